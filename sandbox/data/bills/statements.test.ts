@@ -1,9 +1,12 @@
 import { expect, it } from "vitest";
 import { browserOf } from "../../frame/browsers";
-import { DAY_MS } from "../../frame/clock";
+import { DAY_MS, dayOf } from "../../frame/clock";
+import { own } from "../../frame/guards";
+import type { Call } from "../../frame/routes";
 import { worldOf } from "../../frame/world";
+import homeCard from "../cards/HOME_BILL_AND_PAYMENT_SUMMARY_CARD";
 import { suspend } from "../internet/suspensionPages";
-import { ledgerOf } from "../ledger/ledger";
+import { book, ledgerOf } from "../ledger/ledger";
 import { changeService } from "../web/serviceForms";
 import { breakdownOf } from "./statements";
 
@@ -52,4 +55,20 @@ it.each([
   clock.at += 32 * DAY_MS;
   const { bills } = ledgerOf(world, world.customer.accounts[0]!);
   expect(bills.map((bill) => breakdownOf(world, bill).period)).toEqual([each.period]);
+});
+
+it("calls past due what is late, and not the bill that came since", () => {
+  const browser = browserOf(undefined);
+  const world = worldOf(browser, "jane")!;
+  const [lines, home] = world.customer.accounts;
+  const saysOf = (account = home) =>
+    homeCard({ ...world, account, language: "en" } as Call).billAndPaymentStatus?.informationalStatus?.text;
+  ledgerOf(world, own(home));
+  browser.clockAheadMs += 31 * DAY_MS;
+  expect(ledgerOf(world, own(home)).balanceCents).toBe(16_000);
+  expect(saysOf(lines)).toContain("1418 Alder Lane: <span><b>$80.00</b>, past due");
+  expect(saysOf()).toContain("<b>$80.00</b> was due on");
+  const paidWith = { kind: "card", network: "VISA", lastFour: "4821" } as const;
+  book(world, own(home), { day: dayOf(world, 2), cents: 8_000, paidWith });
+  expect(saysOf()).not.toContain("past due");
 });

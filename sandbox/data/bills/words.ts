@@ -29,8 +29,10 @@ const en = {
   hasCredit: "Your credit goes toward your next bill.",
   autopayPays: (day: string) => `AutoPay pays this bill on <b>${day}</b>.`,
   due: (day: string) => `Your payment is due on <b>${day}</b>.`,
-  late: (day: string) => `This bill was due on <b>${day}</b>. Pay now to keep your service.`,
-  suspended: (day: string) => `This bill was due on <b>${day}</b>. Pay now to get your service back.`,
+  late: (amount: string, day: string) =>
+    `<b>${amount}</b> was due on <b>${day}</b>. Pay now to keep your service.`,
+  suspended: (amount: string, day: string) =>
+    `<b>${amount}</b> was due on <b>${day}</b>. Pay now to get your service back.`,
   scheduled: (amount: string, day: string) => `A payment of <b>${amount}</b> is scheduled for <b>${day}</b>.`,
   autopayLeaves: (amount: string, day: string) =>
     `AutoPay won’t pay the other <b>${amount}</b>. It’s due on <b>${day}</b>.`,
@@ -82,8 +84,9 @@ const es: typeof en = {
   hasCredit: "Tu saldo a favor se aplica a tu próxima factura.",
   autopayPays: (day) => `AutoPay paga esta factura el <b>${day}</b>.`,
   due: (day) => `Tu pago vence el <b>${day}</b>.`,
-  late: (day) => `Esta factura venció el <b>${day}</b>. Paga ahora para conservar tu servicio.`,
-  suspended: (day) => `Esta factura venció el <b>${day}</b>. Paga ahora para recuperar tu servicio.`,
+  late: (amount, day) => `Debías <b>${amount}</b> el <b>${day}</b>. Paga ahora para conservar tu servicio.`,
+  suspended: (amount, day) =>
+    `Debías <b>${amount}</b> el <b>${day}</b>. Paga ahora para recuperar tu servicio.`,
   scheduled: (amount, day) => `Hay un pago de <b>${amount}</b> programado para el <b>${day}</b>.`,
   autopayLeaves: (amount, day) => `AutoPay no pagará los otros <b>${amount}</b>. Vencen el <b>${day}</b>.`,
   restIsDue: (amount, day) => `Los otros <b>${amount}</b> vencen el <b>${day}</b>.`,

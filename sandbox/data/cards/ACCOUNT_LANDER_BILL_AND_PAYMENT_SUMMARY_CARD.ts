@@ -18,8 +18,8 @@ function statusOf(call: Call): string {
 
   const day = dayText(ledger.dueDay, call.language);
   if (ledger.pastDueCents > 0) {
-    const isSuspended = call.account.status === "suspended";
-    return `<span>${isSuspended ? text.suspended(day) : text.late(day)}</span>`;
+    const words = call.account.status === "suspended" ? text.suspended : text.late;
+    return `<span>${words(dollars(ledger.pastDueCents), day)}</span>`;
   }
   if (!ledger.autopayMethodId) return text.due(day);
   return isAutopayPaused(ledger) ? text.autopayPaused(day) : text.autopayPays(day);
@@ -31,10 +31,11 @@ function restOf(call: Call, ledger: Ledger, scheduled: Payment): string[] {
   const day = dayText(ledger.dueDay ?? "", call.language);
   const isPaused = isAutopayPaused(ledger);
   if (ledger.autopayMethodId && !isPaused) return [text.autopayPays(day)];
-  const restCents = ledger.balanceCents - scheduled.cents;
+  const isLate = ledger.pastDueCents > 0;
+  const restCents = (isLate ? ledger.pastDueCents : ledger.balanceCents) - scheduled.cents;
   if (restCents <= 0) return [];
   const rest = dollars(restCents);
-  if (ledger.pastDueCents > 0) return [text.restIsLate(rest)];
+  if (isLate) return [text.restIsLate(rest)];
   return [isPaused ? text.autopayLeaves(rest, day) : text.restIsDue(rest, day)];
 }
 

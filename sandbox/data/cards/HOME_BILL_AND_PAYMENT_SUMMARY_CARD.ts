@@ -13,7 +13,8 @@ function otherBillsOf(call: Call): string[] {
     const ledger = ledgerOf(call, other);
     const { balanceCents, pastDueCents, dueDay } = ledger;
     if (other === account || !dueDay || balanceCents <= 0) return [];
-    const [name, amount] = [nameWithAddress(other, language), dollars(balanceCents)];
+    // A bill that came since the late one is not late itself.
+    const [name, amount] = [nameWithAddress(other, language), dollars(pastDueCents || balanceCents)];
     if (pastDueCents > 0) return text.otherLateBill(name, amount);
     const isPaid = ledger.autopayMethodId && !isAutopayPaused(ledger);
     return (isPaid ? text.otherBillByAutopay : text.otherBill)(name, amount, dayText(dueDay, language));

@@ -221,7 +221,7 @@ export function moreTime({ call, say }: Turn): Advice {
   const account = billedAccountOf(call);
   const ledger = ledgerOf(call, account);
   const { balanceCents, dueDay = dayOf(call), pastDueCents } = ledger;
-  const owed = dollars(balanceCents);
+  const owed = dollars(pastDueCents || balanceCents);
   if (balanceCents <= 0)
     return {
       words: say("You owe nothing right now.", "En este momento no debes nada."),
