@@ -38,9 +38,9 @@ for (const flagSet of ["newest", "legacy"] as const) {
     if (isNewest) await app.openAccount();
 
     await openAutopay(isNewest ? /^AutoPay.*never miss/ : /^Set up AutoPay/);
-    await expect(words(page, "Save $5 a month with AutoPay")).toBeVisible();
+    await expect(words(page, "Save $10 a month with AutoPay")).toBeVisible();
     await button(page, /See offer/).click();
-    await expect(words(page, "Save $10 a month")).toBeVisible();
+    await expect(words(page, "AutoPay from your bank")).toBeVisible();
     await button(page, "Close").click();
     if (!isNewest) await page.getByRole("switch", { name: "AutoPay" }).click();
     await button(page, /^Pay with/).click();

@@ -1,8 +1,9 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import type { ManageAutoPayAnswer, PromoServiceType } from "@quarvel/features/payments/model";
 import type { Account } from "../data/customers";
-import { DISCOUNT, PAST_DUE, PROMOTION } from "../data/ledger/autopayOffers";
+import { discountOf, PAST_DUE, PROMOTION } from "../data/ledger/autopayOffers";
 import { billingServiceOf } from "../data/ledger/billingService";
+import { autopayCents, chargesOf } from "../data/ledger/charges";
 import { isExpired, ledgerOf, storedMethod } from "../data/ledger/ledger";
 import { storedProfilesOf } from "../data/ledger/profiles";
 import { refusal } from "../data/ledger/refusals";
@@ -67,7 +68,10 @@ function promotionsOf(call: Call) {
 export default defineRoutes({
   [`GET ${PAYMENTS.manageAutoPayData}`]: autopayOf,
   [`POST ${PAYMENTS.manageAutoPayData}`]: changeAutopay,
-  [`POST ${PAYMENTS.autopayDiscount}`]: ({ language }) => ({ discount: DISCOUNT[language] }),
+  [`POST ${PAYMENTS.autopayDiscount}`]: (call) => {
+    const cents = autopayCents(chargesOf(call, call.account));
+    return { discount: cents ? discountOf(call, cents) : undefined };
+  },
   [`POST ${PAYMENTS.getProductAvailability}`]: promotionsOf,
   [`POST ${PAYMENTS.retrieveAutopayEligibility}`]: ({ account }) => ({
     isEligible: isManagedInApp(account) && account.status !== "cancelled",

@@ -50,7 +50,7 @@ it("stays with its account when the answer for one asked for before comes late",
 
 it("saves no choice before the swipe, then enrols once and offers the open bill until it is paid", async () => {
   const app = await open(NOT_ENROLLED);
-  await expect.element(app.getByText("Save $5 a month with AutoPay")).toBeVisible();
+  await expect.element(app.getByText("Save $10 a month with AutoPay")).toBeVisible();
   await chooseChecking(app);
   await expect.element(button(app, /^Pay with.*Household checking/)).toBeVisible();
   await swipe(app, 2);
@@ -139,7 +139,7 @@ it("saves an enrolled account's other method at once, and says what still pays w
   await swipe(app);
   await expect.element(app.getByText("Your payment method has been updated.")).toBeVisible();
   await expect.element(button(app, /^Swipe/)).not.toBeInTheDocument();
-  await expect.element(app.getByText("Save $5 more from your bank")).not.toBeInTheDocument();
+  await expect.element(app.getByText("Set it up once, from your bank")).not.toBeInTheDocument();
 });
 
 it("turns autopay off only after asking", async () => {

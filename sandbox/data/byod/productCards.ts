@@ -23,8 +23,8 @@ export function promotions(call: GuestCall): Promotion[] {
       details: {
         title: say("$10 off your plan each month", "$10 menos en tu plan cada mes"),
         content: say(
-          "<p>How to get it:</p><ol><li>Add your phone with any unlimited plan.</li><li>Turn on AutoPay from a bank account.</li><li>Choose paperless bills.</li></ol>",
-          "<p>Cómo recibirlo:</p><ol><li>Agrega tu teléfono con un plan ilimitado.</li><li>Activa AutoPay desde una cuenta bancaria.</li><li>Elige la factura electrónica.</li></ol>",
+          "<p>How to get it:</p><ol><li>Add your phone with any unlimited plan.</li><li>Turn on AutoPay.</li><li>Choose paperless bills.</li></ol>",
+          "<p>Cómo recibirlo:</p><ol><li>Agrega tu teléfono con un plan ilimitado.</li><li>Activa AutoPay.</li><li>Elige la factura electrónica.</li></ol>",
         ),
         legalText: say("The discount starts within two bills.", "El descuento empieza en dos facturas."),
         seeMoreDetailsLabel: say("See offer details", "Ver detalles de la oferta"),

@@ -20,11 +20,11 @@ import { inOneLine, type KnownAddress, needsTechnician } from "../shop/addresses
 import { type CartLine, costsOf } from "../shop/cart";
 import { internetExtras } from "../shop/catalogue/internet";
 import type { Item } from "../shop/catalogue/items";
+import { AUTOPAY_CENTS } from "../shop/catalogue/plans";
 import { DAYS_TO_DELIVER } from "../shop/orders";
 import { SHOP_PICTURES_PATH } from "../shop/pictures";
 import { CHECKOUT_PATH } from "../shop/site/parts";
 import { fiberAddress } from "./address";
-import { AUTOPAY_CENTS } from "./plans";
 import { fiberLineAt } from "./purchase";
 
 const CART_URL = "/myquarvelapp/virtual/buy/internet/cart";

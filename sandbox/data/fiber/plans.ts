@@ -8,6 +8,7 @@ import { type Localized, speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
 import type { KnownAddress } from "../shop/addresses";
 import { type InternetPlan, internetPlans } from "../shop/catalogue/internet";
+import { AUTOPAY_CENTS } from "../shop/catalogue/plans";
 
 interface Benefit {
   text: Localized;
@@ -65,9 +66,6 @@ export const fiberPlans: Details[] = [
 ];
 
 export const DEFAULT_PLAN_ID = internetPlans.fiber500.id;
-
-/** Without AutoPay each plan costs more. */
-export const AUTOPAY_CENTS = 1_000;
 
 const dollars = (cents: number) => `$${cents / 100}`;
 

@@ -5,7 +5,8 @@ import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
 import { supportFooter } from "../gateway/supportFooter";
 import { homeOf } from "../household/households";
-import { totalOf } from "../ledger/charges";
+import { autopayChange, chargesOf, totalOf } from "../ledger/charges";
+import { ledgerOf } from "../ledger/ledger";
 import { linkClick, pageReport } from "../services/reports";
 import { extrasAt, planAt } from "../shop/catalogue/internet";
 import { COVERAGE_EXTRAS, coverageOf } from "./home";
@@ -54,6 +55,11 @@ export function planOf(call: Call, account: Account): InternetService {
         linePrice: cents / 100,
       })),
       { lineType: "DISCOUNTS", ...discount, linePrice: (monthlyCents - listCents) / 100 },
+      ...autopayChange(ledgerOf(call, account), chargesOf(call, account)).map(({ name, cents }) => ({
+        lineType: cents < 0 ? ("DISCOUNTS" as const) : ("ADDONS" as const),
+        lineName: name[call.language],
+        linePrice: cents / 100,
+      })),
     ],
     equipment: [home.gateway, ...home.extenders].map(({ name, model, serialNo }) => ({
       name,

@@ -1,35 +1,39 @@
 import type { AutoPayDiscount, TenderTypePromotion } from "@quarvel/features/payments/model";
-import type { Language } from "../../frame/language";
+import { type Language, speaking } from "../../frame/language";
 
-export const DISCOUNT: Record<Language, AutoPayDiscount> = {
-  en: {
-    title: "Save $5 a month with AutoPay",
-    description: "The discount starts within two bills.",
-    message: "Debit cards and bank accounts earn the AutoPay discount.",
-  },
-  es: {
-    title: "Ahorra $5 al mes con AutoPay",
-    description: "El descuento comienza en un plazo de dos facturas.",
-    message: "El descuento se aplica a cuentas bancarias y tarjetas de débito.",
-  },
-};
+/** What the next bills give once AutoPay is on. */
+export function discountOf({ language }: { language: Language }, cents: number): AutoPayDiscount {
+  const say = speaking({ language });
+  const amount = `$${cents / 100}`;
+  return {
+    title: say(`Save ${amount} a month with AutoPay`, `Ahorra ${amount} al mes con AutoPay`),
+    description: say(
+      "The discount starts with your next bill.",
+      "El descuento comienza con tu próxima factura.",
+    ),
+    message: say(
+      "Any card or bank account earns the AutoPay discount.",
+      "El descuento por AutoPay vale con cualquier tarjeta o cuenta bancaria.",
+    ),
+  };
+}
 
 const url = "/acctmgmt/billing/mybillingcenter";
 
 export const PROMOTION: Record<Language, Omit<TenderTypePromotion, "serviceType">> = {
   en: {
-    banner: "Save $5 more from your bank",
-    header: "Save $10 a month",
-    description: "Use a checking or savings account for AutoPay, and your discount doubles.",
-    subDescription: "It stays for as long as AutoPay and paperless billing are on.",
+    banner: "Set it up once, from your bank",
+    header: "AutoPay from your bank",
+    description: "With a checking or savings account there is no card to renew.",
+    subDescription: "Your AutoPay discount is the same with a card.",
     confirmationMessages: ["No card that expires", "No late fees", "Turn it off at any time"],
     footer: { description: "Still getting a paper bill?", cta: { title: "Go paperless", url } },
   },
   es: {
-    banner: "Paga desde tu banco y ahorra $5 más",
-    header: "Ahorra $10 al mes",
-    description: "Usa una cuenta de cheques o de ahorros para AutoPay y tu descuento se duplica.",
-    subDescription: "Se mantiene mientras tengas AutoPay y la factura electrónica.",
+    banner: "Configúralo una vez, desde tu banco",
+    header: "AutoPay desde tu banco",
+    description: "Con una cuenta de cheques o de ahorros no hay tarjeta que renovar.",
+    subDescription: "Tu descuento por AutoPay es el mismo con una tarjeta.",
     confirmationMessages: ["Sin tarjetas que vencen", "Sin cargos por atraso", "Desactívalo cuando quieras"],
     footer: { description: "¿Aún recibes la factura impresa?", cta: { title: "Elige la electrónica", url } },
   },

@@ -2,8 +2,9 @@ import type { Localized } from "../../frame/language";
 import type { World } from "../../frame/world";
 import type { Account } from "../customers";
 import { extrasAt, planAt } from "../shop/catalogue/internet";
+import { AUTOPAY_CENTS } from "../shop/catalogue/plans";
 import { isOnItsWay, linesOf, monthlyCharges } from "../wireless/lines";
-import type { Bill, BilledCharge } from "./types";
+import type { Bill, BilledCharge, Ledger } from "./types";
 
 /** The television that a linked combined bill carries beside its lines. */
 export const COMBINED_TV_CENTS = 7_200;
@@ -36,6 +37,28 @@ export function chargesOf(world: World, account: Account): BilledCharge[] {
   }
   if (account.combinedBill === "linked") charges.push({ group: "tv", name: TV, cents: COMBINED_TV_CENTS });
   return charges;
+}
+
+/** What AutoPay takes off these charges each month: the same for every line, and for a home. */
+export function autopayCents(charges: BilledCharge[]): number {
+  const plans = charges.flatMap(({ group, ctn }) =>
+    group === "internet" ? "home" : group === "lines" && ctn ? ctn : [],
+  );
+  return new Set(plans).size * AUTOPAY_CENTS;
+}
+
+/** The row for an account that has turned AutoPay on or off since its prices were agreed on. */
+export function autopayChange(
+  { autopayMethodId, isPricedWithAutopay }: Pick<Ledger, "autopayMethodId" | "isPricedWithAutopay">,
+  charges: BilledCharge[],
+): BilledCharge[] {
+  const cents = autopayCents(charges);
+  const isOn = autopayMethodId !== undefined;
+  if (isOn === isPricedWithAutopay || cents === 0) return [];
+  const group = charges.some((charge) => charge.group === "internet") ? "internet" : "lines";
+  return isOn
+    ? [{ group, name: { en: "AutoPay discount", es: "Descuento por AutoPay" }, cents: -cents }]
+    : [{ group, name: { en: "Price without AutoPay", es: "Precio sin AutoPay" }, cents }];
 }
 
 export const totalOf = (charges: { cents: number }[]) => charges.reduce((sum, { cents }) => sum + cents, 0);

@@ -1,7 +1,11 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
 import { expect, it } from "vitest";
 import { browserOf } from "../../frame/browsers";
 import { DAY_MS, dayOf } from "../../frame/clock";
+import { own } from "../../frame/guards";
+import type { Call } from "../../frame/routes";
 import { worldOf } from "../../frame/world";
+import autopayRoutes from "../../routes/autopay";
 import { billingServiceOf } from "./billingService";
 import { book, ledgerOf } from "./ledger";
 
@@ -84,4 +88,25 @@ it("names the newest bill's due day once the late one is paid", () => {
   pay(cents);
   const { balanceCents, dueDay = "" } = ledgerOf(world, account);
   expect([balanceCents, dueDay > dayOf(world)]).toEqual([cents, true]);
+});
+
+it.each([
+  { userId: "jane", of: "a fiber home", index: 1, saves: 1_000 },
+  { userId: "ines", of: "a Velora home", index: 1, saves: 1_000 },
+  { userId: "jane", of: "three lines", index: 0, saves: 3_000 },
+])("AutoPay saves $userId on $of what its page says, with a card too, and no more once it is off", (row) => {
+  const world = worldOf(browserOf(undefined), row.userId)!;
+  const account = own(world.customer.accounts[row.index]);
+  const nextBill = (isAutopay: boolean) => {
+    const ledger = ledgerOf(world, account);
+    ledger.autopayMethodId = isAutopay ? ledger.methods.find(({ kind }) => kind === "card")?.id : undefined;
+    world.browser.clockAheadMs += 31 * DAY_MS;
+    return own(ledgerOf(world, account).bills[0]).cents;
+  };
+  const call = { ...world, account, language: "en" } as unknown as Call;
+  const answer = autopayRoutes[`POST ${API_ROUTES.PAYMENTS.autopayDiscount}`]!(call);
+  expect(answer).toMatchObject({ discount: { title: `Save $${row.saves / 100} a month with AutoPay` } });
+  // What a bill holds once is over by the second one.
+  nextBill(true);
+  expect(nextBill(false) - nextBill(true)).toBe(row.saves);
 });

@@ -2,7 +2,7 @@ import { DAY_MS, dayOf, HOUR_MS } from "../../frame/clock";
 import { defineAccountShare, defineShare, type World } from "../../frame/world";
 import type { Account } from "../customers";
 import { isOnItsWay, linesOf, payInstallment } from "../wireless/lines";
-import { billWith, chargesOf } from "./charges";
+import { autopayChange, billWith, chargesOf } from "./charges";
 import { DAYS_TO_PAY, instrumentOf, LAST_BILLING_DAY, seedLedger } from "./seed";
 import type { Bill, Ledger, Payment, StoredMethod } from "./types";
 
@@ -67,7 +67,8 @@ function writeBill(world: World, ledger: Ledger, account: Account, day: string) 
     (hold) => hold && hold.startsAt <= then.now() && then.now() < hold.endsAt,
   );
   const monthly = chargesOf(then, account).filter(({ group }) => !(isOnHold && group === "internet"));
-  const bill = billWith([...monthly, ...ledger.unbilled.splice(0)], account, day, before);
+  const charges = [...monthly, ...autopayChange(ledger, monthly), ...ledger.unbilled.splice(0)];
+  const bill = billWith(charges, account, day, before);
   ledger.bills.unshift(before ? bill : { ...bill, since: firstDayOf(world, account) });
   ledger.balanceCents += bill.cents;
   if (ledger.pastDueCents === 0) ledger.dueDay = dueDayOf(bill);

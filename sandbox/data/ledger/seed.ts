@@ -27,7 +27,14 @@ const CREDIT_CENTS: Record<string, number> = { "004431117": 1_250 };
 export function seedLedger(world: World, account: Account): Ledger {
   const methods = methodsOf(world, account);
   const hasWallets = world.customer.userId === "jane";
-  const ledger = { methods, hasWallets, balanceCents: 0, pastDueCents: 0, unbilled: [] };
+  const ledger = {
+    methods,
+    hasWallets,
+    balanceCents: 0,
+    pastDueCents: 0,
+    unbilled: [],
+    isPricedWithAutopay: false,
+  };
   if (["new", "awaitsInstallation"].includes(account.status)) return { ...ledger, payments: [], bills: [] };
 
   const isLate = account.status === "pastDue" || (account.status === "suspended" && !account.hold);
@@ -44,6 +51,7 @@ export function seedLedger(world: World, account: Account): Ledger {
     pastDueCents: isLate ? cents : 0,
     dueDay,
     autopayMethodId: hasAutopay ? methods[0]?.id : undefined,
+    isPricedWithAutopay: hasAutopay,
     bills,
     payments: paymentsOf(bills, methods, account, hasAutopay),
   };

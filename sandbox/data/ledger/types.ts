@@ -72,6 +72,8 @@ export interface Ledger {
   dueDay?: string;
   /** The stored method that autopay charges; absent while autopay is off. */
   autopayMethodId?: string;
+  /** The account's prices were agreed on with AutoPay: its discount is in them. */
+  isPricedWithAutopay: boolean;
   methods: StoredMethod[];
   /** Apple Pay and click-to-pay are offered. */
   hasWallets: boolean;

@@ -59,21 +59,21 @@ const OFFERS: Record<string, Terms> = {
   },
   fiber: {
     en: {
-      text: "The price holds for 12 months with AutoPay from a bank account and paperless billing.",
+      text: "The price holds for 12 months with AutoPay and paperless billing.",
       points: ["Taxes are extra", "No annual contract, and no fee for installation"],
     },
     es: {
-      text: "El precio vale por 12 meses con AutoPay desde una cuenta bancaria y factura electrónica.",
+      text: "El precio vale por 12 meses con AutoPay y factura electrónica.",
       points: ["Más impuestos", "Sin contrato anual ni costo de instalación"],
     },
   },
   plan: {
     en: {
-      text: "The price is for one line with AutoPay from a bank account and paperless billing, and holds for 24 months.",
+      text: "The price is for one line with AutoPay and paperless billing, and holds for 24 months.",
       points: ["Taxes and fees are extra", "Data may be slower while the network is busy"],
     },
     es: {
-      text: "El precio es por una línea con AutoPay desde una cuenta bancaria y factura electrónica, y vale por 24 meses.",
+      text: "El precio es por una línea con AutoPay y factura electrónica, y vale por 24 meses.",
       points: ["Más impuestos y cargos", "Los datos pueden ser más lentos si la red está ocupada"],
     },
   },

@@ -153,5 +153,6 @@ function openAccount(call: Buyer, opened: Omit<Account, "ban">, series: string):
   if (first) ledger.methods = [...ledgerOf(call, first).methods];
   // The shop's prices are those with AutoPay.
   ledger.autopayMethodId = ledger.methods[0]?.id;
+  ledger.isPricedWithAutopay = true;
   return account;
 }

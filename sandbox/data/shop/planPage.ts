@@ -12,15 +12,12 @@ import { speaking } from "../../frame/language";
 import { type GuestCall, refuse } from "../../frame/routes";
 import { lineInCart, replaceItems } from "./cart";
 import { serviceItem } from "./catalogue/items";
-import { addOns, deviceProtection, plansOnSale, plans as sold } from "./catalogue/plans";
+import { AUTOPAY_CENTS, addOns, deviceProtection, plansOnSale, plans as sold } from "./catalogue/plans";
 import { billCodeOf } from "./factSheets";
 import { shopPictureUrl } from "./pictures";
 import { CART_PATH } from "./site/parts";
 
 const { strivo } = addOns;
-
-/** Off each month for AutoPay, which the prices on the page hold already. */
-const AUTOPAY_CENTS = 1000;
 
 const dollars = (cents: number) => centsToDecimal(cents).replace(/\.00$/, "");
 
@@ -64,8 +61,8 @@ function planOf(call: GuestCall, plan: (typeof plansOnSale)[number]): Plan {
       },
     ],
     discountTerms: say(
-      "<h2>Discounts</h2><p>$10 off each month with AutoPay from a bank account and paperless billing. It starts within two bills.</p>",
-      "<h2>Descuentos</h2><p>$10 menos al mes con AutoPay desde una cuenta bancaria y factura electrónica. Empieza en dos facturas.</p>",
+      "<h2>Discounts</h2><p>$10 off each month with AutoPay and paperless billing. It starts within two bills.</p>",
+      "<h2>Descuentos</h2><p>$10 menos al mes con AutoPay y factura electrónica. Empieza en dos facturas.</p>",
     ),
     offerDetails: say(
       "<h2>Offer details</h2><p>The price holds for 24 months. Taxes and fees are extra. Data may be slower while the network is busy.</p>",

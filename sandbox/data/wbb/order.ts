@@ -38,4 +38,5 @@ function payWith(call: Call, method: StoredMethod, isAutopay: boolean) {
   const ledger = ledgerOf(call, call.customer.accounts.at(-1)!);
   ledger.methods = [method, ...ledger.methods.filter(({ id }) => id !== method.id)];
   ledger.autopayMethodId = isAutopay ? method.id : undefined;
+  ledger.isPricedWithAutopay = isAutopay;
 }

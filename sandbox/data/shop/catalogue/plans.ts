@@ -1,5 +1,8 @@
 import type { Localized } from "../../../frame/language";
 
+/** Off each plan and month with AutoPay, whichever method pays. Prices on sale hold it already. */
+export const AUTOPAY_CENTS = 1_000;
+
 /** Something that a line pays for each month. */
 export interface Offer {
   id: string;
