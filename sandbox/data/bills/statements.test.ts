@@ -5,6 +5,7 @@ import { own } from "../../frame/guards";
 import type { Call } from "../../frame/routes";
 import { worldOf } from "../../frame/world";
 import homeCard from "../cards/HOME_BILL_AND_PAYMENT_SUMMARY_CARD";
+import { alertsOf } from "../home/alerts";
 import { suspend } from "../internet/suspensionPages";
 import { book, ledgerOf } from "../ledger/ledger";
 import { changeService } from "../web/serviceForms";
@@ -61,8 +62,8 @@ it("calls past due what is late, and not the bill that came since", () => {
   const browser = browserOf(undefined);
   const world = worldOf(browser, "jane")!;
   const [lines, home] = world.customer.accounts;
-  const saysOf = (account = home) =>
-    homeCard({ ...world, account, language: "en" } as Call).billAndPaymentStatus?.informationalStatus?.text;
+  const call = (account = home) => ({ ...world, account, language: "en", headers: {} }) as Call;
+  const saysOf = (account = home) => homeCard(call(account)).billAndPaymentStatus?.informationalStatus?.text;
   ledgerOf(world, own(home));
   browser.clockAheadMs += 31 * DAY_MS;
   expect(ledgerOf(world, own(home)).balanceCents).toBe(16_000);
@@ -71,4 +72,5 @@ it("calls past due what is late, and not the bill that came since", () => {
   const paidWith = { kind: "card", network: "VISA", lastFour: "4821" } as const;
   book(world, own(home), { day: dayOf(world, 2), cents: 8_000, paidWith });
   expect(saysOf()).not.toContain("past due");
+  expect(alertsOf(call())).toContainEqual(expect.objectContaining({ subtitle: "We’ll charge $80.00 then" }));
 });

@@ -57,7 +57,7 @@ function accountNotice(call: Call, account: Account): Notice | undefined {
     const street = streetOf(call, account);
     const ledger = ledgerOf(call, account);
     const arranged = scheduledPaymentOf(ledger);
-    if (arranged) return arrangementNotice(call, account, arranged, ledger.balanceCents - arranged.cents);
+    if (arranged) return arrangementNotice(call, account, arranged, ledger.pastDueCents - arranged.cents);
     return {
       iconName: "PiggyBank",
       severity: "warning",
