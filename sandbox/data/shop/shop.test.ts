@@ -7,7 +7,7 @@ import shopRoutes from "../../routes/cart";
 import { breakdownOf } from "../bills/statements";
 import tradeInOffer from "../cards/TRADE_IN_OFFER_CARD";
 import { canBeSetUp } from "../household/status";
-import { ledgerOf } from "../ledger/ledger";
+import { followDays, ledgerOf } from "../ledger/ledger";
 import { inboxOf, wordsOf } from "../messages/inbox";
 import { isReadyToUpgrade, isUpgradeOffered } from "../upgrade/eligibility";
 import { lineOf, lineState, linesOf, monthlyCents, resume, suspendByChoice } from "../wireless/lines";
@@ -237,6 +237,25 @@ it.each([
   placeOrder(world(), [id]);
   pass(3);
   expect(costs() - before).toBe(each.more);
+});
+
+it("bills an order the same whether somebody looks each day or after three months", () => {
+  const billsAfter = (looks: number[]) => {
+    const { world, pass } = buyer("jane");
+    const [account] = world().customer.accounts;
+    ledgerOf(world(), account!);
+    // The phone comes after the next bill, which is not for it.
+    pass(20);
+    const { id } = addToCart(world(), { kind: "number", ctn: THEO }, [phone]);
+    placeOrder(world(), [id]);
+    return looks.map((days) => {
+      pass(days);
+      followDays(world());
+      linesOf(world(), account!);
+      return ledgerOf(world(), account!).bills.map(({ day, cents }) => [day, cents]);
+    });
+  };
+  expect(billsAfter([90]).at(-1)).toEqual(billsAfter(Array(90).fill(1)).at(-1));
 });
 
 it("counts costs and usage of a new line from the day on which its phone comes, at the price of its order", () => {
