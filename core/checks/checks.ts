@@ -1,6 +1,4 @@
-/** For what was JSON: a record is all that is neither a list nor a plain value. */
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
+import { isRecord } from "@quarvel/core/utils/pure";
 
 /**
  * Tells what is wrong with a value: each fault behind the path to it, and never by the value, which may be a password.
