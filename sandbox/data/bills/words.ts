@@ -84,9 +84,10 @@ const es: typeof en = {
   hasCredit: "Tu saldo a favor se aplica a tu próxima factura.",
   autopayPays: (day) => `AutoPay paga esta factura el <b>${day}</b>.`,
   due: (day) => `Tu pago vence el <b>${day}</b>.`,
-  late: (amount, day) => `Debías <b>${amount}</b> el <b>${day}</b>. Paga ahora para conservar tu servicio.`,
+  late: (amount, day) =>
+    `<b>${amount}</b> vencieron el <b>${day}</b>. Paga ahora para conservar tu servicio.`,
   suspended: (amount, day) =>
-    `Debías <b>${amount}</b> el <b>${day}</b>. Paga ahora para recuperar tu servicio.`,
+    `<b>${amount}</b> vencieron el <b>${day}</b>. Paga ahora para recuperar tu servicio.`,
   scheduled: (amount, day) => `Hay un pago de <b>${amount}</b> programado para el <b>${day}</b>.`,
   autopayLeaves: (amount, day) => `AutoPay no pagará los otros <b>${amount}</b>. Vencen el <b>${day}</b>.`,
   restIsDue: (amount, day) => `Los otros <b>${amount}</b> vencen el <b>${day}</b>.`,

@@ -92,5 +92,5 @@ export function sums(call: GuestCall, { nowCents, monthlyCents }: Costs): string
   const sum = (name: string, cents: number, look = "") =>
     `<p class="sum ${look}"><span>${name}</span> <span class="price">${dollars(cents)}</span></p>`;
   return `${sum(say("Each month", "Cada mes"), monthlyCents, "month")}${sum(say("Due today", "A pagar hoy"), nowCents)}
-<p class="notes">${say("Prices are with AutoPay and before taxes, which internet plans include. Monthly charges come with your bill.", "Precios con AutoPay y más impuestos, que los planes de internet ya incluyen. Los cargos mensuales llegan con tu factura.")}</p>`;
+<p class="notes">${say("Prices are with AutoPay and before taxes, which internet plans include. Monthly charges come with your bill.", "Precios con AutoPay, más impuestos, que los planes de internet ya incluyen. Los cargos mensuales llegan con tu factura.")}</p>`;
 }
