@@ -135,6 +135,14 @@ describe("the bots", () => {
     }
   });
 
+  it("offer no new phone to who has to pay a late bill first", async () => {
+    const { ask } = caller("dana");
+    const chat = await ask(CHAT_ROUTES.message, { requestMessage: "upgrade" });
+    const assistant = await ask(ASSISTANT_ROUTES.question, { searchTerm: "upgrade" });
+    for (const { agentResponse } of [chat, assistant])
+      expect(agentResponse.response).toContain("None of your phones is ready");
+  });
+
   it("answer what a guest asked for after the sign-in, and from then on to that customer alone", async () => {
     const guest = caller();
     const asked = await guest.ask(CHAT_ROUTES.message, { requestMessage: "history" });

@@ -123,11 +123,19 @@ export function accountLock({ call, say }: Turn): Advice {
   };
 }
 
-/** For who asks for a new phone: where a lock keeps every line from one, it is what there is to talk about. */
-export function lockBeforeUpgrade(turn: Turn): Advice | undefined {
-  const { call } = turn;
-  const isFree = allLinesOf(call).some((line) => isReadyToUpgrade(call, line));
-  return !isFree && locksOf(call).locked > 0 ? accountLock(turn) : undefined;
+/** For who asks for a new phone though none of their lines can have one: a lock can be taken off, the rest takes time. */
+export function beforeUpgrade(turn: Turn): Advice | undefined {
+  const { call, say } = turn;
+  const lines = allLinesOf(call);
+  if (lines.length === 0 || lines.some((line) => isReadyToUpgrade(call, line))) return undefined;
+  if (locksOf(call).locked > 0) return accountLock(turn);
+  return {
+    words: say(
+      "None of your phones is ready for an upgrade yet.",
+      "Ninguno de tus teléfonos se puede renovar todavía.",
+    ),
+    leadsTo: ["lines", "agent"],
+  };
 }
 
 export function spamCalls({ call, say }: Turn): Advice {

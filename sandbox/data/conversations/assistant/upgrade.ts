@@ -13,7 +13,7 @@ import { shopPictureUrl } from "../../shop/pictures";
 import { isReadyToUpgrade, upgradeUrl } from "../../upgrade/eligibility";
 import { allLinesOf, lineOf } from "../../wireless/lines";
 import type { AssistantAnswer } from "../answers";
-import { lockBeforeUpgrade } from "../firstAid";
+import { beforeUpgrade } from "../firstAid";
 import { choice, defineScript, type Turn } from "../script";
 import { advise } from "./blocks/advise";
 import { subjectChips, withBlocks, withSalesBlocks } from "./blocks/write";
@@ -112,8 +112,8 @@ function offer(turn: Turn): AssistantAnswer {
 
 export default defineScript<AssistantAnswer>({
   start(turn) {
-    const lock = lockBeforeUpgrade(turn);
-    return lock ? advise(turn, lock) : offer(turn);
+    const obstacle = beforeUpgrade(turn);
+    return obstacle ? advise(turn, obstacle) : offer(turn);
   },
   steps: {
     lines(turn) {

@@ -5,7 +5,7 @@ import { deviceProtection } from "../../shop/catalogue/plans";
 import { isUpgradeOffered, upgradeUrl } from "../../upgrade/eligibility";
 import { allLinesOf } from "../../wireless/lines";
 import type { ChatAnswer } from "../answers";
-import { lockBeforeUpgrade } from "../firstAid";
+import { beforeUpgrade } from "../firstAid";
 import { choice, defineScript, type Turn } from "../script";
 import { advise } from "./cards/advise";
 import { cancelled, form } from "./cards/forms";
@@ -40,8 +40,8 @@ const offer = (turn: Turn): ChatAnswer => ({
 });
 
 function start(turn: Turn): ChatAnswer {
-  const lock = lockBeforeUpgrade(turn);
-  return lock ? advise(turn, lock) : offer(turn);
+  const obstacle = beforeUpgrade(turn);
+  return obstacle ? advise(turn, obstacle) : offer(turn);
 }
 
 function protectionForm(turn: Turn) {
