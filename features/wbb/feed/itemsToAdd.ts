@@ -56,7 +56,7 @@ const ItemsToAddSchema = record({
   ),
 });
 
-export const isItemsToAdd = (items: unknown) => ItemsToAddSchema(items, "ItemsToAdd").length === 0;
+export const isItemsToAdd = (items: unknown) => ItemsToAddSchema(items).length === 0;
 
 /** Gives the record back, or throws with all that is wrong in it. */
 export const validate = checker<ItemsToAddV3>("ItemsToAdd", ItemsToAddSchema);
