@@ -148,7 +148,10 @@ it.each([
       prepare: (world) => world.control("messages"),
       faults: [{ route: CHANGE, ...fault }],
     });
-    await app.getByRole("button", { name: "Refresh messages" }).click();
+    const refresh = app.getByRole("button", { name: "Refresh messages" });
+    await refresh.click();
+    // Its success would count as one among the failures.
+    await expect.element(refresh).not.toHaveAttribute("aria-busy", "true");
     for (const words of advice) {
       const letThrough = holdRequests(updateStatus);
       await act(app, action);

@@ -17,12 +17,16 @@ it("every tile is reported and leads on", async () => {
 
   await tap("Find a store");
   expect(opened()).toMatchObject({ name: "ShopMakeoverFindStore" });
+  // The assistant and the chat open once they are loaded, which must not be in the next test.
+  await tap("Ask Zelvo");
+  await expect.poll(opened).toMatchObject({ name: "VOZIDI_NAVIGATOR" });
+  await tap("Call us");
+  await tap("Troubleshoot");
+  expect(opened()).toMatchObject({ name: "supportTroubleshoot", params: { ban: "318820417" } });
   await tap("Chat with us");
   await expect.poll(opened).toMatchObject({ name: "ZELVO_CHAT_STACK" });
-  for (const name of ["Ask Zelvo", "Call us", "Troubleshoot"]) await tap(name);
 
   expect(app.links().map(({ url }) => url)).toEqual(["native://vozidi"]);
-  expect(opened()).toMatchObject({ name: "supportTroubleshoot", params: { ban: "318820417" } });
   expect(open).toHaveBeenCalledWith("tel:8005550100");
   expect(clicks.mock.calls.map(([click]) => click?.linkName)).toEqual([
     "Find a store",
