@@ -67,6 +67,5 @@ async function loadDetails(query: DeviceDetailsQuery): Promise<DeviceUpgradePayl
   const { baseUrl, getDeviceDetailsInfo } = API_ROUTES.DEVICE_UPGRADE;
   const [error, answer] = await ask(`${baseUrl}/${getDeviceDetailsInfo}`, { queryParams: { ...query } });
   if (error) throw error;
-  // The store freezes what it is given, and goes through each of the many prices for it, unless it finds it frozen.
-  return Object.freeze(readDeviceUpgradePayload(answer));
+  return readDeviceUpgradePayload(answer);
 }
