@@ -16,7 +16,7 @@ import { useCallback } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { CallHistoryHeader } from "./CallHistoryHeader";
 import type { DaySummary } from "./records";
-import { useGetCallHistorySummaryDataQuery } from "./state";
+import { useGetCallHistorySummaryDataQuery, useLatestFeedback } from "./state";
 import { text } from "./texts";
 
 /** The days on which the assistant answered calls. */
@@ -24,7 +24,9 @@ export function AllCallsHistoryList({ route, navigation }: ScreenProps<"Personal
   const { startedAfter, startedBefore } = route.params;
   const summary = useGetCallHistorySummaryDataQuery({ startedAfter, startedBefore });
   const { currentData, error, isError, isFetching, refetch } = summary;
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+  const { fulfilledTimeStamp: latestFeedback } = useLatestFeedback();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a call may be moved back while the days are in front
+  useFocusEffect(useCallback(() => void refetch(), [refetch, latestFeedback]));
 
   const days = currentData?.summaryRecords;
   useFailureReport(isError || (!!currentData && !days), error);

@@ -1,5 +1,5 @@
 import { useFailureReport } from "@quarvel/features/call-assistant/common";
-import { PersonalAssistantScreens } from "@quarvel/features/call-assistant/names";
+import { type CallsWindow, PersonalAssistantScreens } from "@quarvel/features/call-assistant/names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Page, PagePlaceholder, usePageColor, usePageLoad } from "@quarvel/frame/pages/plain-page";
@@ -19,10 +19,10 @@ import { useFeedback } from "./useFeedback";
 /** The calls of a day, in the three groups in which the assistant filed them. */
 export function CallHistory({ route, navigation }: ScreenProps<"PersonalAssistantCallHistory">) {
   const { startedAfter, startedBefore } = route.params;
-  const { currentData, error, isError, isFetching, refetch } = useGetCallHistoryDataQuery(
-    { startedAfter, startedBefore },
-    { refetchOnMountOrArgChange: true },
-  );
+  const window = { startedAfter, startedBefore };
+  const { currentData, error, isError, isFetching, refetch } = useGetCallHistoryDataQuery(window, {
+    refetchOnMountOrArgChange: true,
+  });
   useFailureReport(isError, error);
   usePageLoad(currentData?.analytics?.analyticsPageLoad);
   usePageColor("uiRibbonBackgroundWhite");
@@ -32,7 +32,7 @@ export function CallHistory({ route, navigation }: ScreenProps<"PersonalAssistan
     [navigation],
   );
 
-  if (currentData) return <Day day={currentData} readDay={refetch} onCallPress={openCall} />;
+  if (currentData) return <Day day={currentData} window={window} onCallPress={openCall} />;
   return (
     <Page>
       {isFetching ? (
@@ -46,13 +46,13 @@ export function CallHistory({ route, navigation }: ScreenProps<"PersonalAssistan
 
 interface DayProps {
   day: CallHistoryDay;
-  readDay: () => Promise<{ data?: CallHistoryDay }>;
+  window: CallsWindow;
   onCallPress: (sessionId: string) => void;
 }
 
-function Day({ day, readDay, onCallPress }: DayProps) {
+function Day({ day, window, onCallPress }: DayProps) {
   const { paddingBottom } = useBottomPaddingStyle();
-  const { params, isLoading, onFeedbackPress, onPress } = useFeedback(day, readDay);
+  const { params, isLoading, onFeedbackPress, onPress } = useFeedback(day, window);
   // Always the same functions, so that hundreds of rows stay as they are.
   const latest = useRef(onFeedbackPress);
   latest.current = onFeedbackPress;

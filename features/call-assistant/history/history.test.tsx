@@ -11,37 +11,38 @@ const openToday = async () => {
 };
 const group = (app: Bench, name: string) => app.getByRole("radio", { name });
 
-it("moves a call to another category and back, and the day’s row follows", async () => {
+const topicChanges = async (app: Bench) =>
+  (await app.journal("/update-blocked-intents")).map(({ body }) => (body as { action: string }).action);
+
+it("rejects a call with its topic, and takes both back after the day has been left", async () => {
   const app = await openToday();
   await expect.element(group(app, "Important 1")).toBeChecked();
   await app.getByRole("button", { name: /^Filed wrongly/ }).click();
   await app.getByRole("button", { name: "Rejected", exact: true }).click();
   await expect.element(app.getByText("Moved to “Rejected”")).toBeVisible();
+  await expect.element(app.getByText("Later calls on this topic are rejected.")).toBeVisible();
   await expect.element(group(app, "Rejected 2")).toBeVisible();
 
+  await app.getByRole("button", { name: "Back" }).click();
+  await expect.element(app.getByRole("button", { name: /^Today 2 rejected/ })).toBeVisible();
   await app.getByText("Undo").click();
-  await expect.element(group(app, "Important 1")).toBeVisible();
+  await expect.element(app.getByRole("button", { name: /^Today 1 important/ })).toBeVisible();
   expect((await app.journal("/feedback-report")).map(({ body }) => body)).toEqual([
     { sessionId: expect.any(String), sentiment: "NEGATIVE", desiredValue: "BLOCKED" },
     { sessionId: expect.any(String), sentiment: "NEUTRAL", desiredValue: "IMPORTANT" },
   ]);
-  // The topic joined the rejected ones with the call, and left them with it.
-  expect((await app.journal("/update-blocked-intents")).map(({ body }) => body)).toMatchObject([
-    { action: "block" },
-    { action: "allow" },
-  ]);
-  await app.getByRole("button", { name: "Back" }).click();
-  await expect.element(app.getByRole("button", { name: /^Today 1 important/ })).toBeVisible();
+  expect(await topicChanges(app)).toEqual(["block", "allow"]);
 });
 
-it("moves nothing and shows no success when the report is refused", async () => {
+it("moves nothing, rejects no topic and shows no success when the report is refused", async () => {
   const app = await openToday();
   await app.haveFaults({ route: "/*/feedback-report", status: 503 });
   await app.getByRole("button", { name: /^Filed wrongly/ }).click();
-  await app.getByRole("button", { name: "Neither" }).click();
+  await app.getByRole("button", { name: "Rejected", exact: true }).click();
   await expect.element(app.getByText("That didn’t work")).toBeVisible();
   expect(app.getByText(/^Moved to/).query()).toBeNull();
   await expect.element(group(app, "Important 1")).toBeVisible();
+  await expect.poll(() => topicChanges(app)).toEqual(["block", "allow"]);
 });
 
 it("remembers praise, and opens a call with what was said", async () => {

@@ -8,7 +8,7 @@ const { baseUrl, history, historyDetails, feedbackReport } = QUERY_API_ROUTES.PE
 
 const FEEDBACK_TAG = "afterFeedbackSend";
 
-const callHistoryApi = createQueryApi({
+export const callHistoryApi = createQueryApi({
   reducerPath: "personalAssistantCallHistoryApi",
   baseQuery: baseQuery({ baseUrl }),
   tagTypes: [FEEDBACK_TAG],
@@ -32,8 +32,9 @@ const callHistoryApi = createQueryApi({
 
 registerQueryService(callHistoryApi);
 
-export const {
-  useGetCallHistoryDataQuery,
-  useGetCallHistorySummaryDataQuery,
-  useSendFeedbackReportMutation,
-} = callHistoryApi;
+export const { useGetCallHistoryDataQuery, useGetCallHistorySummaryDataQuery } = callHistoryApi;
+
+/** All reports share one state, so that each page knows of those that outlive the page of their press. */
+export const FEEDBACK_SLOT = { fixedCacheKey: "callFeedback" };
+
+export const useLatestFeedback = () => callHistoryApi.useSendFeedbackReportMutation(FEEDBACK_SLOT)[1];

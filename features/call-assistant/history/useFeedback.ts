@@ -1,9 +1,9 @@
-import type { LinkClick } from "@quarvel/core/analytics";
 import { useSend } from "@quarvel/core/sending";
-import { type ServiceResult, until } from "@quarvel/core/utils/pure";
-import { errorActionsOf, failureToast, reportOutcome } from "@quarvel/features/call-assistant/common";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { errorActionsOf, failureToast } from "@quarvel/features/call-assistant/common";
 import {
   CallHistoryCardType,
+  type CallsWindow,
   FeedbackReportModalButtonTypes as Choice,
   FeedbackButtonTypes,
   FeedbackSentimentType,
@@ -12,17 +12,13 @@ import {
 import { blockTopic, removeItemFromList } from "@quarvel/features/call-assistant/topics";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { SheetManager } from "@quarvel/ui/library/sheet";
-import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { RetryPositions, showToast, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
 import { useState } from "react";
 import { categoryOf, getSuccessToastTitle } from "./feedbackRules";
-import type {
-  CallHistoryDay,
-  CallRecord,
-  FeedbackAnswer,
-  FeedbackReport,
-  FeedbackSheetData,
-} from "./records";
-import { useSendFeedbackReportMutation } from "./state";
+import { fileCall } from "./fileCall";
+import type { CallHistoryDay, CallRecord, FeedbackAnswer, FeedbackSheetData } from "./records";
+import { useLatestFeedback } from "./state";
+import { text } from "./texts";
 
 /** The call that the sheet is about. */
 export interface ActionSheetParams {
@@ -32,103 +28,97 @@ export interface ActionSheetParams {
   data: FeedbackSheetData;
 }
 
-type Press = Choice | typeof FeedbackButtonTypes.THUMBS_UP;
-
-/** What customers say of how a call was filed. `readDay` asks the back end where the calls stand now. */
-export function useFeedback(day: CallHistoryDay, readDay: () => Promise<{ data?: CallHistoryDay }>) {
+/** What customers say of how the calls of a day were filed. */
+export function useFeedback(day: CallHistoryDay, window: CallsWindow) {
   const { analytics, feedbackSheet } = day;
-  const [sendFeedbackReport] = useSendFeedbackReportMutation();
+  const { successMessagesForFeedBack, undoButton } = feedbackSheet;
   const [params, setParams] = useState<ActionSheetParams>();
+  const latest = useLatestFeedback();
 
-  const report = (body: FeedbackReport) => until<FeedbackAnswer, unknown>(sendFeedbackReport(body).unwrap());
+  const templateOf = (button: Choice | FeedbackButtonTypes) =>
+    feedbackSheet.actionButtons?.find(({ type }) => type === button)?.analyticsClick;
 
-  function sendFeedBackFormResponse(button: Press, error: unknown) {
-    const template: LinkClick | undefined =
-      (button === FeedbackButtonTypes.THUMBS_UP && analytics?.thumbsUpSwipe) ||
-      feedbackSheet.actionButtons?.find(({ type }) => type === button)?.analyticsClick;
-    reportOutcome(template, error);
-  }
-
-  async function performUpdateBlock(sessionId: string, intent: string) {
-    const template = analytics?.rejectIntentConfirmationModal?.yesRemoveFormResponse;
-    const [error] = await blockTopic(intent, sessionId, template);
-    if (error && errorActionsOf(error)?.length) showToast(failureToast(error));
-  }
-
-  const allowTopic = (sessionId: string, intent: string) =>
-    removeItemFromList(intent, sessionId, analytics?.allowIntentConfirmationModal?.yesRemoveFormResponse);
-
-  /** Says where the call is now, and offers the way back. */
-  function showSuccess(choice: Choice, moved: ActionSheetParams, answer: FeedbackAnswer | undefined) {
-    showToast({
-      iconType: ToastIconType.SUCCESS,
-      title: getSuccessToastTitle(choice, feedbackSheet.successMessagesForFeedBack),
-      ...(answer && {
-        actionButtonLabel: feedbackSheet.undoButton,
-        actionPosition: RetryPositions.RIGHT_ALIGNED,
-        action: () => void undo.send(moved, answer),
-        toastCustomTimeout: 8,
-      }),
-    });
-  }
+  const { rejectIntentConfirmationModal: rejection, allowIntentConfirmationModal: allowance } =
+    analytics ?? {};
+  const rejectTopic = ({ sessionId, intentText }: ActionSheetParams) =>
+    sessionId && intentText ? blockTopic(intentText, sessionId, rejection?.yesRemoveFormResponse) : undefined;
+  const allowTopic = ({ sessionId, intentText }: ActionSheetParams) =>
+    sessionId && intentText
+      ? removeItemFromList(intentText, sessionId, allowance?.yesRemoveFormResponse)
+      : undefined;
+  const changeTopicFor: Partial<Record<Choice, typeof allowTopic>> = {
+    BLOCKED: rejectTopic,
+    REMOVE_FROM_REJECTED: allowTopic,
+  };
 
   async function file(choice: Choice): Promise<ServiceResult<unknown, unknown>> {
     const desiredValue = categoryOf(choice);
     if (!params || !desiredValue) return [undefined, undefined];
-    const { sessionId = "", intentText } = params;
-    if (sessionId && intentText) {
-      if (choice === Choice.BLOCKED) void performUpdateBlock(sessionId, intentText);
-      if (choice === Choice.REMOVE_FROM_REJECTED) void allowTopic(sessionId, intentText);
-    }
-    const [error, answer] = await report({
-      sessionId,
+    const isRejection = choice === Choice.BLOCKED;
+    const report = {
+      sessionId: params.sessionId ?? "",
       sentiment: FeedbackSentimentType.NEGATIVE,
       desiredValue,
-    });
-    sendFeedBackFormResponse(choice, error);
-    const hasMoved = !error || (await isFiledAs(sessionId, desiredValue));
+    };
+    const [[error, before], topic] = await Promise.all([
+      fileCall(report, window, templateOf(choice)),
+      changeTopicFor[choice]?.(params),
+    ]);
     await SheetManager.hide(RejectedCallsSheetsIds.FEEDBACK_ACTION_SHEET_ID);
-    if (!hasMoved) return [error, undefined];
-    showSuccess(choice, params, answer);
-    return [undefined, answer];
+
+    const topicError = topic?.[0];
+    if (error) {
+      showToast(failureToast(error));
+      // A call that has not moved turns no others away.
+      if (isRejection && !topicError) void allowTopic(params);
+      return [error, undefined];
+    }
+    const isTopicRejected = !!topic && isRejection === !topicError;
+    showToast({
+      iconType: ToastIconType.SUCCESS,
+      title: getSuccessToastTitle(choice, successMessagesForFeedBack),
+      text: isTopicRejected ? text("callAssistantHistory.topicRejected") : undefined,
+      ...(errorActionsOf(topicError)?.length && failureToast(topicError)),
+      ...(before && wayBack(choice, params, before)),
+    });
+    return [undefined, before];
   }
 
-  /** After a lost answer only the list knows whether the call has moved. */
-  async function isFiledAs(sessionId: string, category: CallHistoryCardType) {
-    const { data } = await readDay();
-    const group = data?.groups.find(({ type }) => type === category);
-    return group?.calls.some(({ id }) => id === sessionId) ?? false;
+  /** It outlives this page: the customer may have left the day when they press. */
+  function wayBack(choice: Choice, moved: ActionSheetParams, before: FeedbackAnswer): ToastRecord {
+    const { sessionId = "", cardType } = moved;
+    const { sentiment, currentValue: desiredValue } = before;
+    const mayBeRejected = choice === Choice.BLOCKED || cardType === CallHistoryCardType.IMPORTANT;
+    async function undo() {
+      const [[error], topic] = await Promise.all([
+        fileCall({ sessionId, sentiment, desiredValue }, window),
+        mayBeRejected ? allowTopic(moved) : undefined,
+      ]);
+      const failure = error ?? topic?.[0];
+      if (failure) showToast({ ...failureToast(failure), ...wayBack(choice, moved, before) });
+    }
+    return {
+      actionButtonLabel: undoButton,
+      actionPosition: RetryPositions.RIGHT_ALIGNED,
+      action: () => void undo(),
+      toastCustomTimeout: 8,
+    };
   }
 
-  const onFailed = (error: unknown) => showToast(failureToast(error));
-  const choice = useSend(file, { onFailed });
-
-  const undo = useSend(
-    async ({ sessionId, intentText, cardType }: ActionSheetParams, answer: FeedbackAnswer) => {
-      if (!sessionId) return [undefined, undefined];
-      // The topic had joined the rejected ones with the call.
-      if (cardType === CallHistoryCardType.IMPORTANT && intentText) void allowTopic(sessionId, intentText);
-      return report({ sessionId, sentiment: answer.sentiment, desiredValue: answer.currentValue });
-    },
-    { onFailed },
-  );
-
+  const choice = useSend(file);
   const thumbsUp = useSend(
-    async (call: CallRecord, category: CallHistoryCardType) => {
-      const outcome = await report({
-        sessionId: call.id,
-        sentiment: FeedbackSentimentType.POSITIVE,
-        desiredValue: category,
-      });
-      sendFeedBackFormResponse(FeedbackButtonTypes.THUMBS_UP, outcome[0]);
-      return outcome;
-    },
-    { onFailed },
+    ({ id: sessionId }: CallRecord, desiredValue: CallHistoryCardType) =>
+      fileCall(
+        { sessionId, sentiment: FeedbackSentimentType.POSITIVE, desiredValue },
+        window,
+        analytics?.thumbsUpSwipe ?? templateOf(FeedbackButtonTypes.THUMBS_UP),
+      ),
+    { onFailed: (error) => showToast(failureToast(error)) },
   );
 
   return {
     params,
-    isLoading: choice.isSending || undo.isSending || thumbsUp.isSending,
+    isLoading: choice.isSending || latest.isLoading,
     /** A thumb of a call's row. */
     onFeedbackPress(button: FeedbackButtonTypes, call: CallRecord, cardType: CallHistoryCardType) {
       if (button === FeedbackButtonTypes.THUMBS_UP) return void thumbsUp.send(call, cardType);
@@ -138,7 +128,7 @@ export function useFeedback(day: CallHistoryDay, readDay: () => Promise<{ data?:
     /** A button of the sheet. */
     onPress(button: Choice) {
       if (button !== Choice.CANCEL) return void choice.send(button);
-      reportClick(feedbackSheet.actionButtons?.find(({ type }) => type === button)?.analyticsClick);
+      reportClick(templateOf(button));
       void SheetManager.hide(RejectedCallsSheetsIds.FEEDBACK_ACTION_SHEET_ID);
     },
   };

@@ -1,4 +1,5 @@
 import type { LinkClick } from "@quarvel/core/analytics";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { oneAtATime } from "@quarvel/core/sending";
 import { getAppDispatch } from "@quarvel/core/store";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
@@ -7,6 +8,18 @@ import type { UpdateTopicBody } from "./records";
 import { rejectedCallApi } from "./state";
 
 type FormTemplate = LinkClick & { eventCode?: string };
+
+/** After a lost answer the list alone knows whether the topic has joined or left it. */
+async function isMade({ intent, action }: UpdateTopicBody): Promise<boolean> {
+  const request = getAppDispatch()(
+    rejectedCallApi.endpoints.getBlockedIntentsList.initiate(undefined, {
+      forceRefetch: true,
+      subscribe: false,
+    }),
+  );
+  const [, list] = await until(request.unwrap());
+  return list?.rejectedIntents?.includes(intent) === (action === "block");
+}
 
 /** The topic goes back as it came: the assistant knows it letter for letter. */
 const changeTopic = oneAtATime(
@@ -19,7 +32,8 @@ const changeTopic = oneAtATime(
     );
     const [error, answer] = await until<unknown, unknown>(request.unwrap());
     reportOutcome(template, error);
-    return error ? [error, undefined] : [undefined, answer];
+    const hasFailed = error && !(mayHaveArrived(error) && (await isMade(body)));
+    return hasFailed ? [error, undefined] : [undefined, answer];
   },
   ({ intent, action }) => `${action} ${intent}`,
 );

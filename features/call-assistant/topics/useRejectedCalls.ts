@@ -9,13 +9,12 @@ export function useRejectedCalls() {
 
   const load = useCallback(() => until(getTopics().unwrap()), [getTopics]);
 
-  /** Reads the list again in any case: after a lost answer it alone knows whether the topic has left. */
+  /** The list is read again in any case: topics may have changed elsewhere. */
   const remove = useCallback(
     async (...change: Parameters<typeof removeItemFromList>): Promise<ServiceResult<unknown, unknown>> => {
       const outcome = await removeItemFromList(...change);
-      const [, list] = await load();
-      const hasLeft = list?.rejectedIntents.includes(change[0]) === false;
-      return hasLeft ? [undefined, list] : outcome;
+      await load();
+      return outcome;
     },
     [load],
   );
