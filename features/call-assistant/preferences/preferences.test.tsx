@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 
 const press = { exact: true };
 
-it("saves voice and colour, and stays on its step with all choices when that fails", async () => {
+it("saves step by step, keeps what was chosen when that fails, and greets with a new name once it is saved", async () => {
   const faults = [{ route: "/*/update-preferences", status: 503, times: 1 }];
   const app = await renderScreen("PERSONAL_ASSISTANT_PREFERENCES", { customer: "jane", faults });
   const button = (name: string) => app.getByRole("button", { name, ...press });
@@ -17,8 +17,15 @@ it("saves voice and colour, and stays on its step with all choices when that fai
 
   await button("Change name").click();
   await app.getByRole("textbox", { name: "Name" }).fill(" Janie ");
+  await button("Back").click();
+  await expect.element(app.getByText(/^“Hello, Jane can’t/)).toBeVisible();
+  await button("Change name").click();
   await button("Save").click();
   await expect.element(button("Import")).toBeVisible();
+  await button("Back").click();
+  await button("Back").click();
+  await expect.element(app.getByText(/^“Hello, Janie can’t/)).toBeVisible();
+  await button("Keep it").click();
   expect((await app.journal("/update-preferences")).map(({ body }) => body)).toEqual([
     { voiceGender: "MALE", voiceStyle: "FRIENDLY", selectedColor: "CORAL" },
     { voiceGender: "MALE", voiceStyle: "FRIENDLY", selectedColor: "CORAL" },

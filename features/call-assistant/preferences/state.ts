@@ -18,4 +18,5 @@ const preferencesApi = personalAssistantPreferencesApi.injectEndpoints({
   }),
 });
 
-export const { useGetPreferencesDataQuery, useUpdatePreferencesMutation } = preferencesApi;
+export const { useGetPreferencesDataQuery, useLazyGetPreferencesDataQuery, useUpdatePreferencesMutation } =
+  preferencesApi;

@@ -184,7 +184,8 @@ export function NameCustomizationEntryPoint({ navigation }: ScreenProps<"NAME_EN
 }
 
 export function NameCustomization({ navigation }: ScreenProps<"NAME_CUSTOMIZATION">) {
-  const { data, name, setName } = useWizard();
+  const { data, typedName, typeName } = useWizard();
+  const name = typedName.trim();
   const {
     fieldLabel,
     maxLength,
@@ -196,19 +197,17 @@ export function NameCustomization({ navigation }: ScreenProps<"NAME_CUSTOMIZATIO
   const save = useSave(saveFormResponse, () => navigation.navigate(Step.CONTACT_LIST));
   const press = () => {
     reportClick(button.linkClick);
-    void save.send({ name: name.trim() });
+    void save.send({ name });
   };
   return (
     <StepPage
       step={step}
-      footer={
-        <Button label={button.title} showSpinner={save.isSending} disabled={!name.trim()} onPress={press} />
-      }
+      footer={<Button label={button.title} showSpinner={save.isSending} disabled={!name} onPress={press} />}
     >
       <TextField
         label={fieldLabel}
-        value={name}
-        onChangeText={setName}
+        value={typedName}
+        onChangeText={typeName}
         maxLength={maxLength}
         autoComplete="given-name"
         autoCorrect={false}

@@ -22,12 +22,17 @@ export const numberOfStep = (page: string): number => COUNTED.findIndex((pages) 
 export function useCustomizationNavigationHook(data: PreferencesData, close: () => void) {
   const [choices, setChoices] = useState<Choices>(() => validateData(data));
   const [name, setName] = useState(data.nameCustomization.selectedName ?? "");
+  const [typedName, typeName] = useState(name);
   return {
     data,
     choices,
     choose: (choice: Choices) => setChoices((before) => ({ ...before, ...choice })),
+    /** As callers hear it. */
     name,
     setName,
+    /** As it is to be, once it is saved. */
+    typedName,
+    typeName,
     /** Ends the wizard, and reports what ended it. */
     skipFlow(linkClick?: LinkClick) {
       reportClick(linkClick);
