@@ -6,6 +6,7 @@ import {
   analyticsHandler,
   analyticsModule,
   PageName,
+  pageLoadModalKey,
   supportModel,
 } from ".";
 import { resetPreviousAnalyticData } from "./checks/repeats";
@@ -60,7 +61,7 @@ it("sends the page in front again for a customer who signs in on it, or comes af
 });
 
 it("reports the same modal each time it opens, and the page below it in between", () => {
-  const modal = { locationUrl: "/myquarvelapp/virtual/terms", optionalData: { isModal: true } };
+  const modal = { locationUrl: "/myquarvelapp/virtual/terms", optionalData: { [pageLoadModalKey]: true } };
   AnalyticsManager.sendRNPageLoad(bill);
   AnalyticsManager.sendRNPageLoad(modal);
   AnalyticsMORVASK.modalClosed();

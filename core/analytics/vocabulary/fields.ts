@@ -62,4 +62,4 @@ export const OptionalDataFields = {
 } as const;
 
 /** True in the page load of a modal; its feature calls `AnalyticsMORVASK.modalClosed` at the end. */
-export const pageLoadModalKey = "isModal";
+export const pageLoadModalKey = "pageLoadModal";

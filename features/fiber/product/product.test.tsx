@@ -1,3 +1,4 @@
+import { AnalyticsManager, getPrevPageLoadEvent } from "@quarvel/core/analytics";
 import { type Bench, renderScreen } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
@@ -103,5 +104,28 @@ describe("in the classic look", () => {
     await userEvent.keyboard("{Escape}");
     await app.getByText("See what comes with Fiber 500").click();
     await vi.waitFor(() => expect(app.route().name).toBe("FiberIncludedServices"));
+  });
+
+  it("reports how terms and rewards were closed, and then names the page below again", async () => {
+    const clicks = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
+    const app = await openAt(BEACON_HILL, { flagSet: "legacy" });
+    await price(app, "$65.00");
+    const page = getPrevPageLoadEvent()?.locationUrl;
+    const heading = () => app.getByRole("dialog").getByRole("heading").first();
+    const ways = {
+      Close_x: () => app.getByRole("dialog").getByRole("button", { name: "Close" }).click(),
+      Back_Arrow: () => userEvent.keyboard("{Escape}"),
+      Swipe_Drawer: async () => drag(heading().element(), { x: 0, y: 200 }),
+    };
+    const terms = app.getByRole("button", { name: "Offer details" }).first();
+    for (const link of [terms, app.getByTestId(/item_link_0/)]) {
+      for (const [name, close] of Object.entries(ways)) {
+        await link.click();
+        await expect.poll(() => getPrevPageLoadEvent()?.locationUrl).not.toBe(page);
+        await close();
+        await expect.poll(() => getPrevPageLoadEvent()?.locationUrl).toBe(page);
+        expect(clicks.mock.lastCall?.[0]?.linkName).toBe(name);
+      }
+    }
   });
 });

@@ -1,6 +1,7 @@
 import type { Impression, ImpressionClick, LinkClick, PageLoad, SystemEvent } from "@quarvel/core/analytics";
 import type { ServiceFactSheetLabels } from "@quarvel/features/buying/fact-sheet";
 import type { FiberAddonsNavigationPageName } from "@quarvel/features/fiber/names";
+import type { SheetReports } from "@quarvel/features/shop/pieces";
 
 /** What the server sends for the product page's cards. Texts come ready to be shown. */
 
@@ -73,7 +74,7 @@ export interface PlanSelectionLabels {
 export interface PlanSelectionAnalytics {
   linkClick?: { seeOfferDetailsButton?: LinkClick; planChangeButton?: LinkClick };
   includedServices?: { impressionView?: Impression; impressionLinkClick?: ImpressionClick };
-  offerDetailsPage?: { pageLoad?: PageLoad; linkClicks?: { closeButton?: LinkClick } };
+  offerDetailsPage?: SheetReports;
   hyperLocalPricing?: { impression?: Impression };
 }
 
@@ -112,7 +113,7 @@ export interface FiberOffer {
 export interface FiberOfferAnalytics {
   impressionEvent?: Impression;
   impressionClick?: ImpressionClick;
-  promoDetailsPage?: { pageLoad?: PageLoad; linkClicks?: { closeButton?: LinkClick } };
+  promoDetailsPage?: SheetReports;
 }
 
 export type RewardsCard = FiberCard<

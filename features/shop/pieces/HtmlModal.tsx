@@ -1,12 +1,11 @@
-import { AnalyticsManager, type LinkClick, type PageLoad } from "@quarvel/core/analytics";
 import { useHtmlWrapper } from "@quarvel/core/utils/hooks";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { open } from "@quarvel/platform/links";
 import { WebView } from "@quarvel/platform/web-view";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
+import { reportedSheet, type SheetReports } from "./reportedSheet";
 
 /** Says whether the text may show an address itself: its own places, and nothing else. */
 export function followHtmlLink(url: string, onLinkPressed: (url: string) => void): boolean {
@@ -41,15 +40,6 @@ export function WebViewContainer(props: WebViewContainerProps) {
   );
 }
 
-const htmlModalLogic = {
-  sendPageLoadAnalytic(pageLoad?: PageLoad) {
-    if (!pageLoad) return;
-    const optionalData = { ...pageLoad.optionalData, pageLoadModal: true };
-    AnalyticsManager.sendRNPageLoad({ ...pageLoad, optionalData });
-  },
-  sendModalClosedLinkClickAnalytic: reportClick,
-};
-
 interface HtmlModalProps extends Omit<WebViewContainerProps, "onLinkPressed" | "testID"> {
   isVisible: boolean;
   title: string;
@@ -57,27 +47,13 @@ interface HtmlModalProps extends Omit<WebViewContainerProps, "onLinkPressed" | "
   onClose: () => void;
   /** By default the terms close, and the link opens as any other of the app. */
   onLinkPressed?: (url: string) => void;
-  pageLoadAnalytic?: PageLoad;
-  closeLinkClickAnalytic?: LinkClick;
+  reports?: SheetReports;
   testIds?: { htmlScrollView?: string; webViewScrollView?: string };
 }
 
 /** Terms and other legal texts that come as HTML. */
 export function HtmlModal(props: HtmlModalProps) {
-  const {
-    isVisible,
-    title,
-    onClose,
-    pageLoadAnalytic,
-    closeLinkClickAnalytic,
-    testIds = {},
-    ...page
-  } = props;
-
-  function close() {
-    htmlModalLogic.sendModalClosedLinkClickAnalytic(closeLinkClickAnalytic);
-    onClose();
-  }
+  const { isVisible, title, onClose, reports, testIds = {}, ...page } = props;
 
   function openLink(url: string) {
     onClose();
@@ -94,8 +70,7 @@ export function HtmlModal(props: HtmlModalProps) {
       // The text scrolls by itself.
       disableScroll
       customContentViewStyle={{ flex: 1 }}
-      onModalShow={() => htmlModalLogic.sendPageLoadAnalytic(pageLoadAnalytic)}
-      onCloseModal={close}
+      {...reportedSheet(reports, onClose)}
     >
       <WebViewContainer
         accessibilityLabel={title}

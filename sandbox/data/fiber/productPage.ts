@@ -34,6 +34,12 @@ const pageLoad = (friendlyPageName: string, locationUrl = PAGE_URL) => ({
   flowCode: "NA",
 });
 
+const SHEET_CLICKS = {
+  closeButton: linkClick("Close_x", PAGE_URL),
+  swipeDrawerButton: linkClick("Swipe_Drawer", PAGE_URL),
+  backButton: linkClick("Back_Arrow", PAGE_URL),
+};
+
 /** All cards of one address come together. Those that lead on stand last: they have no place among the bands. */
 export const productPage = (...cards: string[]): Page =>
   forGuests(() => ({
@@ -102,7 +108,7 @@ export const planSelectionCard = (isClassic: boolean) =>
         },
         offerDetailsPage: {
           pageLoad: pageLoad("myQuarvel Fiber Offer Details Modal", `${PAGE_URL}/offer`),
-          linkClicks: { closeButton: linkClick("Close_x", PAGE_URL) },
+          linkClicks: SHEET_CLICKS,
         },
       },
     };
@@ -137,7 +143,7 @@ const offerReport = (title: string) => {
     impressionClick: { ...impression, ...linkClick("Offer details", PAGE_URL) },
     promoDetailsPage: {
       pageLoad: pageLoad("myQuarvel Fiber Reward Details Modal", `${PAGE_URL}/reward`),
-      linkClicks: { closeButton: linkClick("Close_x", PAGE_URL) },
+      linkClicks: SHEET_CLICKS,
     },
   };
 };

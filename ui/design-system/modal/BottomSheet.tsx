@@ -19,6 +19,8 @@ export interface BottomSheetProps extends BottomSheetHeaderProps {
   onCloseModal?: () => void;
   /** Takes the place of `onCloseModal` when the sheet is pulled down. */
   onSwipeClose?: () => void;
+  /** Takes its place for the phone's way back, or Escape. */
+  onBackClose?: () => void;
   /** False for a sheet that a press beside it must not close. */
   closesOnBackdrop?: boolean;
   onModalShow?: () => void;
@@ -39,6 +41,7 @@ export interface BottomSheetProps extends BottomSheetHeaderProps {
 export function BottomSheet({
   isVisible,
   onSwipeClose,
+  onBackClose,
   closesOnBackdrop = true,
   onModalShow,
   onModalHide,
@@ -65,7 +68,7 @@ export function BottomSheet({
     <ModalWindow
       isVisible={motion.isDrawn}
       takesPresses={isVisible}
-      onRequestClose={onCloseModal}
+      onRequestClose={onBackClose ?? onCloseModal}
       accessibilityLabel={header.accessibilityHeaderLabel ?? header.headerText}
       toasts={{ bottomTabBarHeight: footerHeight && footerHeight + paddingBottom }}
     >

@@ -135,7 +135,7 @@ export const MyQuarvelIcons = iconTable({
   QuestionCircle: icon(o.question),
   QuestionsBaloons: icon(o.chatsCircle),
   Restricted: icon(o.prohibit),
-  RewardCard1: icon(o.creditCard),
+  RewardCard1: icon(o.rewardCard),
   RetailStore: icon(o.storefront),
   /** Fills the corner between two bands, where one flows into the other. */
   RibbonCap: icon("M0 0H256V256A256 256 0 0 0 0 0Z"),

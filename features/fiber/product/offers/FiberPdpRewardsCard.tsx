@@ -68,7 +68,7 @@ function Reward({ offer, analytics = {}, position }: RewardProps) {
       </View>
       <OfferDetailsSheet
         offer={offer}
-        analytics={analytics.promoDetailsPage}
+        reports={analytics.promoDetailsPage}
         isOpen={isOpen}
         onClose={() => setIsOpen(false)}
       />

@@ -50,8 +50,7 @@ export function FiberTcsShort({ plan, analytics = {} }: FiberTcsShortProps) {
         title={legals.legalModalHeader}
         html={legals.htmlDetails}
         onClose={() => setIsOpen(false)}
-        pageLoadAnalytic={analytics.offerDetailsPage?.pageLoad}
-        closeLinkClickAnalytic={analytics.offerDetailsPage?.linkClicks?.closeButton}
+        reports={analytics.offerDetailsPage}
         testIds={modalTestIds}
       />
     </View>
