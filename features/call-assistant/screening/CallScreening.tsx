@@ -14,7 +14,7 @@ import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { Spacing } from "@quarvel/ui/theme";
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { CallActions } from "./CallActions";
 import { CallerHead, ConnectionDropped } from "./CallerHead";
@@ -27,6 +27,8 @@ import { text } from "./texts";
 import { useCallActions } from "./useCallActions";
 
 const POLL_MS = 1500;
+/** Nobody sits before a transfer for good. */
+const LONGEST_TRANSFER_MS = TimeInMs.MINUTE / 2;
 
 /** One call that the assistant answers, word by word, and afterwards what was said. */
 export function CallScreening({ route, navigation }: ScreenProps<"PersonalAssistantCallScreening">) {
@@ -80,7 +82,7 @@ function Call({ session, readSession, isOffline, flow, onFlowTaken, onBack }: Ca
   const { labels, intent = "", id = "", endTimestamp, analytics, classification } = session;
   const isLarge = useLargeText();
   const actions = useCallActions(session, readSession);
-  const isTransferring = useTimeLimit(actions.isTransferring, actions.showError);
+  const { isTransferring, giveUpTransfer } = actions;
   usePageLoad(buildCallScreeningPageAnalytics(!!endTimestamp, analytics, classification));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link is followed once, when it comes
@@ -91,6 +93,13 @@ function Call({ session, readSession, isOffline, flow, onFlowTaken, onBack }: Ca
     if (flow === Flow.ACCEPT) void actions.performAcceptAction();
     if (flow === Flow.REJECT) void actions.performRejectAction();
   }, [flow]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the time runs from the moment of the transfer
+  useEffect(() => {
+    if (!isTransferring) return;
+    const timer = setTimeout(giveUpTransfer, LONGEST_TRANSFER_MS);
+    return () => clearTimeout(timer);
+  }, [isTransferring]);
 
   const head = (
     <View style={styles.head}>
@@ -148,23 +157,6 @@ function Call({ session, readSession, isOffline, flow, onFlowTaken, onBack }: Ca
       <RejectedCallsActionSheet />
     </View>
   );
-}
-
-const LONGEST_TRANSFER_MS = TimeInMs.MINUTE / 2;
-
-/** Nobody sits before the transfer for good: when the call does not come through, the page is there again. */
-function useTimeLimit(isTransferring: boolean, onGiveUp: () => void): boolean {
-  const [hasGivenUp, setHasGivenUp] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the time runs from the moment of the transfer
-  useEffect(() => {
-    if (!isTransferring) return setHasGivenUp(false);
-    const timer = setTimeout(() => {
-      setHasGivenUp(true);
-      onGiveUp();
-    }, LONGEST_TRANSFER_MS);
-    return () => clearTimeout(timer);
-  }, [isTransferring]);
-  return isTransferring && !hasGivenUp;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,11 @@
 import type { CallHistoryCardType, ScreeningParams } from "@quarvel/features/call-assistant/names";
-import { holdRequests, loseConnection, renderScreen } from "@quarvel/testing/screens";
+import {
+  holdRequests,
+  hurryUntil,
+  loseConnection,
+  renderScreen,
+  takeOverTimers,
+} from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { buildCallScreeningPageAnalytics } from "./callScreeningAnalytics";
 
@@ -74,6 +80,19 @@ it.each([
   await expect.element(app.getByText("Connecting you")).not.toBeInTheDocument();
   await expect.element(app.getByText("You took the call")).toBeVisible();
   expect(await app.journal("/takeover")).toHaveLength(1);
+});
+
+it("gives a transfer up that never rings, and shows the next one", async () => {
+  const app = await follow("doctor");
+  await app.haveFaults({ route: "/*/takeover", body: { analytics: {} } });
+  takeOverTimers();
+  const connecting = app.getByText("Connecting you");
+  for (const _press of [1, 2]) {
+    await app.getByRole("button", { name: "Accept" }).click();
+    await expect.element(connecting).toBeVisible();
+    await hurryUntil(() => !connecting.query());
+    await expect.element(app.getByText("We hit a snag")).toBeVisible();
+  }
 });
 
 const action = { actionType: "SHOW_TOAST", data: { title: "Too late", message: "The caller hung up." } };

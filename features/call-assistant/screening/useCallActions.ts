@@ -25,7 +25,8 @@ export function useCallActions(session: CallSession, readSession: () => Promise<
   const { id, labels, analytics } = session;
   const [takeover] = useLazyTakeoverQuery();
   const [reject] = useLazyRejectQuery();
-  const [isAccepted, setIsAccepted] = useState(false);
+  /** Until the session knows of it, and once the customer need not wait for it any longer. */
+  const [transfer, setTransfer] = useState<"underWay" | "givenUp">();
 
   function showError(error?: unknown) {
     const actions = errorActionsOf(error);
@@ -45,7 +46,7 @@ export function useCallActions(session: CallSession, readSession: () => Promise<
       if (!error && session.endTimestamp) return [undefined, answer];
       const { data: now } = await readSession();
       if (error && !now?.isTransferring) return [error, undefined];
-      setIsAccepted(true);
+      setTransfer("underWay");
       return [undefined, answer];
     },
     { onFailed: showError },
@@ -72,9 +73,9 @@ export function useCallActions(session: CallSession, readSession: () => Promise<
   const topic = useSend(
     async (sessionId: string, intent: string): Promise<Outcome> => {
       const template = analytics?.rejectIntentConfirmationModal?.yesRemoveFormResponse;
-      const [error] = await blockTopic(intent, sessionId, template);
-      const { data: now } = await readSession();
-      return error && !now?.isIntentRejected ? [error, undefined] : [undefined, now];
+      const outcome = await blockTopic(intent, sessionId, template);
+      if (!outcome[0]) await readSession();
+      return outcome;
     },
     {
       onSent() {
@@ -85,14 +86,22 @@ export function useCallActions(session: CallSession, readSession: () => Promise<
     },
   );
 
+  const hasTransfer = accept.isSending || transfer === "underWay" || !!session.isTransferring;
   return {
-    performAcceptAction: accept.send,
+    performAcceptAction() {
+      setTransfer(undefined);
+      return accept.send();
+    },
     performRejectAction: rejection.send,
     performUpdateBlock: topic.send,
-    showError,
     isRejecting: rejection.isSending,
     isBlocking: topic.isSending,
     /** The phone is about to ring: also when the customer has left the page meanwhile and comes back. */
-    isTransferring: !session.endTimestamp && (accept.isSending || isAccepted || !!session.isTransferring),
+    isTransferring: hasTransfer && transfer !== "givenUp" && !session.endTimestamp,
+    /** The call does not come through: its page is there again. */
+    giveUpTransfer() {
+      setTransfer("givenUp");
+      showError();
+    },
   };
 }
