@@ -1,6 +1,6 @@
 import { appConfig, SERVICES_PATH } from "@quarvel/core/config";
 import { isEmpty, isRecord, type ServiceResult, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
-import { isForeignAnswer } from "./confirmed";
+import { isError } from "./answer";
 import { network } from "./network";
 import type { RequestOptions } from "./types";
 
@@ -25,7 +25,7 @@ export async function ask<Answer extends object>(
   );
   if (error) return [toErrorWithMessage(error), undefined];
   const { payload } = answer;
-  return isRecord(payload) && !isForeignAnswer(payload) && isThere(payload, needed)
+  return isRecord(payload) && !isError(payload) && isThere(payload, needed)
     ? [undefined, payload as Answer]
     : [new Error("The answer is not whole"), undefined];
 }

@@ -31,6 +31,17 @@ export class NotSent extends HttpFailure {
   }
 }
 
+/** A change got an answer, but no word of the back end's: whether it was made is open. */
+export class NotConfirmed extends Error {
+  override name = "NotConfirmed";
+  /** It is told like a bad gateway: no refusal, and another try may help. */
+  readonly status = 502;
+
+  constructor() {
+    super("The answer does not confirm the change");
+  }
+}
+
 /** A server that waited in vain for another says so: of all refusals, only this one leaves the outcome open. */
 const REQUEST_TIMEOUT = 408;
 

@@ -1,17 +1,17 @@
 import { duringSession } from "@quarvel/core/session";
 import { isOffline } from "@quarvel/platform/connection";
 import { isWeb } from "@quarvel/platform/device";
-import { type HttpResponse, http } from "@quarvel/platform/http";
+import { http } from "@quarvel/platform/http";
+import { type Answer, readAnswer } from "./answer";
 import { client } from "./client";
 import { cookieService } from "./cookies/cookieService";
-import { NotSent, namedFailure } from "./errors";
+import { isSuccessStatusCode, NotConfirmed, NotSent, namedFailure } from "./errors";
 import { getPrepareHeadersFn } from "./headers/prepareHeaders";
 import { observed } from "./observers";
-import { RequestMethod } from "./types";
+import { type ChangeOptions, RequestMethod } from "./types";
 import { isOwnHost } from "./urls";
-import { withoutNulls } from "./withoutNulls";
 
-interface Exchange {
+interface Exchange extends ChangeOptions {
   url: string;
   method?: RequestMethod;
   body?: unknown;
@@ -30,14 +30,18 @@ export const stepOf = <Value>(
   step: Promise<Value>,
 ): Promise<Value> => (request.outlivesSession ? step : duringSession(step));
 
-/** One request with the app's headers and cookies, and its answer whatever its status. */
-export const exchange = (request: Exchange): Promise<HttpResponse> => stepOf(request, send(request));
+/**
+ * One request with the app's headers and cookies, and its answer whatever its status. Every answer passes here, so
+ * here it is judged whether it confirms a change.
+ */
+export const exchange = (request: Exchange): Promise<Answer> => stepOf(request, send(request));
 
 // A sign-out aborts nothing that has left: a payment must arrive, and a late answer's cookies must be undone.
-async function send(request: Exchange): Promise<HttpResponse> {
+async function send(request: Exchange): Promise<Answer> {
   const { url, method = RequestMethod.GET, timeoutMs, signal } = request;
+  const { isChange = method !== RequestMethod.GET, mayBeSilent = false } = request;
   // When a connection breaks on the way, nobody knows whether a change was made. Here it is still certain.
-  if (method !== RequestMethod.GET && (await stepOf(request, isOffline(url)))) throw new NotSent();
+  if (isChange && (await stepOf(request, isOffline(url)))) throw new NotSent();
   const initial = new Headers();
   const body = method === RequestMethod.GET ? undefined : bodyOf(request.body, initial);
   const prepared = await stepOf(request, getPrepareHeadersFn(url, request.headers)(initial));
@@ -57,11 +61,15 @@ async function send(request: Exchange): Promise<HttpResponse> {
   });
   const setCookie = response.headers["set-cookie"] ?? "";
   seen(setCookie);
-  if (request.skipSetCookie || !isOwnHost(url)) return response;
-  // An answer that comes after a sign-out belongs to the customer who has left.
-  if (askedIn === cookieService.era) await keepCookies(url, setCookie);
-  else if (isWeb) await cookieService.putSessionBack(url);
-  return response;
+  if (!request.skipSetCookie && isOwnHost(url)) {
+    // An answer that comes after a sign-out belongs to the customer who has left.
+    if (askedIn === cookieService.era) await keepCookies(url, setCookie);
+    else if (isWeb) await cookieService.putSessionBack(url);
+  }
+  const answer = readAnswer(response);
+  const isConfirmed = !answer.isForeign && (mayBeSilent || !answer.isSilent);
+  if (isChange && isSuccessStatusCode(answer.status) && !isConfirmed) throw new NotConfirmed();
+  return answer;
 }
 
 const keepCookies = (url: string, setCookie: string) =>
@@ -73,16 +81,4 @@ function bodyOf(body: unknown, headers: Headers): string | FormData | undefined 
   if (body instanceof FormData) return body;
   headers.set("content-type", "application/json");
   return JSON.stringify(body);
-}
-
-/** What an answer's text holds, without its nulls; `isReadable` is false when it should be JSON and is not. */
-export function readJson(text: string): { isReadable: boolean; value: unknown } {
-  if (!text.trim()) return { isReadable: true, value: undefined };
-  try {
-    const value: unknown = JSON.parse(text);
-    // To look for the word is far quicker than to go through all that a large answer holds.
-    return { isReadable: true, value: text.includes("null") ? (withoutNulls(value) ?? undefined) : value };
-  } catch {
-    return { isReadable: false, value: undefined };
-  }
 }

@@ -1,7 +1,6 @@
 export { isClientErrorStatusCode } from "@quarvel/core/utils/pure";
 export { ask, servicePath } from "./ask";
 export { getCmsFeed } from "./cmsFeed";
-export { confirmed, isForeignAnswer, NotConfirmed } from "./confirmed";
 export {
   cookieService,
   NATIVE_BRENLOW_COOKIE_NAME,
@@ -19,6 +18,7 @@ export {
   mayHaveArrived,
   NETWORK_CANCELED,
   NETWORK_TIMEOUT,
+  NotConfirmed,
   NotSent,
 } from "./errors";
 export { getErrorStatusCode, getStatusCode, isStatusCode4xx, statusOfFailure } from "./failureStatus";

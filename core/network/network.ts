@@ -3,7 +3,7 @@ import { HttpFailure } from "@quarvel/platform/http";
 import { client, startClient } from "./client";
 import { cookieService } from "./cookies/cookieService";
 import { HttpError, isServerErrorStatusCode, isSuccessStatusCode, isTimeoutError } from "./errors";
-import { exchange, readJson, stepOf } from "./exchange";
+import { exchange, stepOf } from "./exchange";
 import { type NetworkConfig, RequestMethod, type RequestOptions, type RequestResult } from "./types";
 import { requestUrl } from "./urls";
 
@@ -52,10 +52,11 @@ export const network = {
   isTimeoutError,
 };
 
-/** A POST may be a payment: it is repeated only when its caller asks for it. */
-function repeatsOf({ retryCount, shouldRetry, requestMethod = RequestMethod.GET }: RequestOptions): number {
+/** A change may be a payment: it is repeated only when its caller asks for it. */
+function repeatsOf(options: RequestOptions): number {
+  const { retryCount, shouldRetry, requestMethod = RequestMethod.GET, isChange } = options;
   if (shouldRetry === false) return 0;
-  return retryCount ?? (shouldRetry || requestMethod === RequestMethod.GET ? 1 : 0);
+  return retryCount ?? (shouldRetry || (requestMethod === RequestMethod.GET && !isChange) ? 1 : 0);
 }
 
 async function attempt<Payload>(
@@ -63,7 +64,7 @@ async function attempt<Payload>(
   path: string,
   options: RequestOptions,
 ): Promise<RequestResult<Payload>> {
-  const { status, headers, text } = await exchange({
+  const { status, headers, text, value, isReadable, isSilent } = await exchange({
     url: requestUrl(baseUrl, path, options.queryParams),
     method: options.requestMethod,
     body: options.bodyParams,
@@ -72,12 +73,14 @@ async function attempt<Payload>(
     skipSetCookie: options.skipSetCookie,
     signal: options.signal,
     outlivesSession: options.outlivesSession,
+    isChange: options.isChange,
+    mayBeSilent: options.mayBeSilent,
   });
-  const json = readJson(text);
-  if (!isSuccessStatusCode(status)) throw new HttpError({ status, headers }, json.value);
-  if (!options.parseResponseAsText && !json.isReadable) throw new Error("The answer is not JSON");
+  if (!isSuccessStatusCode(status)) throw new HttpError({ status, headers }, value);
+  if (!options.parseResponseAsText && !isReadable) throw new Error("The answer is not JSON");
+  const read = options.parseResponseAsText ? (isSilent ? "" : text) : value;
   return {
-    payload: (options.parseResponseAsText ? text : json.value) as Payload,
+    payload: read as Payload,
     ...(options.getResponseHeaders && { headers }),
   };
 }

@@ -3,7 +3,18 @@ export type RequestMethod = (typeof RequestMethod)[keyof typeof RequestMethod];
 
 export type QueryParams = Record<string, unknown>;
 
-export interface RequestOptions {
+/** What a request says of itself, whichever way it is sent. */
+export interface ChangeOptions {
+  /**
+   * Left out, a POST changes something and a GET does not. A change counts by the back end's own word alone: silence, a
+   * foreign page and an answer that calls itself an error are `NotConfirmed`.
+   */
+  isChange?: boolean;
+  /** For a change whose status says all: its answer may be empty. */
+  mayBeSilent?: boolean;
+}
+
+export interface RequestOptions extends ChangeOptions {
   /** GET when left out. */
   requestMethod?: RequestMethod;
   queryParams?: QueryParams;
@@ -11,7 +22,7 @@ export interface RequestOptions {
   bodyParams?: object;
   /** Milliseconds for the whole request; the mobile configuration's "defaultTimeout" when left out. */
   timeout?: number;
-  /** Further attempts after a failed one: left out, a GET gets one and a POST none. */
+  /** Further attempts after a failed one: left out, a GET that only reads gets one and any other request none. */
   retryCount?: number;
   customHeaders?: Record<string, string>;
   getResponseHeaders?: boolean;

@@ -1,14 +1,14 @@
 import { appConfig } from "@quarvel/core/config";
 import { sessionDelay } from "@quarvel/core/session";
 import type { BaseQueryFn, FetchBaseQueryError } from "@reduxjs/toolkit/query";
-import { isServerErrorStatusCode, isSuccessStatusCode, NETWORK_TIMEOUT } from "../errors";
-import { exchange, readJson, stepOf } from "../exchange";
+import { isServerErrorStatusCode, isSuccessStatusCode, NETWORK_TIMEOUT, NotConfirmed } from "../errors";
+import { exchange, stepOf } from "../exchange";
 import { isAppNetworkLayerEnabled } from "../flagReader";
-import { type QueryParams, RequestMethod } from "../types";
+import { type ChangeOptions, type QueryParams, RequestMethod } from "../types";
 import { buildBaseUrl, requestUrl } from "../urls";
 import { botDefenceHeaders } from "./botDefence";
 
-export interface QueryArgs {
+export interface QueryArgs extends ChangeOptions {
   /** Relative to the service's base, or whole. */
   url: string;
   method?: RequestMethod;
@@ -18,7 +18,7 @@ export interface QueryArgs {
   timeout?: number;
   useShapeHeaders?: boolean;
   useAkamaiHeaders?: boolean;
-  /** 0 for a GET that changes something: nobody knows whether one that met a failure has arrived. */
+  /** 0 for a reading request that nobody waits longer for. Changes are never repeated. */
   retryCount?: 0 | 1;
   /** For what belongs to the phone and not to a customer. Any other request never settles after a sign-out. */
   outlivesSession?: boolean;
@@ -47,28 +47,30 @@ export function baseQuery({ baseUrl }: { baseUrl: string }): AppBaseQuery {
 }
 
 function isWorthRepeating(
-  { method = RequestMethod.GET, retryCount = 1 }: QueryArgs,
+  { method = RequestMethod.GET, isChange, retryCount = 1 }: QueryArgs,
   { error }: QueryResult,
 ): boolean {
-  if (!error || retryCount === 0 || method !== RequestMethod.GET || !isAppNetworkLayerEnabled()) return false;
+  if (!error || isChange || retryCount === 0 || method !== RequestMethod.GET) return false;
+  if (!isAppNetworkLayerEnabled()) return false;
   if (error.status === "FETCH_ERROR") return error.error !== NETWORK_TIMEOUT;
   return isServerErrorStatusCode(Number(error.status));
 }
 
 export async function ask(baseUrl: string, query: QueryArgs): Promise<QueryResult> {
-  const { url, method, params, body, headers, timeout, outlivesSession } = query;
+  const { url, method, params, body, headers, timeout, outlivesSession, isChange, mayBeSilent } = query;
   const isWhole = /^https?:\/\//.test(url);
   try {
     const base = isWhole ? "" : buildBaseUrl(baseUrl || "/", appConfig.brenlowBaseUrl);
-    const { status, text } = await exchange({
+    const { status, text, value, isReadable } = await exchange({
       url: requestUrl(base, url, params),
       method,
       body,
       headers: { ...(await stepOf(query, botDefenceHeaders(query))), ...headers },
       timeoutMs: timeout,
       outlivesSession,
+      isChange,
+      mayBeSilent,
     });
-    const { isReadable, value } = readJson(text);
     const meta = { statusCode: status };
     if (!isSuccessStatusCode(status)) return { error: { status, data: value }, meta };
     if (!isReadable) {
@@ -80,6 +82,7 @@ export async function ask(baseUrl: string, query: QueryArgs): Promise<QueryResul
     // The query layer takes a result without data for a mistake; an empty answer is none.
     return { data: value ?? null, meta };
   } catch (failure) {
+    if (failure instanceof NotConfirmed) return { error: { status: failure.status, data: failure.message } };
     return { error: { status: "FETCH_ERROR", error: failure instanceof Error ? failure.message : "" } };
   }
 }

@@ -123,10 +123,10 @@ it("brings a profile's members along, back into their downtime", async () => {
   await expect.element(app.getByText("Slate is ScheduledPause")).toBeVisible();
 });
 
-it("takes an empty answer for a refusal", async () => {
+it.each(["", "null"])("takes the answer %j for a refusal", async (body) => {
   const { app, button } = await control(PauseType.DEVICE, "Bedroom TV");
   const report = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
-  await app.haveFaults({ route: "*/pause-device", status: 200, body: "" });
+  await app.haveFaults({ route: "*/pause-device", body });
   await button("Paused").click();
   await expect.poll(() => report.mock.calls).toMatchObject([[{ statusCode: "-1", successFlag: 0 }]]);
   await expect.element(button("Paused")).toBeVisible();

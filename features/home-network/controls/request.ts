@@ -1,12 +1,5 @@
 import { appConfig } from "@quarvel/core/config";
-import {
-  isForeignAnswer,
-  mayHaveArrived,
-  NotConfirmed,
-  network,
-  type RequestOptions,
-  type RequestResult,
-} from "@quarvel/core/network";
+import { mayHaveArrived, network, type RequestOptions, type RequestResult } from "@quarvel/core/network";
 import { sessionDelay } from "@quarvel/core/session";
 import { getAppSelector } from "@quarvel/core/store";
 import { TimeInMs, until } from "@quarvel/core/utils/pure";
@@ -21,19 +14,20 @@ import { ConnectedDeviceStatus } from "@quarvel/features/home-network/names";
 /** Nobody waits longer to hear what has become of a change. */
 const LONGEST_LOOK_MS = 5 * TimeInMs.SECOND;
 
-/** Sends a change of a device, a line or a profile. */
+/** Sends a change of a device, a line or a profile, many of which are GETs. */
 export async function requestChange<Answer>(
   route: string,
   options: RequestOptions,
 ): Promise<RequestResult<Answer>> {
   const path = `/${appConfig.microServiceEndpoint}${route}`;
-  const [error, answer] = await until(network.sendRequest<Answer>(appConfig.brenlowBaseUrl, path, options));
-  const failure = error ?? (isForeignAnswer(answer.payload) ? new NotConfirmed() : undefined);
-  if (!failure) return answer as RequestResult<Answer>;
+  const [error, answer] = await until(
+    network.sendRequest<Answer>(appConfig.brenlowBaseUrl, path, { isChange: true, ...options }),
+  );
+  if (!error) return answer;
   // It may have been made all the same: the lists tell.
-  if (mayHaveArrived(failure))
+  if (mayHaveArrived(error))
     await Promise.race([refreshDeviceAndProfileData(), sessionDelay(LONGEST_LOOK_MS)]);
-  throw failure;
+  throw error;
 }
 
 /**
@@ -45,7 +39,7 @@ export async function isAccepted(
   queryParams: RequestOptions["queryParams"],
   isMade: () => boolean,
 ): Promise<boolean> {
-  const options = { queryParams, parseResponseAsText: true, retryCount: 1 };
+  const options = { queryParams, parseResponseAsText: true, retryCount: 1, mayBeSilent: true };
   const [error, answer] = await until(requestChange<string>(route, options));
   if (!error) return Boolean(answer.payload);
   if (mayHaveArrived(error) && isMade()) return true;

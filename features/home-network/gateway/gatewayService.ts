@@ -1,7 +1,6 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import {
-  confirmed,
   network,
   type QueryParams,
   RequestMethod,
@@ -58,8 +57,8 @@ async function change(
 
 const WITH_HEADERS = { getResponseHeaders: true };
 const AS_TEXT = { ...WITH_HEADERS, parseResponseAsText: true };
-/** A gateway that went down twice, or a radio, would cut the customer off twice. */
-const ONCE = { ...AS_TEXT, retryCount: 0 };
+/** The gateway's services change things by GET, too. */
+const CHANGE = { ...AS_TEXT, isChange: true };
 const SPEED_TEST = { ...WITH_HEADERS, retryCount: 1, timeout: 120_000 };
 
 function readRouterStatus(payload: unknown): RouterStatusAnswer {
@@ -104,34 +103,23 @@ export const saveDeviceSpeedTest = (
   );
 
 export const initRouterReboot = (ban = "") =>
-  change("rebooting router", sendToGateway<string>("routerReboot", { ban }, ONCE).then(confirmed));
+  change("rebooting router", sendToGateway<string>("routerReboot", { ban }, CHANGE));
 
 export const initExtenderReboot = (ban = "", extenderSerial = "") =>
-  change(
-    "rebooting extender",
-    sendToGateway<string>("restartExtender", { ban, extenderSerial }, ONCE).then(confirmed),
-  );
+  change("rebooting extender", sendToGateway<string>("restartExtender", { ban, extenderSerial }, CHANGE));
 
 /** The gateway and every extender. A POST, which is never repeated; the answer tells how each unit took it. */
 export const initRestartNetworkService = (ban: string) =>
   change(
     "restarting network",
-    sendToGateway<string>("restartNetwork", { ban }, { ...ONCE, requestMethod: RequestMethod.POST }).then(
-      confirmed,
-    ),
+    sendToGateway<string>("restartNetwork", { ban }, { ...CHANGE, requestMethod: RequestMethod.POST }),
   );
 
 export const updateNetworkSSID = (data: string, id: string, ban = "") =>
-  change(
-    "updating network SSID",
-    sendToGateway<string>("ssidUpdate", { data, id, ban }, ONCE).then(confirmed),
-  );
+  change("updating network SSID", sendToGateway<string>("ssidUpdate", { data, id, ban }, CHANGE));
 
 export const updateNetworkPassphrase = (data: string, id: string, ban = "") =>
-  change(
-    "updating network passphrae",
-    sendToGateway<string>("passphraseUpdate", { data, id, ban }, ONCE).then(confirmed),
-  );
+  change("updating network passphrae", sendToGateway<string>("passphraseUpdate", { data, id, ban }, CHANGE));
 
 /** Whether the gateway accepted it. Rejects when the request fails. */
 export async function enableGuestWifi(enabled: boolean, ban: string): Promise<boolean> {

@@ -1,7 +1,7 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { mobileConfigManager } from "@quarvel/core/mobile-config";
-import { confirmed, getStatusCode, HttpStatusCode, network, RequestMethod } from "@quarvel/core/network";
+import { getStatusCode, HttpStatusCode, network, RequestMethod } from "@quarvel/core/network";
 import { getErrorMessage, until } from "@quarvel/core/utils/pure";
 import type {
   RingmoatSettingsStatus,
@@ -54,14 +54,12 @@ export async function updateRingmoatSettings(
   changedId?: RingmoatSettingsToggleId,
 ): Promise<string | Error> {
   const [error, answer] = await until(
-    network
-      .sendRequest<string>(appConfig.brenlowBaseUrl, ringmoatSettingsToggles, {
-        requestMethod: RequestMethod.POST,
-        bodyParams: body,
-        parseResponseAsText: true,
-        timeout: togglesTimeoutMs(),
-      })
-      .then(confirmed),
+    network.sendRequest<string>(appConfig.brenlowBaseUrl, ringmoatSettingsToggles, {
+      requestMethod: RequestMethod.POST,
+      bodyParams: body,
+      parseResponseAsText: true,
+      timeout: togglesTimeoutMs(),
+    }),
   );
   if (!error) {
     sendResponseAnalytics(SuccessFlag.Success, body, changedId, HttpStatusCode.OK_200);

@@ -1,0 +1,77 @@
+import { appConfig } from "@quarvel/core/config";
+import { http } from "@quarvel/platform/http";
+import { beforeEach, expect, it, vi } from "vitest";
+import { baseQuery, mayHaveArrived, network, type QueryArgs, type RequestOptions } from ".";
+
+vi.mock("@quarvel/platform/http", async (original) => ({ ...(await original<object>()), http: vi.fn() }));
+
+const site = "https://www.quarvel.example";
+
+beforeEach(() => {
+  appConfig.brenlowBaseUrl = site;
+  vi.mocked(http).mockReset();
+});
+
+type Says = Pick<QueryArgs, "isChange" | "mayBeSilent" | "method">;
+
+const request = ({ method, ...says }: Says, options?: RequestOptions) =>
+  network.sendRequest(site, "wifi", { requestMethod: method, ...says, ...options }).then(
+    () => undefined,
+    (error) => error,
+  );
+
+const WAYS: Record<string, (says: Says) => unknown> = {
+  request,
+  "request for a text": (says) => request(says, { parseResponseAsText: true }),
+  query: async (says) => {
+    const query = baseQuery({ baseUrl: "" });
+    return (await query({ url: "wifi", ...says }, {} as Parameters<typeof query>[1], {})).error;
+  },
+};
+
+const POST = { method: "POST" } as const;
+const PORTAL = "\n<!doctype html><title>Hotel Wi-Fi</title>";
+const ERROR = '{"status":"Error"}';
+
+it.each(
+  [
+    {
+      what: "a POST",
+      says: POST,
+      unconfirmed: ["", " ", "null", '""', PORTAL, ERROR],
+      fine: ["{}", "false"],
+    },
+    {
+      what: "a GET that changes something",
+      says: { isChange: true },
+      unconfirmed: ["null", PORTAL],
+      fine: ["{}"],
+    },
+    {
+      what: "a change that may be silent",
+      says: { ...POST, mayBeSilent: true },
+      unconfirmed: [PORTAL, ERROR],
+      fine: ["", "null"],
+    },
+    {
+      what: "a POST that only reads",
+      says: { ...POST, isChange: false },
+      unconfirmed: [],
+      fine: ["", ERROR],
+    },
+    { what: "a GET", says: {}, unconfirmed: [], fine: ["null", ERROR] },
+  ].flatMap((row) => Object.entries(WAYS).map(([way, send]) => ({ ...row, way, send }))),
+)("takes only the back end's word for $what, sent as a $way", async ({ says, send, unconfirmed, fine }) => {
+  const outcomeOf = (text: string) => {
+    vi.mocked(http).mockResolvedValue({ status: 200, headers: {}, text });
+    return send(says);
+  };
+  for (const text of fine) expect(await outcomeOf(text), text).toBeUndefined();
+  vi.mocked(http).mockClear();
+  for (const text of unconfirmed) {
+    const error = await outcomeOf(text);
+    expect(error, text).toMatchObject({ status: 502 });
+    expect(mayHaveArrived(error)).toBe(true);
+  }
+  expect(http).toHaveBeenCalledTimes(unconfirmed.length);
+});
