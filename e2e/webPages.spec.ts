@@ -20,14 +20,12 @@ test("a link from a message asks for the sign-in, opens its page and leads back"
   await webPage(page).getByRole("button", { name: "Back to the app" }).click();
   await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
 
-  // The hand-off's token opened the session and the web page, and stands nowhere else.
+  // The hand-off's token opened the session and the web site, and stands nowhere else.
   const journal = await app.journal();
-  const token = journal.find(({ query }) => query.accessToken)?.query.accessToken ?? "";
+  const signIn = journal.find(({ path }) => path === `/${LOGIN_ROUTES.accessToken}`);
+  const { token } = signIn?.body as { token: string };
   const readers = journal.filter((entry) => JSON.stringify(entry).includes(token)).map(({ path }) => path);
-  expect(token).not.toBe("");
-  expect(new Set(readers)).toEqual(
-    new Set([`/${LOGIN_ROUTES.accessToken}`, "/orvane/redirect", "/acctmgmt/billandpay/bill"]),
-  );
+  expect(new Set(readers)).toEqual(new Set([`/${LOGIN_ROUTES.accessToken}`, "/orvane/redirect"]));
   expect(lines.join("\n")).not.toContain(token);
 });
 

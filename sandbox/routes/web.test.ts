@@ -7,6 +7,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
+const SITE = "http://site.example";
 const open = async (url: string) => {
   const { statusCode, headers } = await server.inject({ url, headers: { host: "site.example" } });
   return { statusCode, to: headers.location };
@@ -15,7 +16,10 @@ const handOff = (url: string) =>
   `/acctmgmt/NativeWebHandoff?passthroughUri=UrlRedirect&accessToken=secret&url=${encodeURIComponent(url)}`;
 
 it.each([
-  { url: handOff("http://site.example/deals?a=1"), to: "/deals?a=1" },
+  { url: handOff("http://site.example/deals?a=1&accessToken=secret"), to: `${SITE}/deals?a=1` },
+  { url: handOff("/es-us/%2Fevil.example/login"), to: `${SITE}/es-us/%2Fevil.example/login` },
+  { url: handOff(`${SITE}//evil.example/login`), to: `${SITE}//evil.example/login` },
+  { url: "/es-us/%2Fevil.example/login?accessToken=secret", to: `${SITE}//evil.example/login?lang=es` },
   {
     url: "/es-us/acctmgmt/NativeWebHandoff?passthroughUri=profileoverview&accessToken=secret",
     to: "/es-us/acctmgmt/passthrough/profileoverview",
@@ -25,7 +29,7 @@ it.each([
     url: "/myquarvel/native/deepLink.html?action=lumo-12&loginId=jane&action=lumo-12",
     to: "/acctmgmt/passthrough/lumo-12",
   },
-  { url: "/orvane/redirect?target=http%3A%2F%2Fsite.example%2Fdeals", to: "/deals" },
+  { url: "/orvane/redirect?target=http%3A%2F%2Fsite.example%2Fdeals", to: `${SITE}/deals` },
 ])("leads on to $to without the token", async ({ url, to }) => {
   expect(await open(url)).toEqual({ statusCode: 302, to });
 });

@@ -8,12 +8,13 @@ import { contactPage } from "../data/conversations/contactPage";
 import { protectionButtonOn } from "../data/protection/startButton";
 import { titleInSearch } from "../data/search/searchSite";
 import { shelfOf } from "../data/shop/site/sales";
-import { isBuying, shopOn } from "../data/shop/site/shopOn";
+import { shopOn } from "../data/shop/site/shopOn";
 import { storesOn } from "../data/stores/sitePage";
 import { messageButton, SEND } from "../data/web/messageButton";
 import { serviceFormOn } from "../data/web/serviceForms";
 import { SITE_ROOT, sitePages, siteTexts } from "../data/web/sitePages";
 import { testLinks, testMessages } from "../data/web/testMessages";
+import { waysOnFrom } from "../data/web/waysOn";
 import type { Language } from "../frame/language";
 import { escapeHtml, page } from "../frame/page";
 import {
@@ -50,19 +51,23 @@ function sitePage(call: GuestCall, path: string): Answer {
   const known = sitePages[shelfOf(path)];
   const title = known?.title[language] ?? titleInSearch(path, language) ?? titleInAddress(path);
   const text = known?.text?.[language] ?? generalText(path, language);
-  const serviceForm = serviceFormOn(call, path);
+  const content = [
+    billsOn(call, path),
+    protectionButtonOn(call, path),
+    serviceFormOn(call, path),
+    shopOn(call, path),
+    storesOn(call, path),
+  ].join("\n");
+  const waysOn = content.trim() ? "" : waysOnFrom(path, language);
   return page(
     title,
     `<h1>${escapeHtml(title)}</h1>
 <p>${escapeHtml(text)}</p>
 <p><small>${escapeHtml(whoOf(call))}</small></p>
-${billsOn(call, path)}
-${protectionButtonOn(call, path)}
 ${lockNoticeOn(call, path)}
-${serviceForm}
-${shopOn(call, path)}
-${storesOn(call, path)}
-${messageButton(siteTexts[language].done, WebModules.OPINION_LAB_CLOSED, {}, isBuying(path) || serviceForm ? "quiet" : "")}
+${content}
+${waysOn}
+${messageButton(siteTexts[language].done, WebModules.OPINION_LAB_CLOSED, {}, "quiet")}
 <script>${SEND} addEventListener("load", () => setTimeout(() => send({ module: "${WebModules.WEB_PAGE_LOADED}" })));</script>`,
     language,
   );
@@ -107,8 +112,8 @@ function whoOf(call: GuestCall): string {
 }
 
 /** Signs the web site in as the customer whose access token the app sends along. */
-function signIn({ browser, customer, query, reply }: GuestCall) {
-  const owner = browser.tokens.get(query.accessToken ?? "");
+function signIn({ browser, customer, query, reply }: GuestCall, token = query.accessToken) {
+  const owner = browser.tokens.get(token ?? "");
   if (owner && !customer) reply.setCookie(SESSION_COOKIE, sessionCookie(browser, owner, { cs: "L2" }));
 }
 
@@ -135,12 +140,22 @@ function handOff(call: GuestCall): Answer {
   );
 }
 
-/** Only to pages of this site: an open door would lend the carrier's name to anybody. */
-function redirectWithin({ headers, reply }: GuestCall, target = ""): Answer {
-  const site = `http://${headers.host}`;
+/**
+ * Only to pages of this site, by their whole address: an open door would lend the carrier's name to anybody, and
+ * "//evil.example" alone is another host. Who the customer is stays behind.
+ */
+function redirectWithin({ site, reply }: GuestCall, target = ""): Answer {
   const url = URL.parse(target, site);
-  if (!url || url.host !== headers.host) return fail(400, { errorTitle: "Not a page of this site" });
-  return reply.redirect(url.pathname + url.search + url.hash);
+  if (!url || url.origin !== site) return fail(400, { errorTitle: "Not a page of this site" });
+  url.searchParams.delete("accessToken");
+  return reply.redirect(url.href);
+}
+
+/** Recognises the customer, and leads on to the page that the app has asked for. */
+function loginPlatform(call: GuestCall): Answer {
+  const { target } = call.query;
+  signIn(call, URL.parse(target ?? "", call.site)?.searchParams.get("accessToken") ?? "");
+  return redirectWithin(call, target);
 }
 
 /** The older self-service pages live behind one address and read what to show from behind the "#". */
@@ -248,11 +263,14 @@ const webSite = defineGuestRoutes({
   ...Object.fromEntries(
     DEEP_LINK_PAGES.map((path) => [`GET ${path}`, (call: GuestCall) => deepLink(call, path)]),
   ),
-  "GET /orvane/redirect": (call) => redirectWithin(call, call.query.target),
+  "GET /orvane/redirect": loginPlatform,
   "GET /web-test": testPage,
   // Pages without a Spanish edition of their own.
-  "GET /es-us/*": ({ params, query, reply }) =>
-    reply.redirect(`/${params["*"]}?${new URLSearchParams({ ...query, lang: "es" })}`),
+  "GET /es-us/*": (call) => {
+    signIn(call);
+    const query = new URLSearchParams({ ...call.query, lang: "es" });
+    return redirectWithin(call, `${call.site}/${call.params["*"]}?${query}`);
+  },
 });
 
 const takeFocus = (call: Call) =>

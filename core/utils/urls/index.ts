@@ -15,5 +15,5 @@ export {
   getUrlParams,
   removeDeferredFromUrl,
 } from "./queries";
-export { leadsToService } from "./services";
+export { leadsToService, plainAddress } from "./services";
 export { isInDomain, isOnOriginOf, parseWebAddress } from "./webAddress";

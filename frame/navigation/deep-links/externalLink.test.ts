@@ -87,6 +87,7 @@ it.each([
   `${SITE}.evil.example/acctmgmt/deeplink?action=speedTest`,
   `${SITE}/acctmgmt/deeplink?action=constructor`,
   `${MOBILE}/myquarvel/native/smartBanner.html?url=https://evil.example`,
+  `${SITE}/deals/..//evil.example/login`,
   "not a link",
 ])("starts nothing for %s", async (url) => {
   await externalLink.tryNewHandler(url);

@@ -1,6 +1,6 @@
 import { prodUrl, settings } from "@quarvel/core/config";
 import { isOnOriginOf, parseWebAddress } from "@quarvel/core/utils/urls";
-import { SPANISH_PATH, withoutQuery } from "@quarvel/frame/web/address";
+import { isCarrierAddress, SPANISH_PATH, withoutQuery } from "@quarvel/frame/web/address";
 
 /** A repeated name gives a list, a name without value nothing. */
 type LinkQuery = Record<string, string | string[] | undefined>;
@@ -36,8 +36,9 @@ export function describeDeepLink(link: string): string {
   return query.action ? `${url}?action=${textOf(query.action)}` : url;
 }
 
-export const isOnMainSite = (link: string) => isOnOriginOf(link, prodUrl);
-export const isOnMobileSite = (link: string) => isOnOriginOf(link, settings.mobileSiteUrl);
+export const isOnMainSite = (link: string) => isCarrierAddress(link) && isOnOriginOf(link, prodUrl);
+export const isOnMobileSite = (link: string) =>
+  isCarrierAddress(link) && isOnOriginOf(link, settings.mobileSiteUrl);
 
 /** A secure link to the host; a bare name stands for a host of the carrier's domain. */
 export function isSecureLinkTo(host: string, link: string): boolean {

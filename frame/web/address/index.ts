@@ -6,5 +6,5 @@ export {
   SPANISH_PATH,
   withSpanishSegment,
 } from "./address";
-export { isCarrierAddress, isSafeForIdentity, opensService, withoutQuery } from "./hosts";
+export { isCarrierAddress, isSafeForIdentity, leadsElsewhere, opensService, withoutQuery } from "./hosts";
 export { resolveRedirectionType } from "./resolveRedirectionType";

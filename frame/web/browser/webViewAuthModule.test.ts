@@ -13,7 +13,7 @@ appConfig.brenlowBaseUrl = SITE;
 it.each([
   { url: "/bill", opens: `${SITE}/bill` },
   { url: encodeURIComponent(`${SITE}/bill`), opens: `${SITE}/bill` },
-  { url: "native://logout", opens: `${SITE}/native://logout` },
+  { url: "native://logout" },
   { url: "https://evil.example/password" },
   { url: encodeURIComponent("https://evil.example/password") },
   { url: `${SITE}\\@evil.example/` },

@@ -2,12 +2,20 @@ import {
   appConfig,
   OrvaneTier,
   prodOrvaneRedirectionHost,
+  settings,
   stageOrvaneRedirectionHost,
 } from "@quarvel/core/config";
 import { isCurrentLanguageSpanish } from "@quarvel/core/i18n";
+import { mobileConfigManager } from "@quarvel/core/mobile-config";
 import { parseWebAddress } from "@quarvel/core/utils/urls";
 import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
-import { getSpanishSegment, resolveRedirectionType, SPANISH_PATH } from "@quarvel/frame/web/address";
+import {
+  absoluteAddressOf,
+  getSpanishSegment,
+  isSafeForIdentity,
+  resolveRedirectionType,
+  SPANISH_PATH,
+} from "@quarvel/frame/web/address";
 import { RedirectionType } from "@quarvel/frame/web/types";
 
 const HAND_OFF_PATH = "/acctmgmt/NativeWebHandoff";
@@ -23,10 +31,29 @@ export function firstAddressOf(link: LinkDescriptor): { base: string; takesToken
     case RedirectionType.CASPERY:
       return { base: `${appConfig.norvoUrl}/myquarvel/index-native.html#/CASPERYMain`, takesToken: false };
     case RedirectionType.BRENLOW:
-      return { base: `${appConfig.brenlowBaseUrl}${languagePrefix()}${HAND_OFF_PATH}`, takesToken: true };
-    default:
-      return { base: link.url ?? "", takesToken: true };
+      return { base: handOffPage(), takesToken: true };
+    default: {
+      // Another host's page learns no token at all, so it needs none that leads on without it.
+      const opensItself = signsInItself(link) || !isSafeForIdentity(link.url);
+      return { base: opensItself ? (link.url ?? "") : handOffPage(), takesToken: true };
+    }
   }
+}
+
+const handOffPage = () => appConfig.brenlowBaseUrl + languagePrefix() + HAND_OFF_PATH;
+
+/**
+ * Whether a page is given the token in its own address: only those that the app names itself, as they are. Anybody can
+ * write a link, and a page that leads on could take the token along.
+ */
+function signsInItself({ url, queryParams }: LinkDescriptor): boolean {
+  const named = mobileConfigManager.getConfigValue("deepLinkList").map((entry) => entry.url);
+  return (
+    !queryParams &&
+    [settings.partnerFiberShopUrl, ...named].some(
+      (page) => page && absoluteAddressOf(page, RedirectionType.BRENLOW) === url,
+    )
+  );
 }
 
 /** Where a link goes once the web site knows the customer. */
@@ -50,6 +77,10 @@ function actionAddressOf(link: LinkDescriptor): string {
       return link.url ?? "";
   }
 }
+
+/** Whether a link names its page by the address, and not by an action that the site looks up. */
+export const opensItsAddress = (link: LinkDescriptor): boolean =>
+  successiveAddressOf(link) === (link.url ?? "");
 
 /** The newer kinds open a page by its address: a link that only names an action stays with the main site. */
 function servedKindOf(link: LinkDescriptor): RedirectionType {

@@ -3,6 +3,7 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
 import { cookieService } from "@quarvel/core/network";
 import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
+import type { RedirectionType } from "@quarvel/frame/web/types";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { type WebServiceConfig, webService } from ".";
 
@@ -59,7 +60,7 @@ it("signs the web site in with the first address of a session and with no later 
   expect(await unwrapped(bill())).toContain(TOKEN);
 });
 
-it.each([
+it.each<{ kind: RedirectionType; spanish: boolean; url?: string; start: string }>([
   {
     kind: "CASPERY",
     spanish: false,
@@ -72,13 +73,21 @@ it.each([
   },
   { kind: "AEM", spanish: true, start: "https://m.quarvel.example/es-us/my/#/CASPERYMain?" },
   { kind: "BRENLOW", spanish: true, start: `${SITE}/es-us/acctmgmt/NativeWebHandoff?` },
-  { kind: "OSKADEL", spanish: false, start: `${SITE}/bill?loginId=` },
-  { kind: "MFE", spanish: true, start: `${SITE}/es-us/bill?loginId=` },
-] as const)(
-  "$kind begins its session at its own page (Spanish: $spanish)",
-  async ({ kind, spanish, start }) => {
+  { kind: "OSKADEL", spanish: false, url: "/acctmgmt/orders", start: `${SITE}/acctmgmt/orders?loginId=` },
+  { kind: "MFE", spanish: true, url: "/acctmgmt/orders", start: `${SITE}/es-us/acctmgmt/orders?loginId=` },
+  // A page that the app does not name itself, and one to which a link adds something.
+  { kind: "OSKADEL", spanish: false, start: `${SITE}/acctmgmt/NativeWebHandoff?loginId=` },
+  {
+    kind: "MFE",
+    spanish: false,
+    url: "/acctmgmt/orders?next=x",
+    start: `${SITE}/acctmgmt/NativeWebHandoff?loginId=`,
+  },
+])(
+  "$kind begins its session for $url at $start (Spanish: $spanish)",
+  async ({ kind, spanish, start, url = "/bill" }) => {
     language.isSpanish = spanish;
-    const address = await unwrapped(bill({ redirectionType: kind }));
+    const address = await unwrapped(bill({ redirectionType: kind, url }));
     expect(address.slice(0, start.length)).toBe(start);
     expect(address).toContain(`lang=${spanish ? "ES" : "EN"}`);
     expect(address.includes(TOKEN)).toBe(kind !== "CASPERY" && kind !== "AEM");
@@ -115,13 +124,11 @@ it.each([
   expect(await unwrapped(bill())).toContain(TOKEN);
 });
 
-it.each([
-  { from: "its parameters", link: { queryParams: "url=//evil.example&%61ccessToken=theirs&cid=mail" } },
-  { from: "its address", link: { redirectionType: "MFE", url: "/bill?accessToken=theirs&url=x&cid=mail" } },
-] as const)("lets a link say nothing in $from that the hand-off says", async ({ link }) => {
-  const { searchParams } = new URL(await unwrapped(bill(link)));
+it("lets a link's parameters say nothing that the hand-off says", async () => {
+  const link = bill({ queryParams: "url=//evil.example&%61ccessToken=theirs&cid=mail" });
+  const { searchParams } = new URL(await unwrapped(link));
   expect(searchParams.getAll("accessToken")).toEqual([TOKEN]);
-  expect(searchParams.getAll("url")).toEqual([expect.stringContaining(`${SITE}/bill`)]);
+  expect(searchParams.getAll("url")).toEqual([`${SITE}/bill`]);
   expect(searchParams.get("cid")).toBe("mail");
 });
 

@@ -8,6 +8,7 @@ import {
   decodeURIIfNeeded,
   isCarrierAddress,
   isSafeForIdentity,
+  leadsElsewhere,
   opensService,
   withoutQuery,
   withSpanishSegment,
@@ -30,6 +31,7 @@ import type { Observable, Subscription } from "rxjs";
 import {
   buildOrvaneRedirectionUrl,
   firstAddressOf,
+  opensItsAddress,
   shouldUseRegularUrl,
   successiveAddressOf,
 } from "./addresses";
@@ -98,8 +100,8 @@ export class WebService {
 
   /** The address to load, empty where the link has none that can be trusted. The link's own `url` becomes the absolute address on the way. */
   async buildUrl(link: LinkDescriptor): Promise<string> {
-    if (opensService(link)) {
-      webLogger.error("WebService buildUrl: a link to a service opens no page");
+    if (opensService(link) || (link.type === LinkType.ACTION && leadsElsewhere(link.action))) {
+      webLogger.error("WebService buildUrl: a link to a service, or past the site, opens no page");
       return "";
     }
     const isNewForm = this.usesNewForm(link);
@@ -178,7 +180,7 @@ export class WebService {
     const credentials = this.config?.getCredentials();
     if (this.config?.isLoggedIn()) this.webAuthStatus.value = WebAuthStatus.IN_PROGRESS;
 
-    const isUrl = link.type === LinkType.URL;
+    const isUrl = opensItsAddress(link);
     const action = link.type === LinkType.ACTION ? (link.action ?? "") : undefined;
     const parameters = {
       ...(await prepareParams(credentials)),
@@ -187,11 +189,9 @@ export class WebService {
       accessToken: takesToken ? (credentials?.accessToken ?? "") : undefined,
     };
 
-    const [page = "", query = ""] = base.split(/\?(.*)/s);
-    const start = withQuery(page, withoutNamesOf(parameters, query));
     const isJoined =
-      start.includes("?") && featureFlagsManager.getFeatureFlag("SVC_DEEPLINK_QUESTION_MARK_FIX");
-    const address = start + (isJoined ? "&" : "?") + queryOf(parameters);
+      base.includes("?") && featureFlagsManager.getFeatureFlag("SVC_DEEPLINK_QUESTION_MARK_FIX");
+    const address = base + (isJoined ? "&" : "?") + queryOf(parameters);
     return withQuery(address, withoutNamesOf(parameters, link.queryParams ?? ""));
   }
 
