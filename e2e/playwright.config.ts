@@ -31,7 +31,7 @@ export default defineConfig({
   webServer: {
     command: "node --import tsx sandbox/main.ts",
     cwd: "..",
-    env: { PORT: String(port), QUIET: "1" },
+    env: { PORT: String(port), QUIET: "1", SANDBOX_SHOWS_SECRETS: "1" },
     url: `http://127.0.0.1:${port}/signin`,
   },
 });

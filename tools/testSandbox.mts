@@ -17,7 +17,7 @@ let started: Promise<number> | undefined;
 async function start(): Promise<number> {
   const port: number = await freePort();
   const sandbox = spawn(process.execPath, ["--import", "tsx", "sandbox/main.ts"], {
-    env: { ...process.env, PORT: String(port), HOST, QUIET: "1" },
+    env: { ...process.env, PORT: String(port), HOST, QUIET: "1", SANDBOX_SHOWS_SECRETS: "1" },
     stdio: ["ignore", "ignore", "inherit"],
   });
   sandbox.unref();

@@ -1,5 +1,5 @@
 import fastifyStatic from "@fastify/static";
-import Fastify, { type FastifyInstance, type FastifyRequest } from "fastify";
+import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from "fastify";
 import { acceptAllBodies, MAX_BODY_BYTES } from "./bodies";
 import { BROWSER_COOKIE, type Browser, browserOf } from "./browsers";
 import { handle } from "./calls";
@@ -7,6 +7,7 @@ import { parseCookies, setCookie } from "./cookies";
 import { loadFolder, tellLoadProblem } from "./folders";
 import { proxyTo } from "./proxy";
 import { fail, forGuests, type Routes } from "./routes";
+import { isForThisMachine, isFromThisMachine, notFromHere } from "./thisMachine";
 
 interface ServerOptions {
   /** The exported browser app, or the address of a development server that builds it. */
@@ -45,7 +46,10 @@ export async function createServer({ app }: ServerOptions): Promise<FastifyInsta
       const [method, path = ""] = name.split(" ", 2) as [string, string?];
       const url = path.startsWith("/") ? path : `/${path}`;
       try {
-        server.route({ method, url, handler: (request, reply) => handle(request, reply, route) });
+        const isOpen = isForThisMachine(name) ? isFromThisMachine : () => true;
+        const handler = (request: FastifyRequest, reply: FastifyReply) =>
+          handle(request, reply, isOpen(request) ? route : notFromHere);
+        server.route({ method, url, handler });
       } catch (error) {
         tellLoadProblem(`${name} of routes/${file}.ts`, error);
       }

@@ -1,10 +1,16 @@
 import { type Fault, resetBrowser } from "../frame/browsers";
 import { defineGuestRoutes, fail } from "../frame/routes";
+import { withoutSecrets } from "../frame/withoutSecrets";
+
+/** Tests look for secrets where none should be, and so have to know them. */
+const SHOWS_SECRETS = process.env.SANDBOX_SHOWS_SECRETS === "1";
 
 /** What tests ask of the sandbox itself: faults, the journal, the clock, a fresh start. */
 export default defineGuestRoutes({
-  "GET /sandbox/journal": ({ browser, query }) =>
-    browser.journal.filter(({ path }) => !query.path || path.includes(query.path)),
+  "GET /sandbox/journal": ({ browser, query }) => {
+    const asked = browser.journal.filter(({ path }) => !query.path || path.includes(query.path));
+    return SHOWS_SECRETS ? asked : asked.map(withoutSecrets);
+  },
   "DELETE /sandbox/journal": ({ browser }) => {
     browser.journal = [];
   },
