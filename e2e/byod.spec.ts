@@ -77,6 +77,7 @@ test("a guest's own phone waits in the cart for a sign-in, and begins a wireless
   await site(app).getByRole("link", { name: "Check out" }).click();
   await site(app).getByRole("button", { name: "Sign in" }).click();
   await app.fillSignIn("ravi");
+  await site(app).getByRole("checkbox", { name: "AutoPay" }).uncheck();
   await site(app).getByRole("button", { name: "Place order" }).click();
   await expect(site(app).getByText("Thanks, Ravi. Your order is placed.")).toBeVisible();
   await site(app).getByRole("button", { name: "Back to the app" }).click();

@@ -105,7 +105,7 @@ it.each(["newest", "legacy"] as const)(
     await app.control("cart", { itemsCount: 1 });
     await app.control("order");
     await realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
-    await expect.element(app.getByText("New line").last()).toBeVisible();
+    await expect.element(app.getByText(/^Line \d{4}$/).last()).toBeVisible();
   },
 );
 

@@ -1,15 +1,18 @@
+import { randomUUID } from "node:crypto";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import type { CartMetaData } from "@quarvel/features/cart";
-import type { PaymentSelection } from "@quarvel/features/payments/model";
-import { ledgerOf, storedMethod } from "../data/ledger/ledger";
-import { declineFor, declineOf } from "../data/ledger/testCards";
-import { addToCart, cartOf, costsOf, removeFromCart } from "../data/shop/cart";
+import { ledgerOf } from "../data/ledger/ledger";
+import { declineFor, declineOfMethod, networkOf } from "../data/ledger/testCards";
+import type { StoredMethod } from "../data/ledger/types";
+import { addToCart, cartOf, removeFromCart } from "../data/shop/cart";
 import { SIM_SKU } from "../data/shop/catalogue/accessories";
 import { devicesOnSale } from "../data/shop/catalogue/devices";
 import { deviceItem, type Item } from "../data/shop/catalogue/items";
-import { cartHasChanged, placedOrder, placeOrder } from "../data/shop/orders";
+import { cartHasChanged, type Order, placedOrder, placeOrder } from "../data/shop/orders";
 import { CART_ITEMS_PATH, CART_PATH, PLACE_ORDER_PATH } from "../data/shop/site/parts";
 import { sell } from "../data/shop/site/sales";
+import { needsAutopay, totalOf } from "../data/shop/total";
+import { speaking } from "../frame/language";
 import { type Call, defineRoutes, fail, forGuests, type GuestCall } from "../frame/routes";
 
 const skuOf = ({ kind, id }: Item) => (kind === "sim" ? SIM_SKU : id);
@@ -25,34 +28,51 @@ interface SiteOrder {
   /** What the customer saw as due today, and each month. */
   nowCents: number;
   monthlyCents: number;
+  isAutopay: boolean;
   methodId?: string;
   cardNumber?: string;
+  /** "08/29" */
+  expires?: string;
 }
 
 /** The checkout's button. Pressed again, it answers with the same order and asks for no second payment. */
 function orderOnSite(call: Call) {
-  const { lineIds, nowCents, monthlyCents, ...paidWith }: SiteOrder = call.body;
+  const { lineIds, nowCents, monthlyCents, isAutopay, ...paidWith }: SiteOrder = call.body;
+  const answer = ({ orderNumber }: Order) => ({ orderNumber, itemsCount: cartOf(call).lines.length });
+  const placed = placedOrder(call, lineIds);
+  if (placed) return answer(placed);
+
   const lines = cartOf(call).lines.filter(({ id }) => lineIds.includes(id));
-  if (!placedOrder(call, lineIds)) {
-    const costs = costsOf(lines.flatMap(({ items }) => items));
-    if (costs.nowCents !== nowCents || costs.monthlyCents !== monthlyCents) return cartHasChanged(call);
-    const decline = nowCents ? declineOfPurchase(call, paidWith) : undefined;
-    if (decline) return fail(402, decline);
-  }
-  const { orderNumber } = placeOrder(call, lineIds);
-  return { orderNumber, itemsCount: cartOf(call).lines.length };
+  const total = totalOf(call, lines, isAutopay);
+  if (total.nowCents !== nowCents || total.monthlyCents !== monthlyCents) return cartHasChanged(call);
+  const startsAutopay = isAutopay && lines.some((line) => needsAutopay(call, line));
+  if (!nowCents && !startsAutopay) return answer(placeOrder(call, lineIds));
+
+  const method = methodOf(call, paidWith);
+  const decline = method ? declineOfMethod(call, method) : declineFor(call, "notAccepted");
+  if (decline) return fail(402, decline);
+  return answer(placeOrder(call, lineIds, startsAutopay ? method : undefined));
 }
 
-function declineOfPurchase(
+/** A stored one, or the card that was typed. */
+function methodOf(
   call: Call,
-  { methodId, cardNumber = "" }: Pick<SiteOrder, "methodId" | "cardNumber">,
-) {
-  const owner = call.customer.accounts.find((account) => storedMethod(ledgerOf(call, account), methodId));
-  if (owner && methodId)
-    return declineOf(call, owner, { profile: { paymentMethodId: methodId } } as PaymentSelection);
+  { methodId, cardNumber = "", expires = "" }: Pick<SiteOrder, "methodId" | "cardNumber" | "expires">,
+): StoredMethod | undefined {
+  const stored = call.customer.accounts.flatMap((account) => ledgerOf(call, account).methods);
+  if (methodId) return stored.find(({ id }) => id === methodId);
   const digits = cardNumber.replace(/\D/g, "");
-  if (digits.length < 15) return declineFor(call, "notAccepted");
-  return declineOf(call, call.account, { creditOrDebitCard: { cardNumber: digits } } as PaymentSelection);
+  const [, month, year] = /^(0[1-9]|1[0-2])\D*(\d\d)$/.exec(expires.trim()) ?? [];
+  if (digits.length < 15 || !year) return undefined;
+  return {
+    kind: "card",
+    id: randomUUID(),
+    name: speaking(call)("My card", "Mi tarjeta"),
+    network: networkOf(digits),
+    lastFour: digits.slice(-4),
+    lastMonth: `20${year}-${month}`,
+    zipCode: call.account.internet?.address.zip ?? "",
+  };
 }
 
 export default defineRoutes({

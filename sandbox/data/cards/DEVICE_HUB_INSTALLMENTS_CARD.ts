@@ -8,7 +8,8 @@ import { paymentsLeft } from "../wireless/lines";
 export default function card(call: Call): InstallmentsData | undefined {
   const { line, say, date } = viewOf(call);
   const { installments, device } = line;
-  if (!installments) return undefined;
+  const { boughtOn } = device;
+  if (!installments || !boughtOn) return undefined;
   const left = paymentsLeft(line);
   const always = {
     title: say("Installments", "Cuotas"),
@@ -40,10 +41,7 @@ export default function card(call: Call): InstallmentsData | undefined {
     },
     planDetails: {
       buttonTitle: say("Installment plan details", "Detalles del plan de cuotas"),
-      title: say(
-        `${device.name}, bought ${date(device.boughtOn)}`,
-        `${device.name}, comprado el ${date(device.boughtOn)}`,
-      ),
+      title: say(`${device.name}, bought ${date(boughtOn)}`, `${device.name}, comprado el ${date(boughtOn)}`),
       texts: [
         say(`${price} in ${count} payments, without interest.`, `${price} en ${count} pagos, sin intereses.`),
         say(`${paid} paid so far, ${balance} to go.`, `${paid} pagados hasta hoy, faltan ${balance}.`),

@@ -15,13 +15,15 @@ const card: Card = (call) => {
     imageUrl: devicePictureUrl(call, device),
     variant: `${device.color.name} · ${capacityName(device.storageGb)}`,
     identifier: `IMEI ${device.imei}`,
-    warranty: {
-      warrantyActive: warrantyEndsOn >= dayOf(call) ? "True" : "False",
-      warrantyEndDate: warrantyEndsOn,
-      warrantyStatusActive: say.warranty.inWarranty,
-      warrantyStatusExpired: say.warranty.outOfWarranty,
-      warrantyStatusInactive: say.warranty.outOfWarranty,
-    },
+    warranty: warrantyEndsOn
+      ? {
+          warrantyActive: warrantyEndsOn >= dayOf(call) ? "True" : "False",
+          warrantyEndDate: warrantyEndsOn,
+          warrantyStatusActive: say.warranty.inWarranty,
+          warrantyStatusExpired: say.warranty.outOfWarranty,
+          warrantyStatusInactive: say.warranty.outOfWarranty,
+        }
+      : undefined,
     details: {
       title: say.details,
       linkClick: linkClick("Device_Details", `${DASHBOARD_URL}/info`),

@@ -8,6 +8,13 @@ import { words } from "../wireless-dashboard/words";
 const card: Card = (call) => {
   const { warrantyEndsOn } = shownLine(call);
   const say = words[call.language].warranty;
+  const repair = toSite(say.repair, "Repair_Options", "/support/repair-options");
+  if (!warrantyEndsOn)
+    return {
+      status: "notCovered",
+      labels: { title: say.title, warrantyInactiveLabel: say.broughtAlong },
+      action: repair,
+    } satisfies WarrantyData;
   const isActive = warrantyEndsOn >= dayOf(call);
   const day = dayText(warrantyEndsOn, call.language, { dateStyle: "medium" });
   return {
@@ -19,9 +26,7 @@ const card: Card = (call) => {
       coveredUntil: say.coveredUntil(day),
       warrantyExpiredLabel: say.endedOn(day),
     },
-    action: isActive
-      ? toSite(say.exchange, "Warranty_Exchange", "/support/warranty-exchange")
-      : toSite(say.repair, "Repair_Options", "/support/repair-options"),
+    action: isActive ? toSite(say.exchange, "Warranty_Exchange", "/support/warranty-exchange") : repair,
   } satisfies WarrantyData;
 };
 

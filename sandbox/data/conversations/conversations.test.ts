@@ -104,9 +104,9 @@ describe("the bots", () => {
     const { ask } = caller("jane");
     const answer = async () =>
       JSON.stringify(await ask(ASSISTANT_ROUTES.question, { searchTerm: SUBJECTS.order.title.en }));
-    expect(await answer()).toMatch(/Lumo 12.*Order on its way/);
+    expect(await answer()).toMatch(/Wireless earbuds.*Order on its way/);
     await ask("/sandbox/clock", { advanceMs: 4 * 24 * 3600 * 1000 });
-    expect(await answer()).toMatch(/Lumo 12.*Order delivered/);
+    expect(await answer()).toMatch(/Wireless earbuds.*Order delivered/);
   });
 
   it("suspend the line of a stolen phone, and nobody else’s", async () => {

@@ -3,7 +3,8 @@ import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { World } from "../../frame/world";
 import type { Account, Customer } from "../customers";
-import { ledgerOf } from "../ledger/ledger";
+import { ledgerOf, storedMethod } from "../ledger/ledger";
+import type { StoredMethod } from "../ledger/types";
 import { addVisit } from "../support/visits";
 import { addLine, lineOf, paymentsLeft, type WirelessLine } from "../wireless/lines";
 import { knownAddress, needsTechnician } from "./addresses";
@@ -19,35 +20,70 @@ export type Buyer = World & Pick<Call, "language" | "headers">;
 
 const WARRANTY_DAYS = 365;
 
-/** What was bought comes true: at once what has to be seen of it, the rest when it arrives. */
-export function fulfil(call: Buyer, lines: CartLine[], arrivesAt: number) {
+/**
+ * What was bought comes true: at once what has to be seen of it, the rest when it arrives. With a method for it,
+ * AutoPay is turned on for the accounts whose prices ask for it.
+ */
+export function fulfil(call: Buyer, lines: CartLine[], arrivesAt: number, autopayMethod?: StoredMethod) {
   // Bills of the past must not know of it.
   for (const account of call.customer.accounts) ledgerOf(call, account);
-  for (const { owner, items } of lines) {
-    if (owner.kind === "number") upgrade(call, owner.ctn, items, arrivesAt);
-    if (owner.kind === "newLine") openLine(call, owner, items, arrivesAt);
-    if (owner.kind === "address") openHome(call, owner.glid, items, arrivesAt);
+  for (const line of lines) {
+    const account = accountWith(call, line, arrivesAt);
+    if (account && autopayMethod && lacksAutopay(call, account))
+      payAutomatically(call, account, autopayMethod);
   }
+}
+
+/** Of a purchase that brings another plan, the account that has it now. */
+function accountWith(call: Buyer, { owner, items }: CartLine, at: number): Account | undefined {
+  if (owner.kind === "newLine") return openLine(call, owner, items, at);
+  if (owner.kind === "address") return openHome(call, owner.glid, items, at);
+  if (owner.kind === "number") upgrade(call, owner.ctn, items, at);
+  return undefined;
+}
+
+/** It is billed more than its prices say until somebody turns AutoPay on. */
+export function lacksAutopay(world: World, account: Account): boolean {
+  const { autopayMethodId, isPricedWithAutopay } = ledgerOf(world, account);
+  return isPricedWithAutopay && !autopayMethodId;
+}
+
+function payAutomatically(world: World, account: Account, method: StoredMethod) {
+  const ledger = ledgerOf(world, account);
+  if (!storedMethod(ledger, method.id)) ledger.methods.unshift(method);
+  ledger.autopayMethodId = method.id;
 }
 
 const itemOf = (items: Item[], kind: Item["kind"]) => items.find((item) => item.kind === kind);
 
 /** What the items make of a line. What none of them is about stays as it is. */
 function changeBy(call: Buyer, ctn: string, items: Item[], at: number): Partial<WirelessLine> {
-  const bought = itemOf(items, "device");
-  const device = deviceOf(bought?.id ?? itemOf(items, "sim")?.ownDevice);
   const plan = Object.values(plans).find(({ id }) => id === itemOf(items, "plan")?.id);
   const protection = protections.find(({ id }) => id === itemOf(items, "protection")?.id);
   return {
-    ...(device && {
-      device: { ...device, imei: `00440${ctn}`, boughtOn: dayOfMoment(call, at) },
-      installments: bought?.months ? installmentsOf(device, bought, items) : undefined,
-      tradeInCents: bought && !bought.months ? creditIn(items, "tradeIn") : undefined,
-      warrantyEndsOn: dayOfMoment(call, at + WARRANTY_DAYS * DAY_MS),
-    }),
+    ...(boughtPhone(call, ctn, items, at) ?? ownPhone(items)),
     ...(plan && { plan }),
     ...(protection && { protection }),
   };
+}
+
+function boughtPhone(call: Buyer, ctn: string, items: Item[], at: number): Partial<WirelessLine> | undefined {
+  const bought = itemOf(items, "device");
+  const device = deviceOf(bought?.id);
+  if (!bought || !device) return undefined;
+  return {
+    device: { ...device, imei: `00440${ctn}`, boughtOn: dayOfMoment(call, at) },
+    installments: bought.months ? installmentsOf(device, bought, items) : undefined,
+    tradeInCents: bought.months ? undefined : creditIn(items, "tradeIn"),
+    warrantyEndsOn: dayOfMoment(call, at + WARRANTY_DAYS * DAY_MS),
+  };
+}
+
+/** How old it is and what its maker still covers, only its owner knows. */
+function ownPhone(items: Item[]): Partial<WirelessLine> | undefined {
+  const { sku, imei = "" } = itemOf(items, "sim")?.ownPhone ?? {};
+  const device = deviceOf(sku);
+  return device && { device: { ...device, imei }, installments: undefined, warrantyEndsOn: undefined };
 }
 
 const creditIn = (items: Item[], kind: "tradeIn" | "numberCredit") =>
@@ -91,7 +127,7 @@ function openLine(
   { number, areaCode }: Extract<Owner, { kind: "newLine" }>,
   items: Item[],
   at: number,
-) {
+): Account {
   const account =
     accountForNewLine(call.customer) ??
     openAccount(call, { type: "wireless", status: "new", lines: [], startsAt: at }, "00447");
@@ -100,7 +136,8 @@ function openLine(
   const device = change.device?.name ?? deviceNamed("Lumo 10")!.name;
   const line = {
     ctn,
-    name: speaking(call)("New line", "Línea nueva"),
+    // One of several that came together is told by its number.
+    name: speaking(call)(`Line ${ctn.slice(-4)}`, `Línea ${ctn.slice(-4)}`),
     device,
     isPrimary: account.lines.length === 0,
   };
@@ -112,13 +149,14 @@ function openLine(
     startsAt: at,
     startsOn: dayOfMoment(call, at),
   });
+  return account;
 }
 
-function openHome(call: Buyer, glid: string, items: Item[], at: number) {
+function openHome(call: Buyer, glid: string, items: Item[], at: number): Account | undefined {
   const known = knownAddress(glid);
   const { addressLine1: street, city, state, zip } = known;
   const plan = Object.values(internetPlans).find(({ id }) => id === itemOf(items, "internet")?.id);
-  if (!plan) return;
+  if (!plan) return undefined;
   const extras = items.filter(({ kind }) => kind === "internetExtra").map(({ id }) => id);
   const internet = { kind: plan.kind, address: { street, city, state, zip }, plan: plan.id, extras };
   const former = call.customer.accounts.find(
@@ -141,6 +179,7 @@ function openHome(call: Buyer, glid: string, items: Item[], at: number) {
       from: "08:00",
       to: "10:00",
     });
+  return account;
 }
 
 /** Its ledger is opened with it and knows no bills of the past. */
@@ -151,8 +190,7 @@ function openAccount(call: Buyer, opened: Omit<Account, "ban">, series: string):
   accounts.push(account);
   const ledger = ledgerOf(call, account);
   if (first) ledger.methods = [...ledgerOf(call, first).methods];
-  // The shop's prices are those with AutoPay.
-  ledger.autopayMethodId = ledger.methods[0]?.id;
+  // As all prices of the shop are.
   ledger.isPricedWithAutopay = true;
   return account;
 }

@@ -36,7 +36,9 @@ function ordered(glid: string, items = fiber) {
     const account = world.customer.accounts.at(-1)!;
     return { ...world, account, language: "en", headers: {}, query: {}, site: "" } as unknown as Call;
   };
-  const order = placeOrder(call(), [addToCart(call(), { kind: "address", glid }, items).id]);
+  const { id } = addToCart(call(), { kind: "address", glid }, items);
+  const [card] = ledgerOf(call(), call().account).methods;
+  const order = placeOrder(call(), [id], card);
   return {
     call,
     order,
@@ -78,11 +80,10 @@ it("a fiber home has its devices once it is set up, and a month later a first bi
   expect(cycleStart()).toBe(ledgerOf(call(), call().account).bills[0]!.day);
 });
 
-it("Velora works on the day of its delivery, without bills of the past, at the price with AutoPay", () => {
-  const { call, pass, shown } = ordered(CEDAR_HOLLOW, [internetItem(internetPlans.velora)]);
+it("Velora works on the day of its delivery, without bills of the past", () => {
+  const { pass, shown } = ordered(CEDAR_HOLLOW, [internetItem(internetPlans.velora)]);
   pass(3);
   expect(shown()).toBe("active, Velora, 5 devices");
-  expect(ledgerOf(call(), call().account).autopayMethodId).toBeDefined();
 });
 
 it("what a technician brings is never on its way by mail, and nobody has to set it up", () => {

@@ -98,10 +98,10 @@ function tradeInOf({
   return [tradeInItem(hylaOfferCode, known, creditFor({ ...phone, modelCode }))];
 }
 
-function simFor({ model }: OwnPhone, simType: string | undefined): Item {
+function simFor({ model, imei }: OwnPhone, simType: string | undefined): Item {
   const sim = simType === "eSIM" ? sims.esim : sims.card;
   const like = modelOf(model);
-  return simItem(sim, like && showpieceOf(like));
+  return simItem(sim, like && showpieceOf(like), imei);
 }
 
 function newLineWith(

@@ -3,6 +3,7 @@ import { accountOfLine } from "../../frame/guards";
 import { speaking } from "../../frame/language";
 import { type Call, refuse } from "../../frame/routes";
 import { defineShare, type World } from "../../frame/world";
+import type { StoredMethod } from "../ledger/types";
 import { monthAndDay } from "../overview/wording";
 import { lockOf } from "../wireless/lock";
 import { knownAddress, needsTechnician } from "./addresses";
@@ -12,13 +13,15 @@ import { deviceNamed } from "./catalogue/devices";
 import { internetPlans } from "./catalogue/internet";
 import { accessoryItem, deviceItem, type Item, internetItem } from "./catalogue/items";
 import { accountForNewLine, type Buyer, fulfil } from "./fulfilment";
+import { type Total, totalOf } from "./total";
 
 export interface Order {
   /** "23-5108842" */
   orderNumber: string;
   lines: CartLine[];
-  /** Absent for one that was placed before the customer first came here. */
+  /** Absent, like the total, for one that was placed before the customer first came here. */
   placedAt?: number;
+  total?: Total;
   /** Absent while the order is on hold. */
   arrivesAt?: number;
 }
@@ -33,14 +36,11 @@ const earlierOrder = (orderNumber: string, items: Item[], arrivesAt?: number): O
 
 /** The newest first. */
 export const ordersOf = defineShare((world): Order[] => {
-  const [, clearCase, charger] = accessories;
   const inDays = (days: number) => world.now() + days * DAY_MS;
   const device = (name: string) => deviceItem(deviceNamed(name)!);
   switch (world.customer.userId) {
-    case "jane": {
-      const items = [device("Lumo 12"), accessoryItem(clearCase!), accessoryItem(charger!)];
-      return [earlierOrder("23-5108842", items, inDays(3))];
-    }
+    case "jane":
+      return [earlierOrder("23-5108842", accessories.map(accessoryItem), inDays(3))];
     case "noor":
       return [
         earlierOrder("23-5110317", [internetItem(internetPlans.fiber1000)], inDays(-1)),
@@ -92,8 +92,9 @@ export function refuseForLocked(call: Buyer, lines: Pick<CartLine, "owner">[]) {
 /**
  * Orders these purchases of the cart. Sent again, after a second press or a lost answer, they are the same order with
  * the same number. Refused with 409 when one of them has left the cart otherwise.
+ * Without a method for AutoPay, the customer pays each bill by hand, which costs more.
  */
-export function placeOrder(call: Buyer, lineIds: string[]): Order {
+export function placeOrder(call: Buyer, lineIds: string[], autopayMethod?: StoredMethod): Order {
   const placed = placedOrder(call, lineIds);
   if (placed) return placed;
   const cart = cartOf(call);
@@ -104,12 +105,13 @@ export function placeOrder(call: Buyer, lineIds: string[]): Order {
   const order = {
     orderNumber: `23-${5_120_000 + Number(lines[0]!.id) * 37}`,
     lines,
+    total: totalOf(call, lines, !!autopayMethod),
     placedAt: call.now(),
     arrivesAt: call.now() + DAYS_TO_DELIVER * DAY_MS,
   } satisfies Order;
   cart.lines = cart.lines.filter((line) => !lines.includes(line));
   ordersOf(call).unshift(order);
-  fulfil(call, lines, order.arrivesAt);
+  fulfil(call, lines, order.arrivesAt, autopayMethod);
   return order;
 }
 

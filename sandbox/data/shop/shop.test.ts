@@ -8,19 +8,22 @@ import { breakdownOf } from "../bills/statements";
 import tradeInOffer from "../cards/TRADE_IN_OFFER_CARD";
 import { canBeSetUp } from "../household/status";
 import { followDays, ledgerOf } from "../ledger/ledger";
+import { TEST_CARDS } from "../ledger/testCards";
 import { inboxOf, wordsOf } from "../messages/inbox";
 import { isReadyToUpgrade, isUpgradeOffered } from "../upgrade/eligibility";
 import { lineOf, lineState, linesOf, monthlyCents, resume, suspendByChoice } from "../wireless/lines";
 import { lockOf } from "../wireless/lock";
 import { cycleOf, cycleUsage, usageOn } from "../wireless/usage";
-import { addToCart, cartOf, costsOf, lineInCart, type Owner, replaceItems } from "./cart";
-import { accessories } from "./catalogue/accessories";
+import { addToCart, type CartLine, cartOf, costsOf, lineInCart, type Owner, replaceItems } from "./cart";
+import { accessories, SIM_SKU } from "./catalogue/accessories";
 import { deviceNamed } from "./catalogue/devices";
 import { internetPlans } from "./catalogue/internet";
 import { accessoryItem, deviceItem, internetItem, serviceItem, tradeInItem } from "./catalogue/items";
 import { deviceProtection, plans } from "./catalogue/plans";
 import { bookNewLine, cartStatus } from "./newLines";
 import { ordersOf, placeOrder } from "./orders";
+import { OWN_PHONES } from "./ownPhones";
+import { totalOf } from "./total";
 
 const english = { language: "en", headers: {}, site: "" } as const;
 
@@ -30,6 +33,30 @@ function buyer(userId: string, browser = browserOf(undefined)) {
     browser.clockAheadMs += days * DAY_MS;
   };
   return { world, pass };
+}
+
+/** As the checkout's button does it, with a card that pays. */
+function orderOnSite(
+  world: ReturnType<ReturnType<typeof buyer>["world"]>,
+  lines: CartLine[],
+  choice: object,
+) {
+  const total = totalOf(world, lines);
+  const card = { cardNumber: TEST_CARDS.pays, expires: "08/99" };
+  const body = {
+    lineIds: lines.map(({ id }) => id),
+    nowCents: total.nowCents,
+    isAutopay: true,
+    ...card,
+    ...choice,
+  };
+  const [account] = world.customer.accounts;
+  expect(
+    shopRoutes["POST /buy/checkout/order"]!({ ...world, account, body } as unknown as Call),
+  ).toMatchObject({
+    itemsCount: 0,
+  });
+  return total;
 }
 
 const phone = deviceItem(deviceNamed("Lumo 12")!);
@@ -141,17 +168,58 @@ it.each([
 it("orders nothing at another price than the customer saw", () => {
   const call = buyer("jane").world();
   const line = addToCart(call, { kind: "newLine" }, [phone, serviceItem("plan", plans.starter)]);
-  const order = (seenCents: number) =>
-    shopRoutes["POST /buy/checkout/order"]!({
-      ...call,
-      body: { lineIds: [line.id], nowCents: 0, monthlyCents: seenCents },
-    } as unknown as Call);
+  const order = (monthlyCents: number) =>
+    orderOnSite(call, [line], {
+      monthlyCents,
+      methodId: ledgerOf(call, call.customer.accounts[0]!).methods[0]?.id,
+    });
   const seen = costsOf(line.items).monthlyCents;
   // In the app, while the checkout is open.
   replaceItems(line, ["plan"], [serviceItem("plan", plans.premium)]);
   expect(() => order(seen)).toThrow("409");
-  expect(order(costsOf(line.items).monthlyCents)).toMatchObject({ itemsCount: 0 });
+  expect(() => order(costsOf(line.items).monthlyCents)).not.toThrow();
 });
+
+it.each<{ what: string; userId: string; owner: Owner; isAutopay: boolean; monthlyCents: number }>([
+  { what: "a first line", userId: "ravi", owner: { kind: "newLine" }, isAutopay: true, monthlyCents: 8510 },
+  { what: "a first line", userId: "ravi", owner: { kind: "newLine" }, isAutopay: false, monthlyCents: 9510 },
+  {
+    what: "another home",
+    userId: "ravi",
+    owner: { kind: "address", glid: "GL4105" },
+    isAutopay: false,
+    monthlyCents: 6000,
+  },
+  {
+    what: "a line for who has turned AutoPay off",
+    userId: "jane",
+    owner: { kind: "newLine" },
+    isAutopay: false,
+    monthlyCents: 9510,
+  },
+])(
+  "bills $what as it was ordered, with AutoPay: $isAutopay",
+  ({ userId, owner, isAutopay, monthlyCents }) => {
+    const items =
+      owner.kind === "address"
+        ? [internetItem(internetPlans.velora)]
+        : [phone, serviceItem("plan", plans.starter)];
+    const billedAfter = (hasOrdered: boolean) => {
+      const { world, pass } = buyer(userId);
+      ledgerOf(world(), world().customer.accounts[0]!).autopayMethodId = undefined;
+      const total = hasOrdered
+        ? orderOnSite(world(), [addToCart(world(), owner, items)], { isAutopay, monthlyCents })
+        : undefined;
+      pass(34);
+      const bills = world().customer.accounts.map(
+        (account) => ledgerOf(world(), account).bills[0]?.cents ?? 0,
+      );
+      return { total, cents: bills.reduce((sum, cents) => sum + cents, 0) };
+    };
+    const { total, cents } = billedAfter(true);
+    expect(cents - billedAfter(false).cents).toBe(monthlyCents + total!.monthlyTaxesCents);
+  },
+);
 
 it("books a phone with its number's credit, keeps a new number through a change, and a guest's area code", () => {
   const browser = browserOf(undefined);
@@ -328,6 +396,18 @@ it("opens an account for a first line, which is active once its phone has come",
   expect(state()).toEqual(["new", "5125550123 notActivated"]);
   pass(3);
   expect(state()).toEqual(["active", "5125550123 active"]);
+});
+
+it("takes a phone that was brought along for itself, not for one that was bought here", () => {
+  const { world, pass } = buyer("jane");
+  const { imei } = OWN_PHONES.eitherSim;
+  const item = { action: "ADD", productSKU: SIM_SKU, extraData: { imei_number: imei, simType: "eSIM" } };
+  const { content } = bookNewLine({ ...world(), body: { itemsList: [item] } } as unknown as GuestCall);
+  placeOrder(world(), content.cart.losgIds);
+  pass(3);
+  const line = linesOf(world(), world().customer.accounts[0]!).at(-1)!;
+  expect(line).toMatchObject({ device: { name: "Lumo 11", imei }, hasNewDevice: false });
+  expect([line.warrantyEndsOn, line.installments]).toEqual([undefined, undefined]);
 });
 
 it("leaves the other lines of the account as they are while a new one is on its way", () => {

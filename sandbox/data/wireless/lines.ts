@@ -26,7 +26,8 @@ export interface WirelessLine {
   ban: string;
   name: string;
   isPrimary: boolean;
-  device: Device & { imei: string; boughtOn: string };
+  /** Nobody bought the phone here that a customer brought along. */
+  device: Device & { imei: string; boughtOn?: string };
   plan: Plan;
   /** For sharing an account with other phones. */
   discountCents: number;
@@ -43,7 +44,8 @@ export interface WirelessLine {
   };
   /** It came lately. */
   hasNewDevice?: boolean;
-  warrantyEndsOn: string;
+  /** Unknown for a phone that was brought along. */
+  warrantyEndsOn?: string;
   /** What `usage.ts` varies from day to day. */
   usualGbPerDay: number;
   isSuspendedByChoice: boolean;
@@ -107,7 +109,7 @@ export function linesOf(world: World, account: Account): WirelessLine[] {
   for (const line of lines) {
     for (const { at, change } of line.coming) if (at <= world.now()) Object.assign(line, change);
     line.coming = line.coming.filter(({ at }) => at > world.now());
-    line.hasNewDevice = line.device.boughtOn > dayOf(world, -DAYS_NEW);
+    line.hasNewDevice = (line.device.boughtOn ?? "") > dayOf(world, -DAYS_NEW);
   }
   return lines;
 }
@@ -226,6 +228,12 @@ export function monthlyCharges(line: WirelessLine): Charge[] {
 export const monthlyCents = (line: WirelessLine) =>
   monthlyCharges(line).reduce((sum, { cents }) => sum + cents, 0);
 
+/** Taxes and fees of each month. A prepaid plan holds them. */
+export function lineTaxesCents(type: Account["type"], category: Device["category"] = "phone"): number {
+  if (category !== "phone") return 304;
+  return type === "prepaid" ? 0 : 412;
+}
+
 function seed(world: World, account: Account, { ctn, name, device, isPrimary = false }: Line): WirelessLine {
   const model = deviceNamed(device);
   if (!model) throw new Error(`No device is called ${device}`);
@@ -234,7 +242,6 @@ function seed(world: World, account: Account, { ctn, name, device, isPrimary = f
   const isPhone = model.category === "phone";
   const ageInDays = (paid ?? 16) * DAYS_PER_MONTH;
   const claim = { number: `CL-${ctn.slice(-6)}`, filedOn: dayOf(world, -2), step: "shipped" as const };
-  const phoneTaxesCents = account.type === "prepaid" ? 0 : 412;
   const suspended = story.isSuspendedByChoice
     ? "byChoice"
     : account.status === "suspended"
@@ -249,7 +256,7 @@ function seed(world: World, account: Account, { ctn, name, device, isPrimary = f
     device: { ...model, imei: `00440${ctn}`, boughtOn: dayOf(world, -ageInDays) },
     plan: story.plan ?? usualPlan(account, model),
     discountCents: isPhone && account.lines.length > 1 ? 1000 : 0,
-    taxesCents: isPhone ? phoneTaxesCents : 304,
+    taxesCents: lineTaxesCents(account.type, model.category),
     addOns: story.addOns ?? [],
     installments:
       paid === undefined

@@ -91,12 +91,6 @@ export const internetExtras = {
     name: { en: "Velora booster", es: "Amplificador Velora" },
     monthlyCents: 1_000,
   },
-  /** Velora's discount is for those alone who pay automatically. */
-  veloraByHand: {
-    id: "velora-by-hand",
-    name: { en: "Velora without AutoPay", es: "Velora sin AutoPay" },
-    monthlyCents: 1_000,
-  },
 } satisfies Record<string, InternetExtra>;
 
 type Internet = NonNullable<Account["internet"]>;

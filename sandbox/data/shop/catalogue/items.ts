@@ -34,8 +34,8 @@ export interface Item {
   months?: number;
   /** The device may be handed back and upgraded early, for a monthly fee that is part of its price. */
   hasTrevant?: boolean;
-  /** Of a SIM the customer's own phone that it is for, by the SKU of one like it. */
-  ownDevice?: string;
+  /** Of a SIM the customer's own phone that it is for, with the SKU of one like it. */
+  ownPhone?: { sku: string; imei: string };
 }
 
 /** A device is paid for at once, in installments, or in installments with Trevant, which lets one upgrade early. */
@@ -83,10 +83,10 @@ export const accessoryItem = ({ id, name, cents, picture }: Accessory): Item => 
   monthlyCents: 0,
 });
 
-export const simItem = ({ id, name, cents }: Sim, phone?: Device): Item => ({
+export const simItem = ({ id, name, cents }: Sim, phone?: Device, imei = ""): Item => ({
   kind: "sim",
   detail: phone && { en: `For your ${phone.name}`, es: `Para tu ${phone.name}` },
-  ownDevice: phone?.sku,
+  ownPhone: phone && { sku: phone.sku, imei },
   id,
   name,
   picture: pictureOf("sim"),

@@ -2,7 +2,8 @@ import { speaking } from "../../../frame/language";
 import { escapeHtml } from "../../../frame/page";
 import type { GuestCall } from "../../../frame/routes";
 import { SITE_ROOT } from "../../web/sitePages";
-import { type CartLine, cartOf, costsOf } from "../cart";
+import { type CartLine, cartOf } from "../cart";
+import { totalOf } from "../total";
 import { CART_ITEMS_PATH, CHECKOUT_PATH, inShop, itemRow, ownerName, SCRIPT, STYLE, sums } from "./parts";
 
 export function cartPage(call: GuestCall): string {
@@ -10,7 +11,7 @@ export function cartPage(call: GuestCall): string {
   const { lines } = cartOf(call);
   const content = lines.length
     ? `${lines.map((line) => purchase(call, line)).join("")}
-${sums(call, costsOf(lines.flatMap(({ items }) => items)))}
+${sums(call, totalOf(call, lines))}
 <a class="button" href="${SITE_ROOT[call.language]}${CHECKOUT_PATH}">${say("Check out", "Pagar")}</a>`
     : `<p>${say("Your cart is empty.", "Tu carrito está vacío.")}</p>`;
   const failed = say("That didn't work. Please try again.", "No funcionó. Inténtalo de nuevo.");

@@ -3,13 +3,15 @@ import { DAY_MS } from "../../../frame/clock";
 import { speaking } from "../../../frame/language";
 import { escapeHtml } from "../../../frame/page";
 import type { GuestCall } from "../../../frame/routes";
+import { dollars } from "../../bills/words";
 import { deliveryAddressOf } from "../../broadband/deliveryAddresses";
 import { isExpired, ledgerOf } from "../../ledger/ledger";
 import { TEST_CARDS } from "../../ledger/testCards";
 import { monthAndDay } from "../../overview/wording";
 import { SITE_ROOT } from "../../web/sitePages";
-import { type CartLine, type Costs, cartOf, costsOf } from "../cart";
+import { type CartLine, cartOf } from "../cart";
 import { DAYS_TO_DELIVER, isBroughtByTechnician } from "../orders";
+import { totalOf } from "../total";
 import {
   CHECKOUT_PATH,
   type CustomerCall,
@@ -32,7 +34,6 @@ export function checkoutPage(call: GuestCall): string {
   const lines = payableLines(call);
   if (lines.length === 0) return `<p>${say("There is nothing to order.", "No hay nada que pedir.")}</p>`;
 
-  const costs = costsOf(lines.flatMap(({ items }) => items));
   const purchases = lines.map(
     (line) =>
       `<section class="purchase"><h2>${escapeHtml(ownerName(call, line))}</h2>${line.items.map((item) => itemRow(call, item)).join("")}</section>`,
@@ -41,8 +42,10 @@ export function checkoutPage(call: GuestCall): string {
   const rest = left
     ? `<p class="notes">${say("What has a checkout of its own stays in your cart.", "Lo que se pide por separado se queda en tu carrito.")}</p>`
     : "";
-  const way = customer ? orderForm({ ...call, customer }, costs) : signIn(call);
-  return `${STYLE}${inShop(`${purchases.join("")}${rest}${sums(call, costs)}${way}`)}
+  const way = customer
+    ? orderForm({ ...call, customer }, lines)
+    : sums(call, totalOf(call, lines)) + signIn(call);
+  return `${STYLE}${inShop(`${purchases.join("")}${rest}${way}`)}
 <p id="note" role="alert"></p>
 <script>${SCRIPT}${orderScript(call)}</script>`;
 }
@@ -59,9 +62,27 @@ function signIn(call: GuestCall): string {
 <button onclick="${escapeHtml(`send(${JSON.stringify(message)})`)}">${say("Sign in", "Iniciar sesión")}</button>`;
 }
 
-function orderForm(call: CustomerCall, { nowCents, monthlyCents }: Costs): string {
+/** Nobody is turned to AutoPay unasked: where prices hold it, both ways to pay stand here with their sums. */
+function orderForm(call: CustomerCall, lines: CartLine[]): string {
   const say = speaking(call);
-  const day = monthAndDay(call, call.now() + DAYS_TO_DELIVER * DAY_MS);
+  const total = totalOf(call, lines);
+  const byHand = totalOf(call, lines, false);
+  const savedCents = byHand.monthlyCents - total.monthlyCents;
+  const autopay = `<label class="choice"><input type="checkbox" id="autopay" checked>
+<span>AutoPay<small>${say(`Pays each bill on its due day, and saves ${dollars(savedCents)} a month.`, `Paga cada factura al vencer y ahorra ${dollars(savedCents)} al mes.`)}</small></span></label>`;
+  const prices = savedCents
+    ? `<div class="automatic">${sums(call, total)}</div><div class="by-hand">${sums(call, byHand)}</div>${autopay}`
+    : sums(call, total);
+  return `<form onsubmit="event.preventDefault(); order(this)" data-lines="${lines.map(({ id }) => id).join(" ")}"
+data-now="${total.nowCents}" data-monthly="${total.monthlyCents}" data-by-hand="${byHand.monthlyCents}">
+${prices}
+${total.nowCents || savedCents ? `<div class="${total.nowCents ? "" : "automatic"}">${payment(call)}</div>` : ""}
+<p>${deliveries(call, lines)}</p>
+<button>${say("Place order", "Hacer pedido")}</button></form>`;
+}
+
+function payment(call: CustomerCall): string {
+  const say = speaking(call);
   const methods = call.customer.accounts.flatMap((account) =>
     ledgerOf(call, account)
       .methods.filter((method) => !isExpired(call, method))
@@ -70,31 +91,31 @@ function orderForm(call: CustomerCall, { nowCents, monthlyCents }: Costs): strin
   // Accounts may share a method.
   const options = [...new Map(methods)].map(([name, id]) => `<option value="${id}">${name}</option>`);
   const card = `<div id="card"${methods.length ? " hidden" : ""}><label for="card-number">${say("Card number", "Número de tarjeta")}</label>
-<input id="card-number" inputmode="numeric" autocomplete="cc-number" placeholder="${TEST_CARDS.pays}"></div>`;
-  const payment = `<label for="paid-with">${say("Pay with", "Pagar con")}</label>
+<input id="card-number" inputmode="numeric" autocomplete="cc-number" placeholder="${TEST_CARDS.pays}">
+<label for="expires">${say("Expires", "Vence")}</label>
+<input id="expires" inputmode="numeric" autocomplete="cc-exp" placeholder="${say("MM/YY", "MM/AA")}"></div>`;
+  return `<label for="paid-with">${say("Pay with", "Pagar con")}</label>
 <select id="paid-with" onchange="document.getElementById('card').hidden = this.value">${options.join("")}<option value="">${say("Another card", "Otra tarjeta")}</option></select>${card}`;
+}
+
+function deliveries(call: CustomerCall, lines: CartLine[]): string {
+  const say = speaking(call);
+  const day = monthAndDay(call, call.now() + DAYS_TO_DELIVER * DAY_MS);
   const isBrought = (line: CartLine) => isBroughtByTechnician({ lines: [line] });
-  const sent = payableLines(call).filter((line) => !isBrought(line));
+  const sent = lines.filter((line) => !isBrought(line));
   const elsewhere = sent.flatMap(({ id }) => deliveryAddressOf(call, id)?.street ?? []);
   const place = elsewhere.length ? say(" to ", " en ") + escapeHtml(elsewhere.join(", ")) : "";
   const ways = [
     sent.length > 0 && say(`Free delivery on ${day}${place}.`, `Entrega gratis el ${day}${place}.`),
-    ...payableLines(call)
-      .filter(isBrought)
-      .map((line) => {
-        const home = escapeHtml(ownerName(call, line));
-        return say(
-          `A technician connects ${home} on ${day}, for free.`,
-          `Un técnico conecta ${home} el ${day}, sin costo.`,
-        );
-      }),
+    ...lines.filter(isBrought).map((line) => {
+      const home = escapeHtml(ownerName(call, line));
+      return say(
+        `A technician connects ${home} on ${day}, for free.`,
+        `Un técnico conecta ${home} el ${day}, sin costo.`,
+      );
+    }),
   ];
-  return `<p>${ways.filter(Boolean).join(" ")}</p>
-<form onsubmit="event.preventDefault(); order(this)" data-lines="${payableLines(call)
-    .map(({ id }) => id)
-    .join(" ")}" data-now="${nowCents}" data-monthly="${monthlyCents}">
-${nowCents ? payment : ""}
-<button>${say("Place order", "Hacer pedido")}</button></form>`;
+  return ways.filter(Boolean).join(" ");
 }
 
 const orderScript = (call: GuestCall) => {
@@ -103,18 +124,27 @@ const orderScript = (call: GuestCall) => {
     "We couldn't tell whether your order arrived. Press again: it is placed only once.",
     "No sabemos si tu pedido llegó. Presiona otra vez: se hace una sola vez.",
   );
+  const unfilled = say("Fill in your card first.", "Completa primero los datos de tu tarjeta.");
   return `
 async function order(form) {
   const button = form.querySelector("button");
   if (button.disabled) return;
+  const empty = [...form.querySelectorAll("input")].find((field) => field.offsetParent && !field.value);
+  if (empty) {
+    empty.focus();
+    return say(${JSON.stringify(unfilled)});
+  }
+  const isAutopay = form.autopay?.checked ?? true;
   button.disabled = true;
   say("");
   const answer = await request("POST", "${PLACE_ORDER_PATH}", {
     lineIds: form.dataset.lines.split(" "),
     nowCents: Number(form.dataset.now),
-    monthlyCents: Number(form.dataset.monthly),
+    monthlyCents: Number(isAutopay ? form.dataset.monthly : form.dataset.byHand),
+    isAutopay,
     methodId: form["paid-with"]?.value,
     cardNumber: form["card-number"]?.value,
+    expires: form.expires?.value,
   });
   const outcome = await answer?.json().catch(() => undefined);
   button.disabled = false;

@@ -1,7 +1,7 @@
 import { speaking } from "../../../frame/language";
 import { escapeHtml } from "../../../frame/page";
 import { type Order, orderStatus, ordersOf } from "../orders";
-import { type CustomerCall, itemRow, ownerName, STYLE } from "./parts";
+import { type CustomerCall, itemRow, monthlySums, ownerName, STYLE } from "./parts";
 
 /** All orders, or the one that the address names. */
 export function ordersPage(call: CustomerCall): string {
@@ -24,5 +24,5 @@ function orderSection(call: CustomerCall, order: Order): string {
     return `${owner}${line.items.map((item) => itemRow(call, item)).join("")}`;
   });
   return `<section class="purchase"><h2>${escapeHtml(`${title} · ${status}`)}</h2>
-<small>${number}</small>${purchases.join("")}</section>`;
+<small>${number}</small>${purchases.join("")}${order.total?.monthlyCents ? monthlySums(call, order.total) : ""}</section>`;
 }

@@ -8,6 +8,7 @@ import { dollars } from "../../bills/words";
 import { knownAddress } from "../addresses";
 import type { CartLine, Costs } from "../cart";
 import type { Item } from "../catalogue/items";
+import type { Total } from "../total";
 
 /** Of somebody who is signed in on the site. */
 export type CustomerCall = GuestCall & World;
@@ -32,6 +33,10 @@ export const STYLE = `<style>
 .price { font-variant-numeric: tabular-nums; color: var(--title); }
 .sum { display: flex; flex-wrap: wrap; justify-content: space-between; gap: 0 16px; margin: 0 0 8px; color: var(--title); }
 .sum.month { font-size: 1.25rem; font-weight: 700; }
+.choice { display: flex; align-items: center; gap: 12px; min-height: 44px; margin: 0 0 16px; font-size: 1rem; color: var(--title); }
+.choice input { flex: none; width: 24px; min-height: 24px; margin: 0; accent-color: var(--active); }
+.choice small { display: block; color: var(--quiet); }
+#shop:has(#autopay:checked) .by-hand, #shop:has(#autopay:not(:checked)) .automatic { display: none; }
 .notes { margin: 16px 0; font-size: 0.8125rem; color: var(--quiet); }
 [role="status"] { min-height: 24px; margin: 12px 0; }
 </style>`;
@@ -87,10 +92,23 @@ export function ownerName(call: GuestCall, { owner }: CartLine): string {
   }
 }
 
-export function sums(call: GuestCall, { nowCents, monthlyCents }: Costs): string {
+const sum = (name: string, cents: number, look = "") =>
+  `<p class="sum ${look}"><span>${name}</span> <span class="price">${dollars(cents)}</span></p>`;
+
+/** What comes with each bill: the first one says the same. */
+export function monthlySums(call: GuestCall, { monthlyCents, monthlyTaxesCents }: Total): string {
   const say = speaking(call);
-  const sum = (name: string, cents: number, look = "") =>
-    `<p class="sum ${look}"><span>${name}</span> <span class="price">${dollars(cents)}</span></p>`;
-  return `${sum(say("Each month", "Cada mes"), monthlyCents, "month")}${sum(say("Due today", "A pagar hoy"), nowCents)}
-<p class="notes">${say("Prices are with AutoPay and before taxes, which internet plans include. Monthly charges come with your bill.", "Precios con AutoPay, más impuestos, que los planes de internet ya incluyen. Los cargos mensuales llegan con tu factura.")}</p>`;
+  const taxes = say("Taxes and fees each month", "Impuestos y cargos de cada mes");
+  return `${sum(say("Each month", "Cada mes"), monthlyCents, "month")}${monthlyTaxesCents ? sum(taxes, monthlyTaxesCents) : ""}`;
+}
+
+export function sums(call: GuestCall, total: Total): string {
+  const say = speaking(call);
+  const { nowCents, salesTaxCents, hasAutopay } = total;
+  const tax = salesTaxCents ? sum(say("Sales tax", "Impuesto sobre la venta"), salesTaxCents) : "";
+  const prices = hasAutopay
+    ? say("Prices are with AutoPay.", "Precios con AutoPay.")
+    : say("Prices are without AutoPay.", "Precios sin AutoPay.");
+  return `${monthlySums(call, total)}${tax}${sum(say("Due today", "A pagar hoy"), nowCents)}
+<p class="notes">${prices} ${say("Monthly charges come with your bill.", "Los cargos mensuales llegan con tu factura.")}</p>`;
 }
