@@ -16,11 +16,16 @@ interface AccountCardProps {
   ctnData: AccountLine[];
 }
 
-/** An account with its lines. Its switch shows what the customer wants; one whose lock is not known has none. */
+/**
+ * An account with its lines. Its switch shows what the customer wants, and its words what holds until that is saved. One
+ * whose lock is not known has none.
+ */
 export function AccountCard({ accountNumber: ban, ctnData }: AccountCardProps) {
   const styles = useStyles();
-  const { tempSafeGuardStatus, editSafeGuardStatus } = useContext(SafeGuardProviderContext);
+  const { safeGuardStatus, tempSafeGuardStatus, editSafeGuardStatus } = useContext(SafeGuardProviderContext);
   const isLocked = tempSafeGuardStatus[ban]?.banSafeguardEnabled;
+  const isSaved = safeGuardStatus[ban]?.banSafeguardEnabled === isLocked;
+  const wish = isLocked ? "locked" : "unlocked";
   const title = text("safeguard.account", { ban });
   return (
     <View testID={accountCardTestIds.accountCardContainer} style={styles.card}>
@@ -29,7 +34,7 @@ export function AccountCard({ accountNumber: ban, ctnData }: AccountCardProps) {
       ) : (
         <Toggle
           title={title}
-          subtitle={text(isLocked ? "safeguard.locked" : "safeguard.unlocked")}
+          subtitle={text(isSaved ? `safeguard.${wish}` : `safeguard.unsaved.${wish}`)}
           value={isLocked}
           onValueChange={(isOn) => editSafeGuardStatus(ban, isOn)}
         />

@@ -6,6 +6,7 @@ import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import { CloseButton } from "@quarvel/ui/library/nav-buttons";
 import { TextWithStyle } from "@quarvel/ui/library/text";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { useContext } from "react";
@@ -17,7 +18,7 @@ import {
   safeguardLoadMoreInfoAnalytics,
 } from "./analytics";
 import { InfoIcon } from "./icons";
-import { changesIn, SafeGuardProviderContext } from "./SafeGuardProvider";
+import { SafeGuardProviderContext, useHasChanges } from "./SafeGuardProvider";
 import { StepFrame } from "./StepFrame";
 import { StepText, StepTitle } from "./StepTexts";
 import { accountListModalTestIds as testIds } from "./testIds";
@@ -34,8 +35,10 @@ export function AccountListModalContent() {
   const proof = useProof();
   const locks = useLatestLocks();
   const { resetTempSafeGuardStatus, setIsFirstTimeLock } = useContext(SafeGuardProviderContext);
+  const hasChanges = useHasChanges();
 
   function discard() {
+    if (hasChanges) showToast({ title: text("safeguard.discarded"), iconType: ToastIconType.WARNING });
     safeguardAccountListCloseAnalytics();
     steps.close();
     resetTempSafeGuardStatus();
@@ -83,13 +86,11 @@ export function AccountListModalContent() {
 function SaveControl({ label, isProven }: { label?: string; isProven: boolean }) {
   const { BLUE, BLUE_DISABLED } = useColors();
   const { open } = useSafeguardSteps();
-  const { safeGuardStatus, tempSafeGuardStatus } = useContext(SafeGuardProviderContext);
   const hasAcceptedTerms = useAppSelector(
     (state) => selectMsdbDeviceDetails(state).hasTermsAndConditionsAccepted,
   );
   const saveAndClose = useSaveAndClose(Names.SAFEGUARD_ACCOUNT_LIST);
-  const hasChanges = Object.keys(changesIn(tempSafeGuardStatus, safeGuardStatus)).length > 0;
-  const isDisabled = !isProven || !hasChanges;
+  const isDisabled = !useHasChanges() || !isProven;
 
   function save() {
     if (hasAcceptedTerms) return saveAndClose();

@@ -1,5 +1,5 @@
 import { useAppSelector } from "@quarvel/core/store";
-import { createContext, type ReactNode, useMemo, useState } from "react";
+import { createContext, type ReactNode, useContext, useMemo, useState } from "react";
 import { NO_STATUS_CODE, saveLocks } from "./saveLocks";
 import { type AccountStatusMap, selectSafeGuardStatus } from "./state";
 
@@ -62,3 +62,8 @@ export const changesIn = (wanted: AccountStatusMap, saved: AccountStatusMap): Ac
         saved[ban] && saved[ban].banSafeguardEnabled !== banSafeguardEnabled,
     ),
   );
+
+export function useHasChanges(): boolean {
+  const { safeGuardStatus, tempSafeGuardStatus } = useContext(SafeGuardProviderContext);
+  return Object.keys(changesIn(tempSafeGuardStatus, safeGuardStatus)).length > 0;
+}

@@ -35,6 +35,14 @@ it("sends the changed account alone: another one may have been locked elsewhere 
   expect(changes.at(-1)?.body).toEqual({ bans: [{ ban: FIRST, status: "Y" }] });
 });
 
+it("says that a lock waits for Save, and that closing has changed nothing", async () => {
+  const app = await openList();
+  await lockOf(app, FIRST).click();
+  await expect.element(app.getByText("Not locked yet. Save to lock it.")).toBeVisible();
+  await press(app, "close");
+  await expect.element(app.getByText("Your changes weren't saved")).toBeVisible();
+});
+
 it("takes a second press on the way out for none, and stays on the dashboard beneath", async () => {
   const app = await renderScreen("MSDB_OVERVIEW", {
     customer: "cole",

@@ -12,6 +12,8 @@ export const en = {
     account: "Account {ban}",
     locked: "Locked",
     unlocked: "Not locked",
+    unsaved: { locked: "Not locked yet. Save to lock it.", unlocked: "Still locked. Save to unlock it." },
+    discarded: "Your changes weren't saved",
     unavailable: "Lock not available",
     needsProof: "Confirm it's you to save changes.",
     prove: "Enter your password",

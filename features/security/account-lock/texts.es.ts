@@ -11,6 +11,11 @@ export const es: typeof en = {
     account: "Cuenta {ban}",
     locked: "Bloqueada",
     unlocked: "Sin bloqueo",
+    unsaved: {
+      locked: "Aún sin bloqueo. Guarda para bloquearla.",
+      unlocked: "Aún bloqueada. Guarda para desbloquearla.",
+    },
+    discarded: "No se guardaron tus cambios",
     unavailable: "Bloqueo no disponible",
     needsProof: "Confirma que eres tú para guardar los cambios.",
     prove: "Ingresa tu contraseña",

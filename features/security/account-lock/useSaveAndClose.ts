@@ -4,18 +4,18 @@ import { selectMsdbDevices } from "@quarvel/features/security/state";
 import { useContext } from "react";
 import { reportDashboard, reportSaved } from "./analytics";
 import { generateAccountData } from "./rules";
-import { changesIn, SafeGuardProviderContext } from "./SafeGuardProvider";
+import { SafeGuardProviderContext, useHasChanges } from "./SafeGuardProvider";
 import { useSafeguardSteps } from "./useSafeguardSteps";
 
 type SavingStep = (typeof Names)["SAFEGUARD_ACCOUNT_LIST" | "SAFEGUARD_TERMS_AND_CONDITIONS"];
 
 /** Closes at once; how the save went is told by a toast. */
 export function useSaveAndClose(step: SavingStep) {
-  const { safeGuardStatus, tempSafeGuardStatus, saveSafeGuardStatus, setIsFirstTimeLock } =
+  const { tempSafeGuardStatus, saveSafeGuardStatus, setIsFirstTimeLock } =
     useContext(SafeGuardProviderContext);
   const steps = useSafeguardSteps();
   // Sent already, or made elsewhere while the terms were read: an empty change would be refused.
-  const hasChanges = Object.keys(changesIn(tempSafeGuardStatus, safeGuardStatus)).length > 0;
+  const hasChanges = useHasChanges();
 
   return () => {
     const accounts = {
