@@ -23,7 +23,7 @@ test("a link from a message asks for the sign-in, opens its page and leads back"
   // The hand-off's token opened the session and the web site, and stands nowhere else.
   const journal = await app.journal();
   const signIn = journal.find(({ path }) => path === `/${LOGIN_ROUTES.accessToken}`);
-  const { token } = signIn?.body as { token: string };
+  const { token = "no token" } = (signIn?.body ?? {}) as { token?: string };
   const readers = journal.filter((entry) => JSON.stringify(entry).includes(token)).map(({ path }) => path);
   expect(new Set(readers)).toEqual(new Set([`/${LOGIN_ROUTES.accessToken}`, "/orvane/redirect"]));
   expect(lines.join("\n")).not.toContain(token);
