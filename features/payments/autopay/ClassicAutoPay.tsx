@@ -19,6 +19,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AutoPayPage } from "./AutoPayPage";
+import { AutoPayDiscountMessage } from "./offers/discount";
 import { Offers } from "./offers/Offers";
 import {
   AutoPayPaymentMethodZidarudu,
@@ -27,6 +28,7 @@ import {
   Heading,
   legalOf,
 } from "./sections";
+import { text } from "./texts";
 
 /** The switch only says what is wanted: the swipe enrols, and Save changes an enrolment. */
 export function ClassicAutoPay(props: AutoPayProps) {
@@ -65,6 +67,7 @@ export function ClassicAutoPay(props: AutoPayProps) {
           />
         </View>
         {isOn ? <AutoPayPaymentMethodZidarudu {...props} /> : <Hairline />}
+        {isEnrolled && !isOn && !isSending && <AutoPayDiscountMessage text={text("autopay.stillOn")} />}
       </View>
       <Offers {...props} />
     </AutoPayPage>

@@ -21,4 +21,5 @@ export default {
   enrolled: () => autopay(WIRELESS),
   turnOff: async () => (await autopay(WIRELESS)).getByText("Turn off AutoPay").click(),
   classic: () => autopay(WIRELESS, { flagSet: "legacy" }),
+  classicOff: async () => (await autopay(WIRELESS, { flagSet: "legacy" })).getByRole("switch").click(),
 } satisfies Scenes;

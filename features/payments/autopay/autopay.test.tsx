@@ -156,6 +156,7 @@ it("saves nothing in the classic look before Save", async () => {
   await expect.element(button(app, "Save")).toBeDisabled();
   await chooseChecking(app);
   await app.getByRole("switch").click();
+  await expect.element(app.getByText("AutoPay is still on. Save to turn it off.")).toBeVisible();
   await button(app, "Save").click();
   await expect.element(app.getByText("AutoPay is off")).toBeVisible();
   expect(await saves(app)).toMatchObject([{ toggle: false }]);

@@ -10,6 +10,7 @@ export const en = {
     nextPaymentLabel: "Next payment",
     pausedLabel: "Paused for this bill",
     notSavedYet: "AutoPay still uses {{method}}. Swipe to change it.",
+    stillOn: "AutoPay is still on. Save to turn it off.",
     swipeToEnroll: "Swipe to turn on AutoPay",
     swipeToUpdate: "Swipe to update AutoPay",
     chooseMethodFirst: "Choose a payment method first",

@@ -12,6 +12,7 @@ export const es: typeof en = {
     nextPaymentLabel: "Próximo pago",
     pausedLabel: "En pausa para esta factura",
     notSavedYet: "AutoPay aún usa {{method}}. Desliza para cambiarlo.",
+    stillOn: "AutoPay sigue activo. Guarda para desactivarlo.",
     swipeToEnroll: "Desliza para activar AutoPay",
     swipeToUpdate: "Desliza para actualizar AutoPay",
     chooseMethodFirst: "Primero elige una forma de pago",
