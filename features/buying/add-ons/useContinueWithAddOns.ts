@@ -1,11 +1,9 @@
 import { AnalyticsManager, FlowCodeValues } from "@quarvel/core/analytics";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { AddOnCardFlowTypes, FlagCodes, type NextStep } from "@quarvel/features/buying/names";
 import { tellObstacle } from "@quarvel/features/buying/obstacles";
 import { getAccessoriesPrice, isProtected } from "@quarvel/features/buying/price";
 import {
   leaveProductPage,
-  type MissedAdd,
   navigateToNextStep,
   tellMissedAdd,
   useAdd,
@@ -47,14 +45,11 @@ export function useContinueWithAddOns(
   const deviceToday = useSkeletonSelector(({ pdpOnetimePrice = 0 }: AddOnsPageState) => pdpOnetimePrice);
   const isIncomplete = accessories?.isValid === false;
 
-  async function add(): Promise<ServiceResult<NextStep, MissedAdd>> {
+  async function add() {
     const page = getSkeletonState() as AddOnsPageState;
     const outcome = await addAddOns(page);
     report(page, outcome.kind === "added");
-    if (outcome.kind !== "added") return [outcome, undefined];
-    const step = outcome.added;
-    await leaveProductPage(() => navigateToNextStep(step, paramsOf(step)));
-    return [undefined, step];
+    return outcome;
   }
 
   const report = (page: AddOnsPageState, isAdded: boolean) =>
@@ -66,9 +61,12 @@ export function useContinueWithAddOns(
       statusCode: isAdded ? FlagCodes.STATUS_CODE : "500",
     });
 
-  const { send, isSending, isHalted } = useAdd(add, (missed, onGone) =>
-    tellMissedAdd(missed, { actionButtonLabel: data?.labels?.goToCartLabel, onGone }),
-  );
+  const { send, isSending, isHalted } = useAdd({
+    add,
+    goOn: (step, pageKey) => leaveProductPage(pageKey, () => navigateToNextStep(step, paramsOf(step))),
+    tell: (missed, onGone) =>
+      tellMissedAdd(missed, { actionButtonLabel: data?.labels?.goToCartLabel, onGone }),
+  });
 
   function onPress() {
     if (isIncomplete) tellObstacle(data?.labels?.openChoiceTitle ?? text("buyingAddOns.openChoice"));

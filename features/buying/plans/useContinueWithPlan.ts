@@ -1,6 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { ExpAALAddOnUsersValues, featureFlagsManager } from "@quarvel/core/flags";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { buyNewDevicePDPActions, buyNewdevicePDPDispatch } from "@quarvel/features/buying/choice";
 import {
   AddOnCardFlowTypes,
@@ -9,13 +8,7 @@ import {
   FlagCodes,
 } from "@quarvel/features/buying/names";
 import { tellObstacle } from "@quarvel/features/buying/obstacles";
-import {
-  type CartOutcome,
-  leaveProductPage,
-  type MissedAdd,
-  tellMissedAdd,
-  useAdd,
-} from "@quarvel/features/buying/to-cart";
+import { type CartOutcome, leaveProductPage, tellMissedAdd, useAdd } from "@quarvel/features/buying/to-cart";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
@@ -48,15 +41,14 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
   const todayPrice = useSkeletonSelector(({ todayPrice = 0 }: PlanPageState) => todayPrice);
   const monthly = calculateMonthlyPrice(basePrice, plan?.price, strivo?.monthlyPrice);
 
-  async function add(): Promise<ServiceResult<string, MissedAdd>> {
+  async function add(): Promise<CartOutcome<{ page: PlanPageState; url: string }>> {
     const page = getSkeletonState() as PlanPageState;
     const outcome = await addPlanItemToCart(addPlanRequestOf(page, strivo));
     const url = handOffUrl(outcome.kind === "added" ? outcome.added : "", page.deepLinkPpoParam);
     report(outcome, url);
-    if (outcome.kind !== "added") return [outcome, undefined];
+    if (outcome.kind !== "added") return outcome;
     buyNewdevicePDPDispatch(buyNewDevicePDPActions.setHasPlan(page.losgID));
-    await goOn(page, url);
-    return [undefined, url];
+    return { kind: "added", added: { page, url } };
   }
 
   function report(outcome: CartOutcome<string>, linkDestinationUrl: string) {
@@ -74,7 +66,7 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
       AnalyticsManager.sendRNImpression(pageGroupAnalytics.impressionClick);
   }
 
-  async function goOn(page: PlanPageState, url: string) {
+  function goOn({ page, url }: { page: PlanPageState; url: string }, pageKey: string) {
     const isWanted =
       data?.isAddOnsElligible &&
       isAddOnsFromExperiment(featureFlagsManager.getExperiment("EXP_AAL_ADD_ON_USERS"));
@@ -90,16 +82,19 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
       pdpMonthlyPrice: monthly.calculatedMonthlyPrice,
       isAddOnsElligible: data?.isAddOnsElligible,
     };
-    await leaveProductPage(() =>
+    return leaveProductPage(pageKey, () =>
       isWanted && isScreenThere(addOnsScreen)
         ? rootNavigation.navigate(addOnsScreen, { context })
         : openOnSite(url, { isBehindLoader: true }),
     );
   }
 
-  const { send, isSending, isHalted } = useAdd(add, (missed, onGone) =>
-    tellMissedAdd(missed, { actionButtonLabel: data?.labels?.goToCartLabel, onGone }),
-  );
+  const { send, isSending, isHalted } = useAdd({
+    add,
+    goOn,
+    tell: (missed, onGone) =>
+      tellMissedAdd(missed, { actionButtonLabel: data?.labels?.goToCartLabel, onGone }),
+  });
 
   const onPress = () => (plan ? void send() : tellObstacle(data?.labels?.missingPlanTitle));
 

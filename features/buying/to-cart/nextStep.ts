@@ -6,20 +6,16 @@ import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { openOnSite } from "@quarvel/frame/web/browser";
 
 /**
- * Opens what follows the page in front. A page whose line can still be changed stays beneath; any other goes from the
- * history, once the next one covers it.
+ * Opens what follows a page. Where its line can still be changed the page stays beneath; else it goes from the history,
+ * once the next one covers it.
  */
-export async function leaveProductPage(openNext: () => void | Promise<void>): Promise<void> {
-  const key = rootNavigation.getCurrentRouteKey();
+export async function leaveProductPage(pageKey: string, openNext: () => void | Promise<void>): Promise<void> {
   await openNext();
-  removePDPFromNavigateState(featureFlagsManager.getFeatureFlag("SVC_SUPPORT_MODIFY_CART"), key);
+  removePDPFromNavigateState(featureFlagsManager.getFeatureFlag("SVC_SUPPORT_MODIFY_CART"), pageKey);
 }
 
-export function removePDPFromNavigateState(
-  isSupportModifyCart: boolean,
-  key = rootNavigation.getCurrentRouteKey(),
-): void {
-  if (key && !isSupportModifyCart) rootNavigation.removeScreenFromState({ filterBy: { key } });
+export function removePDPFromNavigateState(isSupportModifyCart: boolean, pageKey: string | undefined): void {
+  if (pageKey && !isSupportModifyCart) rootNavigation.removeScreenFromState({ filterBy: { key: pageKey } });
 }
 
 /** Goes where the back end sends the purchase. A screen of the app gets the page's parameters along. */

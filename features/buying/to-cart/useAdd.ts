@@ -1,18 +1,41 @@
 import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { useStayDuring } from "@quarvel/frame/navigation/stack";
+import { useNavigation, useRoute } from "@react-navigation/native";
 import { useState } from "react";
-import { isUnsent, type MissedAdd } from "./sendToCart";
+import { type CartOutcome, isUnsent, type MissedAdd } from "./sendToCart";
 
-/** One press, one answer: the button waits until the customer has seen what became of the last one. */
-export function useAdd<Added>(
-  add: () => Promise<ServiceResult<Added, MissedAdd>>,
-  tell: (missed: MissedAdd, onGone: () => void) => void,
-) {
+interface WayOn<Args extends unknown[], Added> {
+  /** Does all that must follow an add wherever the customer is by then, such as reports. */
+  add: (...args: Args) => Promise<CartOutcome<Added>>;
+  /** Opens the next page. `pageKey` is the page's that sent, for `leaveProductPage`. */
+  goOn: (added: Added, pageKey: string) => void | Promise<void>;
+  tell: (missed: MissedAdd, onGone: () => void, pageKey: string) => void;
+}
+
+/**
+ * The way on from every page that sends something to the cart. Back waits for the answer. Who has got elsewhere all the
+ * same, by a link or another tab, stays there and finds in the cart what was added.
+ *
+ * One press, one answer: `isHalted` until the customer has seen what became of the last one.
+ */
+export function useAdd<Args extends unknown[], Added>({ add, goOn, tell }: WayOn<Args, Added>) {
   const [isHalted, setIsHalted] = useState(false);
-  const { send, isSending } = useSend(add, {
+  const { key } = useRoute();
+  const navigation = useNavigation();
+  const stayDuring = useStayDuring();
+
+  async function addAndGoOn(...args: Args): Promise<ServiceResult<Added, MissedAdd>> {
+    const outcome = await stayDuring(add(...args));
+    if (outcome.kind !== "added") return [outcome, undefined];
+    if (navigation.isFocused()) await goOn(outcome.added, key);
+    return [undefined, outcome.added];
+  }
+
+  const { send, isSending } = useSend(addAndGoOn, {
     onFailed(missed) {
       setIsHalted(!isUnsent(missed));
-      tell(missed, () => setIsHalted(false));
+      tell(missed, () => setIsHalted(false), key);
     },
   });
   return { send, isSending, isHalted };

@@ -1,23 +1,22 @@
 import type { FormResponse } from "@quarvel/core/analytics";
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { featureFlagsManager, useFeatureFlagEnabled } from "@quarvel/core/flags";
-import { useSend } from "@quarvel/core/sending";
 import { getAppSelector, useAppSelector } from "@quarvel/core/store";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { type ByodDeviceDetails, selectByodPurchase } from "@quarvel/features/buying/choice";
 import { NumberPortInSelectionEnum } from "@quarvel/features/buying/names";
 import { tellObstacle } from "@quarvel/features/buying/obstacles";
 import {
   addLineToCart,
+  type CartOutcome,
   CartReason,
   leaveProductPage,
   type MissedAdd,
   removePDPFromNavigateState,
   tellMissedLine,
+  useAdd,
   type WebRedirectionToast,
 } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { useEffect, useRef } from "react";
 import { getPlanGroupId, getSimInfo, type SimInfo } from "../byodService";
@@ -38,6 +37,9 @@ export interface ByodCartCardData {
   webRedirectionToast?: WebRedirectionToast;
 }
 
+/** There is no SIM to sell with the phone. */
+const NO_SIM = "no SIM";
+
 /** The one way on from the product page, and what it still waits for. */
 export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, openSimChoice: () => void) {
   const { deviceDetails } = page;
@@ -49,17 +51,15 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
     numberPortInSelection.option === NumberPortInSelectionEnum.NOTHING_SELECTED &&
     !isNonWirelessUser(page);
   const { data: categories } = useGetByodCategoriesQuery();
-  const stayDuring = useStayDuring();
 
   const simInfo = useRef<Promise<SimInfo | undefined>>(undefined);
   useEffect(() => {
     simInfo.current = getSimInfo();
   }, []);
 
-  /** Nothing when there is no SIM to sell with the phone. */
-  async function book(device: ByodDeviceDetails) {
+  async function add(device: ByodDeviceDetails): Promise<CartOutcome<AddedPhone>> {
     const soldWith = (await simInfo.current) ?? (await getSimInfo());
-    if (!soldWith) return undefined;
+    if (!soldWith) return { kind: "refused", reason: NO_SIM };
     const isNew = isNonWirelessUser(page);
     const groupId = isNew ? "" : (categories?.planGroupId ?? (await getPlanGroupId())?.planGroupId);
     const purchase = getAppSelector(selectByodPurchase);
@@ -87,27 +87,16 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
         deviceDetails: device,
         option: purchase.numberPortInSelection.option,
       });
-    return { outcome, next: { losgId, handOff, device, groupId, isNew } };
+    return outcome.kind === "added"
+      ? { kind: "added", added: { losgId, handOff, device, groupId, isNew } }
+      : outcome;
   }
 
-  async function add(device: ByodDeviceDetails): Promise<ServiceResult<string, string>> {
-    const pageKey = rootNavigation.getCurrentRouteKey();
-    const booking = await stayDuring(book(device));
-    if (!booking) {
-      tellObstacle(text("byod.simNotLoaded"));
-      return ["no SIM", undefined];
-    }
-    const { outcome, next } = booking;
-    if (outcome.kind !== "added") {
-      tellFailure(outcome, data, pageKey);
-      return [outcome.reason, undefined];
-    }
-    // Who has followed a link meanwhile finds the line in the cart.
-    if (rootNavigation.getCurrentRouteKey() === pageKey) await goOn(next);
-    return [undefined, outcome.added];
-  }
-
-  const { send, isSending } = useSend(add);
+  const { send, isSending } = useAdd({
+    add,
+    goOn,
+    tell: (missed, _, pageKey) => tellFailure(missed, data, pageKey),
+  });
 
   function press() {
     if (!deviceDetails) return tellObstacle(text("byod.phoneMissing"));
@@ -119,17 +108,14 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
   return { press, isSending, isIncomplete: !deviceDetails || isNumberOpen || !sim.kind, sim };
 }
 
-function tellFailure(
-  missed: MissedAdd,
-  { webRedirectionToast }: ByodCartCardData,
-  pageKey: string | undefined,
-) {
+function tellFailure(missed: MissedAdd, { webRedirectionToast }: ByodCartCardData, pageKey: string) {
+  if (missed.reason === NO_SIM) return tellObstacle(text("byod.simNotLoaded"));
   // The words are about the cart's other things: they would call a failure a success.
   tellMissedLine(missed, missed.reason === CartReason.CONFLICT ? webRedirectionToast : undefined);
   if (missed.reason === CartReason.NO_LINE) removePDPFromNavigateState(false, pageKey);
 }
 
-interface Added {
+interface AddedPhone {
   losgId: string;
   handOff: string;
   device: ByodDeviceDetails;
@@ -137,11 +123,11 @@ interface Added {
   isNew: boolean;
 }
 
-function goOn({ losgId, handOff, device, groupId, isNew }: Added) {
+function goOn({ losgId, handOff, device, groupId, isNew }: AddedPhone, pageKey: string) {
   if (!featureFlagsManager.getFeatureFlag("SVC_NATIVE_WIRELESS_PLAN_STEP"))
-    return leaveProductPage(() => openOnSite(handOff, { isBehindLoader: true }));
+    return leaveProductPage(pageKey, () => openOnSite(handOff, { isBehindLoader: true }));
   const isPlanPageNewer = featureFlagsManager.getFeatureFlag("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS");
-  return leaveProductPage(() =>
+  return leaveProductPage(pageKey, () =>
     rootNavigation.navigate(isPlanPageNewer ? "BYODWirelessPlanPageFS" : "WirelessPlanConfiguration", {
       edModel: device.model,
       model: device.displayMessage,

@@ -1,8 +1,6 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { selectNewDevicePurchase } from "@quarvel/features/buying/choice";
 import {
   AgnosticIntent,
@@ -14,14 +12,14 @@ import {
 import { tellComingSoon, tellObstacle, tellPhoneObstacle } from "@quarvel/features/buying/obstacles";
 import { getPhonePrices, getVariantPriceDetails, type PhonePrices } from "@quarvel/features/buying/price";
 import {
+  type CartOutcome,
   leaveProductPage,
-  type MissedAdd,
   navigateToNextStep,
   tellMissedLine,
+  useAdd,
 } from "@quarvel/features/buying/to-cart";
 import { tellNotOrdered } from "@quarvel/features/upgrade/order/hand-off";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
-import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { useState } from "react";
@@ -36,12 +34,16 @@ const EVENT_CODE = "myQuarvel_Add_To_Cart_Submit";
 
 const isOn: typeof featureFlagsManager.getFeatureFlag = (flag) => featureFlagsManager.getFeatureFlag(flag);
 
+interface Submitted {
+  configured: DevicePageState;
+  result: SubmitResult;
+}
+
 /** What the summary of the product page shows, and what its button does. */
 export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
   const { getSkeletonState } = useSkeletonUtils();
   const page = useSkeletonSelector((state: DevicePageState) => state);
   const purchase = useAppSelector(selectNewDevicePurchase);
-  const stayDuring = useStayDuring();
   const [lineInCart, setLineInCart] = useState<string>();
   const prices = getPhonePrices(data.variants, {
     skuId: page.selectedSku ?? page.defaultSkuId,
@@ -53,18 +55,15 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
   });
   const obstacle = obstacleOf(page, data, purchase.numberPortInSelection.option);
 
-  async function submit(): Promise<ServiceResult<SubmitResult, MissedAdd>> {
+  async function add(): Promise<CartOutcome<Submitted>> {
     const configured = getSkeletonState() as DevicePageState;
-    const pageKey = rootNavigation.getCurrentRouteKey();
-    const outcome = await stayDuring(agnosticSubmitOrder(configured, data));
-    if (outcome.kind !== "added") return [outcome, undefined];
+    const outcome = await agnosticSubmitOrder(configured, data);
+    if (outcome.kind !== "added") return outcome;
     setLineInCart(outcome.added.losgIds);
-    // Who has followed a link meanwhile finds the phone in the cart.
-    if (rootNavigation.getCurrentRouteKey() === pageKey) await goOn(configured, outcome.added);
-    return [undefined, outcome.added];
+    return { kind: "added", added: { configured, result: outcome.added } };
   }
 
-  async function goOn(configured: DevicePageState, result: SubmitResult) {
+  async function goOn({ configured, result }: Submitted, pageKey: string) {
     const context = continueContextOf(configured, data, prices, result, isFullScreen);
     AnalyticsManager.sendRNFormResponse({
       linkDestinationUrl: "url",
@@ -85,7 +84,8 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
         losgID: params.losgId,
       });
     }
-    if (configured.agnosticIntent === AgnosticIntent.AAL) await goOnWithNewLine(configured, result, context);
+    if (configured.agnosticIntent === AgnosticIntent.AAL)
+      await goOnWithNewLine(configured, result, context, pageKey);
     else await goOnWithUpgrade(result, context);
   }
 
@@ -93,17 +93,18 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
     { deepLinkPpoParam }: DevicePageState,
     { losgIds, handOffURL }: SubmitResult,
     context: PlanStepParams,
+    pageKey: string,
   ) {
     const { WIRELESS_PLAN_PAGE_FS, WIRELESS_PLAN_CONFIGURATION } = AgnosticPdpScreenName;
     const planPage = isOn("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS")
       ? WIRELESS_PLAN_PAGE_FS
       : WIRELESS_PLAN_CONFIGURATION;
     if (!isOn("SVC_NATIVE_WIRELESS_PLAN_STEP") || !isScreenThere(planPage))
-      return leaveProductPage(() =>
+      return leaveProductPage(pageKey, () =>
         openOnSite(constructAalHandoffUrl(handOffURL, losgIds, deepLinkPpoParam)),
       );
     if (isFullScreen) return rootNavigation.navigate(planPage, context);
-    await leaveProductPage(() => rootNavigation.navigate(planPage, context));
+    await leaveProductPage(pageKey, () => rootNavigation.navigate(planPage, context));
   }
 
   async function goOnWithUpgrade({ handOffURL }: SubmitResult, context: PlanStepParams) {
@@ -113,8 +114,10 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
     else await openOnSite(handOffURL, { isBehindLoader: true });
   }
 
-  const { send, isSending } = useSend(submit, {
-    onFailed: (missed) =>
+  const { send, isSending } = useAdd({
+    add,
+    goOn,
+    tell: (missed) =>
       page.agnosticIntent === AgnosticIntent.AAL
         ? tellMissedLine(missed, data.labels?.webRedirectionToast)
         : tellNotOrdered(missed),

@@ -1,9 +1,7 @@
 import { AnalyticsManager, type FormResponse } from "@quarvel/core/analytics";
 import { appConfig } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { selectNewDevicePurchase } from "@quarvel/features/buying/choice";
 import {
   AgnosticPdpScreenName,
@@ -22,13 +20,12 @@ import { isContinueButtonEnabled, type Variants } from "@quarvel/features/buying
 import {
   type CartOutcome,
   leaveProductPage,
-  type MissedAdd,
   tellMissedLine,
+  useAdd,
   type WebRedirectionToast,
 } from "@quarvel/features/buying/to-cart";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { type DevicePageState, type DeviceVariant, getActiveProductKey } from "../configuration/device";
@@ -61,6 +58,11 @@ export interface CtaSummaryCardAnalytics {
   addToCartFormEvent?: { data?: FormResponse };
 }
 
+interface AddedDevice {
+  losgID: string;
+  device: DeviceToAdd;
+}
+
 /** What the summary of the device's page shows, and what its button does. */
 export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCardAnalytics) {
   const { getSkeletonState } = useSkeletonUtils();
@@ -68,7 +70,6 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
   const variant = useActiveVariant(data.variants);
   const price = useChosenPrice(data.prices);
   const purchase = useAppSelector(selectNewDevicePurchase);
-  const stayDuring = useStayDuring();
   const isNonWirelessUser = isNonWirelessVisit(visit);
   const isAvailable = isOnSaleFor(visit, data.saleStatus);
   const isBlocked = !isAvailable || !variant?.inStock;
@@ -78,7 +79,7 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
     isBlocked,
   );
 
-  async function handleAddToCart(): Promise<ServiceResult<string, MissedAdd>> {
+  async function add(): Promise<CartOutcome<AddedDevice>> {
     const page = getSkeletonState() as DevicePageState;
     const device: DeviceToAdd = {
       skuId: variant?.skuId,
@@ -93,11 +94,9 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
       isNonWirelessUser,
       purchase,
     };
-    const outcome = await stayDuring(addToCart(device));
+    const outcome = await addToCart(device);
     report(device, outcome);
-    if (outcome.kind !== "added") return [outcome, undefined];
-    await navigate(outcome.added, device);
-    return [undefined, outcome.added];
+    return outcome.kind === "added" ? { kind: "added", added: { losgID: outcome.added, device } } : outcome;
   }
 
   const siteCart = (losgId: string) =>
@@ -118,12 +117,15 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
   }
 
   /** On to the plan, here or on the site. */
-  async function navigate(losgID: string, { skuId = "", productId, planGroupId }: DeviceToAdd) {
+  function goOn({ losgID, device }: AddedDevice, pageKey: string) {
     const isOn = featureFlagsManager.getFeatureFlag.bind(featureFlagsManager);
     const { deepLinkPpoParam, deepLinkAction } = visit;
     if (!isOn("SVC_NATIVE_WIRELESS_PLAN_STEP"))
-      return leaveProductPage(() => openOnSite(addPPODeeplinkParamUrl(siteCart(losgID), deepLinkPpoParam)));
+      return leaveProductPage(pageKey, () =>
+        openOnSite(addPPODeeplinkParamUrl(siteCart(losgID), deepLinkPpoParam)),
+      );
 
+    const { skuId = "", productId, planGroupId } = device;
     const planStep: PlanStepParams = {
       losgID,
       planGroupId,
@@ -145,11 +147,13 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
     const planPage = isOn("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS")
       ? AgnosticPdpScreenName.WIRELESS_PLAN_PAGE_FS
       : BuyANewDeviceStackScreenName.WIRELESS_PLAN_CONFIGURATION;
-    await leaveProductPage(() => rootNavigation.navigate(planPage, planStep));
+    return leaveProductPage(pageKey, () => rootNavigation.navigate(planPage, planStep));
   }
 
-  const { send, isSending } = useSend(handleAddToCart, {
-    onFailed: (missed) => tellMissedLine(missed, data.webRedirectionToast),
+  const { send, isSending } = useAdd({
+    add,
+    goOn,
+    tell: (missed) => tellMissedLine(missed, data.webRedirectionToast),
   });
 
   function handleButtonPress() {

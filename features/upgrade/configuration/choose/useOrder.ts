@@ -1,13 +1,7 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { EventId, monitor } from "@quarvel/core/logger";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { tellObstacle } from "@quarvel/features/buying/obstacles";
-import {
-  leaveProductPage,
-  type MissedAdd,
-  removePDPFromNavigateState,
-  useAdd,
-} from "@quarvel/features/buying/to-cart";
+import { leaveProductPage, removePDPFromNavigateState, useAdd } from "@quarvel/features/buying/to-cart";
 import {
   submitOrder,
   tellNotOrdered,
@@ -19,7 +13,6 @@ import {
   type DeviceVariant,
   validatePricingObject,
 } from "@quarvel/features/upgrade/state";
-import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { useNavigation } from "@react-navigation/native";
@@ -34,24 +27,24 @@ export function useOrder() {
   const { device, variant, prices, isWhole } = usePhone();
   const { getSkeletonSelector } = useSkeletonUtils();
   const navigation = useNavigation();
-  const stayDuring = useStayDuring();
   const chosen = useSkeletonSelector(selectChoices);
 
-  async function order(): Promise<ServiceResult<UpgradeOrderAnswer, MissedAdd>> {
+  async function add() {
     const choices = getSkeletonSelector(selectChoices);
-    const outcome = await stayDuring(submitOrder(choices, { variants: prices }));
-    if (outcome.kind !== "added") return [outcome, undefined];
-    const { handOffURL = "", report } = outcome.added;
-    reportOrder(upgrade, device, choices);
-    monitor.sendDeviceUpgradeEvent(EventId.DEVICE_UPGRADE_HANDOFF_TO_WEB, report?.Attributes ?? {});
-    const linesPage = navigation.getState()?.routes.find(({ name }) => name === "deviceUpgrade");
-    await leaveProductPage(() => openOnSite(handOffURL, { isBehindLoader: true }));
-    // Its lines may do other things by now.
-    removePDPFromNavigateState(featureFlagsManager.getFeatureFlag("SVC_SUPPORT_MODIFY_CART"), linesPage?.key);
-    return [undefined, outcome.added];
+    const outcome = await submitOrder(choices, { variants: prices });
+    if (outcome.kind === "added") reportOrder(upgrade, device, choices);
+    return outcome;
   }
 
-  const { send, isSending, isHalted } = useAdd(order, tellNotOrdered);
+  async function goOn({ handOffURL = "", report }: UpgradeOrderAnswer, pageKey: string) {
+    monitor.sendDeviceUpgradeEvent(EventId.DEVICE_UPGRADE_HANDOFF_TO_WEB, report?.Attributes ?? {});
+    const linesPage = navigation.getState()?.routes.find(({ name }) => name === "deviceUpgrade");
+    await leaveProductPage(pageKey, () => openOnSite(handOffURL, { isBehindLoader: true }));
+    // Its lines may do other things by now.
+    removePDPFromNavigateState(featureFlagsManager.getFeatureFlag("SVC_SUPPORT_MODIFY_CART"), linesPage?.key);
+  }
+
+  const { send, isSending, isHalted } = useAdd({ add, goOn, tell: tellNotOrdered });
 
   const obstacle = obstacleOf(device, variant, chosen);
   const onPress = () =>

@@ -1,10 +1,13 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { AddOnCardFlowTypes } from "@quarvel/features/buying/names";
 import { tellComingSoon, tellObstacle, tellPhoneObstacle } from "@quarvel/features/buying/obstacles";
-import { leaveProductPage, type MissedAdd, navigateToNextStep } from "@quarvel/features/buying/to-cart";
+import {
+  type CartOutcome,
+  leaveProductPage,
+  navigateToNextStep,
+  useAdd,
+} from "@quarvel/features/buying/to-cart";
 import {
   goToWebAndSendAnalytics,
   navigateToAddOnsAndSendAnalytics,
@@ -14,32 +17,35 @@ import {
   type UpgradeOrderAnswer,
 } from "@quarvel/features/upgrade/order/hand-off";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
-import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import type { UpgradePageContext } from "../pageContext";
 import { priceSummarySelector } from "../state";
 import { text } from "../texts";
 import { type Obstacle, obstacleOf, type PriceSummaryData } from "./priceSummary";
 
+interface Ordered {
+  configured: UpgradePageContext;
+  answer: UpgradeOrderAnswer;
+}
+
 /** What the price summary shows, and what its button does. */
 export function useOrderUpgrade(data: PriceSummaryData) {
   const { getSkeletonState } = useSkeletonUtils();
   const page = useSkeletonSelector((state: UpgradePageContext) => state);
   const deepLinkAction = useAppSelector(priceSummarySelector);
-  const stayDuring = useStayDuring();
   const totals = totalsOf(page, data);
   const obstacle = obstacleOf(page, data, deepLinkAction);
 
-  async function order(): Promise<ServiceResult<UpgradeOrderAnswer, MissedAdd>> {
+  async function add(): Promise<CartOutcome<Ordered>> {
     const configured = getSkeletonState() as UpgradePageContext;
-    const outcome = await stayDuring(submitOrder(configured, data));
-    if (outcome.kind !== "added") return [outcome, undefined];
-    await leaveProductPage(() => goOn(configured, outcome.added));
-    return [undefined, outcome.added];
+    const outcome = await submitOrder(configured, data);
+    return outcome.kind === "added"
+      ? { kind: "added", added: { configured, answer: outcome.added } }
+      : outcome;
   }
 
   /** Accessories and protection are chosen on this page, or on one of their own. */
-  function goOn(configured: UpgradePageContext, answer: UpgradeOrderAnswer) {
+  function openNext({ configured, answer }: Ordered) {
     const { handOffURL, losgIds, nextStep } = answer;
     if (!handOffURL) return navigateToNextStep(nextStep);
     if (featureFlagsManager.getFeatureFlag("SVC_DEVICE_CONFIG_ACCESSORIES")) {
@@ -57,7 +63,11 @@ export function useOrderUpgrade(data: PriceSummaryData) {
     return navigateToAddOnsAndSendAnalytics(context, data);
   }
 
-  const { send, isSending } = useSend(order, { onFailed: tellNotOrdered });
+  const { send, isSending } = useAdd({
+    add,
+    goOn: (ordered, pageKey) => leaveProductPage(pageKey, () => openNext(ordered)),
+    tell: tellNotOrdered,
+  });
 
   const onPress = () => (obstacle ? tell(obstacle, data) : void send());
 
