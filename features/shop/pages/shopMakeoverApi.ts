@@ -49,9 +49,10 @@ registerQueryService(shopMakeoverApi);
 const fetchCardsAnew = () =>
   getAppDispatch()(shopMakeoverApi.util.invalidateTags([GET_SHOPMAKEOVER_CARDS_TAG]));
 
-// The launch card says whether its device lies in the cart, and a guest who signs in gets another cart.
+// The launch card says whether its device lies in the cart, the internet page whether an address has been provided for,
+// and a guest who signs in gets another cart.
 realTimeUpdateService.subscribeToInvokeRefresh((trigger) => {
-  if (trigger === UpdateTriggers.CART_UPDATED) fetchCardsAnew();
+  if (trigger === UpdateTriggers.CART_UPDATED || trigger === UpdateTriggers.ORDER_OCCURRED) fetchCardsAnew();
 });
 loginModule.loginState$.subscribe((state) => {
   if (state === LoginState.LOGGED_IN) fetchCardsAnew();

@@ -4,6 +4,7 @@ import { NativeUrl } from "@quarvel/core/types";
 import { registerTrial, trial } from "@quarvel/frame/login/trial";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { appLinkingHub } from "@quarvel/frame/navigation/stack";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { open } from "@quarvel/platform/links";
 import { type Bench, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, onTestFinished, vi } from "vitest";
@@ -106,6 +107,20 @@ describe.each(["new", "legacy"] as const)("the %s pages", (flagSet) => {
       url: `${location.origin}/internet/quellon-fiber`,
       redirectionType: "MFE",
     });
+  });
+
+  it("offer no fiber any more where it was just ordered", async () => {
+    const app = await shop({ flagSet, customer: "nell" });
+    await press(app, "Internet");
+    await press(app, "Check availability");
+    await typeAddress(app, "88 Maple Row", "27608");
+    await expect.element(app.getByText("Fiber is available")).toBeVisible();
+    const headers = { "content-type": "application/json" };
+    const body = JSON.stringify({ forWhom: "GL4100" });
+    await fetch("/buy/cart/items/fiber-500", { method: "POST", headers, body });
+    await app.control("order");
+    await realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
+    await expect.element(app.getByText("Your fiber is on its way there")).toBeVisible();
   });
 
   it("keep a guest's cart through the sign-in, and leave none of it to the next", async () => {

@@ -40,8 +40,16 @@ export const landerPage = page(
   "FIND_STORE_BUTTON_CARD",
 );
 
-const entryOf = (name: string) =>
-  name === "SHOP_DEVICE_LAUNCH_CARD" ? reloadedAfter(name, ["CART_UPDATED"]) : { name, groupName: "shop" };
+/** Cards that tell of what the customer has bought. */
+const RELOADED_AFTER: Record<string, string[]> = {
+  SHOP_DEVICE_LAUNCH_CARD: ["CART_UPDATED"],
+  SHOP_INTERNET_CONTENT_CARD: ["ORDER_OCCURRED"],
+};
+
+const entryOf = (name: string) => {
+  const events = RELOADED_AFTER[name];
+  return events ? reloadedAfter(name, events) : { name, groupName: "shop" };
+};
 
 export const asSkeleton = ({ cardNames, pageLoad }: typeof landerPage): Page =>
   forGuests(() => ({
