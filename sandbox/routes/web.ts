@@ -58,7 +58,6 @@ function sitePage(call: GuestCall, path: string): Answer {
     shopOn(call, path),
     storesOn(call, path),
   ].join("\n");
-  const waysOn = content.trim() ? "" : waysOnFrom(path, language);
   return page(
     title,
     `<h1>${escapeHtml(title)}</h1>
@@ -66,7 +65,7 @@ function sitePage(call: GuestCall, path: string): Answer {
 <p><small>${escapeHtml(whoOf(call))}</small></p>
 ${lockNoticeOn(call, path)}
 ${content}
-${waysOn}
+${waysOnFrom(path, language, content.trim() !== "")}
 ${messageButton(siteTexts[language].done, WebModules.OPINION_LAB_CLOSED, {}, "quiet")}
 <script>${SEND} addEventListener("load", () => setTimeout(() => send({ module: "${WebModules.WEB_PAGE_LOADED}" })));</script>`,
     language,
@@ -124,7 +123,7 @@ function signInAt(call: GuestCall, path: string): Answer {
 }
 
 /** What a page is about; who the customer is does not stay in the address. */
-const SUBJECTS = ["selectedAcct", "line"];
+const SUBJECTS = ["selectedAcct", "line", "addressId"];
 
 function subjectQueryOf({ query }: GuestCall): string {
   const kept = Object.entries(query).filter(([name, value]) => value && SUBJECTS.includes(name));
@@ -237,7 +236,10 @@ const site: Record<string, (call: GuestCall) => Answer> = {
   ...Object.fromEntries(
     SECTIONS.flatMap((section) => [
       [section, (call: GuestCall) => sitePage(call, section)],
-      [`${section}/*`, (call: GuestCall) => sitePage(call, `${section}/${call.params["*"]}`)],
+      [
+        `${section}/*`,
+        (call: GuestCall) => sitePage(call, `${section}/${call.params["*"].replace(/\/$/, "")}`),
+      ],
     ]),
   ),
   "/acctmgmt/NativeWebHandoff": handOff,

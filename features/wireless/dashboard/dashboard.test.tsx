@@ -32,9 +32,9 @@ describe("the dashboard", () => {
     const app = await dashboard("555.010.0142");
     for (const words of ["Upgrade ready", "Unlimited Premium", "10 of 36 paid", "$3.99/mo."])
       await shows(app, words);
-    await expect.element(button(app, "File a claim")).not.toBeInTheDocument();
+    await expect.element(button(app, "Activate replacement")).not.toBeInTheDocument();
     await app.getByRole("tab", { name: "Device" }).click();
-    await expect.element(button(app, "File a claim")).toBeVisible();
+    await expect.element(button(app, "Activate replacement")).toBeVisible();
 
     showLine(THEO);
     await shows(app, "Your Lumo 10 is paid off");

@@ -1,10 +1,9 @@
-import { WebModules } from "@quarvel/core/types";
 import { speaking } from "../../frame/language";
 import { escapeHtml, page } from "../../frame/page";
 import type { GuestCall } from "../../frame/routes";
-import { messageButton, SEND } from "../web/messageButton";
+import { SEND } from "../web/messageButton";
 import { SITE_ROOT } from "../web/sitePages";
-import { testMessages } from "../web/testMessages";
+import { chatButton } from "../web/waysOn";
 
 /** Where the chat sends a search. What was searched for stands in the page as text, and nowhere in its script. */
 export function contactPage({ query, language }: GuestCall) {
@@ -20,7 +19,7 @@ ${searched && `<p>${say("You searched for", "Buscaste")} “${searched}”.</p>`
 ${link("/support", say("Answers on bills, devices and outages", "Respuestas sobre facturas, equipos e interrupciones"))}
 ${link("/stores", say("Find a store", "Encuentra una tienda"))}
 <h2>${say("Still need help?", "¿Aún necesitas ayuda?")}</h2>
-${messageButton(say("Chat with us", "Chatea con nosotros"), WebModules.OPEN_CHAT, testMessages.OPEN_CHAT)}
+${chatButton(language)}
 <script>${SEND}</script>`,
     language,
   );

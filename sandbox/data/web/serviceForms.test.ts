@@ -1,15 +1,23 @@
 import { expect, it } from "vitest";
 import { browserOf } from "../../frame/browsers";
+import { dayOf } from "../../frame/clock";
 import { own } from "../../frame/guards";
 import { worldOf } from "../../frame/world";
-import { ledgerOf } from "../ledger/ledger";
+import { book, ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
+import type { Ledger } from "../ledger/types";
 import { planAt } from "../shop/catalogue/internet";
-import { allLinesOf, lineState } from "../wireless/lines";
+import { allLinesOf, lineState, monthlyCents } from "../wireless/lines";
 import { changeService } from "./serviceForms";
+
+function owedTo({ balanceCents, unbilled }: Ledger) {
+  const next = unbilled.reduce((sum, { cents }) => sum + cents, 0);
+  return next ? `${balanceCents} and ${next} next` : balanceCents;
+}
 
 const stateOf = (userId: string) => {
   const world = own(worldOf(browserOf(undefined), userId));
   return {
+    world,
     change: (what: string, id: string, planId = "") => changeService(world, { what, id, planId }),
     shown: () =>
       [
@@ -17,7 +25,7 @@ const stateOf = (userId: string) => {
           (line) => `${lineState(world, line)} ${line.plan.id}${line.protection?.claim ? " claimed" : ""}`,
         ),
         ...world.customer.accounts.map((account) =>
-          account.internet ? planAt(account.internet).id : `owes ${ledgerOf(world, account).balanceCents}`,
+          account.internet ? planAt(account.internet).id : `owes ${owedTo(ledgerOf(world, account))}`,
         ),
       ].join(", "),
   };
@@ -46,10 +54,45 @@ it.each([
   },
   { userId: "ravi", what: "internetPlan", id: "318845902", planId: "fiber-500", shows: "fiber-500" },
   { userId: "luis", what: "refill", id: "5550100119", shows: "active prepaid-15, owes 0" },
+  {
+    userId: "dana",
+    what: "claim",
+    id: "5550100127",
+    shows: "active unlimited-starter claimed, owes 9112 and 9900 next",
+  },
 ])("a customer can $what on the site, and the app shows it", ({ userId, what, id, planId, shows }) => {
   const { change, shown } = stateOf(userId);
   change(what, id, planId);
   expect(shown()).toBe(shows);
+});
+
+it("cancels a scheduled payment: what it was to pay is late again", () => {
+  const { world, change } = stateOf("dana");
+  const account = own(world.customer.accounts[0]);
+  const paidWith = { kind: "points" } as const;
+  book(world, account, { day: dayOf(world, 5), cents: 9112, paidWith });
+  change("scheduledPayment", account.ban);
+  expect(scheduledPaymentOf(ledgerOf(world, account))).toBeUndefined();
+  expect(() => change("scheduledPayment", account.ban)).toThrow("403");
+  expect(ledgerOf(world, account)).toMatchObject({ balanceCents: 9112, pastDueCents: 9112 });
+});
+
+it("ends a suspension of home internet that is still ahead", () => {
+  const { world, change } = stateOf("wes");
+  change("suspension", "541210086");
+  const { accounts } = own(worldOf(world.browser, "wes")).customer;
+  expect(accounts.find(({ ban }) => ban === "541210086")?.status).toBe("active");
+});
+
+it("protects a phone, and charges for it each month", () => {
+  const { world, change } = stateOf("dana");
+  const monthly = () => monthlyCents(own(allLinesOf(world)[0]));
+  const before = monthly();
+  change("protection", "5550100127", "none");
+  expect(monthly()).toBe(before - 1400);
+  change("protection", "5550100127", "device-protection-plus");
+  expect(monthly()).toBe(before + 400);
+  expect(() => change("protection", "5550100127", "for-nothing")).toThrow("403");
 });
 
 it("changes nothing that its page does not offer", () => {

@@ -3,6 +3,19 @@ import type { Language, Localized } from "../../frame/language";
 /** Where the pages of each language begin. */
 export const SITE_ROOT: Record<Language, string> = { en: "", es: "/es-us" };
 
+const REPLACEMENT: Localized = {
+  en: "Activate your replacement as soon as it has come.",
+  es: "Activa tu reemplazo en cuanto llegue.",
+};
+
+const FILE_A_CLAIM = {
+  title: { en: "File a claim", es: "Presenta un reclamo" },
+  text: {
+    en: "For a phone that is lost, stolen or broken. We send you another one.",
+    es: "Para un teléfono perdido, robado o roto. Te enviamos otro.",
+  },
+};
+
 /** The pages of the carrier's web site that the app hands customers over to, by path. */
 export const sitePages: Record<string, { title: Localized; text?: Localized }> = {
   "/acctmgmt/myprofile/overview": {
@@ -47,15 +60,15 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/acctmgmt/billing/mybillingcenter": {
     title: { en: "Billing center", es: "Centro de facturación" },
     text: {
-      en: "Scheduled payments, AutoPay and paperless billing.",
-      es: "Pagos programados, AutoPay y factura electrónica.",
+      en: "Payments that you have scheduled, and AutoPay.",
+      es: "Tus pagos programados y AutoPay.",
     },
   },
   "/acctmgmt/billandpay/arrangement": {
     title: { en: "Payment arrangement", es: "Acuerdo de pago" },
     text: {
-      en: "Split what is due into up to three payments. Your service stays on.",
-      es: "Divide lo que debes en hasta tres pagos. Tu servicio sigue activo.",
+      en: "Tell us what you can pay and when. Your service stays on.",
+      es: "Dinos cuánto puedes pagar y cuándo. Tu servicio sigue activo.",
     },
   },
   "/acctmgmt/internet/plan": {
@@ -132,8 +145,8 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/buy/tech-support": {
     title: { en: "Tech support", es: "Soporte técnico" },
     text: {
-      en: "Experts set up and fix your devices, day and night. Cancel at any time.",
-      es: "Expertos instalan y reparan tus equipos, día y noche. Cancela cuando quieras.",
+      en: "Tell our experts in the chat which device needs help. They add tech support to your account and begin at once.",
+      es: "Di a nuestros expertos en el chat qué equipo necesita ayuda. Agregan el soporte técnico a tu cuenta y empiezan enseguida.",
     },
   },
   "/legal/privacy": {
@@ -172,8 +185,8 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/acctmgmt/internet/suspension": {
     title: { en: "Your suspension", es: "Tu suspensión" },
     text: {
-      en: "Move its dates, or have your internet back today.",
-      es: "Cambia sus fechas o recupera tu internet hoy.",
+      en: "End it early, and your internet is back today.",
+      es: "Termínala antes y recupera tu internet hoy.",
     },
   },
   "/support/lost-or-stolen-phone": {
@@ -279,32 +292,56 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/acctmgmt/benefits/verify-eligibility": {
     title: { en: "Verify your membership", es: "Verifica tu membresía" },
   },
-  "/acctmgmt/billandpay": { title: { en: "Bills and payments", es: "Facturas y pagos" } },
+  "/acctmgmt/billandpay": {
+    title: { en: "Bills and payments", es: "Facturas y pagos" },
+    text: {
+      en: "Pay now, or tell us what you can pay and when: we find a way with you.",
+      es: "Paga ahora, o dinos cuánto puedes pagar y cuándo: buscaremos una solución contigo.",
+    },
+  },
   "/acctmgmt/business": { title: { en: "Business services", es: "Servicios para empresas" } },
   "/acctmgmt/passthrough/settings": { title: { en: "Settings", es: "Configuración" } },
-  "/acctmgmt/planconfigurator": { title: { en: "Change your plan", es: "Cambia tu plan" } },
+  "/acctmgmt/planconfigurator": {
+    title: { en: "Change your plan", es: "Cambia tu plan" },
+    text: { en: "Compare plans and choose yours.", es: "Compara planes y elige el tuyo." },
+  },
   "/acctmgmt/usage": { title: { en: "Usage", es: "Uso" } },
-  "/acctmgmt/wireless/device-protection": { title: { en: "Device protection", es: "Protección de equipo" } },
+  "/acctmgmt/wireless/device-protection": {
+    title: { en: "Device protection", es: "Protección de equipo" },
+    text: {
+      en: "Choose for each phone whether loss, theft and damage are covered.",
+      es: "Elige para cada teléfono si se cubren pérdida, robo y daños.",
+    },
+  },
   "/acctmgmt/wireless/device-protection/activate-replacement": {
     title: { en: "Activate your replacement", es: "Activa tu reemplazo" },
+    text: REPLACEMENT,
   },
-  "/acctmgmt/wireless/device-protection/claim-status": { title: { en: "Your claim", es: "Tu reclamo" } },
-  "/acctmgmt/wireless/device-protection/file-a-claim": {
-    title: { en: "File a claim", es: "Presenta un reclamo" },
+  "/acctmgmt/wireless/device-protection/claim-status": {
+    title: { en: "Your claim", es: "Tu reclamo" },
+    text: REPLACEMENT,
   },
+  "/acctmgmt/wireless/device-protection/file-a-claim": FILE_A_CLAIM,
   "/acctmgmt/wireless/device-protection/terms": {
     title: { en: "Terms of coverage", es: "Términos de la cobertura" },
   },
   "/acctmgmt/wireless/device-protection/track-replacement": {
     title: { en: "Track your replacement", es: "Sigue tu reemplazo" },
+    text: REPLACEMENT,
   },
   "/acctmgmt/wireless/device-protection/upgrade": {
     title: { en: "Upgrade protection", es: "Mejora la protección" },
   },
-  "/acctmgmt/wireless/file-a-claim": { title: { en: "File a claim", es: "Presenta un reclamo" } },
+  "/acctmgmt/wireless/file-a-claim": FILE_A_CLAIM,
   "/acctmgmt/wireless/installments": { title: { en: "Device installments", es: "Cuotas de tu equipo" } },
   "/acctmgmt/wireless/sim": { title: { en: "Your SIM", es: "Tu SIM" } },
-  "/acctmgmt/wireless/suspend": { title: { en: "Suspend a line", es: "Suspende una línea" } },
+  "/acctmgmt/wireless/suspend": {
+    title: { en: "Suspend a line", es: "Suspende una línea" },
+    text: {
+      en: "Nobody can call or use data with it, and it keeps its number.",
+      es: "Nadie podrá llamar ni usar datos con ella, y conserva su número.",
+    },
+  },
   "/acctmgmt/wireless/voicemail": { title: { en: "Voicemail password", es: "Clave del buzón de voz" } },
   "/deals/member-offers": { title: { en: "Offers for members", es: "Ofertas para miembros" } },
   "/deals/refer": { title: { en: "Refer a friend", es: "Recomienda a un amigo" } },
@@ -319,7 +356,13 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/support/internet": { title: { en: "Help with your internet", es: "Ayuda con tu internet" } },
   "/support/outages": { title: { en: "Outages", es: "Interrupciones" } },
   "/support/repair-options": { title: { en: "Repair options", es: "Opciones de reparación" } },
-  "/support/topic/my-account": { title: { en: "Help with your account", es: "Ayuda con tu cuenta" } },
+  "/support/topic/my-account": {
+    title: { en: "Billing support", es: "Ayuda con la facturación" },
+    text: {
+      en: "Ask us about a charge, a payment or AutoPay.",
+      es: "Pregúntanos por un cargo, un pago o AutoPay.",
+    },
+  },
   "/support/warranty-exchange": { title: { en: "Warranty exchange", es: "Cambio por garantía" } },
   "/wireless": { title: { en: "Wireless", es: "Móvil" } },
   "/wireless/add-ons/call-blocker": { title: { en: "Call blocker", es: "Bloqueo de llamadas" } },
@@ -358,9 +401,9 @@ export const siteTexts = {
     guest: "You are not signed in",
     done: "Back to the app",
     otherPages: {
-      account: "You look after this part of your account on the web site.",
-      advice: "What to try yourself, step by step, and whom to ask if it does not help.",
-      offer: "What there is, what it costs, and how soon you can have it.",
+      account: "Tell us what you’d like to change, and we do it with you.",
+      advice: "Tell us what happened, and we find out together.",
+      offer: "Tell us what you’re looking for. We say what it costs and order it for you.",
     },
     surveyTitle: "How do you like the app?",
     surveyText: "Your answer goes to the people who build it.",
@@ -373,9 +416,9 @@ export const siteTexts = {
     guest: "No has iniciado sesión",
     done: "Volver a la aplicación",
     otherPages: {
-      account: "Esta parte de tu cuenta se administra en el sitio web.",
-      advice: "Qué puedes probar, paso a paso, y a quién preguntar si no ayuda.",
-      offer: "Qué hay, cuánto cuesta y qué tan pronto puedes tenerlo.",
+      account: "Dinos qué quieres cambiar y lo haremos contigo.",
+      advice: "Cuéntanos qué pasó y lo averiguaremos juntos.",
+      offer: "Dinos qué buscas. Te decimos cuánto cuesta y lo pedimos por ti.",
     },
     surveyTitle: "¿Te gusta la aplicación?",
     surveyText: "Tu respuesta llega a quienes la hacen.",

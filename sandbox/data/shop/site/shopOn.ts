@@ -7,9 +7,6 @@ import { ordersPage } from "./ordersPage";
 import { CART_PATH, CHECKOUT_PATH, ORDERS_PATH } from "./parts";
 import { shelfOn } from "./shelf";
 
-/** These pages have a button of their own that leads on. */
-export const isBuying = (path: string) => [CART_PATH, CHECKOUT_PATH, "/deals"].includes(path);
-
 /** What the shop shows on a page of the site: a shelf, the cart, the checkout, the orders or nothing. */
 export function shopOn(call: GuestCall, path: string): string {
   const { customer } = call;
