@@ -12,6 +12,7 @@ import { type NativeFlowConsumer, nativeFlowNavigationHandler } from "@quarvel/f
 import { registerRootScreens, registerScreenParent, rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Load, lazyComponent, loaded } from "@quarvel/frame/navigation/screen-registry";
 import {
+  type ParamsOf,
   type ScreenName,
   type ScreenProps,
   type ScreenWithoutParams,
@@ -51,6 +52,11 @@ interface ScreenRegistration<Name extends ScreenName> {
   header?: HeaderBuilder<Name>;
   /** The screens of the stack that this one draws, so that they can be opened before it was ever shown. */
   holds?: ScreenName[];
+  /**
+   * The line that an open page is about. Opened for another one, the page begins beside it instead of taking it over.
+   * Without an answer it is the page that was open last.
+   */
+  belongsTo?: (params: ParamsOf<Name>) => string | undefined;
   /** What it has whoever opens it, such as `addHeaderHeightPadding` under a transparent header. */
   initialParams?: object;
 }
@@ -67,9 +73,10 @@ const cardOf = (load: Load<AnyComponent>) => lazyCard(async () => ({ default: aw
 export const register = {
   screen<Name extends ScreenName>(
     name: Name,
-    { at, load, header, holds = [], initialParams }: ScreenRegistration<NoInfer<Name>>,
+    { at, load, header, holds = [], belongsTo, initialParams }: ScreenRegistration<NoInfer<Name>>,
   ): void {
-    const entry = { name, getComponent: () => loaded(load), initialParams };
+    const getId = belongsTo && (({ params }: { params: ParamsOf<Name> }) => belongsTo(params));
+    const entry = { name, getComponent: () => loaded(load), getId, initialParams };
     for (const place of [at].flat()) PLACES[place](entry);
     // A stack's own screens bring their headers.
     const options = header ?? (holds.length > 0 && (() => ({ headerShown: false })));

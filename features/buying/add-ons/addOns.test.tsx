@@ -39,7 +39,7 @@ async function openAddOns(
   });
 }
 
-const press = (app: Bench, name: string) => app.getByRole("button", { name }).click();
+const press = (app: Bench, name: string) => app.getByRole("button", { name }).last().click();
 const bodies = async (app: Bench) => (await app.journal("wireless-add-ons")).map(({ body }) => body);
 const isInCart = (app: Bench) => expect.poll(() => app.links().at(-1)?.url).toContain("/buy/cart?line=");
 
@@ -91,6 +91,31 @@ it.each(["WirelessAddOnsFSPage", "AddOnPage"] as const)(
     expect(again).toEqual(first);
   },
 );
+
+it("begins anew for an upgrade that was finished meanwhile, and keeps what the first line is to get", async () => {
+  const app = await openAddOns("WirelessAddOnsFSPage");
+  await app.getByText("Device Protection Plus", { exact: true }).click();
+  const { params } = app.route() as { params: { context: AddOnsContext } };
+
+  await app.openLink("/buy/upgrade/5550100143/6304T");
+  await app.getByText("Theo").click();
+  await app
+    .getByRole("radio", { name: /No thanks/ })
+    .last()
+    .click();
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+  await expect.element(app.getByText("$15.00").last()).toBeVisible();
+  await app.getByText("Clear case").last().click();
+  await press(app, "Continue");
+  await expect.poll(() => bodies(app)).toHaveLength(1);
+  const [body] = await bodies(app);
+  expect(body).toMatchObject({ flowType: "UPGRADE", accessories: [{ offerId: "case" }] });
+  expect(body).not.toHaveProperty("insurance");
+
+  rootNavigation.navigate("WirelessAddOnsFSPage", params);
+  await expect.element(app.getByText("$118.10")).toBeVisible();
+});
 
 it("waits for nothing but the connection after a press without one", async () => {
   const app = await openAddOns("WirelessAddOnsFSPage");

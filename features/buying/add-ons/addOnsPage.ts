@@ -3,7 +3,7 @@ import { isRecord } from "@quarvel/core/utils/pure";
 import { ownWirelessAccounts } from "@quarvel/features/support/state";
 import { createSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import type { Accessory } from "./accessories/accessory";
-import type { AddOnsContext, AddOnsStepParams } from "./names";
+import { type AddOnsContext, type AddOnsStepParams, lineOf } from "./names";
 
 /** What an add-ons page's cards share, and what the back end sends of its price. */
 
@@ -49,13 +49,14 @@ export interface AddOnsPriceCardAnalytics {
 const isTrue = (given: unknown) => String(given) === "true";
 
 /** Links bring texts, and leave out what the app knows by itself. */
-export function pageStateOf({ context, priceData, ...fields }: AddOnsStepParams = {}): AddOnsPageState {
+export function pageStateOf(params: AddOnsStepParams = {}): AddOnsPageState {
+  const { context, priceData, ...fields } = params;
   const known: AddOnsContext = isRecord(context) ? context : fields;
   return {
     ...known,
     priceData,
     skuid: known.selectedSku,
-    losgId: known.losgId ?? (known.losgID as string | undefined),
+    losgId: lineOf(params),
     pdpMonthlyPrice: Number(known.pdpMonthlyPrice) || 0,
     pdpOnetimePrice: Number(known.pdpOnetimePrice) || 0,
     isNonWirelessUser: isTrue(known.isNonWirelessUser ?? ownWirelessAccounts().length === 0),

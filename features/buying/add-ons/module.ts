@@ -8,7 +8,7 @@ import {
 } from "@quarvel/frame/pages/card-factory/placeholders";
 import { register } from "@quarvel/frame/register";
 import { wirelessAddOnsFSOptionsBuilder as header } from "./headers";
-import { WirelessAddOnsFSCards } from "./names";
+import { lineOf as belongsTo, WirelessAddOnsFSCards } from "./names";
 
 const classicCard = {
   accessories: () => import("./classic/AddOnAccessoriesCard").then((file) => file.AddOnAccessoriesCard),
@@ -35,8 +35,8 @@ const Insurance = AalAddonsPdpInsuranceCardSkeleton;
 
 export default {
   init() {
-    register.screen("AddOnPage", { at: "root", load: loadClassicPage, header });
-    register.screen("WirelessAddOnsFSPage", { at: "root", load: loadNewerPage, header });
+    register.screen("AddOnPage", { at: "root", load: loadClassicPage, header, belongsTo });
+    register.screen("WirelessAddOnsFSPage", { at: "root", load: loadNewerPage, header, belongsTo });
     urlNavigationHandler.registerUrlNavigationConsumer(
       {
         onUrlNavigate: ({ pageParams }) => rootNavigation.navigate("WirelessAddOnsFSPage", { ...pageParams }),

@@ -18,6 +18,8 @@ export interface AddOnsContext {
   selectedSku?: string;
   /** The cart's line of the device. */
   losgId?: string;
+  /** The same, as some of them spell it. */
+  losgID?: string;
   /** One of `AddOnCardFlowTypes`. */
   flowType?: string;
   /** In dollars. */
@@ -43,6 +45,12 @@ export interface AddOnsStepParams {
   /** The product page's prices of the device; a new line has none. */
   priceData?: unknown;
   [known: string]: unknown;
+}
+
+/** The cart's line that the page adds to. */
+export function lineOf({ context, ...fields }: AddOnsStepParams = {}): string | undefined {
+  const { losgId, losgID }: AddOnsContext = context ?? fields;
+  return losgId ?? losgID;
 }
 
 declare module "@quarvel/frame/navigation/screens" {

@@ -19,3 +19,4 @@ export { PromoBannerClickable } from "./promotions/PromoBannerClickable";
 export { PromoCarousel } from "./promotions/PromoCarousel";
 export { PromoCarouselBanner } from "./promotions/PromoCarouselBanner";
 export type { Promotion, PromotionDetails } from "./promotions/promotion";
+export { purchaseStep } from "./purchaseStep";

@@ -5,6 +5,7 @@ export const text = registerTexts({
     buyingPieces: {
       deviceImages: "Device images carousel",
       perMonth: "/mo.",
+      onYourBill: "/mo. on your bill",
       today: "today, plus tax",
       continue: "Continue",
     },
@@ -13,6 +14,7 @@ export const text = registerTexts({
     buyingPieces: {
       deviceImages: "Imágenes del equipo",
       perMonth: "/mes",
+      onYourBill: "/mes en tu factura",
       today: "hoy, más impuestos",
       continue: "Continuar",
     },

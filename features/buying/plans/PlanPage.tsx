@@ -7,8 +7,11 @@ import { ownWirelessAccounts } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SkeletonPage, type SkeletonPageProps } from "@quarvel/frame/pages/skeleton-page/page";
 
-interface PlanPageProps extends Pick<SkeletonPageProps, "skeletonId" | "sectionListProps"> {
+export interface PlanPageParams {
   params: PlanStepParams | undefined;
+}
+
+interface PlanPageProps extends PlanPageParams, Pick<SkeletonPageProps, "skeletonId" | "sectionListProps"> {
   pageLoadOverride?: PageLoad;
 }
 

@@ -1,6 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { NativeUrl } from "@quarvel/core/types";
-import { PlansNativeCards } from "@quarvel/features/buying/names";
+import { type PlanStepParams, PlansNativeCards } from "@quarvel/features/buying/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { register } from "@quarvel/frame/register";
@@ -35,6 +35,8 @@ const loadClassicPage = () =>
 const loadNewerPage = () =>
   import("./full-screen/WirelessPlanPageFS").then((file) => file.WirelessPlanPageFS);
 
+const belongsTo = (params?: PlanStepParams) => params?.losgID;
+
 /** Price, Strivo and fact sheet have one name in both generations: only one of them may hold it. */
 function registerCards() {
   if (featureFlagsManager.getFeatureFlag("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS")) {
@@ -63,9 +65,14 @@ export default {
   init() {
     // Two flows that lie over each other each have a plan screen of their own name.
     for (const name of ["WirelessPlanConfiguration", "WirelessPLANConfiguration"] as const)
-      register.screen(name, { at: "root", load: loadClassicPage, header: classicPlanHeader });
+      register.screen(name, { at: "root", load: loadClassicPage, header: classicPlanHeader, belongsTo });
     for (const name of ["WirelessPlanPageFS", "BYODWirelessPlanPageFS"] as const)
-      register.screen(name, { at: "root", load: loadNewerPage, header: wirelessPlanPageFSOptionsBuilder });
+      register.screen(name, {
+        at: "root",
+        load: loadNewerPage,
+        header: wirelessPlanPageFSOptionsBuilder,
+        belongsTo,
+      });
 
     urlNavigationHandler.registerUrlNavigationConsumer(
       { onUrlNavigate: ({ pageParams }) => rootNavigation.navigate("WirelessPlanPageFS", { ...pageParams }) },

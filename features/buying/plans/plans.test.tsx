@@ -1,4 +1,5 @@
 import type { PlanStepParams } from "@quarvel/features/buying/names";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { calculateMonthlyPrice, createAnalyticItemsObject } from "./addPlan";
@@ -19,7 +20,7 @@ async function openPlans({ faults, params: more }: Pick<Situation, "faults"> & {
   });
 }
 
-const press = (app: Bench, name: string) => app.getByRole("button", { name }).click();
+const press = (app: Bench, name: string) => app.getByRole("button", { name }).last().click();
 const bodies = async (app: Bench) =>
   (await app.journal("wireless-plan-configuration")).map(({ body }) => body as Record<string, unknown>);
 
@@ -75,6 +76,31 @@ it("sends one request for two presses", async () => {
   button.click();
   await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
   expect(await bodies(app)).toHaveLength(1);
+});
+
+it("puts the plan of a phone that a link has brought meanwhile onto its own line, at its own price", async () => {
+  const app = await openPlans();
+  await app.getByText("Unlimited Premium").click();
+  const { params } = app.route() as { params: PlanStepParams };
+
+  await app.openLink("/buy/phones/trail-4");
+  await app.getByRole("radio", { name: /Add a line/ }).click();
+  await app.getByRole("radio", { name: /No thanks/ }).click();
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("WirelessPlanPageFS");
+  const { losgID: secondLine } = (app.route() as { params: PlanStepParams }).params;
+  await app.getByText("Unlimited Starter").last().click();
+  await expect.element(app.getByText("$65.00").last()).toBeVisible();
+  await press(app, "Continue");
+  await expect
+    .poll(() => bodies(app))
+    .toMatchObject([{ losgId: secondLine, planOfferId: "unlimited-starter" }]);
+
+  rootNavigation.navigate("WirelessPlanPageFS", params);
+  await expect.element(app.getByText("$110.10")).toBeVisible();
+  // The same line, whose phone has another color by now.
+  rootNavigation.navigate("WirelessPlanPageFS", { ...params, monthlyPrice: 40 });
+  await expect.element(app.getByText("$40.00")).toBeVisible();
 });
 
 it("shows the chosen plan's fact sheet, and a call in its place when there is none", async () => {

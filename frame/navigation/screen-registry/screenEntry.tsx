@@ -15,6 +15,9 @@ export interface ScreenEntry {
   // biome-ignore lint/suspicious/noExplicitAny: a navigator hands its own kind of navigation object
   options?: StackNavigationOptions | ((args: { navigation: any; route: any }) => StackNavigationOptions);
   initialParams?: object;
+  /** `navigate` returns to an open screen only if it has the same id. */
+  // biome-ignore lint/suspicious/noExplicitAny: each screen has its own parameters
+  getId?: (args: { params: any }) => string | undefined;
 }
 
 /** What `createAppStackNavigator` and the navigation library's own factories return. */

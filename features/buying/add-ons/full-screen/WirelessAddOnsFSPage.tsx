@@ -1,10 +1,10 @@
 import { useConst } from "@quarvel/core/utils/hooks";
-import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { purchaseStep } from "@quarvel/features/buying/pieces";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import { AddOnsPage } from "../AddOnsPage";
 import { type AddOnsPageState, pageStateOf } from "../addOnsPage";
-import { wirelessAddOnsFSPageSkeletonId } from "../names";
+import { type AddOnsStepParams, wirelessAddOnsFSPageSkeletonId } from "../names";
 import { flowCodeOf } from "../useContinueWithAddOns";
 
 /** The cards learn these and nothing else of the steps before. */
@@ -27,9 +27,7 @@ const knownOf = (state: AddOnsPageState): AddOnsPageState =>
 const STAYING = { minIndexForVisible: 0 };
 
 /** The add-ons step of the newer look. */
-export function WirelessAddOnsFSPage({
-  route: { params },
-}: Pick<ScreenProps<"WirelessAddOnsFSPage">, "route">) {
+export const WirelessAddOnsFSPage = purchaseStep(({ params }: { params: AddOnsStepParams }) => {
   const state = useConst(() => knownOf(pageStateOf(params)));
   const pageLoadOverride = useConst(() => ({ flowCode: flowCodeOf(state) }));
   const backgroundColor = useColors("uiRibbonBackgroundGray");
@@ -43,4 +41,4 @@ export function WirelessAddOnsFSPage({
       />
     </View>
   );
-}
+});

@@ -5,7 +5,7 @@ import { AtLowerEdge } from "./PurchasePage";
 
 interface PhonePriceBarProps
   extends Pick<PriceBarProps, "isSending" | "isIncomplete" | "isHalted" | "onPress" | "testIDs"> {
-  /** In dollars. */
+  /** In dollars. Below zero, credits take it off what else the line costs. */
   monthlyPrice: number;
   formerMonthlyPrice?: number;
   todayPrice: number;
@@ -24,8 +24,9 @@ export const PhonePriceBar = ({
   <AtLowerEdge>
     <PriceBar
       {...button}
-      monthlyPrice={formatMoney(Math.max(0, monthlyPrice))}
-      formerPrice={formatMoney(formerMonthlyPrice)}
+      monthlyPrice={monthlyPrice < 0 ? `−${formatMoney(-monthlyPrice)}` : formatMoney(monthlyPrice)}
+      perMonth={monthlyPrice < 0 ? text("buyingPieces.onYourBill") : undefined}
+      formerPrice={formerMonthlyPrice ? formatMoney(formerMonthlyPrice) : undefined}
       todayText={`${formatMoney(todayPrice)} ${labels?.todayLabel ?? text("buyingPieces.today")}`}
       buttonLabel={labels?.continueLabel ?? text("buyingPieces.continue")}
     />

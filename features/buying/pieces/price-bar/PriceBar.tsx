@@ -9,6 +9,8 @@ import { EdgeBar } from "./EdgeBar";
 export interface PriceBarProps {
   /** "$25.10" */
   monthlyPrice: string;
+  /** After the price, in the place of "/mo." */
+  perMonth?: string;
   /** What it was before a credit. */
   formerPrice?: string;
   /** "$0.00 today, plus tax" */
@@ -26,6 +28,7 @@ export interface PriceBarProps {
 /** What all choices come to, and the one way on. */
 export function PriceBar({
   monthlyPrice,
+  perMonth = text("buyingPieces.perMonth"),
   formerPrice,
   todayText,
   buttonLabel,
@@ -47,7 +50,7 @@ export function PriceBar({
             text={monthlyPrice}
             customStyle={styles.price}
           />
-          <Words styleName="bodySmRegular" text={text("buyingPieces.perMonth")} />
+          <Words styleName="bodySmRegular" text={perMonth} />
           {!!formerPrice && formerPrice !== monthlyPrice && (
             <Text styleName="bodySmRegular" text={formerPrice} customStyle={styles.former} />
           )}

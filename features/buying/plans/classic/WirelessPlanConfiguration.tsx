@@ -1,9 +1,9 @@
-import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { purchaseStep } from "@quarvel/features/buying/pieces";
 import { LineDivider } from "@quarvel/ui/library/layout";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import { classicSkeletonId } from "../names";
-import { PlanPage } from "../PlanPage";
+import { PlanPage, type PlanPageParams } from "../PlanPage";
 
 const BYOD_PAGE_LOAD = {
   friendlyPageName: "myQuarvel Native Buy BYOD Plans Pg",
@@ -25,14 +25,12 @@ function Divider() {
 
 const LIST = { initialNumToRender: 10, windowSize: 20, ItemSeparatorComponent: Divider };
 
-type PlanScreenProps = ScreenProps<"WirelessPlanConfiguration"> | ScreenProps<"WirelessPLANConfiguration">;
-
 /** The plan step of the older look. */
-export const WirelessPlanConfiguration = ({ route: { params } }: Pick<PlanScreenProps, "route">) => (
+export const WirelessPlanConfiguration = purchaseStep(({ params }: PlanPageParams) => (
   <PlanPage
     params={params}
     skeletonId={classicSkeletonId}
     sectionListProps={LIST}
     pageLoadOverride={params?.isByod === true ? BYOD_PAGE_LOAD : undefined}
   />
-);
+));
