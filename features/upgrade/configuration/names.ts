@@ -5,7 +5,8 @@ declare module "@quarvel/frame/navigation/screens" {
   interface Screens {
     /** The line whose phone is replaced. */
     ChooseNewDevice: { selectedDeviceParams: SelectedDeviceParams; selectedTrevant?: string };
-    DeviceDetails: { productKey: string; skuId: string };
+    /** With the line's standing, an `UpgradeEligibilityStatus`: prices depend on it. */
+    DeviceDetails: { productKey: string; skuId: string; eligible?: string };
     /** `pageName` is the page that reports name, by default the terms of a phone's price. */
     LegalDetailsPage: { title: string; htmlContent: string; pageName?: string };
   }

@@ -6,11 +6,12 @@ import { Words } from "@quarvel/ui/page-pieces";
 import { useDeferredValue } from "react";
 import { StyleSheet, View } from "react-native";
 import { text } from "../texts";
-import { usePhone } from "./usePhone";
+import { usePhone, useUpgrade } from "./usePhone";
 
 /** The chosen phone in its color, and the way to all that there is to know about it. */
 export function PhoneView() {
   const { productKey, device, selectedSku, variant } = usePhone();
+  const { eligible } = useUpgrade().line;
   // Prices come first: drawing a gallery takes longer than they may.
   const { imageUrls, masterImageUrl } = useDeferredValue(variant)?.mediaTypes ?? {};
   const color = useColors("textLink");
@@ -28,7 +29,9 @@ export function PhoneView() {
           accessibilityRole="link"
           styleName="bodySmMedium"
           text={text("upgradeConfiguration.seeDetails")}
-          onPress={() => rootNavigation.navigate("DeviceDetails", { productKey, skuId: selectedSku })}
+          onPress={() =>
+            rootNavigation.navigate("DeviceDetails", { productKey, skuId: selectedSku, eligible })
+          }
           customStyle={[styles.link, { color }]}
         />
       </View>

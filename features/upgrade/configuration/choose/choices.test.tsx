@@ -1,9 +1,13 @@
+import { analyticsHandler } from "@quarvel/core/analytics";
 import { totalsOf } from "@quarvel/features/upgrade/order/hand-off";
-import type { DeviceRecord } from "@quarvel/features/upgrade/state";
-import { expect, it } from "vitest";
+import type { DeviceRecord, DeviceUpgradePayload } from "@quarvel/features/upgrade/state";
+import { afterEach, expect, it, vi } from "vitest";
 import type { Choices } from "./choices";
 import { brandsWithTab, capacitiesOf, colorsOf } from "./phones";
 import { getMapPriceObjByTypes, pricesFor } from "./prices";
+import { reportOrder } from "./reportOrder";
+
+afterEach(() => vi.restoreAllMocks());
 
 const monthly = { type: "monthly", monthlyTrevantCharge: 0, netPrice: 35, termLength: 36 };
 const trevant = { type: "monthly", monthlyTrevantCharge: 6, netPrice: 41, termLength: 36 };
@@ -71,6 +75,26 @@ it.each([
   const promoted = { ...monthly, promoPrice: 30, promoPricing: [promotion] };
   const phone = { ...device, variants: { H1: variant("Harbor", "128gb", true, [promoted]) } };
   expect(pricesFor(phone, eligible).H1?.monthly?.base?.price).toBe(price);
+});
+
+it("reports an early upgrade at its promotion's price, and with a trade-in at what the credit leaves of it", () => {
+  const report = vi.spyOn(analyticsHandler, "trackSubmitEvent").mockImplementation(() => {});
+  const promotion = {
+    tradeInEligibilityReason: "nextTradeIn",
+    marketingPriority: "1",
+    monthlyPromoPrice: 20,
+  };
+  const phone = {
+    ...device,
+    variants: { H1: variant("Harbor", "128gb", true, [{ ...monthly, promoPricing: [promotion] }]) },
+  };
+  const payload = { content: { wireless: { devices: {} } } } as DeviceUpgradePayload;
+  const line = { ban: "1", subscriberNumber: "2", eligible: "TRADE_IN_ELIGIBLE" };
+  for (const selectedTradeIn of [undefined, tradeIn(360)])
+    reportOrder({ line, payload }, phone, { ...choices, selectedTradeIn });
+  expect(
+    report.mock.calls.map(([, data]) => JSON.parse(String(data?.itemsArray))[0].itemRecurringPrice),
+  ).toEqual(["20", "10"]);
 });
 
 const choices = {

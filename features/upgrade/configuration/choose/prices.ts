@@ -46,13 +46,18 @@ const recordOf = (price: PriceEntry | undefined): PriceRecord | undefined =>
     contractType: price.contractType,
   };
 
-/** What a variant costs for a line, as the shop's sums and the order read it. */
-export function priceFor({ productId, price }: DeviceVariant, eligible: string | undefined): Variant {
+/** The entries that hold for a line. */
+export function entriesFor({ price }: DeviceVariant, eligible: string | undefined): MappedPrices {
   const mapped = getMapPriceObjByTypes(price);
   const isEarly = eligible === UpgradeEligibilityStatus.TRADE_IN_ELIGIBLE;
-  const { monthly, trevant, onetime } = isEarly ? findPriceForTrevantCustomers(mapped) : mapped;
+  return isEarly ? findPriceForTrevantCustomers(mapped) : mapped;
+}
+
+/** What a variant costs for a line, as the shop's sums and the order read it. */
+export function priceFor(variant: DeviceVariant, eligible: string | undefined): Variant {
+  const { monthly, trevant, onetime } = entriesFor(variant, eligible);
   return {
-    productId,
+    productId: variant.productId,
     monthly: { base: recordOf(monthly), trevant: recordOf(trevant) },
     onetime: recordOf(onetime),
   };

@@ -1,19 +1,30 @@
 import { SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
+import { getPhonePrices } from "@quarvel/features/buying/price";
 import {
   getItemsArrayChooseNewDevice,
   sendAnalyticForTheNewDevice,
 } from "@quarvel/features/upgrade/order/items";
 import { type DeviceRecord, getInsuranceData, orderedInsurance } from "@quarvel/features/upgrade/state";
 import type { Choices } from "./choices";
-import { getMapPriceObjByTypes } from "./prices";
+import { entriesFor, priceFor } from "./prices";
 import type { Upgrade } from "./usePhone";
 
 /** Tells reporting what has gone into the cart. */
 export function reportOrder({ line, payload }: Upgrade, device: DeviceRecord, choices: Choices) {
   const { selectedSku, selectedInstallment, selectedTrevant, selectedTradeIn, selectedInsurance } = choices;
-  const { monthly, trevant, onetime } = getMapPriceObjByTypes(device.variants?.[selectedSku]?.price);
+  const variant = device.variants?.[selectedSku] ?? {};
+  const { monthly, trevant, onetime } = entriesFor(variant, line.eligible);
   const inInstallments = selectedTrevant === SelectedTrevant.TREVANT ? trevant : monthly;
   const price = (selectedInstallment === SelectedInstallment.ONETIME ? onetime : inInstallments) ?? {};
+  const credited = getPhonePrices(
+    { [selectedSku]: priceFor(variant, line.eligible) },
+    {
+      skuId: selectedSku,
+      installment: selectedInstallment,
+      trevant: selectedTrevant,
+      tradeIn: selectedTradeIn,
+    },
+  );
   const plans = Object.values(getInsuranceData(selectedSku, payload));
   const { brandName, modelDetails, capacity, tradeInDeviceCondition } =
     selectedTradeIn?.hylaTradeInInfo ?? {};
@@ -24,6 +35,7 @@ export function reportOrder({ line, payload }: Upgrade, device: DeviceRecord, ch
       modelName: device.model,
       price,
       tradeInType: selectedTradeIn && "Single",
+      tradeInPrice: selectedTradeIn?.totalDiscount ? credited.monthlyPrice : undefined,
       insurance: plans.find((plan) => orderedInsurance(plan)?.offerId === selectedInsurance?.offerId),
       accessories: choices.selectedAccessory?.selectedAccessories,
     }),

@@ -20,7 +20,7 @@ import { LegalText } from "@quarvel/ui/library/legal";
 import { Words } from "@quarvel/ui/page-pieces";
 import { type ReactNode, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { getMapPriceObjByTypes } from "../choose/prices";
+import { priceFor } from "../choose/prices";
 import { useLongLegal } from "../legal/useLongLegal";
 import { newDeviceDealSummaryIds as ids } from "../names";
 import { text } from "../texts";
@@ -46,18 +46,19 @@ export function DeviceDetails({ route }: Pick<ScreenProps<"DeviceDetails">, "rou
 interface DealSummaryProps {
   productKey: string;
   skuId: string;
+  eligible?: string;
   name?: string;
 }
 
 /** The phone in its pictures, and what it costs. */
-function DealSummary({ productKey, skuId, name }: DealSummaryProps) {
+function DealSummary({ productKey, skuId, eligible, name }: DealSummaryProps) {
   const payload = useAppSelector(selectUpgradeDevice).deviceDetails;
   const { seeDetailsLabel, legalHeader } = payload?.labels ?? {};
   const legal = useLongLegal(legalHeader);
   const { devices, reference } = payload?.content.wireless ?? {};
   const device = devices?.[productKey];
   const variant = device?.variants?.[skuId];
-  const { monthly, onetime } = getMapPriceObjByTypes(variant?.price);
+  const { monthly, onetime } = priceFor(variant ?? {}, eligible);
   const terms = reference?.find((entry) => entry.productKey === productKey);
   const price = (amount: number | undefined, key: "installment" | "fullPrice") =>
     amount && text(`upgradeConfiguration.${key}`, { price: formatMoney(amount) });
@@ -77,13 +78,13 @@ function DealSummary({ productKey, skuId, name }: DealSummaryProps) {
         <Words
           testID={ids.installmentPrice}
           styleName="headingSmMedium"
-          text={price(monthly?.promoPrice ?? monthly?.netPrice, "installment") || undefined}
+          text={price(monthly?.base?.price, "installment") || undefined}
         />
         <Words
           testID={ids.fullPrice}
           styleName="bodyBaseRegular"
           color="textBodySubtle"
-          text={price(onetime?.netPrice, "fullPrice") || undefined}
+          text={price(onetime?.price, "fullPrice") || undefined}
         />
         {!!terms?.shortLegal && (
           <LegalText
