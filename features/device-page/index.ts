@@ -1,6 +1,7 @@
 export { ClassicOptionRows, type Option } from "./choice/OptionRows";
 export { useColorCapacity } from "./choice/useColorCapacity";
 export { useInstallments } from "./choice/useInstallments";
+export { useTrevant } from "./choice/useTrevant";
 export type {
   ColorCapacityCardData,
   InstallmentsCardData,
@@ -11,6 +12,6 @@ export type {
   TrevantCardData,
 } from "./devicePage";
 export type { FulfillmentCardData } from "./fulfillment/fulfillment";
-export { AgnosticLegalCard, type LegalCardData } from "./legal/AgnosticLegalCard";
+export { type LegalCardData, legalCard } from "./legal/AgnosticLegalCard";
 export type { EligibilityAnswer } from "./links/agnosticApi";
 export type { AgnosticPdpParams } from "./names";

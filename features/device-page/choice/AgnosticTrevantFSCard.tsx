@@ -1,23 +1,15 @@
 import { formatMoney } from "@quarvel/core/utils/pure";
-import { SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
 import { OptionRow } from "@quarvel/features/buying/pieces";
-import { getVariantPriceDetails } from "@quarvel/features/buying/price";
-import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { Accordion } from "@quarvel/ui/design-system/accordion";
 import { Button } from "@quarvel/ui/design-system/button";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Sheet, Words } from "@quarvel/ui/page-pieces";
-import { useLayoutEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import {
-  selectInstallment,
-  selectSku,
-  selectTrevant,
-  type TrevantCardData,
-  TrevantOffersIconsTypes,
-} from "../devicePage";
+import { type TrevantCardData, TrevantOffersIconsTypes } from "../devicePage";
 import { trevantAnytimeFSCardTestIds as ids } from "../testIds";
+import { useTrevant } from "./useTrevant";
 
 /** The programme by which the phone can be handed back early. It belongs to monthly payments. */
 export function AgnosticTrevantFSCard({
@@ -25,20 +17,9 @@ export function AgnosticTrevantFSCard({
 }: {
   data: TrevantCardData;
 }) {
-  const share = useUpdateSkeletonState();
-  const skuId = useSkeletonSelector(selectSku);
-  const chosen = useSkeletonSelector(selectTrevant);
-  const isMonthly = useSkeletonSelector(selectInstallment) === SelectedInstallment.MONTHLY;
+  const { price, plainPrice, isChosen, choose } = useTrevant(variants);
   const [isOpen, setIsOpen] = useState(false);
-  const priceWith = (trevant: string) =>
-    getVariantPriceDetails(variants, skuId, SelectedInstallment.MONTHLY, trevant)?.price;
-  const price = priceWith(SelectedTrevant.TREVANT);
-  // Chosen for another phone: nobody could take back here what this one isn't sold with.
-  const isNotOffered = chosen === SelectedTrevant.TREVANT && !!variants?.[skuId ?? ""] && price === undefined;
-  useLayoutEffect(() => {
-    if (isNotOffered) share({ selectedTrevant: SelectedTrevant.BASEPRICE });
-  }, [isNotOffered, share]);
-  if (!isMonthly || price === undefined) return null;
+  if (price === undefined) return null;
   return (
     <View testID={ids.container} style={styles.card}>
       <Words isTitle testID={ids.title} styleName="uiHeadingSection" text={labels.title} />
@@ -49,16 +30,16 @@ export function AgnosticTrevantFSCard({
           title={labels.confirm ?? ""}
           price={formatMoney(price)}
           priceNote={labels.perMonth}
-          isChosen={chosen === SelectedTrevant.TREVANT}
-          onPress={() => share({ selectedTrevant: SelectedTrevant.TREVANT })}
+          isChosen={isChosen}
+          onPress={() => choose(true)}
         />
         <OptionRow
           testID={ids.noThanksBtn}
           title={labels.noThanks ?? ""}
-          price={formatMoney(priceWith(SelectedTrevant.BASEPRICE))}
+          price={formatMoney(plainPrice)}
           priceNote={labels.perMonth}
-          isChosen={chosen !== SelectedTrevant.TREVANT}
-          onPress={() => share({ selectedTrevant: SelectedTrevant.BASEPRICE })}
+          isChosen={!isChosen}
+          onPress={() => choose(false)}
         />
       </View>
       {offers.length > 0 && (

@@ -52,17 +52,27 @@ interface LegalCardProps {
   analytics?: LegalAnalytics;
 }
 
+/** What is read under a price is the page's decision. */
+type ChooseTerms = typeof getVariantObjectLegal;
+
+export const legalCard = (termsOf: ChooseTerms) => (card: LegalCardProps) => (
+  <LegalCard {...card} termsOf={termsOf} />
+);
+
+export const AgnosticLegalCard = legalCard(getVariantObjectLegal);
+
 /** The small print of the chosen price, and its full terms in a sheet. */
-export function AgnosticLegalCard({
+function LegalCard({
   data: { variants, terms, labels = {}, requestPath },
   analytics,
-}: LegalCardProps) {
+  termsOf,
+}: LegalCardProps & { termsOf: ChooseTerms }) {
   const intent = useSkeletonSelector(selectIntent);
   const skuId = useSkeletonSelector(selectSku);
   const installment = useSkeletonSelector(selectInstallment);
   const trevant = useSkeletonSelector(selectTrevant);
   const [isOpen, setIsOpen] = useState(false);
-  const { shortLegal, legalPath } = getVariantObjectLegal(terms, installment, trevant) ?? {};
+  const { shortLegal, legalPath } = termsOf(terms, installment, trevant) ?? {};
   if (!shortLegal) return null;
 
   const priceOf = (payment: string, programme?: string) =>

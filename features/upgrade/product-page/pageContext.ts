@@ -56,6 +56,5 @@ const select = <Selected>(selector: (state: UpgradePageContext) => Selected) =>
   createSkeletonSelector<Selected>((state) => selector(state as UpgradePageContext));
 
 export const selectSku = select(({ selectedSku, defaultSkuId }) => selectedSku ?? defaultSkuId);
-export const selectInstallment = select(({ selectedInstallment }) => selectedInstallment);
 export const selectTrevant = select(({ selectedTrevant }) => selectedTrevant);
 export const selectProductKey = select(({ productKey }) => productKey);
