@@ -185,3 +185,23 @@ it("orders once for two presses, and keeps the page while the order is under way
   await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
   expect(await orders(app)).toHaveLength(1);
 });
+
+it("keeps the phone in trade for another one from the list, and orders what the page shows, also paid in full", async () => {
+  const app = await open({ ...theosUpgrade, newDeviceSkuId: "6712A" });
+  const price = app.getByTestId("price_AgnosticPdpPriceSummaryCard");
+  await choose(app, /Trade in a Lumo 10/);
+  await app.getByText("Yes, all of it").click();
+  await expect.element(price).toHaveTextContent("$21.77");
+
+  await choose(app, "Lumo 11");
+  await expect.element(price).toHaveTextContent("$9.67");
+  await choose(app, /Pay in full/);
+  await expect.element(price).toHaveTextContent("−$13.33");
+  await goOn(app);
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+  expect(await orders(app)).toMatchObject([
+    { itemsList: [{ productKey: "lumo-11" }, { itemType: "hardgoodtradein", offerId: "HYLA-LUMO-10-128" }] },
+  ]);
+  const { lines } = await app.control<{ lines: { items: object[] }[] }>("order");
+  expect(lines[0]?.items).toMatchObject([{ nowCents: 82_800 }, { monthlyCents: -1333 }]);
+});

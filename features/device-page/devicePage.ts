@@ -3,7 +3,7 @@ import type { ComingSoon } from "@quarvel/features/buying/obstacles";
 import type { Promotion } from "@quarvel/features/buying/pieces";
 import type { Variants } from "@quarvel/features/buying/price";
 import type { WebRedirectionToast } from "@quarvel/features/buying/to-cart";
-import type { SelectedTradeIn } from "@quarvel/features/trade-in/option";
+import type { TradeInPageValues } from "@quarvel/features/trade-in/option";
 import { createSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import type { AgnosticPdpParams } from "./names";
 
@@ -134,7 +134,7 @@ export interface PriceSummaryCardData {
 export type PromoCardData = Promotion[];
 
 /** What the page's cards tell each other. */
-export interface DevicePageState extends AgnosticPdpParams {
+export interface DevicePageState extends AgnosticPdpParams, TradeInPageValues {
   isWirelessUser?: boolean;
   productKey?: string;
   defaultSkuId?: string;
@@ -145,10 +145,8 @@ export interface DevicePageState extends AgnosticPdpParams {
   selectedInstallment?: string;
   /** One of `SelectedTrevant`. */
   selectedTrevant?: string;
-  selectedTradeIn?: SelectedTradeIn;
   /** The page has a trade-in card, which wants an answer. */
   isTradeInOffered?: boolean;
-  isAnyTradeInOptionSelected?: boolean;
 }
 
 const select = <Selected>(selector: (state: DevicePageState) => Selected) =>

@@ -35,13 +35,11 @@ function TradeInCard({ data, screen }: TradeInCardProps & { screen: TradeInScree
     isNewLine: page.isNewLine,
     keepsAnswers: screen === "AgnosticTradeInFlowFS",
     openFlow: (params) => rootNavigation.navigate(screen, params),
-    updateContext: share,
   });
   // Without this card nobody can answer it: the page then goes on without a trade-in.
   useLayoutEffect(() => {
     share({ isTradeInOffered: true });
-    return () =>
-      share({ isTradeInOffered: false, isAnyTradeInOptionSelected: false, selectedTradeIn: undefined });
+    return () => share({ isTradeInOffered: false });
   }, [share]);
   return <TradeInOptionRows option={option} />;
 }

@@ -1,5 +1,6 @@
 import { PhonePriceBar } from "@quarvel/features/buying/pieces";
 import { useLeaveWithLine } from "@quarvel/features/buying/to-cart";
+import { useTradeInSettled } from "@quarvel/features/trade-in/option";
 import type { PriceSummaryCardData } from "../devicePage";
 import { agnosticPdpPriceSummaryTestIds } from "../testIds";
 import { useContinue } from "./useContinue";
@@ -10,7 +11,7 @@ interface PriceSummaryProps {
 
 /** What the phone comes to, and the one way on. */
 function PriceSummary({ data, isFullScreen }: PriceSummaryProps & { isFullScreen: boolean }) {
-  const { lineInCart, ...order } = useContinue(data, isFullScreen);
+  const { lineInCart, ...order } = useTradeInSettled(useContinue(data, isFullScreen));
   return (
     <>
       {lineInCart && <LeaveWithLine key={lineInCart} losgId={lineInCart} />}

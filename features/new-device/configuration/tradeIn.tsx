@@ -4,7 +4,7 @@ import { TradeInNavigationContainer } from "@quarvel/features/trade-in/classic";
 import { tradeInScreen } from "@quarvel/features/trade-in/offers";
 import { type TradeInCardData, TradeInOptionRows, useTradeInOption } from "@quarvel/features/trade-in/option";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Spacing } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
@@ -30,7 +30,6 @@ export function TradeInCard({ data = {} }: { data?: NewLineTradeInCardData }) {
     isNewLine: true,
     openFlow: (params) =>
       rootNavigation.navigate(BuyANewDeviceStackScreenName.BUY_NEW_DEVICE_TRADE_IN_FLOW, params),
-    updateContext: useUpdateSkeletonState(),
   });
   return (
     <View style={styles.inLine}>

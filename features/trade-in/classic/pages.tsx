@@ -5,6 +5,7 @@ import {
   formatTipText,
   getQuestionsAndTips,
   isQuestionAnsweredYes,
+  reportMissedOffer,
   TradeInContext,
   TradeInStack,
   type TradeInStepProps,
@@ -211,7 +212,7 @@ export function HylaCheckYourDevicePage({ routeParams }: TradeInStepProps) {
   const { labels, questionsAndTips, answers, handleAnswerChange, ...page } = useCheckYourDevice(routeParams);
   const { offer } = page;
   useTradeInPageLoad(PageName.HYLA_CHECK_YOUR_DEVICE_PAGE, routeParams.flowCode);
-  useOfferRetry(page.error, page.retry);
+  useOfferRetry(page.error, page.retry, reportMissedOffer);
   const promoType = offer?.promoType ?? routeParams.promoType;
   return (
     <Page

@@ -51,7 +51,8 @@ export function HylaOfferCards({
       </View>
     );
   }
-  const isNews = tradeInInitialDeviceData?.promoType !== finalPromo;
+  const told = tradeInInitialDeviceData?.promoType;
+  const isNews = !told || told !== finalPromo;
   const isRewardCard = finalPromo === PromoType.REWARD_CARD;
   return (
     <View style={styles.cards} accessibilityLiveRegion="polite">

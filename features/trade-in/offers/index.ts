@@ -16,7 +16,7 @@ export {
   TradeInType,
   tradeInDeviceSpecTestIds,
 } from "./names";
-export { useTradeInPageLoad } from "./reports";
+export { reportMissedOffer, useTradeInPageLoad } from "./reports";
 export { setTradeInTarget, targetModelDetailsSelector } from "./state";
 export { TradeInContext } from "./TradeInContext";
 export { TradeInHtmlContent } from "./TradeInHtmlContent";
@@ -46,4 +46,5 @@ export type {
 } from "./types";
 export { useCheckYourDevice, useDeviceConditions, useQualifyingQuestions } from "./useCondition";
 export { useSelectBrandPage, useSelectCapacityPage, useSelectModelPage } from "./useDeviceLists";
+export { askForOffer } from "./useHylaOffer";
 export { useOfferRetry } from "./useOfferRetry";

@@ -92,6 +92,15 @@ export const linkClickOnContinue = linkClickAt(LinkPosition.FOOTER);
 export const linkClickOnItem = linkClickAt(LinkPosition.BODY);
 export const linkClickOnLink = linkClickAt(LinkPosition.BODY);
 
+/** The classic page reports that an offer did not come as if it were pressed. */
+export const reportMissedOffer = (title: string | undefined): void =>
+  linkClickOnContinue(
+    title,
+    analyticAddToCartPageUrl,
+    analyticHylaCheckYourDevicePageUrl,
+    PageName.HYLA_CHECK_YOUR_DEVICE_PAGE,
+  );
+
 /** Where a finished trade-in leads back to. */
 export const destinationOf = (flowCode: string | undefined): string =>
   flowCode === TradeInFlowRoot.AAL ? analyticAddALinePDPPage : analyticAddToCartPageUrl;

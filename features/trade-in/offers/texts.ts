@@ -22,7 +22,7 @@ export const text = registerTexts({
   },
   es: {
     tradeInSteps: {
-      title: "Entrega tu equipo",
+      title: "Canjea tu equipo",
       back: "Atrás",
       next: "Siguiente",
       cancel: "Cancelar",
@@ -35,7 +35,7 @@ export const text = registerTexts({
       deactivatedHint: "Por ejemplo, Buscar en iOS o Localizador en Android.",
       noPhones: "La lista no está disponible ahora",
       noPhonesHint: "Vuelve atrás y escribe el IMEI de tu teléfono.",
-      imeiNotLoaded: "No pudimos abrir la entrega",
+      imeiNotLoaded: "No pudimos abrir el canje",
       chooseFromList: "Elegir de una lista",
     },
   },

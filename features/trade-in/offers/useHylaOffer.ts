@@ -24,6 +24,26 @@ interface OfferLookUp {
   delayMs?: number;
 }
 
+/** What the partner pays for a phone, which depends on the new one that it is handed in for. */
+export const askForOffer = (
+  { modelDetails, newSkuId, newProductId, promotions }: TradeInStepParams,
+  condition: Condition,
+  timeOut: number,
+) =>
+  duringSession(
+    until<HylaOffer | undefined>(
+      getHylaOfferFromPromotions(
+        {
+          modelCode: modelDetails?.modelCode,
+          newSkuId,
+          newProductId,
+          ...(condition === "whole" ? { modelPrice: modelDetails?.modelPrice } : { questions: condition }),
+        },
+        { promotions, relyOnHyla: true, timeOut },
+      ),
+    ),
+  );
+
 /** What the partner pays for a phone in its present condition. Until that is known, there is no offer. */
 export function useHylaOffer(params: TradeInStepParams, lookUp: OfferLookUp) {
   const { condition, known, timeOut, delayMs = 0 } = lookUp;
@@ -35,23 +55,8 @@ export function useHylaOffer(params: TradeInStepParams, lookUp: OfferLookUp) {
   useEffect(() => {
     if (!isAsking) return;
     let isLatest = true;
-    const { modelDetails, newSkuId, newProductId, promotions } = params;
     const timer = setTimeout(async () => {
-      const [error, offer] = await duringSession(
-        until<HylaOffer | undefined>(
-          getHylaOfferFromPromotions(
-            {
-              modelCode: modelDetails?.modelCode,
-              newSkuId,
-              newProductId,
-              ...(condition === "whole"
-                ? { modelPrice: modelDetails?.modelPrice }
-                : { questions: condition }),
-            },
-            { promotions, relyOnHyla: true, timeOut },
-          ),
-        ),
-      );
+      const [error, offer] = await askForOffer(params, condition, timeOut);
       if (!isLatest) return;
       if (error) {
         logger.error(`failed to execute callGetHylaOfferFromPromotions with error: ${error.message}`);

@@ -5,13 +5,18 @@ import { HylatimeOut } from "./names";
 import { TradeInContext } from "./TradeInContext";
 
 /** Says that the partner's offer did not come, for as long as it has not, and offers another try. */
-export function useOfferRetry(error: Error | undefined, retry: () => void): void {
+export function useOfferRetry(
+  error: Error | undefined,
+  retry: () => void,
+  report?: (title: string | undefined) => void,
+): void {
   const { labels } = useContext(TradeInContext);
   const toasts = useToastMessage();
-  const newest = useNewest({ retry, toasts, texts: labels?.deviceConditionError });
+  const newest = useNewest({ retry, report, toasts, texts: labels?.deviceConditionError });
   useEffect(() => {
     if (!error) return;
     const { title, message, tryAgainCtaText } = newest.current.texts ?? {};
+    newest.current.report?.(title);
     newest.current.toasts.showToastNetworkError({
       error,
       errorLabels: { errorTitle: title, errorText: message, warningTitle: title, warningText: message },

@@ -45,7 +45,7 @@ export function TradeInOptionRows({ option }: { option: TradeInOption }) {
         <OptionRow
           testID={getTradeInContainerTestId(isTradeIn)}
           title={display.deviceName || (labels.tradeInAnyDevice ?? "")}
-          subtitle={display.subTitle}
+          subtitle={[display.subTitle, option.stillToPayWithTradeIn].filter(Boolean).join("\n")}
           price={isCredit ? `${labels.currency ?? ""}${display.monthlyDiscountFix}` : undefined}
           priceNote={labels.perMonth}
           isSaving
@@ -55,6 +55,7 @@ export function TradeInOptionRows({ option }: { option: TradeInOption }) {
         <OptionRow
           testID={getTradeInNoThanksContainerTestId(choice === "noThanks")}
           title={labels.noThanks ?? ""}
+          subtitle={option.stillToPay}
           isChosen={choice === "noThanks"}
           onPress={option.chooseNoThanks}
         />

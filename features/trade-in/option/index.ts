@@ -5,10 +5,11 @@ export {
   type HylaTradeInInfo,
   type SelectedTradeIn,
   TradeInInitialValue,
+  type TradeInPageValues,
 } from "./tradeInOption";
 export {
   type TradeInCardData,
   type TradeInOption,
-  type TradeInPageValues,
   useTradeInOption,
 } from "./useTradeInOption";
+export { useTradeInSettled } from "./useTradeInSettled";

@@ -5,12 +5,20 @@ export const text = registerTexts({
     tradeInOption: {
       worthNothing: "Our partner pays nothing for it in this condition",
       pricedLater: "Our partner names its value once it has seen it",
+      valuing: "Getting its value for this phone…",
+      notValued: "We couldn’t get its value. Press to try again",
+      awaited: "Your trade-in has no value yet",
+      awaitedText: "Our partner hasn’t said what it brings for this phone.",
     },
   },
   es: {
     tradeInOption: {
       worthNothing: "Nuestro socio no paga nada por él en este estado",
       pricedLater: "Nuestro socio dirá su valor cuando lo haya visto",
+      valuing: "Consultando su valor para este teléfono…",
+      notValued: "No pudimos consultar su valor. Presiona para intentar de nuevo",
+      awaited: "Tu canje aún no tiene valor",
+      awaitedText: "Nuestro socio aún no dijo cuánto vale para este teléfono.",
     },
   },
 });

@@ -1,3 +1,4 @@
+import { analyticsHandler } from "@quarvel/core/analytics";
 import { type Bench, holdRequests } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { openPage } from "./bench";
@@ -28,7 +29,7 @@ it("takes the line's own phone as it is, at the price that the page named", asyn
   await expect.element(app.getByText("$13.33")).toBeVisible();
   expect(app.route().name).toBe("Start");
   expect(told(app)).toMatchObject({ price: 480, code: "HYLA-LUMO-10-128", condition: "Good Condition" });
-  expect(await app.journal("hylaOffer")).toHaveLength(0);
+  expect(await app.journal("hyla-offer")).toHaveLength(0);
 
   await app.getByText("No thanks").click();
   expect(told(app)).toEqual({ isAnyTradeInOptionSelected: true });
@@ -54,13 +55,43 @@ it("keeps the answers for another visit, and asks anew for a phone that is whole
   expect(told(app)).toMatchObject({ price: 480, condition: "Good Condition" });
 });
 
+it("keeps the phone in trade for another new one, which is ordered once the partner has valued it for that", async () => {
+  const app = await openPage({ inHand: LUMO_10 });
+  await openQuestions(app);
+  await question(app, /screen/).click();
+  await expect.element(app.getByText("$240")).toBeVisible();
+  await button(app, "Done").click();
+
+  await app.control("trade-in", { answers: "never" });
+  await button(app, "Lumo 9").click();
+  await expect.element(app.getByText("Getting its value for this phone…")).toBeVisible();
+  await button(app, "Continue").click();
+  await expect.element(app.getByText("Your trade-in has no value yet")).toBeVisible();
+  expect(told(app)).toEqual({ isAnyTradeInOptionSelected: true });
+
+  await expect.element(app.getByText(/couldn’t get its value/)).toBeVisible();
+  await app.control("trade-in", { answers: "well" });
+  await app.getByText("Trade in a Lumo 10").click();
+  await expect.element(app.getByText("Estimated value $240")).toBeVisible();
+  // The phone costs no more.
+  await expect.element(app.getByText(/^\$216 in bill credits over 36 months/)).toBeVisible();
+  expect(told(app)).toMatchObject({ price: 240, condition: "Bad Condition" });
+  expect((await app.journal("hyla-offer")).at(-1)?.body).toMatchObject({
+    productId: "lumo-9",
+    questions: [{ skuCode: "Y" }, { skuCode: "N", questionCode: "LCD_FUNCTIONALITY" }, { skuCode: "Y" }],
+  });
+  await button(app, "Continue").click();
+  await expect.element(button(app, "Ordered")).toBeVisible();
+});
+
 describe.each([{ generation: "full screen" }, { generation: "classic" }] as const)("$generation", (look) => {
   it("shows the price for the latest answers alone, and none for a phone that is still locked", async () => {
     const app = await openPage({ ...look, inHand: LUMO_10 });
     await openQuestions(app);
-    const release = holdRequests("hylaOffer", 1);
+    const release = holdRequests("hyla-offer", 1);
     await question(app, /screen/).click();
-    await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
+    const isOffer = expect.stringContaining("hyla-offer");
+    await vi.waitFor(() => expect(fetch).toHaveBeenCalledWith(isOffer, expect.anything()));
     await question(app, /turn on/).click();
     await expect.element(app.getByText("$120")).toBeVisible();
     release();
@@ -72,11 +103,14 @@ describe.each([{ generation: "full screen" }, { generation: "classic" }] as cons
   });
 
   it("says that the partner does not answer, and leaves a way on", async () => {
+    const clicks = vi.spyOn(analyticsHandler, "trackLinkClick");
     const app = await openPage({ ...look, inHand: LUMO_10, partner: { answers: "never" } });
     await openQuestions(app);
     await question(app, /screen/).click();
     await expect.element(app.getByText("No price yet")).toBeVisible();
     await expect.element(button(app, "Done")).toBeDisabled();
+    const isReported = clicks.mock.calls.some(([link]) => link?.linkName === "No price yet");
+    expect(isReported).toBe(look.generation === "classic");
 
     await app.control("trade-in", { answers: "well" });
     await app.getByText("Try again").click();

@@ -8,6 +8,7 @@ import {
   type TradeInDeviceCondition,
   TradeInFlowRoot,
   type TradeInLabels,
+  type TradeInLegalDetails,
   type TradeInModelDetails,
   TradeInStack,
   type TradeInStepParams,
@@ -57,13 +58,35 @@ export interface SelectedTradeIn {
   hylaTradeInInfo: HylaTradeInInfo;
 }
 
+/** The phone that the customer hands in, with what was said about it and what it brings. */
+export interface PhoneInTrade {
+  info: HylaTradeInInfo;
+  modelName: string;
+  promoType?: PromoType;
+  /** The line has it now. */
+  isFromCurrentDevice: boolean;
+  legalDetails?: TradeInLegalDetails;
+  /** Product id of the new phone that the partner has made its offer for. */
+  valuedFor?: string;
+}
+
+/** What the page's shared record keeps: the cards are drawn anew for each phone that is looked at. */
+export interface TradeInPageValues {
+  tradeInChoice?: "tradeIn" | "noThanks";
+  phoneInTrade?: PhoneInTrade;
+  /** Absent while the phone's value for the new one isn't known. */
+  selectedTradeIn?: SelectedTradeIn;
+  /** Either row was picked. */
+  isAnyTradeInOptionSelected?: boolean;
+}
+
 interface TradeInValue {
   make?: string;
   model?: string;
   promoType?: PromoType;
   discount?: number;
-  /** The partner has named a price, be it zero. */
-  isPriced: boolean;
+  /** In the place of a value that isn't known. */
+  note?: string;
 }
 
 interface NewPhone {
@@ -74,27 +97,33 @@ interface NewPhone {
 
 export function getTradeInDisplay(
   labels: TradeInLabels,
-  { make = "", model = "", promoType, discount = 0, isPriced }: TradeInValue,
+  { make = "", model = "", promoType, discount = 0, note }: TradeInValue,
   { months, price = 0 }: NewPhone,
 ): TradeInDisplay {
   const isTradeInPromo = promoType === PromoType.TRADE_IN;
   const { currency = "" } = labels;
-  const amount = getPrice(discount);
   const value = isTradeInPromo ? labels.estimatedTradeInValue : labels.estimatedGiftCardValue;
   const legal = isTradeInPromo ? labels.tradeInCreditLegalText : labels.tradeInRewardCardLegalText;
   const device = { deviceName: replaceBracketsWithValue(labels.tradeInADevice, nameOfPhone(make, model)) };
-  if (!discount)
+  if (note || !discount)
     return {
       ...TradeInInitialValue,
       ...device,
-      subTitle: text(isPriced ? "tradeInOption.worthNothing" : "tradeInOption.pricedLater"),
+      subTitle: note ?? text("tradeInOption.worthNothing"),
       monthlyDiscountFix: "0",
       isTradeInPromo,
     };
+  // Credits end where the phone costs nothing more.
+  const paid = isTradeInPromo && months && price ? Math.min(discount, price * months) : discount;
   return {
     ...device,
-    subTitle: replaceBracketsWithValue(value, currency, amount),
-    tradeInLegalText: replaceBracketsWithValue(legal, currency, amount, ...(months ? [String(months)] : [])),
+    subTitle: replaceBracketsWithValue(value, currency, getPrice(discount)),
+    tradeInLegalText: replaceBracketsWithValue(
+      legal,
+      currency,
+      getPrice(paid),
+      ...(months ? [String(months)] : []),
+    ),
     monthlyDiscountFix: getMonthlyDiscountedPrice(discount, months, price),
     isTradeInPromo,
     totalDiscount: isTradeInPromo ? discount : 0,

@@ -3,7 +3,6 @@ import {
   type HylaOffer,
   type HylaOfferDetails,
   type OnTradeInSubmit,
-  type PromoType,
   TradeInCard,
   type TradeInFlowParams,
   TradeInFlowRoot,
@@ -13,14 +12,22 @@ import {
   TradeInStack,
   type TradeInStepParams,
 } from "@quarvel/features/trade-in/offers";
-import { useLayoutEffect, useMemo, useRef, useState } from "react";
+import {
+  createSkeletonSelector,
+  useSkeletonSelector,
+  useUpdateSkeletonState,
+} from "@quarvel/frame/pages/skeleton-page/context";
+import { useLayoutEffect, useMemo } from "react";
+import { text } from "./texts";
 import {
   getDeviceConditionNavigationFSParams,
   getTradeInDisplay,
-  type HylaTradeInInfo,
+  type PhoneInTrade,
   type SelectedTradeIn,
   TradeInInitialValue,
+  type TradeInPageValues,
 } from "./tradeInOption";
+import { useValuation } from "./useValuation";
 
 /** What the server sends with a card that offers a trade-in. */
 export interface TradeInCardData {
@@ -32,6 +39,8 @@ export interface TradeInCardData {
   /** Of the phone that is bought. */
   promotions?: HylaOffer[];
   legalDetails?: TradeInLegalDetails;
+  /** What the line goes on paying for the phone that it has now, unless that one is handed in. */
+  stillToPay?: string;
 }
 
 interface TradeInOptionSettings {
@@ -50,64 +59,73 @@ interface TradeInOptionSettings {
   keepsAnswers?: boolean;
   /** Opens the page's screen that hosts the steps. They close it themselves. */
   openFlow: (params: TradeInFlowParams) => void;
-  /** Tells the page's other cards: `updateContextWithCardData` of the card. */
-  updateContext?: (values: TradeInPageValues) => void;
-}
-
-/** What the page's other cards read. */
-export interface TradeInPageValues extends Record<string, unknown> {
-  selectedTradeIn: SelectedTradeIn | undefined;
-  /** Either row was picked. */
-  isAnyTradeInOptionSelected: boolean;
 }
 
 const NO_LABELS: TradeInLabels = {};
 
-interface FlowResult {
-  info: HylaTradeInInfo;
-  modelName: string;
-  promoType?: PromoType;
-  isFromCurrentDevice: boolean;
-  legalDetails?: TradeInLegalDetails;
+interface NoteFacts {
+  isValued: boolean;
+  hasFailed: boolean;
+  hylaOfferCode: string;
 }
+
+const selectTradeInChoice = createSkeletonSelector((state) => (state as TradeInPageValues).tradeInChoice);
+const selectPhoneInTrade = createSkeletonSelector((state) => (state as TradeInPageValues).phoneInTrade);
 
 /** The choice whether a phone is handed in for the new one, for every card that offers it. */
 export function useTradeInOption(settings: TradeInOptionSettings) {
   const { card = {}, currentDeviceMake, newSkuId = "", newProductId, isNewLine = false } = settings;
   const { labels = NO_LABELS, hylaOfferDetails, hylaBrands } = card;
   const { price, months } = settings;
-  const [choice, setChoice] = useState<"tradeIn" | "noThanks">();
-  const [result, setResult] = useState<FlowResult>();
-  const latest = useRef(settings);
-  latest.current = settings;
+  const share: (values: TradeInPageValues) => void = useUpdateSkeletonState();
+  const choice = useSkeletonSelector(selectTradeInChoice);
+  const result = useSkeletonSelector(selectPhoneInTrade);
+  const setChoice = (tradeInChoice: TradeInPageValues["tradeInChoice"]) => share({ tradeInChoice });
 
   const offered = isNewLine || price === undefined ? undefined : hylaOfferDetails?.promotions?.[0];
   const isPreFilled = !result && !!offered;
+  const shared: TradeInStepParams = {
+    newSkuId,
+    newProductId,
+    promotions: card.promotions,
+    flowCode: isNewLine ? TradeInFlowRoot.AAL : TradeInFlowRoot.UpgradeDevice,
+    hylaBrands,
+    hylaBrandsNames: hylaBrands?.map(({ brandName }) => brandName),
+    currency: labels.currency,
+    legalDetails: card.legalDetails,
+  };
+  const valuation = useValuation(result, shared, (phoneInTrade) => share({ phoneInTrade }));
+  const { isValued, hasFailed } = valuation;
+
   const display = useMemo(() => {
     if (result) {
       const { brandName: make, finalDiscount: discount, hylaOfferCode } = result.info;
       const { modelName: model, promoType } = result;
-      const value = { make, model, promoType, discount, isPriced: !!hylaOfferCode };
-      return getTradeInDisplay(labels, value, { months, price });
+      const note = noteOn({ isValued, hasFailed, hylaOfferCode });
+      return getTradeInDisplay(labels, { make, model, promoType, discount, note }, { months, price });
     }
     if (!offered) return TradeInInitialValue;
     const { promoType, discount } = offered;
     const model = hylaOfferDetails?.productFamily?.name;
-    const value = { make: currentDeviceMake, model, promoType, discount, isPriced: discount !== undefined };
+    const note = discount === undefined ? text("tradeInOption.pricedLater") : undefined;
+    const value = { make: currentDeviceMake, model, promoType, discount, note };
     return getTradeInDisplay(labels, value, { months, price });
-  }, [result, offered, hylaOfferDetails, currentDeviceMake, labels, months, price]);
+  }, [result, isValued, hasFailed, offered, hylaOfferDetails, currentDeviceMake, labels, months, price]);
 
   const selectedTradeIn = useMemo((): SelectedTradeIn | undefined => {
-    if (choice !== "tradeIn" || !result) return undefined;
+    if (choice !== "tradeIn" || !result || !isValued) return undefined;
     return {
       tradeInPrice: result.info.finalDiscount,
       totalDiscount: display.totalDiscount,
       hylaTradeInInfo: { ...result.info, productSKU: newSkuId || result.info.productSKU },
     };
-  }, [choice, result, display.totalDiscount, newSkuId]);
-  useLayoutEffect(() => {
-    latest.current.updateContext?.({ selectedTradeIn, isAnyTradeInOptionSelected: !!choice });
-  }, [selectedTradeIn, choice]);
+  }, [choice, result, isValued, display.totalDiscount, newSkuId]);
+  useLayoutEffect(
+    () => share({ selectedTradeIn, isAnyTradeInOptionSelected: !!choice }),
+    [selectedTradeIn, choice, share],
+  );
+  // Nothing is ordered at a value that nobody looks after.
+  useLayoutEffect(() => () => share({ selectedTradeIn: undefined }), [share]);
 
   const onSubmit: OnTradeInSubmit = (
     isFromCurrentDevice,
@@ -124,34 +142,26 @@ export function useTradeInOption(settings: TradeInOptionSettings) {
     productSKU,
     legalDetails,
   ) => {
-    setResult({
-      info: {
-        capacity,
-        tradeInDeviceCondition,
-        questions,
-        modelDetails,
-        brandName,
-        productSKU,
-        hylaOfferCode,
-        finalDiscount,
+    share({
+      phoneInTrade: {
+        info: {
+          capacity,
+          tradeInDeviceCondition,
+          questions,
+          modelDetails,
+          brandName,
+          productSKU,
+          hylaOfferCode,
+          finalDiscount,
+        },
+        modelName,
+        promoType,
+        isFromCurrentDevice,
+        legalDetails,
+        valuedFor: newProductId,
       },
-      modelName,
-      promoType,
-      isFromCurrentDevice,
-      legalDetails,
+      tradeInChoice: "tradeIn",
     });
-    setChoice("tradeIn");
-  };
-
-  const shared: TradeInStepParams = {
-    newSkuId,
-    newProductId,
-    promotions: card.promotions,
-    flowCode: isNewLine ? TradeInFlowRoot.AAL : TradeInFlowRoot.UpgradeDevice,
-    hylaBrands,
-    hylaBrandsNames: hylaBrands?.map(({ brandName }) => brandName),
-    currency: labels.currency,
-    legalDetails: card.legalDetails,
   };
 
   function open({ routeName, navigationArgs }: Exclude<TradeInInitialRoute, string>) {
@@ -192,7 +202,7 @@ export function useTradeInOption(settings: TradeInOptionSettings) {
   }
 
   /** The phone in trade, with the answers about it. */
-  function reopen({ info, promoType }: FlowResult) {
+  function reopen({ info, promoType }: PhoneInTrade) {
     const { finalDiscount, modelDetails, brandName, hylaOfferCode, questions } = info;
     const conditions = getDeviceConditionNavigationFSParams(
       labels.currency,
@@ -210,15 +220,22 @@ export function useTradeInOption(settings: TradeInOptionSettings) {
   }
 
   function chooseTradeIn() {
-    if (result && choice !== "tradeIn") return setChoice("tradeIn");
+    if (hasFailed) valuation.retry();
+    if (result && (choice !== "tradeIn" || hasFailed)) return setChoice("tradeIn");
     if (result && settings.keepsAnswers) return reopen(result);
     if (offered && result?.isFromCurrentDevice !== false) return tradeInCurrentDevice(offered);
     tradeInDifferentDevice();
   }
 
+  const isOwnPhone = result?.modelName === hylaOfferDetails?.productFamily?.name;
+  const endsPayments = isOwnPhone && !!result?.info.hylaOfferCode && result.info.finalDiscount > 0;
+
   return {
     labels,
     display,
+    stillToPay: card.stillToPay,
+    /** The same where another phone is handed in, or this one brings nothing. */
+    stillToPayWithTradeIn: result && isValued && !endsPayments ? card.stillToPay : undefined,
     choice,
     /** The row names a phone and its value. */
     isFilled: !!result || isPreFilled,
@@ -232,6 +249,12 @@ export function useTradeInOption(settings: TradeInOptionSettings) {
     tradeInDifferentDevice,
     onSubmit,
   };
+}
+
+/** What the row says in the place of a value. */
+function noteOn({ isValued, hasFailed, hylaOfferCode }: NoteFacts): string | undefined {
+  if (!isValued) return text(hasFailed ? "tradeInOption.notValued" : "tradeInOption.valuing");
+  return hylaOfferCode ? undefined : text("tradeInOption.pricedLater");
 }
 
 export type TradeInOption = ReturnType<typeof useTradeInOption>;

@@ -60,6 +60,21 @@ it("shows another phone with its own colors and prices, and only what can be had
   expect(await app.journal(ORDER)).toEqual([]);
 });
 
+it("keeps the phone in trade for another one from the catalogue, and orders both", async () => {
+  const app = await openPage();
+  await choose(app, /Trade in a Lumo 11/);
+  await app.getByRole("button", { name: "Yes, all of it" }).click();
+  await expect.element(monthly(app)).toHaveTextContent("$15.10");
+  rootNavigation.navigate("NativeUpgradePdp", { skuId: "6411B", productKey: "lumo-11" });
+  await expect.element(monthly(app)).toHaveTextContent("$3.00");
+  await goOn(app);
+  await expect.poll(() => app.links().at(-1)?.url).toMatch(/\/buy\/checkout\?line=/);
+  const [order] = await app.journal(ORDER);
+  expect(order?.body).toMatchObject({
+    itemsList: [{ productSKU: "6411B" }, { itemType: "hardgoodtradein", offerId: "HYLA-LUMO-11-128" }],
+  });
+});
+
 it("keeps the line for a phone from the catalogue, and the phone where a reload has lost the line", async () => {
   const app = await openPage();
   await expect.element(monthly(app)).toHaveTextContent("$35.10");

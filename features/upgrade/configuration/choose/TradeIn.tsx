@@ -4,7 +4,7 @@ import { getVariantPriceDetails } from "@quarvel/features/buying/price";
 import { TradeInOptionRows, useTradeInOption } from "@quarvel/features/trade-in/option";
 import { selectUpgradeDevice } from "@quarvel/features/upgrade/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { selectChoices } from "./choices";
 import { usePhone, useUpgrade } from "./usePhone";
 
@@ -18,8 +18,8 @@ function TradeInChoice() {
   const { line, payload } = useUpgrade();
   const { productKey, selectedSku, prices } = usePhone();
   const installment = useSkeletonSelector((state) => selectChoices(state).selectedInstallment);
-  const updateContext = useUpdateSkeletonState();
-  const price = getVariantPriceDetails(prices, selectedSku, installment);
+  const trevant = useSkeletonSelector((state) => selectChoices(state).selectedTrevant);
+  const price = getVariantPriceDetails(prices, selectedSku, installment, trevant);
   // Credits come over as many months, also for a phone that is paid at once.
   const installments = getVariantPriceDetails(prices, selectedSku, SelectedInstallment.MONTHLY);
   const option = useTradeInOption({
@@ -30,7 +30,6 @@ function TradeInChoice() {
     price: price?.price,
     months: Number(installments?.contractLength) || undefined,
     openFlow: (params) => rootNavigation.navigate("TradeInFlow", params),
-    updateContext,
   });
   return <TradeInOptionRows option={option} />;
 }

@@ -2,7 +2,7 @@ import { SelectedInstallment } from "@quarvel/features/buying/names";
 import { getVariantPriceDetails, type Variants } from "@quarvel/features/buying/price";
 import { type TradeInCardData, TradeInOptionRows, useTradeInOption } from "@quarvel/features/trade-in/option";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { useSkeletonMultiSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { useSkeletonMultiSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import type { UpgradePageContext } from "../pageContext";
 
 interface TradeInCardProps {
@@ -11,7 +11,6 @@ interface TradeInCardProps {
 
 /** Whether the old phone comes in for the new one. */
 export function NativePdpTradeInCard({ data }: TradeInCardProps) {
-  const share = useUpdateSkeletonState();
   const page = useSkeletonMultiSelector((state: UpgradePageContext) => ({
     skuId: state.selectedSku ?? state.defaultSkuId,
     productKey: state.productKey,
@@ -31,7 +30,6 @@ export function NativePdpTradeInCard({ data }: TradeInCardProps) {
     // Credits come monthly, also to who has paid at once.
     months: Number(priceFor(SelectedInstallment.MONTHLY)?.contractLength) || undefined,
     openFlow: (params) => rootNavigation.navigate("TradeInFlow", params),
-    updateContext: share,
   });
   return <TradeInOptionRows option={option} />;
 }
