@@ -6,7 +6,7 @@ import type { Account, Customer } from "../customers";
 import { ledgerOf, storedMethod } from "../ledger/ledger";
 import type { StoredMethod } from "../ledger/types";
 import { addVisit } from "../support/visits";
-import { addLine, lineOf, paymentsLeft, type WirelessLine } from "../wireless/lines";
+import { addLine, lineOf, type WirelessLine } from "../wireless/lines";
 import { knownAddress, needsTechnician } from "./addresses";
 import type { CartLine, Owner } from "./cart";
 import { type Device, deviceNamed, deviceOf } from "./catalogue/devices";
@@ -14,6 +14,7 @@ import { internetPlans } from "./catalogue/internet";
 import { INSTALLMENTS, type Item, installmentOf, TREVANT_CENTS, UPGRADE_AFTER } from "./catalogue/items";
 import { addOns, plans, protections } from "./catalogue/plans";
 import { newNumber } from "./numbers";
+import { phoneToPayOff } from "./oldPhone";
 
 /** Whoever orders, in their language and by their calendar. */
 export type Buyer = World & Pick<Call, "language" | "headers">;
@@ -110,9 +111,8 @@ function upgrade(call: Buyer, ctn: string, items: Item[], at: number) {
   const line = lineOf(call, ctn);
   const added = addOnsIn(items).filter(({ id }) => line.addOns.every((own) => own.id !== id));
   const change = { ...changeBy(call, ctn, items, at), addOns: [...line.addOns, ...added] };
-  const { device, installments } = line;
-  const isKept = change.device && paymentsLeft(line) > 0 && !itemOf(items, "tradeIn");
-  if (isKept && installments) change.formerDevice = { name: device.name, installments };
+  const former = change.device && phoneToPayOff(line, items);
+  if (former) change.formerDevice = former;
   line.coming.push({ at, change });
 }
 

@@ -21,6 +21,7 @@ import { internetPlans } from "./catalogue/internet";
 import { accessoryItem, deviceItem, internetItem, serviceItem, tradeInItem } from "./catalogue/items";
 import { deviceProtection, plans } from "./catalogue/plans";
 import { bookNewLine, cartStatus } from "./newLines";
+import { stillToPayWith } from "./oldPhone";
 import { ordersOf, placeOrder } from "./orders";
 import { OWN_PHONES } from "./ownPhones";
 import { totalOf } from "./total";
@@ -296,13 +297,18 @@ it("gives an upgraded line its phone on the day of delivery, and the next bill i
 
 it.each([
   { what: "kept", tradeIn: [], more: 3510 },
+  { what: "kept and another one handed in", tradeIn: [tradeInItem("offer", "Lumo 9", 36_000)], more: 2510 },
   { what: "handed in", tradeIn: [tradeInItem("offer", "Lumo 12", 36_000)], more: -1000 },
 ])("a phone that is not paid off costs $more more each month with its successor when it is $what", (each) => {
   const { world, pass } = buyer("jane");
   const costs = () => monthlyCents(lineOf(world(), "5550100142"));
   const before = costs();
-  const { id } = addToCart(world(), { kind: "number", ctn: "5550100142" }, [phone, ...each.tradeIn]);
-  placeOrder(world(), [id]);
+  const line = addToCart(world(), { kind: "number", ctn: "5550100142" }, [phone, ...each.tradeIn]);
+  // Nobody learns of it from the bill.
+  expect(stillToPayWith(world() as unknown as GuestCall, line)).toBe(
+    each.more > 0 ? "You still pay $35.10 a month for your Lumo 12, 26 more times." : undefined,
+  );
+  placeOrder(world(), [line.id]);
   pass(3);
   expect(costs() - before).toBe(each.more);
 });

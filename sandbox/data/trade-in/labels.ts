@@ -41,7 +41,7 @@ const questionsOf = (call: GuestCall): QuestionsAndTips => {
 export function tradeInLabelsOf(call: GuestCall): TradeInLabels {
   const say = speaking(call);
   return {
-    title: say("Trade-in", "Entrega"),
+    title: say("Trade-in", "Canje"),
     tradeInADevice: say("Trade in a [[phone]]", "Entregar un [[teléfono]]"),
     tradeInAnyDevice: say("Trade in a phone", "Entregar un teléfono"),
     tradeInDifferentDevice: say("Another phone", "Otro teléfono"),
@@ -58,7 +58,7 @@ export function tradeInLabelsOf(call: GuestCall): TradeInLabels {
       "[[$]][[value]] on a reward card, sent once we have your phone.",
       "[[$]][[valor]] en una tarjeta de regalo cuando recibamos tu teléfono.",
     ),
-    tradeInDetailsTitle: say("Trade-in details", "Detalles de la entrega"),
+    tradeInDetailsTitle: say("Trade-in details", "Detalles del canje"),
     accessibilityHintText: say("Opens the full terms", "Abre las condiciones"),
 
     selectABrand: say("Who made your phone?", "¿De qué marca es?"),
@@ -93,7 +93,7 @@ export function tradeInLabelsOf(call: GuestCall): TradeInLabels {
     infoBlockCreditBill: say("You get credits on your bill", "Recibes créditos en tu factura"),
     deviceConditionError: {
       title: say("No price yet", "Aún sin precio"),
-      message: say("Our trade-in partner didn't answer.", "Nuestro socio de entregas no respondió."),
+      message: say("Our trade-in partner didn't answer.", "Nuestro socio de canjes no respondió."),
       tryAgainCtaText: say("Try again", "Intentar de nuevo"),
     },
     doneBtnText: say("Done", "Listo"),

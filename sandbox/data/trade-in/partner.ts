@@ -11,6 +11,7 @@ import type { TradeInCardData } from "@quarvel/features/trade-in/option";
 import { SECOND_MS } from "../../frame/clock";
 import { fail, type GuestCall } from "../../frame/routes";
 import { type Device, deviceNamed, devicePictureUrl } from "../shop/catalogue/devices";
+import { stillToPay } from "../shop/oldPhone";
 import {
   bringsRewardCard,
   conditionAnswersOf,
@@ -21,6 +22,7 @@ import {
   tradeInModels,
   tradeInPhoneOf,
 } from "../shop/tradeIns";
+import type { WirelessLine } from "../wireless/lines";
 import { tradeInLabelsOf } from "./labels";
 
 /** How the partner answers in this browser, and which of its texts is missing. */
@@ -85,6 +87,7 @@ export async function makeOffer(call: GuestCall) {
 export function tradeInCardData(
   call: GuestCall,
   inHand?: Pick<Device, "name" | "storageGb">,
+  line?: WirelessLine,
 ): TradeInCardData {
   const { without } = partnerOf(call);
   const labels = tradeInLabelsOf(call);
@@ -94,6 +97,7 @@ export function tradeInCardData(
   const offer = device?.modelCode ? offerFor(device.modelCode) : undefined;
   return {
     labels,
+    stillToPay: line && stillToPay(call, line),
     hylaBrands: hylaBrandsOf(call),
     promotions: [],
     legalDetails: { longLegalPath: "offers/trade-in" },

@@ -33,11 +33,12 @@ import { claimLabels, shortLegal, upgradeLabels } from "./detailsTexts";
  */
 export function upgradeDetails(call: Call): DeviceUpgradePayload {
   const { ctn = "", productKey } = call.query;
-  const { device: owned } = lineOf(call, ctn);
+  const line = lineOf(call, ctn);
+  const { device: owned } = line;
   const models = productKey
     ? [modelOf(productKey) ?? refuse(404)]
     : deviceModels.filter(({ sale, category }) => sale === "onSale" && category === owned.category);
-  const { labels: tradeIn, ...partner } = tradeInCardData(call, owned);
+  const { labels: tradeIn, ...partner } = tradeInCardData(call, owned, line);
   return {
     labels: { ...upgradeLabels(call, owned.category), tradeIn },
     tradeIn: partner,

@@ -18,7 +18,7 @@ export function deviceSelection(call: Call): DeviceSelectionData {
       next: say("Continue", "Continuar"),
       addALineButtonText: say("Add a new line instead", "Mejor agregar una línea"),
       upgradeReadyText: say("Upgrade ready", "Listo para renovar"),
-      tradeInReadyText: say("Ready with a trade-in", "Listo con una entrega"),
+      tradeInReadyText: say("Ready with a trade-in", "Listo con un canje"),
       walToastLabels: {
         title: say("This account is locked", "Esta cuenta está bloqueada"),
         text: say("Unlock it to upgrade a phone.", "Desbloquéala para cambiar de equipo."),

@@ -72,7 +72,7 @@ export function standingOf(world: World, line: WirelessLine): Standing {
     return { status: "FULLY_ELIGIBLE", banner: line.hasNewDevice ? PAID : READY, sitePath };
   return {
     status: "TRADE_IN_ELIGIBLE",
-    banner: { en: "Ready with a trade-in", es: "Listo con una entrega" },
+    banner: { en: "Ready with a trade-in", es: "Listo con un canje" },
     sitePath,
   };
 }

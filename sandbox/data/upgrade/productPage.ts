@@ -15,6 +15,7 @@ import { linkClick } from "../services/reports";
 import { DEVICE_PICTURES_PATH, deviceOf, modelOf } from "../shop/catalogue/devices";
 import { variantsOf } from "../shop/variants";
 import { tradeInCardData } from "../trade-in/partner";
+import { lineOf } from "../wireless/lines";
 
 /** The phones that a line is offered first; the catalogue has all. */
 const OFFERED = 5;
@@ -80,7 +81,7 @@ export function trevantOffer(call: GuestCall): TrevantAnytimeData {
 }
 
 export const tradeInData = (call: Call): TradeInCardData & { variants: TrevantCardData["variants"] } => ({
-  ...tradeInCardData(call, deviceOf(call.query.userDeviceSkuId)),
+  ...tradeInCardData(call, deviceOf(call.query.userDeviceSkuId), call.line && lineOf(call, call.line.ctn)),
   variants: variantsOf(phoneOf(call).model),
 });
 

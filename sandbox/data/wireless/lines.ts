@@ -205,7 +205,7 @@ export function monthlyCharges(line: WirelessLine): Charge[] {
     },
     {
       kind: "credit",
-      name: { en: "Trade-in credit", es: "Crédito por entrega" },
+      name: { en: "Trade-in credit", es: "Crédito por canje" },
       cents: -(installments?.tradeInCents ?? line.tradeInCents ?? 0),
     },
     {

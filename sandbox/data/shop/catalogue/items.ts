@@ -36,6 +36,8 @@ export interface Item {
   hasTrevant?: boolean;
   /** Of a SIM the customer's own phone that it is for, with the SKU of one like it. */
   ownPhone?: { sku: string; imei: string };
+  /** The name of the phone that is handed in. */
+  tradedPhone?: string;
 }
 
 /** A device is paid for at once, in installments, or in installments with Trevant, which lets one upgrade early. */
@@ -116,7 +118,8 @@ export const internetExtraItem = (extra: InternetExtra, ...bought: string[]): It
 export const tradeInItem = (id: string, phone: string, creditCents: number): Item => ({
   kind: "tradeIn",
   id,
-  name: { en: `Trade-in: ${phone}`, es: `Entrega: ${phone}` },
+  tradedPhone: phone,
+  name: { en: `Trade-in: ${phone}`, es: `Canje: ${phone}` },
   nowCents: 0,
   monthlyCents: -Math.round(creditCents / INSTALLMENTS),
   months: INSTALLMENTS,

@@ -4,15 +4,27 @@ import type { GuestCall } from "../../../frame/routes";
 import { SITE_ROOT } from "../../web/sitePages";
 import { type CartLine, cartOf } from "../cart";
 import { totalOf } from "../total";
-import { CART_ITEMS_PATH, CHECKOUT_PATH, inShop, itemRow, ownerName, SCRIPT, STYLE, sums } from "./parts";
+import {
+  CART_ITEMS_PATH,
+  CHECKOUT_PATH,
+  inShop,
+  itemRow,
+  oldPhoneNote,
+  ownerName,
+  SCRIPT,
+  STYLE,
+  sums,
+} from "./parts";
 
 export function cartPage(call: GuestCall): string {
   const say = speaking(call);
   const { lines } = cartOf(call);
+  // The site's checkout orders nothing of what has one of its own.
+  const checkout = lines.every(({ ownCheckout }) => ownCheckout) ? lines[0]?.ownCheckout : undefined;
   const content = lines.length
     ? `${lines.map((line) => purchase(call, line)).join("")}
 ${sums(call, totalOf(call, lines))}
-<a class="button" href="${SITE_ROOT[call.language]}${CHECKOUT_PATH}">${say("Check out", "Pagar")}</a>`
+<a class="button" href="${escapeHtml(checkout ?? SITE_ROOT[call.language] + CHECKOUT_PATH)}">${say("Check out", "Pagar")}</a>`
     : `<p>${say("Your cart is empty.", "Tu carrito está vacío.")}</p>`;
   const failed = say("That didn't work. Please try again.", "No funcionó. Inténtalo de nuevo.");
   return `${STYLE}${inShop(content)}
@@ -50,6 +62,6 @@ function purchase(call: GuestCall, line: CartLine): string {
     : "";
   const first = escapeHtml(line.items[0]?.name[call.language] ?? "");
   return `<section class="purchase"><h2>${escapeHtml(ownerName(call, line))}</h2>
-${line.items.map((item) => itemRow(call, item)).join("")}${goOn}
+${line.items.map((item) => itemRow(call, item)).join("")}${oldPhoneNote(call, line)}${goOn}
 <button class="quiet" aria-label="${remove}: ${first}" onclick="remove('${line.id}')">${remove}</button></section>`;
 }

@@ -18,6 +18,7 @@ import {
   inShop,
   itemRow,
   ORDERS_PATH,
+  oldPhoneNote,
   ownerName,
   PLACE_ORDER_PATH,
   SCRIPT,
@@ -36,7 +37,7 @@ export function checkoutPage(call: GuestCall): string {
 
   const purchases = lines.map(
     (line) =>
-      `<section class="purchase"><h2>${escapeHtml(ownerName(call, line))}</h2>${line.items.map((item) => itemRow(call, item)).join("")}</section>`,
+      `<section class="purchase"><h2>${escapeHtml(ownerName(call, line))}</h2>${line.items.map((item) => itemRow(call, item)).join("")}${oldPhoneNote(call, line)}</section>`,
   );
   const left = cartOf(call).lines.length - lines.length;
   const rest = left

@@ -8,6 +8,7 @@ import { dollars } from "../../bills/words";
 import { knownAddress } from "../addresses";
 import type { CartLine, Costs } from "../cart";
 import type { Item } from "../catalogue/items";
+import { stillToPayWith } from "../oldPhone";
 import type { Total } from "../total";
 
 /** Of somebody who is signed in on the site. */
@@ -72,6 +73,12 @@ export function itemRow(call: Pick<GuestCall, "language">, item: Item, button = 
   return `<div class="item">${picture ? `<img src="${picture}" alt="">` : ""}
 <div>${escapeHtml(name[call.language])}${lines.map((line) => `<small>${line}</small>`).join("")}</div>
 ${button || price}</div>`;
+}
+
+/** What an upgrade leaves to be paid for the phone before. */
+export function oldPhoneNote(call: GuestCall, line: CartLine): string {
+  const note = stillToPayWith(call, line);
+  return note ? `<p class="notes">${escapeHtml(note)}</p>` : "";
 }
 
 /** Whom or what a purchase is for. */
