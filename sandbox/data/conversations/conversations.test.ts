@@ -11,6 +11,10 @@ import { worldOf } from "../../frame/world";
 import { customers } from "../customers";
 import { ledgerOf } from "../ledger/ledger";
 import { TEST_CARDS } from "../ledger/testCards";
+import { addToCart } from "../shop/cart";
+import { deviceNamed } from "../shop/catalogue/devices";
+import { deviceItem, tradeInItem } from "../shop/catalogue/items";
+import { placeOrder } from "../shop/orders";
 import { allLinesOf, lineState } from "../wireless/lines";
 import { lockOf } from "../wireless/lock";
 import { stampOf } from "./assistantWriter";
@@ -31,7 +35,13 @@ function caller(userId?: string, browser = browserOf(randomUUID())) {
     const answer = await server.inject({ url, method: body ? "POST" : "GET", payload, headers });
     return answer.statusCode === 200 ? answer.json() : answer.statusCode;
   }
-  return { browser, ask, wait: (seconds: number) => ask("/sandbox/chat", { advanceMs: seconds * 1000 }) };
+  const read = async (url: string) => (await server.inject({ url, headers })).body;
+  return {
+    browser,
+    ask,
+    read,
+    wait: (seconds: number) => ask("/sandbox/chat", { advanceMs: seconds * 1000 }),
+  };
 }
 
 describe("the bots", () => {
@@ -78,6 +88,8 @@ describe("the bots", () => {
   it.each([
     { userId: "otto", says: "My internet is down", hears: /outage in your area/ },
     { userId: "ravi", says: "The wifi is not working", hears: /gateway at 52 Juniper Court is online/ },
+    { userId: "dana", says: "Cancel my scheduled payment", hears: /You have no scheduled payment/ },
+    { userId: "jane", says: "Stop my next payment", hears: /AutoPay pays your bill on its due day/ },
     { userId: "dana", says: "I can’t afford my bill", hears: /You owe \$91\.12.* later day, up to / },
     { userId: "jane", says: "how much data do I have left", hears: /Tablet: .* of 10 GB left/ },
     {
@@ -109,9 +121,29 @@ describe("the bots", () => {
     expect(await answer()).toMatch(/Wireless earbuds.*Order delivered/);
   });
 
+  it("say how and until when an order's old phone is handed in, as the order does", async () => {
+    const { ask, read, browser } = caller("jane");
+    const asked = "How do I send you my old phone?";
+    const answers = async () => [
+      (await ask(CHAT_ROUTES.message, { requestMessage: asked })).agentResponse.response,
+      (await ask(ASSISTANT_ROUTES.question, { searchTerm: asked })).agentResponse.response,
+    ];
+    for (const words of await answers()) expect(words).toMatch(/when you choose a new one/);
+
+    const world = { ...own(worldOf(browser, "jane")), language: "en", headers: {} } as const;
+    const items = [deviceItem(deviceNamed("Lumo 12")!), tradeInItem("offer", "Lumo 10", 48_000)];
+    placeOrder(world, [addToCart(world, { kind: "number", ctn: "5550100143" }, items).id]);
+    for (const words of [...(await answers()), await read("/acctmgmt/orders")])
+      expect(words).toMatch(/Send us your Lumo 10 by \w+ \d+, in the prepaid box/);
+  });
+
   it("suspend the line of a stolen phone, and nobody else’s", async () => {
     const { ask, browser } = caller("jane");
     const { agentResponse } = await ask(ASSISTANT_ROUTES.question, { searchTerm: "My phone was stolen!" });
+    // The map doesn't find a suspended line.
+    expect(agentResponse.navigationalLinks).toEqual([
+      { title: "See where it is", url: NativeUrl.DEVICE_LOCATIONS },
+    ]);
     const [, theo] = agentResponse.components[0].button.values;
     const chosen = { searchTerm: theo.labels, payload: theo };
     expect(await ask(ASSISTANT_ROUTES.question, chosen)).toMatchObject({

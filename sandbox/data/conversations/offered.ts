@@ -4,7 +4,7 @@ import type { Subject } from "./subjects";
 import { troubleAtHome } from "./troubleAtHome";
 
 const OF_HOMES: Subject[] = ["outage", "slow", "restart", "appointment"];
-const OF_LINES: Subject[] = ["upgrade", "lines", "dataLeft"];
+const OF_LINES: Subject[] = ["upgrade", "tradeIn", "lines", "dataLeft"];
 
 /** What is worth offering to the caller: nothing about a home or line that they lack, nor help that they do not need. */
 export function subjectsFor(guestCall: GuestCall, subjects: Subject[]): Subject[] {

@@ -46,6 +46,15 @@ export const SUBJECTS = {
       "bloque.* llamada",
     ],
   },
+  scheduledPayment: {
+    title: { en: "Cancel a scheduled payment", es: "Cancelar un pago programado" },
+    keywords: [
+      "(cancel|stop|undo).* (auto ?pay|payment)",
+      "scheduled payment",
+      "cancel.* pago",
+      "pago programado",
+    ],
+  },
   moreTime: {
     title: { en: "I need more time to pay", es: "Necesito más tiempo para pagar" },
     keywords: [
@@ -92,6 +101,18 @@ export const SUBJECTS = {
     title: { en: "Move my appointment", es: "Cambiar mi cita" },
     keywords: ["appointment", "visit", "technician", "cita", "visita", "tecnico"],
   },
+  tradeIn: {
+    title: { en: "Trade in my old phone", es: "Canjear mi teléfono anterior" },
+    keywords: [
+      "trad(e|ing).?in",
+      "old phone",
+      "hand(ing)? in",
+      "send.* phone",
+      "canjear?",
+      "(entregar|enviar|mandar).* (telefono|celular)",
+      "(telefono|celular) (anterior|viejo)",
+    ],
+  },
   upgrade: {
     title: { en: "Upgrade my phone", es: "Renovar mi teléfono" },
     keywords: ["upgrade", "new phone", "renovar", "telefono nuevo"],
@@ -126,6 +147,7 @@ const OFFERED: Subject[] = [
   "lines",
   "dataLeft",
   "order",
+  "tradeIn",
   "topics",
   "history",
   "agent",

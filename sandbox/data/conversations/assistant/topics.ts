@@ -33,7 +33,7 @@ const TOPICS: Record<string, ReturnType<typeof topic>> = {
     { en: "Trade-in", es: "Canje" },
     "Your old phone can lower the price of a new one.",
     "Tu teléfono anterior puede bajar el precio de uno nuevo.",
-    "upgrade",
+    "tradeIn",
   ),
   outages: topic(
     { en: "Outages", es: "Interrupciones" },

@@ -1,5 +1,6 @@
 import { speaking } from "../../../frame/language";
 import { escapeHtml } from "../../../frame/page";
+import { handInTexts } from "../handIn";
 import { type Order, orderStatus, ordersOf } from "../orders";
 import { type CustomerCall, itemRow, monthlySums, ownerName, STYLE } from "./parts";
 
@@ -23,6 +24,7 @@ function orderSection(call: CustomerCall, order: Order): string {
       line.owner.kind === "account" ? "" : `<p class="notes">${escapeHtml(ownerName(call, line))}</p>`;
     return `${owner}${line.items.map((item) => itemRow(call, item)).join("")}`;
   });
+  const handIn = handInTexts(call, order).map((text) => `<p class="notes">${escapeHtml(text)}</p>`);
   return `<section class="purchase"><h2>${escapeHtml(`${title} · ${status}`)}</h2>
-<small>${number}</small>${purchases.join("")}${order.total?.monthlyCents ? monthlySums(call, order.total) : ""}</section>`;
+<small>${number}</small>${purchases.join("")}${handIn.join("")}${order.total?.monthlyCents ? monthlySums(call, order.total) : ""}</section>`;
 }
