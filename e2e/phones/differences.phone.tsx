@@ -9,11 +9,16 @@ import { Modal } from "@quarvel/platform/modal";
 import { WebView } from "@quarvel/platform/web-view";
 import { SwipeTo } from "@quarvel/ui/design-system/button";
 import { KeyboardAvoider, ModalWindow } from "@quarvel/ui/design-system/modal";
+import { TextField } from "@quarvel/ui/design-system/text-field";
+import { MaskedInput } from "@quarvel/ui/library/inputs/mask";
+import { PinCode } from "@quarvel/ui/library/inputs/pin";
+import { TextInputView } from "@quarvel/ui/library/inputs/text";
 import { showToast, ToastMessageProvider } from "@quarvel/ui/library/toast";
 import { act, fireEvent, render, screen, within } from "@testing-library/react-native/pure";
 import { Fragment, type ReactNode, useEffect, useState } from "react";
 import { AppState, DeviceEventEmitter, Dimensions, Platform, StyleSheet, Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import type { TestInstance } from "test-renderer";
 import { openPages } from "./rig/FakeWebView";
 import { see, until } from "./rig/phone";
 import { settle } from "./rig/settle";
@@ -30,6 +35,21 @@ it("a cookie for the site's domain reaches its other hosts", async () => {
 
 it("a server's date is read without a browser's guesses", () => {
   expect(Tempo.serverDay("03/10/2027")).toBe("2027-03-10");
+});
+
+it.each([
+  ["a text field", <TextField key="" value="353001122334455" />],
+  ["an older text field", <TextInputView key="" inputValue="353001122334455" />],
+  ["a masked field", <MaskedInput key="" value="353001122334455" />],
+  ["a code's cells", <PinCode key="" cellCount={4} pinCode="4711" />],
+])("%s stays out of recorded sessions by itself", async (_name, field) => {
+  await render(field);
+  const isTold = ({ props, children }: TestInstance): boolean =>
+    props.nativeID !== "hiddenFromReplay" &&
+    [props.value, ...children].some((part) =>
+      typeof part === "object" ? isTold(part) : /^\d+$/.test(String(part)),
+    );
+  expect(isTold(screen.container)).toBe(false);
 });
 
 const pageView = () => screen.container.queryAll(({ type }) => type === "RNCWebView")[0]!;

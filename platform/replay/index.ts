@@ -1,3 +1,3 @@
-export { HiddenFromReplay } from "./HiddenFromReplay";
+export { HiddenFromReplay, hiddenFromReplay } from "./HiddenFromReplay";
 export { replay } from "./replay";
 export type { SessionReplay } from "./types";

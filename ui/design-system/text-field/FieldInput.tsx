@@ -1,4 +1,5 @@
 import { isWeb } from "@quarvel/platform/device";
+import { hiddenFromReplay } from "@quarvel/platform/replay";
 import { scaleTextStyle, textStyles, useTextScale } from "@quarvel/ui/design-system/text";
 import { MAX_FONT_SIZE_MULTIPLIER, useColors } from "@quarvel/ui/design-system/tokens";
 import type { Ref } from "react";
@@ -10,7 +11,10 @@ export type FieldInputProps = TextInputProps & { ref?: Ref<TextInput> };
 // The frame around the input shows the focus. Only browsers draw a ring, and phones refuse this value.
 const NO_RING = isWeb && ({ outlineStyle: "none" } as unknown as TextStyle);
 
-/** What is typed, in the design's letters; the frame is drawn by the field. */
+/**
+ * What is typed, in the design's letters; the frame is drawn by the field. Recorded sessions never show it: it may be a
+ * password, a device's number or a card's, and no form has to remember which of its fields is secret.
+ */
 export function FieldInput({ style, selection, onChange, onBlur, ...rest }: FieldInputProps) {
   const [color, placeholderColor, cursor] = useColors(
     "textHeading",
@@ -25,6 +29,7 @@ export function FieldInput({ style, selection, onChange, onBlur, ...rest }: Fiel
       placeholderTextColor={placeholderColor}
       selectionColor={cursor}
       {...rest}
+      {...hiddenFromReplay}
       selection={caret.selection ?? selection}
       onChange={(event) => {
         caret.noteChange(event);

@@ -1,4 +1,5 @@
 import { IS_WEB } from "@quarvel/core/utils/pure";
+import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Durations, Spacing, useColors } from "@quarvel/ui/theme";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import {
@@ -46,7 +47,7 @@ export function CodeField({
   const strangers = input.keyboardType === "number-pad" ? /\D/g : /\s/g;
   const next = Math.min(value.length, cellCount - 1);
   return (
-    <View style={[styles.row, rootStyle]}>
+    <HiddenFromReplay style={[styles.row, rootStyle]}>
       {Array.from({ length: cellCount }, (_, index) => (
         <View key={index} aria-hidden importantForAccessibility="no-hide-descendants" style={styles.cell}>
           {renderCell({ index, symbol: value[index] ?? "", isFocused: isFocused && index === next })}
@@ -70,7 +71,7 @@ export function CodeField({
         }}
         style={styles.input}
       />
-    </View>
+    </HiddenFromReplay>
   );
 }
 

@@ -1,3 +1,4 @@
+import { hiddenFromReplay } from "@quarvel/platform/replay";
 import { Text } from "@quarvel/ui/design-system/text";
 import { FieldFrame, FieldInput, fieldStyles } from "@quarvel/ui/design-system/text-field";
 import { useColors } from "@quarvel/ui/design-system/tokens";
@@ -97,6 +98,7 @@ export function TextInputView(props: TextInputViewProps) {
         >
           {field.isCut ? (
             <Touchable
+              {...hiddenFromReplay}
               accessibilityLabel={[fieldTitle, text].filter(Boolean).join(", ")}
               testID={TouchableTestId}
               onPress={field.edit}
