@@ -21,6 +21,7 @@ export const NativeUrl = {
   CATALOG: "native://catalog",
   DEVICE_PLAN_DETAILS_PAGE: "native://devicePlanDetailsPage",
   DEVICE_PLAN_OVERVIEW_PAGE: "native://devicePlanOverviewPage",
+  DEVICE_LOCATIONS: "native://deviceLocations",
   FIBER: "native://fiber",
   FIND_STORE: "native://findStore",
   VOZIDI: "native://vozidi",

@@ -1,3 +1,4 @@
+import { NativeUrl } from "@quarvel/core/types";
 import { ActivityLanderStackScreenName } from "@quarvel/features/activity/names";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { ActivityDashboardCards } from "@quarvel/frame/pages/card-factory/names";
@@ -22,6 +23,7 @@ export default {
       load: () => import("./map/ExpandedLocationScreen"),
       header: activityLanderLocationExpanded,
     });
+    register.screenLink(NativeUrl.DEVICE_LOCATIONS, LOCATION_EXPANDED_SCREEN);
     register.screen(ActivityLanderStackScreenName.ACTIVITY_EMPTY_LOCATION, {
       at: "tabs",
       load: () => import("./LocationEmptyScreen"),

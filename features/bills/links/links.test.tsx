@@ -49,6 +49,8 @@ it.each([
   { link: "payment", flags: { ...TAB, ...LANDER }, opens: "oneClickPaymentHome" },
   { link: "payment", flags: TAB, opens: "More" },
   { link: "payment", flags: { ...TAB, ...NO_LINKS }, opens: "oneClickPaymentHome" },
+  { link: "payment?needs=moreTime", flags: LANDER, opens: "PaymentArrangementFlowStack" },
+  { link: "payment?needs=moreTime", flags: TAB, opens: "PaymentArrangementFlowStack" },
   { link: "autopay", flags: { ...LANDER, ...NO_LINKS }, opens: undefined },
 ])("link %#, to $link, opens $opens", async ({ link, flags, opens }) => {
   const app = await start({ flags });

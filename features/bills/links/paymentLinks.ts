@@ -1,5 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { NATIVE_FLOW_ID, NativeUrl } from "@quarvel/core/types";
+import { getUrlParams } from "@quarvel/core/utils/urls";
 import type { BillService } from "@quarvel/features/bills/model";
 import { ServiceIcons } from "@quarvel/features/payments/model";
 import {
@@ -23,11 +24,19 @@ const accountsOfLogin = () => loginModule.getAccountInfo()?.accounts ?? [];
 const accountOr = (named: unknown): string | undefined =>
   (typeof named === "string" && named) || accountsOfLogin()[0]?.ban;
 
-/** Serves the native links to paying and to autopay. */
+/** Serves the native links to paying and to autopay. "native://payment?needs=moreTime" is for who pays later. */
 export function onUrlNavigate(originatingLink: LinkDescriptor): void {
-  const { url, pageParams } = originatingLink;
-  const accountNumber = accountOr(pageParams?.ban);
+  const [url] = (originatingLink.url ?? "").split("?");
+  const params: Record<string, unknown> = {
+    ...getUrlParams(originatingLink.url ?? ""),
+    ...originatingLink.pageParams,
+  };
+  const accountNumber = accountOr(params.ban);
   if (!accountNumber || isPaying.value) return;
+  if (url === NativeUrl.PAYMENT && params.needs === "moreTime") {
+    void openPaymentArrangement(accountNumber);
+    return;
+  }
 
   const hasLander = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
   const takesLinks = featureFlagsManager.getFeatureFlag("SVC_BP_ABP_DEEPLINK");

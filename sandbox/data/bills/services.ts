@@ -12,7 +12,7 @@ import { words } from "./words";
 
 export const BILL_PAGE = "/acctmgmt/billandpay/bill";
 export const BILLS_PAGE = "/acctmgmt/passthrough/history";
-const BILLING_CENTER = "/acctmgmt/billing/mybillingcenter";
+export const BILLING_CENTER = "/acctmgmt/billing/mybillingcenter";
 
 const cta = (title: string, url: string, nativeFlowId?: string): Cta => ({
   title,

@@ -4,12 +4,14 @@ import { NativeUrl } from "@quarvel/core/types";
 import type { AgentFrame, HistoryRecord } from "@quarvel/features/chat/wire";
 import { afterAll, describe, expect, it } from "vitest";
 import { BROWSER_COOKIE, browserOf } from "../../frame/browsers";
+import { dayOf } from "../../frame/clock";
 import { own } from "../../frame/guards";
 import { createServer } from "../../frame/server";
 import { SESSION_COOKIE, sessionCookie } from "../../frame/session";
 import { worldOf } from "../../frame/world";
+import { BILLING_CENTER } from "../bills/services";
 import { customers } from "../customers";
-import { ledgerOf } from "../ledger/ledger";
+import { book, ledgerOf } from "../ledger/ledger";
 import { TEST_CARDS } from "../ledger/testCards";
 import { addToCart } from "../shop/cart";
 import { deviceNamed } from "../shop/catalogue/devices";
@@ -153,6 +155,18 @@ describe("the bots", () => {
     const world = own(worldOf(browser, "jane"));
     const states = allLinesOf(world).map((line) => lineState(world, line));
     expect(states).toEqual(["active", "suspendedByChoice", "active"]);
+  });
+
+  it("tell of a payment that waits for its day, and lead to where it can be canceled", async () => {
+    const { ask, browser } = caller("dana");
+    const world = own(worldOf(browser, "dana"));
+    const [account] = world.customer.accounts;
+    book(world, own(account), { day: dayOf(world, 5), cents: 4000, paidWith: { kind: "points" } });
+    for (const searchTerm of ["Cancel my scheduled payment", SUBJECTS.moreTime.title.en]) {
+      const { agentResponse } = await ask(ASSISTANT_ROUTES.question, { searchTerm });
+      expect(agentResponse.response).toContain("You have arranged to pay $40.00 on ");
+      expect(agentResponse.navigationalLinks[0].url).toContain(BILLING_CENTER);
+    }
   });
 
   it("lead to the lock who asks for a new phone on a locked account", async () => {

@@ -2,6 +2,7 @@ import { NativeUrl } from "@quarvel/core/types";
 import { dayOf } from "../../frame/clock";
 import { accountOfLine, ownAccount } from "../../frame/guards";
 import type { GuestCall } from "../../frame/routes";
+import { BILLING_CENTER } from "../bills/services";
 import { dayText, dollars } from "../bills/words";
 import { homesOf } from "../household/households";
 import { ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
@@ -65,9 +66,10 @@ export function phoneStolen({ call, say }: Turn): Advice {
     };
   return {
     words: say(
-      "I’m sorry to hear that. Which phone is it? I’ll suspend its line right away: nobody can call or use data with it, and you keep your number.",
-      "Lo siento. ¿Qué teléfono es? Suspenderé su línea de inmediato: nadie podrá llamar ni usar datos con ella, y conservas tu número.",
+      "I’m sorry to hear that. See where it is first: the map can’t find it once its line is suspended. Then tell me which phone it is, and I suspend the line right away: nobody can call or use data with it, and you keep your number.",
+      "Lo siento. Mira primero dónde está: el mapa no lo encuentra cuando su línea está suspendida. Luego dime qué teléfono es y suspenderé la línea de inmediato: nadie podrá llamar ni usar datos con ella, y conservas tu número.",
     ),
+    link: { title: say("See where it is", "Ver dónde está"), url: NativeUrl.DEVICE_LOCATIONS },
     options: lines.map(({ name, device, ctn }) => ({
       title: `${name} · ${device.name}`,
       step: choice("stolen", "suspend", ctn),
@@ -225,7 +227,41 @@ export function dataLeft({ call, say }: Turn): Advice {
   return { words: [...words].join("\n\n"), leadsTo: ["lines", "bill"] };
 }
 
-export function moreTime({ call, say }: Turn): Advice {
+/** A payment that waits for its day can be taken back on the site alone. */
+export function scheduledPayment({ call, say }: Turn): Advice {
+  const ledgers = call.customer.accounts.map((account) => ledgerOf(call, account));
+  const planned = ledgers.map(scheduledPaymentOf).find(Boolean);
+  if (planned) {
+    const [amount, day] = [dollars(planned.cents), dayText(planned.day, call.language)];
+    return {
+      words: say(
+        `You have arranged to pay ${amount} on ${day}. Until then you can cancel it on our site.`,
+        `Acordaste pagar ${amount} el ${day}. Hasta entonces puedes cancelarlo en nuestro sitio.`,
+      ),
+      link: {
+        title: say("See scheduled payments", "Ver pagos programados"),
+        url: call.site + BILLING_CENTER,
+      },
+      leadsTo: ["bill", "agent"],
+    };
+  }
+  if (ledgers.some(({ autopayMethodId }) => autopayMethodId))
+    return {
+      words: say(
+        "You have scheduled no payment. AutoPay pays your bill on its due day, until you turn it off.",
+        "No programaste ningún pago. AutoPay paga tu factura el día que vence, hasta que lo desactives.",
+      ),
+      link: { title: say("Manage AutoPay", "Administrar AutoPay"), url: NativeUrl.AUTOPAY },
+      leadsTo: ["pay", "agent"],
+    };
+  return {
+    words: say("You have no scheduled payment.", "No tienes ningún pago programado."),
+    leadsTo: ["pay", "agent"],
+  };
+}
+
+export function moreTime(turn: Turn): Advice {
+  const { call, say } = turn;
   const account = billedAccountOf(call);
   const ledger = ledgerOf(call, account);
   const { balanceCents, dueDay = dayOf(call), pastDueCents } = ledger;
@@ -235,17 +271,7 @@ export function moreTime({ call, say }: Turn): Advice {
       words: say("You owe nothing right now.", "En este momento no debes nada."),
       leadsTo: ["bill", "agent"],
     };
-  const planned = scheduledPaymentOf(ledger);
-  if (planned) {
-    const day = dayText(planned.day, call.language);
-    return {
-      words: say(
-        `You have already arranged to pay ${dollars(planned.cents)} on ${day}. An agent can change that with you.`,
-        `Ya acordaste pagar ${dollars(planned.cents)} el ${day}. Un agente puede cambiarlo contigo.`,
-      ),
-      leadsTo: ["agent"],
-    };
-  }
+  if (scheduledPaymentOf(ledger)) return scheduledPayment(turn);
   const due = dayText(dueDay, call.language);
   const owes =
     pastDueCents > 0
@@ -263,7 +289,10 @@ export function moreTime({ call, say }: Turn): Advice {
       `You can choose a later day, up to ${last}, and your service stays on.`,
       `Puedes elegir otro día, hasta el ${last}, y tu servicio sigue activo.`,
     )}`,
-    link: { title: say("Choose a later day", "Elegir otro día"), url: NativeUrl.PAYMENT },
+    link: {
+      title: say("Choose a later day", "Elegir otro día"),
+      url: `${NativeUrl.PAYMENT}?needs=moreTime&ban=${account.ban}`,
+    },
     leadsTo: ["bill", "agent"],
   };
 }
