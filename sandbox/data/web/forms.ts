@@ -130,7 +130,7 @@ export const forms = {
     make(world, ctn) {
       const line = lineOf(world, ctn);
       const { name } = line.device;
-      own(line.protection).claim = { number: `CL-${ctn.slice(-6)}`, filedOn: dayOf(world), step: "filed" };
+      own(line.protection).claim = { number: `CL-${ctn.slice(-6)}`, filedOn: dayOf(world) };
       ledgerOf(world, accountOfLine(world.customer, ctn)).unbilled.push({
         group: "oneTime",
         ctn,

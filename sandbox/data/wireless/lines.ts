@@ -40,7 +40,7 @@ export interface WirelessLine {
   /** The same for a device that was paid at once. */
   tradeInCents?: number;
   protection?: Offer & {
-    claim?: { number: string; filedOn: string; step: "filed" | "shipped" | "delivered" };
+    claim?: { number: string; filedOn: string };
   };
   /** It came lately. */
   hasNewDevice?: boolean;
@@ -241,7 +241,7 @@ function seed(world: World, account: Account, { ctn, name, device, isPrimary = f
   const { paidInstallments: paid } = story;
   const isPhone = model.category === "phone";
   const ageInDays = (paid ?? 16) * DAYS_PER_MONTH;
-  const claim = { number: `CL-${ctn.slice(-6)}`, filedOn: dayOf(world, -2), step: "shipped" as const };
+  const claim = { number: `CL-${ctn.slice(-6)}`, filedOn: dayOf(world, -2) };
   const suspended = story.isSuspendedByChoice
     ? "byChoice"
     : account.status === "suspended"
