@@ -1,4 +1,4 @@
-import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
+import { getErrorStatus, isClientErrorStatusCode, isFetchBaseQueryError } from "@quarvel/core/utils/pure";
 import { HttpFailure } from "@quarvel/platform/http";
 
 export const NETWORK_TIMEOUT = "NETWORK_TIMEOUT";
@@ -25,11 +25,17 @@ export class HttpError<Body = unknown> extends Error {
 /** There was no connection to leave by, so a change has certainly not been made. */
 export class NotSent extends HttpFailure {
   override name = "NotSent";
+  /** All that a query's failure keeps of it. */
+  override message = "NOT_SENT";
 
   constructor() {
     super("no-connection");
   }
 }
+
+/** For queries and plain requests alike. */
+export const isNotSent = (failure: unknown): boolean =>
+  failure instanceof NotSent || (isFetchBaseQueryError(failure) && failure.error === "NOT_SENT");
 
 /** A change got an answer, but no word of the back end's: whether it was made is open. */
 export class NotConfirmed extends Error {
@@ -48,7 +54,7 @@ const REQUEST_TIMEOUT = 408;
 /** Whether a change that has failed may have been made all the same: its answer may be lost, or may say nothing. */
 export function mayHaveArrived(failure: unknown): boolean {
   const status = getErrorStatus(failure);
-  return !(failure instanceof NotSent) && (status === REQUEST_TIMEOUT || !isClientErrorStatusCode(status));
+  return !isNotSent(failure) && (status === REQUEST_TIMEOUT || !isClientErrorStatusCode(status));
 }
 
 export const isTimeoutError = (failure: unknown): boolean =>

@@ -12,6 +12,7 @@ export {
   getErrorCode,
   HttpError,
   HttpStatusCode,
+  isNotSent,
   isServerErrorStatusCode,
   isSuccessStatusCode,
   isTimeoutError,

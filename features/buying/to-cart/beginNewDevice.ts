@@ -1,19 +1,45 @@
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { buyNewDevicePDPActions, selectNewDevicePurchase } from "@quarvel/features/buying/choice";
 import { cartModule, selectCartLines } from "@quarvel/features/cart";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useRef } from "react";
+
+const purchase = () => getAppSelector(selectNewDevicePurchase);
+
+function begin(): string {
+  getAppDispatch()(buyNewDevicePDPActions.beginPurchase());
+  return purchase().id;
+}
 
 /**
- * For a phone's page when it opens. Each phone is a purchase of its own, but one that lies in the cart without a plan
- * was left at the plan step: it changes its line and keeps its number. So does a step back to a page that is open.
+ * Each phone is a purchase of its own, but one that lies in the cart without a plan was left at the plan step: it
+ * changes its line and keeps its number. Answers with the purchase's id.
  */
-export async function beginNewDevice(productKey: string | undefined): Promise<void> {
-  const begin = () => getAppDispatch()(buyNewDevicePDPActions.beginPurchase());
-  const { cartItemId } = getAppSelector(selectNewDevicePurchase);
-  if (!productKey || cartItemId?.phoneWithoutPlan !== productKey) return void begin();
+export async function beginNewDevice(productKey: string | undefined): Promise<string> {
+  const { id, cartItemId } = purchase();
+  if (!productKey || cartItemId?.phoneWithoutPlan !== productKey) return begin();
 
   const isGone = () => getAppSelector(selectCartLines)?.every(({ losgId }) => losgId !== cartItemId.losgid);
   // Ordered or removed on the site, unless the cart has only not been read since. If it can't be, the next add asks it.
   if (isGone()) await cartModule.fetchCartMetaData();
-  const isStillMeant = getAppSelector(selectNewDevicePurchase).cartItemId?.losgid === cartItemId.losgid;
-  if (isStillMeant && isGone()) begin();
+  const isStillMeant = purchase().cartItemId?.losgid === cartItemId.losgid;
+  return isStillMeant && isGone() ? begin() : id;
+}
+
+/**
+ * For a phone's page. Another phone's may have opened over it meanwhile: back from there the customer goes on with this
+ * one's line and number.
+ */
+export function useNewDevicePurchase(productKey: string | undefined): void {
+  const id = useRef<string>(undefined);
+  useEffect(() => {
+    void beginNewDevice(productKey).then((begun) => {
+      id.current = begun;
+    });
+  }, [productKey]);
+  useFocusEffect(
+    useCallback(() => {
+      if (id.current) getAppDispatch()(buyNewDevicePDPActions.resumePurchase(id.current));
+    }, []),
+  );
 }

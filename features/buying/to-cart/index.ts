@@ -1,9 +1,16 @@
 export { addLineToCart, CartReason, highestLosgId } from "./addLine";
 export { addNewDeviceToCart, newDeviceRequestOf, type PhoneInTrade } from "./addNewDevice";
-export { beginNewDevice } from "./beginNewDevice";
+export { useNewDevicePurchase } from "./beginNewDevice";
 export { type CartStatus, cartWarningOf, checkCartStatus, createToastContext } from "./cartStatus";
 export { leaveProductPage, navigateToNextStep, removePDPFromNavigateState } from "./nextStep";
-export { type CartOutcome, getCartErrorCode, type MissedAdd, refusalOf, sendToCart } from "./sendToCart";
+export {
+  type CartOutcome,
+  getCartErrorCode,
+  judgeAdd,
+  type MissedAdd,
+  refusalOf,
+  sendToCart,
+} from "./sendToCart";
 export {
   goToCart,
   showQuarvelToastGeneralErrorAndGoToCart,

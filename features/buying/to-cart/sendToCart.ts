@@ -2,13 +2,13 @@ import { appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import {
   HttpError,
+  isNotSent,
   mayHaveArrived,
-  NotSent,
   network,
   type QueryParams,
   RequestMethod,
 } from "@quarvel/core/network";
-import { isRecord, until } from "@quarvel/core/utils/pure";
+import { isFetchBaseQueryError, isRecord, until } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 
 /** What became of an add. A reason is a code for reports, not for the customer. */
@@ -31,7 +31,7 @@ interface CartRequest<Payload, Added> {
   read: (payload: Payload | undefined) => CartOutcome<Added>;
 }
 
-/** Every purchase fills the cart through here: once, and everything that shows the cart hears of it. */
+/** Puts something into the cart: once, whatever becomes of the answer. */
 export async function sendToCart<Payload, Added>({
   path,
   body,
@@ -46,7 +46,15 @@ export async function sendToCart<Payload, Added>({
       retryCount: 0,
     }),
   );
-  const outcome = error ? outcomeOf(error) : read(answer.payload ?? undefined);
+  return judgeAdd(error, () => read(answer?.payload ?? undefined));
+}
+
+/** What became of an add, however it was sent. Everything that shows the cart hears of it. */
+export async function judgeAdd<Added>(
+  error: unknown,
+  read: () => CartOutcome<Added>,
+): Promise<CartOutcome<Added>> {
+  const outcome = error ? outcomeOf(error) : read();
   if (outcome.kind !== "added") logger.error("Error adding item to cart:", outcome.reason);
   if (outcome.kind !== "refused") await realTimeUpdateService.invokeRefresh(UpdateTriggers.CART_UPDATED);
   return outcome;
@@ -60,7 +68,7 @@ const outcomeOf = (error: unknown) => ({
 
 /** The code by which the back end tells why it refused. */
 export function getCartErrorCode(failure: unknown): string | undefined {
-  const body = failure instanceof HttpError ? failure.error : failure;
+  const body = bodyOf(failure) ?? failure;
   if (!isRecord(body)) return undefined;
   const conflict = recordAt(body, "content", "payload", "conflictingCartDetails");
   const error = recordAt(body, "error") ?? body;
@@ -69,14 +77,19 @@ export function getCartErrorCode(failure: unknown): string | undefined {
 }
 
 /** There was no connection: another press is as good as the first one. */
-export const isUnsent = ({ error }: MissedAdd): boolean => error instanceof NotSent;
+export const isUnsent = ({ error }: MissedAdd): boolean => isNotSent(error);
 
 /** Why the back end refuses, where it says so in words: a locked account, a phone that has just sold out. */
 export function refusalOf(outcome: CartOutcome<unknown>): { title: string; text: string } | undefined {
-  const failure = outcome.kind === "refused" ? outcome.error : undefined;
-  const body = failure instanceof HttpError ? failure.error : undefined;
+  const body = outcome.kind === "refused" ? bodyOf(outcome.error) : undefined;
   const { errorTitle, errorMessage } = isRecord(body) ? body : {};
   return typeof errorTitle === "string" ? { title: errorTitle, text: String(errorMessage ?? "") } : undefined;
+}
+
+/** What the back end answered to a request or a query that it refused. */
+function bodyOf(failure: unknown): unknown {
+  if (failure instanceof HttpError) return failure.error;
+  return isFetchBaseQueryError(failure) ? failure.data : undefined;
 }
 
 function recordAt(record: Record<string, unknown>, ...path: string[]) {

@@ -56,9 +56,15 @@ it("the cart does not open over details to which the customer has gone meanwhile
   expect(app.route().name).toBe("FiberLumaroProDetails");
 });
 
-it("a cart that refuses or does not answer leaves every choice, and a further try is one purchase", async () => {
-  const app = await openAddOns("fiber-500", { faults: [{ route: ADD_ITEMS, status: 503 }] });
+it("a cart that refuses says why, and leaves every choice as one that does not answer; a further try is one purchase", async () => {
+  const refusal = { errorTitle: "This plan isn't sold there", errorMessage: "Choose your plan again." };
+  const faults = [{ route: ADD_ITEMS, status: 409, body: refusal }];
+  const app = await openAddOns("fiber-500", { faults });
   await app.getByRole("button", { name: /^Home tech protection/ }).click();
+  await goOn(app);
+  await expect.element(app.getByText(refusal.errorMessage)).toBeVisible();
+
+  await app.haveFaults({ route: ADD_ITEMS, status: 503 });
   await goOn(app);
   await expect.element(app.getByText("We couldn't open your cart")).toBeVisible();
   await total(app, "$90.00/mo.");

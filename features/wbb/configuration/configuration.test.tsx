@@ -67,3 +67,17 @@ it("leads back whenever the questions fail, the third time with graver words", a
   await expect.element(app.getByText("This isn't working right now")).toBeVisible();
   await vi.waitFor(() => expect(app.route().name).toBe("WbbConfiguration"));
 });
+
+it("asks the cart also where the offer has an item of a new kind, and says why it refuses", async () => {
+  const refusal = { errorTitle: "Velora isn't available there", errorMessage: "Check your address again." };
+  const app = await openVeloraAt("WbbConfiguration", {
+    faults: [
+      { route: `POST *${WBB.wbbOffer}`, without: ["productOfferingType"] },
+      { route: `POST *${WBB.addItemsV3}`, status: 409, body: refusal, times: 1 },
+    ],
+  });
+  await press(app, "Continue");
+  await expect.element(app.getByText(refusal.errorMessage)).toBeVisible();
+  await press(app, "Continue");
+  await vi.waitFor(() => expect(app.route().name).toBe("WbbCheckout"));
+});

@@ -4,7 +4,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, holdRequests, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 
-const { WBB } = QUERY_API_ROUTES;
+const { IDM, WBB } = QUERY_API_ROUTES;
 const OFFER = `POST /msapi/*${WBB.wbbOffer}`;
 const ELIGIBILITY = `GET /msapi/*${WBB.feedAndEligibility}`;
 
@@ -32,6 +32,15 @@ async function goOn(app: Bench) {
   await expect.element(app.getByRole("button", { name: "Show the fact sheet in full screen" })).toBeEnabled();
   await press(app, "Let's go");
 }
+
+it("tells who has Velora at the address so, and offers to check another one", async () => {
+  const app = await openAt("GL4105", { customer: "wes" });
+  await title(app, "You have Velora at 310 Mesa Drive").toBeVisible();
+  await app.getByRole("textbox", { name: "Street address" }).fill("26 Willow Bend");
+  await app.getByRole("textbox", { name: "ZIP code" }).fill("78676");
+  await press(app, "Check address");
+  await title(app, "Velora isn't available at 26 Willow Bend yet").toBeVisible();
+});
 
 describe("the offer", () => {
   it("lets nobody go on who has not seen its terms, and leads there", async () => {
@@ -73,18 +82,16 @@ describe("the offer", () => {
     expect(await app.journal(WBB.addItemsV3)).toHaveLength(1);
   });
 
-  it("opens no checkout for those who have gone back before the cart has answered", async () => {
+  it("puts nothing into the cart for those who have gone back before it is known who buys", async () => {
     const app = await openAt(NO_BOOSTER);
-    const answerCart = holdRequests(WBB.addItemsV3);
+    const answer = holdRequests(IDM.searchIdentity);
     await goOn(app);
-    const asked = () => vi.mocked(fetch).mock.calls.map(([url]) => String(url));
-    await vi.waitFor(() => expect(asked().join()).toContain(WBB.addItemsV3));
     await press(app, "Back");
     await vi.waitFor(() => expect(app.route().name).toBe("Start"));
-    answerCart();
-    await vi.waitFor(async () => expect(await app.journal(WBB.addItemsV3)).toHaveLength(1));
+    answer();
+    await vi.waitFor(async () => expect(await app.journal(IDM.searchIdentity)).toHaveLength(1));
     await untilQuiet();
-    expect([app.route().name, app.links()]).toEqual(["Start", []]);
+    expect([app.route().name, await app.journal(WBB.addItemsV3)]).toEqual(["Start", []]);
   });
 });
 

@@ -1,13 +1,17 @@
 import { API_EXPERIENCE } from "@quarvel/core/config/routes";
+import { logger } from "@quarvel/core/logger";
+import { useSend } from "@quarvel/core/sending";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { useNewest } from "@quarvel/core/utils/hooks";
-import { sendToCart } from "@quarvel/features/buying/to-cart";
+import { getErrorMessage } from "@quarvel/core/utils/pure";
+import { sendToCart, tellMissedAdd, useAdd } from "@quarvel/features/buying/to-cart";
 import { createStatusCode, sendSubmitCheckoutAnalyticsDataV3 } from "@quarvel/features/wbb/analytics";
 import { MissingInfoDrawer, showContactSaved } from "@quarvel/features/wbb/contact";
 import {
   getItemsToAddDto,
   getItemsToAddDtoV3,
   getRoutesWbb,
+  type ItemsToAddV3,
   MultipleVersionAPIs,
   selectIsBoosterSelected,
   setWbbCart,
@@ -24,7 +28,8 @@ import {
 } from "@quarvel/features/wbb/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useToastMessage } from "@quarvel/ui/library/toast";
-import { type ReactNode, useRef, useState } from "react";
+import { useNavigation } from "@react-navigation/native";
+import { type ReactNode, useState } from "react";
 import { useIdentity } from "./useIdentity";
 
 interface MoveToCheckout {
@@ -48,56 +53,57 @@ const PAGES = {
  */
 export function useMoveToCheckout(source: CheckoutNavigationSource): MoveToCheckout {
   const feed = useNewest(useCachedWbbFeed((feed) => feed));
+  const navigation = useNavigation();
   const { showToastGeneralError } = useToastMessage();
   const { identity, lookUp } = useIdentity();
   const [loadingState, setLoadingState] = useState<MoveToCheckoutLoadingState>(IDLE);
   const [isAsking, setIsAsking] = useState(false);
-  // Not in the state: two presses can come before the next drawing.
-  const isMoving = useRef(false);
-  const page = useRef<string>(undefined);
-  const isStillHere = () => rootNavigation.getCurrentRouteKey() === page.current;
 
-  function end(state: MoveToCheckoutLoadingState) {
-    isMoving.current = false;
-    setLoadingState(state);
-  }
+  const { send: moveToCheckout } = useSend(
+    async () => {
+      setLoadingState(LOADING);
+      const missing = await lookUp();
+      return missing ? [undefined, missing] : [new Error("Who buys is not known"), undefined];
+    },
+    {
+      onSent(missing) {
+        if (!navigation.isFocused()) setLoadingState(FAILURE);
+        else if (missing === MissingInfoSuccessToastMsgs.NONE) void putIntoCart(GET_ITEMS_V3);
+        else setIsAsking(true);
+      },
+      onFailed() {
+        setLoadingState(FAILURE);
+        showToastGeneralError();
+      },
+    },
+  );
 
-  function fail() {
-    end(FAILURE);
-    showToastGeneralError();
-  }
-
-  async function moveToCheckout() {
-    if (isMoving.current) return;
-    isMoving.current = true;
-    page.current = rootNavigation.getCurrentRouteKey();
-    setLoadingState(LOADING);
-    const missing = await lookUp();
-    if (!isStillHere()) return end(FAILURE);
-    if (!missing) return fail();
-    if (missing === MissingInfoSuccessToastMsgs.NONE) return putIntoCart(GET_ITEMS_V3);
-    setIsAsking(true);
-  }
-
-  async function putIntoCart(version: typeof GET_ITEMS | typeof GET_ITEMS_V3) {
+  async function add(version: typeof GET_ITEMS | typeof GET_ITEMS_V3) {
     const isWithBooster = getAppSelector(selectIsBoosterSelected);
     // Who was registered a moment ago is named by the ids that this has given.
-    const items = version === GET_ITEMS ? getItemsToAddDto : getItemsToAddDtoV3;
+    const items = (version === GET_ITEMS ? getItemsToAddDto : getItemsToAddDtoV3)(
+      feed.current,
+      isWithBooster,
+    );
     const outcome = await sendToCart<WbbCartAnswer, WbbCartAnswer>({
       path: API_EXPERIENCE + getRoutesWbb(version),
-      body: validate(items(feed.current, isWithBooster)),
+      body: checked(items),
       read: (answer) =>
         answer?.cart ? { kind: "added", added: answer } : { kind: "unknown", reason: "NO_CART" },
     });
     const added = outcome.kind === "added" ? outcome.added : undefined;
     const statusCode = createStatusCode("error" in outcome ? outcome.error : !added);
     sendSubmitCheckoutAnalyticsDataV3(source, statusCode, !!added, isWithBooster, feed.current, added);
-    if (!added) return fail();
-    getAppDispatch()(setWbbCart(added));
-    end(SUCCESS);
-    // Who has gone elsewhere meanwhile finds the offer in the cart.
-    if (isStillHere()) rootNavigation.navigate(WbbStackScreenName.WBB_CHECKOUT);
+    if (added) getAppDispatch()(setWbbCart(added));
+    setLoadingState(added ? SUCCESS : FAILURE);
+    return outcome;
   }
+
+  const { send: putIntoCart } = useAdd({
+    add,
+    goOn: () => rootNavigation.navigate(WbbStackScreenName.WBB_CHECKOUT),
+    tell: (missed) => tellMissedAdd(missed),
+  });
 
   const drawer = (
     <MissingInfoDrawer
@@ -106,7 +112,7 @@ export function useMoveToCheckout(source: CheckoutNavigationSource): MoveToCheck
       analyticsPageIdOriginator={PAGES[source]}
       onClose={() => {
         setIsAsking(false);
-        end(FAILURE);
+        setLoadingState(FAILURE);
       }}
       onSaved={(saved) => {
         setIsAsking(false);
@@ -117,4 +123,14 @@ export function useMoveToCheckout(source: CheckoutNavigationSource): MoveToCheck
   );
 
   return { loadingState, moveToCheckout, drawer };
+}
+
+/** An offer with something new in it may still be sold: the cart decides. */
+function checked(items: ItemsToAddV3 | undefined): object {
+  try {
+    return validate(items);
+  } catch (faults) {
+    logger.error("The offer has items that the cart may refuse:", getErrorMessage(faults));
+    return items ?? {};
+  }
 }
