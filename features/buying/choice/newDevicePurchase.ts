@@ -1,24 +1,44 @@
 import { getAppDispatch, reducerManager } from "@quarvel/core/store";
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, nanoid, type PayloadAction } from "@reduxjs/toolkit";
 import { type LinePurchase, linePurchaseReducers, newPurchase } from "./linePurchase";
+
+interface NewDevicePurchase extends LinePurchase {
+  id: string;
+  /** Those of product pages that lie beneath the newest one. */
+  earlier: Record<string, LinePurchase>;
+}
+
+const initialState: NewDevicePurchase = { ...newPurchase, id: "", earlier: {} };
 
 const slice = createSlice({
   name: "buyANewDevicePDP",
-  initialState: newPurchase,
+  initialState,
   reducers: {
     ...linePurchaseReducers,
-    beginPurchase: () => newPurchase,
+    beginPurchase: {
+      prepare: () => ({ payload: nanoid() }),
+      reducer: ({ id: former, earlier, ...purchase }, { payload: id }: PayloadAction<string>) => ({
+        ...newPurchase,
+        id,
+        earlier: { ...earlier, [former]: purchase },
+      }),
+    },
+    /** The customer is back on the page of an earlier one. */
+    resumePurchase({ earlier }, { payload: id }: PayloadAction<string>) {
+      const { [id]: resumed, ...others } = earlier;
+      return resumed && { ...resumed, id, earlier: others };
+    },
   },
 });
 
 reducerManager.registerReducer("buyANewDevicePDPReducer", slice.reducer);
 
 interface StoreWithPurchase {
-  buyANewDevicePDPReducer?: LinePurchase;
+  buyANewDevicePDPReducer?: NewDevicePurchase;
 }
 
 export const buyNewDevicePDPActions = slice.actions;
 export const buyNewdevicePDPDispatch = getAppDispatch();
 
-export const selectNewDevicePurchase = (state: StoreWithPurchase): LinePurchase =>
-  state.buyANewDevicePDPReducer ?? newPurchase;
+export const selectNewDevicePurchase = (state: StoreWithPurchase): NewDevicePurchase =>
+  state.buyANewDevicePDPReducer ?? initialState;

@@ -1,7 +1,7 @@
 import { useConst } from "@quarvel/core/utils/hooks";
 import { MAIN_PAGE } from "@quarvel/features/buying/names";
 import { PriceAwaited, PurchasePage } from "@quarvel/features/buying/pieces";
-import { beginNewDevice } from "@quarvel/features/buying/to-cart";
+import { useNewDevicePurchase } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useScreenParams } from "@quarvel/frame/navigation/screens";
 import { useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
@@ -19,7 +19,7 @@ export function ProductPage(page: Pick<SkeletonPageProps, "skeletonId" | "should
   const pageLoadOverride = useConst(() => ({
     flowCode: getFlowCodeByIntent(contextParams.agnosticIntent, !!contextParams.isWirelessUser),
   }));
-  useEffect(() => void beginNewDevice(contextParams.productKey), [contextParams]);
+  useNewDevicePurchase(contextParams.productKey);
   return (
     <PurchasePage awaited={<PriceAwaited />}>
       <SkeletonPage

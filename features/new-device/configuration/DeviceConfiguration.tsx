@@ -1,13 +1,12 @@
 import { useConst } from "@quarvel/core/utils/hooks";
 import { MAIN_PAGE, PaymentOptionType, ScreenName } from "@quarvel/features/buying/names";
 import { PurchasePage } from "@quarvel/features/buying/pieces";
-import { beginNewDevice } from "@quarvel/features/buying/to-cart";
+import { useNewDevicePurchase } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { usePageColor } from "@quarvel/frame/pages/plain-page";
 import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { useColors } from "@quarvel/ui/theme";
-import { useEffect } from "react";
 import type { DeviceConfigurationParams } from "../names";
 import { isNonWirelessVisit } from "../visit";
 import type { DevicePageState } from "./device";
@@ -26,7 +25,7 @@ export function DeviceConfiguration({
 function DevicePage({ params }: { params?: DeviceConfigurationParams }) {
   const backgroundColor = useColors("FLOATING_CARD");
   const contextParams = useConst(() => pageStateOf(params));
-  useEffect(() => void beginNewDevice(contextParams.productKey), [contextParams]);
+  useNewDevicePurchase(contextParams.productKey);
   const pageHeaders = useConst(() => ({ "product-key": contextParams.productKey ?? "" }));
   return (
     <PurchasePage>
