@@ -29,7 +29,7 @@ async function choosePlanAndExtras(app: App, ...extras: string[]) {
   await app.page.getByText("Unlimited Extra").click();
   await press(app, "Continue");
   await expect(app.page.getByRole("heading", { name: "Add accessories" })).toBeVisible();
-  for (const extra of extras) await app.page.getByText(extra, { exact: true }).click();
+  for (const extra of extras) await app.page.getByText(extra, { exact: true }).last().click();
   await press(app, "Continue");
   await expect(site(app).getByRole("link", { name: "Check out" })).toBeVisible();
 }

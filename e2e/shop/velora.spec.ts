@@ -31,7 +31,7 @@ test("Velora is found in the shop, waits in the cart, is ordered, and everything
 
   await press(app, "Cancel");
   await press(app, "Cart, 1 item");
-  await site(app).getByRole("link", { name: "Order it on its own" }).click();
+  await site(app).getByRole("link", { name: "Check out" }).click();
   await press(app, "Add a payment method");
   await press(app, "Credit or debit card");
   for (const [label, value] of Object.entries({

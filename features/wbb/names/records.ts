@@ -13,7 +13,11 @@ export interface WbbFullAddress {
 export interface WbbAddress {
   addressId?: string;
   fullAddress?: WbbFullAddress;
-  serviceQualification?: { isAddressWbbQualified?: boolean };
+  serviceQualification?: {
+    isAddressWbbQualified?: boolean;
+    /** The customer has Velora there. */
+    isServed?: boolean;
+  };
 }
 
 export interface PdpInfoDescription {

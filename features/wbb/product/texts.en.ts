@@ -29,6 +29,8 @@ export const en = {
     title: "Velora isn't available there yet",
     titleOf: "Velora isn't available at {street} yet",
     advice: "Our network grows every month. You can also try another address.",
+    servedAt: "You have Velora at {street}",
+    adviceWhereServed: "To have it at another address too, check whether we sell it there.",
     failed: "We couldn't check that address. Please try again.",
     check: "Check address",
   },

@@ -31,6 +31,8 @@ export const es: typeof en = {
     title: "Velora aún no llega ahí",
     titleOf: "Velora aún no llega a {street}",
     advice: "Nuestra red crece cada mes. También puedes probar otra dirección.",
+    servedAt: "Ya tienes Velora en {street}",
+    adviceWhereServed: "Para tenerlo también en otra dirección, consulta si lo ofrecemos ahí.",
     failed: "No pudimos consultar esa dirección. Inténtalo de nuevo.",
     check: "Consultar dirección",
   },

@@ -67,6 +67,10 @@ export const knownAddress = (glid: string): KnownAddress =>
 export const needsTechnician = ({ peculiarity }: Pick<KnownAddress, "peculiarity">) =>
   peculiarity === "needsTechnician";
 
+/** The cell that serves it has room for another home. */
+export const canHaveVelora = ({ coverage, peculiarity }: KnownAddress) =>
+  coverage === "fixedWireless" && peculiarity !== "cellFull";
+
 export const inOneLine = ({ addressLine1, city, state, zip }: KnownAddress) =>
   `${addressLine1}, ${city}, ${state} ${zip}`;
 

@@ -1,7 +1,8 @@
+import { NativeUrl } from "@quarvel/core/types";
 import type { InternetTopData } from "@quarvel/features/shop/pages";
 import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
-import { type Coverage, knownAddresses } from "./addresses";
+import { type Coverage, canHaveVelora, knownAddresses } from "./addresses";
 import { internetPlans } from "./catalogue/internet";
 import { legalContainerUrl } from "./legal";
 import { shopPictureUrl } from "./pictures";
@@ -10,14 +11,16 @@ import { ORDERS_PATH } from "./site/parts";
 /** The partner sells and bills it. */
 const PARTNER_CENTS = 6_000;
 
-/** The customer's fiber at an address, in use or on its way. */
-export function fiberHomeAt({ customer }: GuestCall, glid: string) {
+/** The customer's internet of that kind at an address, in use or on its way. */
+function homeAt({ customer }: GuestCall, kind: "fiber" | "fixedWireless", glid: string) {
   const street = knownAddresses.find((known) => known.glid === glid)?.addressLine1;
   return customer?.accounts.find(
     ({ status, internet }) =>
-      status !== "cancelled" && internet?.kind === "fiber" && internet.address.street === street,
+      status !== "cancelled" && internet?.kind === kind && internet.address.street === street,
   );
 }
+
+export const fiberHomeAt = (call: GuestCall, glid: string) => homeAt(call, "fiber", glid);
 
 /** What the internet page leads with: an invitation, or what can be had at the address that was checked. */
 export function internetOffer(call: GuestCall, coverage: Coverage | undefined, glid = ""): InternetTopData {
@@ -30,34 +33,39 @@ export function internetOffer(call: GuestCall, coverage: Coverage | undefined, g
     legalContainerUrl: legalContainerUrl("internet-offer"),
   });
 
-  const home = fiberHomeAt(call, glid);
-  if (home)
-    return home.status === "awaitsInstallation"
-      ? {
-          title: say("Your fiber is on its way there", "Tu fibra está en camino"),
-          subTitle: say("See when it comes.", "Mira cuándo llega."),
-          image,
-          button: {
-            title: say("See my order", "Ver mi pedido"),
-            type: "urlLink",
-            value: call.site + ORDERS_PATH,
-          },
-        }
-      : {
-          title: say("You have our fiber there", "Ya tienes nuestra fibra ahí"),
-          subTitle: say(
-            "To change its speed, choose another plan.",
-            "Para cambiar la velocidad, elige otro plan.",
-          ),
-          image,
-          button: {
-            title: say("Change plan", "Cambiar de plan"),
-            type: "urlLink",
-            value: `${call.site}/acctmgmt/internet/plan`,
-          },
-        };
+  const leadingTo = (title: string, value: string) => ({ image, button: { title, type: "urlLink", value } });
+  const fiberHome = fiberHomeAt(call, glid);
+  // Who has Velora where there is fiber may still change to that.
+  const veloraHome = coverage === "fixedWireless" ? homeAt(call, "fixedWireless", glid) : undefined;
+  if ((fiberHome ?? veloraHome)?.status === "awaitsInstallation")
+    return {
+      title: fiberHome
+        ? say("Your fiber is on its way there", "Tu fibra está en camino")
+        : say("Velora is on its way there", "Velora está en camino"),
+      subTitle: say("See when it comes.", "Mira cuándo llega."),
+      ...leadingTo(say("See my order", "Ver mi pedido"), call.site + ORDERS_PATH),
+    };
+  if (fiberHome)
+    return {
+      title: say("You have our fiber there", "Ya tienes nuestra fibra ahí"),
+      subTitle: say(
+        "To change its speed, choose another plan.",
+        "Para cambiar la velocidad, elige otro plan.",
+      ),
+      ...leadingTo(say("Change plan", "Cambiar de plan"), `${call.site}/acctmgmt/internet/plan`),
+    };
+  if (veloraHome)
+    return {
+      title: say("You have Velora there", "Ya tienes Velora ahí"),
+      subTitle: say("See how it works today.", "Mira cómo funciona hoy."),
+      ...leadingTo(
+        say("See my internet", "Ver mi internet"),
+        `${NativeUrl.INTERNET_DASHBOARD_PAGE}?accountNumber=${veloraHome.ban}`,
+      ),
+    };
 
-  switch (coverage) {
+  const known = knownAddresses.find((address) => address.glid === glid);
+  switch (known && coverage === "fixedWireless" && !canHaveVelora(known) ? "none" : coverage) {
     case "fiber":
       return {
         title: say("Fiber is available", "Hay fibra disponible"),

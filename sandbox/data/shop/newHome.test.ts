@@ -11,12 +11,15 @@ import { canBeSetUp } from "../household/status";
 import { ledgerOf } from "../ledger/ledger";
 import { inboxOf, wordsOf } from "../messages/inbox";
 import { appointmentOf, bookVisit, freeSlotsOf } from "../support/slots";
+import { isVeloraSold } from "../wbb/feed";
 import { changeService } from "../web/serviceForms";
 import { cycleOf } from "../wireless/usage";
+import { addressAt } from "./addresses";
 import { addToCart, costsOf } from "./cart";
 import { internetExtras, internetPlans } from "./catalogue/internet";
 import { internetExtraItem, internetItem } from "./catalogue/items";
 import { moveInstallation } from "./installation";
+import { internetOffer } from "./internetOffers";
 import { orderStatus, placeOrder } from "./orders";
 
 const MAPLE_ROW = "GL4100";
@@ -122,6 +125,22 @@ it("a home whose installation was canceled waits, and has nothing to set up", ()
   expect(wordsOf(call(), letter!).body).toMatch(/arrives on \w+ \d+\.$/);
   expect(canBeSetUp(call(), call().account)).toBe(false);
   expect(shown()).toBe("awaitsInstallation, Fiber 500, 0 devices");
+});
+
+it.each([
+  {
+    where: "a home that has Velora",
+    street: "310 Mesa Drive",
+    zip: "74105",
+    offered: "You have Velora there",
+  },
+  { where: "a full cell", street: "26 Willow Bend", zip: "78676", offered: "We're not at this address yet" },
+  { where: "a home with DSL", street: "17 Old Mill Road", zip: "78676", offered: "Velora is available" },
+])("the shop and Velora's own pages agree on $where", ({ street, zip, offered }) => {
+  const known = addressAt({ addressLine1: street, zip })!;
+  const call = { ...own(worldOf(browserOf(undefined), "wes")), language: "en", site: "" } as unknown as Call;
+  const { title } = internetOffer(call, known.coverage, known.glid);
+  expect([title, isVeloraSold(call, known)]).toEqual([offered, offered === "Velora is available"]);
 });
 
 it("a home has fiber once, and another plan shows wherever the plan stands", () => {

@@ -2,7 +2,7 @@ import type { WbbFeed, WbbLabels } from "@quarvel/features/wbb/feed";
 import { type WbbAddress, WbbFlowType } from "@quarvel/features/wbb/names";
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
-import { addressAt, type KnownAddress } from "../shop/addresses";
+import { addressAt, canHaveVelora, type KnownAddress } from "../shop/addresses";
 import { veloraOffer } from "./offer";
 import { productCards, productPage } from "./productTexts";
 import { purchaseTexts } from "./purchaseTexts";
@@ -24,7 +24,9 @@ function askedAddress(call: Call): KnownAddress | undefined {
   return own && addressAt({ addressLine1: own.street, zip: own.zip });
 }
 
-const addressOf = (known: KnownAddress, isAddressWbbQualified: boolean): WbbAddress => ({
+const isServed = (call: Call, known: KnownAddress) => homeAt(call, known)?.kind === "fixedWireless";
+
+const addressOf = (call: Call, known: KnownAddress): WbbAddress => ({
   addressId: known.glid,
   fullAddress: {
     addressLine1: known.addressLine1,
@@ -32,13 +34,11 @@ const addressOf = (known: KnownAddress, isAddressWbbQualified: boolean): WbbAddr
     stateOrProvince: known.state,
     postCode: known.zip,
   },
-  serviceQualification: { isAddressWbbQualified },
+  serviceQualification: { isAddressWbbQualified: isVeloraSold(call, known), isServed: isServed(call, known) },
 });
 
 export const isVeloraSold = (call: Call, known: KnownAddress) =>
-  known.coverage === "fixedWireless" &&
-  known.peculiarity !== "cellFull" &&
-  homeAt(call, known)?.kind !== "fixedWireless";
+  canHaveVelora(known) && !isServed(call, known);
 
 /** Whether Velora is sold at an address, or something better. */
 function qualification(call: Call, known: KnownAddress): WbbFeed {
@@ -46,7 +46,7 @@ function qualification(call: Call, known: KnownAddress): WbbFeed {
   const flowType = home ? WbbFlowType.MIGRATION : WbbFlowType.CROSS_SELL;
   const better = { fiber: `fiber/${known.glid}`, partnerFiber: "quellon-fiber" }[known.coverage as string];
   return {
-    addressInfo: addressOf(known, isVeloraSold(call, known)),
+    addressInfo: addressOf(call, known),
     flowType,
     ...(better && { urlRedirect: `${call.site}/internet/${better}` }),
   };

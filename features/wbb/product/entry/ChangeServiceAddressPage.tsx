@@ -36,7 +36,7 @@ export function ChangeServiceAddressPage({ address, look }: ChangeServiceAddress
     const [error, feed] = found;
     const isSold = !!feed && isQualified(feed);
     sendServiceAddressFormSaveSubmitEvent(feed?.flowType ?? "", !error, createStatusCode(error), isSold);
-    if (feed && !isSold) setRefused(addressOf(given));
+    if (feed && !isSold) setRefused(feed.addressInfo ?? addressOf(given));
     return found;
   });
   const hasFailed = state === "failed";
@@ -45,18 +45,19 @@ export function ChangeServiceAddressPage({ address, look }: ChangeServiceAddress
   }, []);
 
   const street = getServiceAddress(refused?.fullAddress).trim();
+  const { isServed } = refused?.serviceQualification ?? {};
+  const title = street
+    ? text(isServed ? "wbbChangeAddress.servedAt" : "wbbChangeAddress.titleOf", { street })
+    : text("wbbChangeAddress.title");
+  const advice = text(isServed ? "wbbChangeAddress.adviceWhereServed" : "wbbChangeAddress.advice");
   return (
     <Page>
       <View aria-live="polite" style={styles.words}>
-        <Words
-          isTitle
-          styleName="headingLgBold"
-          text={street ? text("wbbChangeAddress.titleOf", { street }) : text("wbbChangeAddress.title")}
-        />
+        <Words isTitle styleName="headingLgBold" text={title} />
         <Words
           styleName="bodyBaseRegular"
           color={hasFailed ? "textUrgent" : "textBodySubtle"}
-          text={text(hasFailed ? "wbbChangeAddress.failed" : "wbbChangeAddress.advice")}
+          text={hasFailed ? text("wbbChangeAddress.failed") : advice}
         />
       </View>
       <AddressForm buttonLabel={text("wbbChangeAddress.check")} isBusy={isSending} onChosen={send} />

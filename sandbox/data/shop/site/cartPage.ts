@@ -22,7 +22,7 @@ export function cartPage(call: GuestCall): string {
   // The site's checkout orders nothing of what has one of its own.
   const checkout = lines.every(({ ownCheckout }) => ownCheckout) ? lines[0]?.ownCheckout : undefined;
   const content = lines.length
-    ? `${lines.map((line) => purchase(call, line)).join("")}
+    ? `${lines.map((line) => purchase(call, line, checkout)).join("")}
 ${sums(call, totalOf(call, lines))}
 <a class="button" href="${escapeHtml(checkout ?? SITE_ROOT[call.language] + CHECKOUT_PATH)}">${say("Check out", "Pagar")}</a>`
     : `<p>${say("Your cart is empty.", "Tu carrito está vacío.")}</p>`;
@@ -54,12 +54,14 @@ function wayBack(call: GuestCall): string {
   return `${say("Keep shopping:", "Seguir comprando:")} ${links.join(" · ")}`;
 }
 
-function purchase(call: GuestCall, line: CartLine): string {
+/** Where the way to its own checkout isn't that of the whole cart, it stands with the purchase. */
+function purchase(call: GuestCall, line: CartLine, checkout: string | undefined): string {
   const say = speaking(call);
   const remove = say("Remove", "Quitar");
-  const goOn = line.ownCheckout
-    ? `<p><a href="${escapeHtml(line.ownCheckout)}">${say("Order it on its own", "Pedirlo por separado")}</a></p>`
-    : "";
+  const goOn =
+    line.ownCheckout && line.ownCheckout !== checkout
+      ? `<p><a href="${escapeHtml(line.ownCheckout)}">${say("Order it on its own", "Pedirlo por separado")}</a></p>`
+      : "";
   const first = escapeHtml(line.items[0]?.name[call.language] ?? "");
   return `<section class="purchase"><h2>${escapeHtml(ownerName(call, line))}</h2>
 ${line.items.map((item) => itemRow(call, item)).join("")}${oldPhoneNote(call, line)}${goOn}

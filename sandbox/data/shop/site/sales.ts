@@ -53,7 +53,7 @@ export interface Choice {
 
 /** Whom a thing on a page can be for: one of the customer's lines, or an address where it can be had. */
 export function choicesFor(call: GuestCall, path: string): Choice[] {
-  const [, , chosen] = FOR_SOMEBODY.exec(path) ?? [];
+  const [, , chosen = call.query.addressId] = FOR_SOMEBODY.exec(path) ?? [];
   const choice = (value: string, name: string) => ({ value, name, isChosen: value === chosen });
   const shelf = shelfOf(path);
   if (shelf === "/internet/fiber" || shelf === "/internet/velora") {
