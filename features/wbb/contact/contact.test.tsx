@@ -2,6 +2,7 @@ import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { openVeloraAt, press } from "@quarvel/features/wbb/testing";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { Bench } from "@quarvel/testing/screens";
+import { showToast } from "@quarvel/ui/library/toast";
 import { expect, it, vi } from "vitest";
 
 const { IDM, OTP, WBB } = QUERY_API_ROUTES;
@@ -10,14 +11,21 @@ const DEMO_PIN = "246810";
 const atCheckout = (app: Bench) => vi.waitFor(() => expect(app.route().name).toBe("WbbCheckout"));
 const codeField = (app: Bench) => app.getByRole("textbox", { name: "Code of 6 characters" });
 
-async function askForCode(customer: string) {
+async function typeAddress(customer: string) {
   const app = await openVeloraAt("WbbConfiguration", { customer });
   await press(app, "Continue");
   await app.getByRole("textbox", { name: "E-mail address" }).fill("nell@example.com");
   await app.getByRole("checkbox").click();
-  await press(app, "Save and continue");
   return app;
 }
+
+async function askForCode(customer: string) {
+  const app = await typeAddress(customer);
+  await save(app);
+  return app;
+}
+
+const save = (app: Bench) => press(app, "Save and continue");
 
 it("registers an e-mail address once its code is right, goes on, and never asks again", async () => {
   const app = await askForCode("nell");
@@ -61,26 +69,82 @@ it("takes no more codes after too many wrong ones, and offers support", async ()
 it("keeps a typed number when it is refused, and says what is missing before", async () => {
   const app = await openVeloraAt("WbbConfiguration", { customer: "cole" });
   await press(app, "Continue");
-  await press(app, "Save and continue");
+  await save(app);
   await expect.element(app.getByText("Choose a number and tick the box below.")).toBeVisible();
   await app.getByRole("radio", { name: "5550100192" }).click();
   await press(app, "Enter another number");
   const field = app.getByRole("textbox", { name: "Phone number" });
   await field.fill("555010014");
   await app.getByRole("checkbox").click();
-  await press(app, "Save and continue");
+  await save(app);
   await expect.element(app.getByText("It takes ten digits.")).toBeVisible();
 
   await app.haveFaults({ route: `POST *${IDM.registerIdentity}`, status: 400 });
   await field.fill("5550100147");
-  await press(app, "Save and continue");
+  await save(app);
   await expect.element(app.getByText("That wasn't saved")).toBeVisible();
   await expect.element(field).toHaveValue("555.010.0147");
 
   await app.haveFaults();
-  await press(app, "Save and continue");
+  await save(app);
   await atCheckout(app);
   expect((await app.journal(IDM.registerIdentity)).at(-1)).toMatchObject({
     body: { primaryPhoneNumber: "5550100147", emailAddress: "cole@example.com" },
   });
+});
+
+it.each([
+  {
+    change: "a code that is sent",
+    route: OTP.generatePin,
+    open: () => typeAddress("nell"),
+    act: save,
+    told: "That wasn't saved",
+    done: "Check your e-mail",
+  },
+  {
+    change: "another code",
+    route: OTP.generatePin,
+    open: () => askForCode("nell"),
+    act: (app: Bench) => press(app, "Send a new code"),
+    told: "We couldn't send a code",
+    done: "A new code is on its way",
+  },
+  {
+    change: "a code that is right",
+    route: OTP.validatePin,
+    open: () => askForCode("nell"),
+    async act(app: Bench) {
+      await expect.element(codeField(app)).toHaveValue("");
+      await codeField(app).fill(DEMO_PIN);
+    },
+    told: "We couldn't check the code. Please enter it again.",
+    done: "Your e-mail address is saved",
+  },
+  {
+    change: "a number that is registered",
+    route: IDM.registerIdentity,
+    async open() {
+      const app = await openVeloraAt("WbbConfiguration", { customer: "cole" });
+      await press(app, "Continue");
+      await app.getByRole("radio", { name: "5550100192" }).click();
+      await app.getByRole("checkbox").click();
+      return app;
+    },
+    act: save,
+    told: "That wasn't saved",
+    done: "Your phone number is saved",
+  },
+])("takes an empty or wrong answer for no word of $change", async ({ route, open, act, told, done }) => {
+  const app = await open();
+  for (const body of ["", "null", { status: "ERROR" }]) {
+    await app.haveFaults({ route: `POST *${route}`, body });
+    await act(app);
+    await expect.element(app.getByText(told)).toBeVisible();
+    expect(app.getByText(done).query()).toBeNull();
+    showToast({ show: false });
+  }
+  await app.haveFaults();
+  await act(app);
+  await expect.element(app.getByText(done)).toBeVisible();
 });
