@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { compressImage, readBase64 } from ".";
+import { compressImage } from ".";
 
 it("makes a large picture fit without changing its form", async () => {
   const canvas = new OffscreenCanvas(800, 400);
@@ -9,6 +9,7 @@ it("makes a large picture fit without changing its form", async () => {
   const small = await compressImage(uri, { maxWidth: 300, maxHeight: 300 });
   expect(small).toMatchObject({ width: 300, height: 150, mimeType: "image/jpeg" });
   // Every JPEG begins so.
-  expect(await readBase64(small.uri)).toMatch(/^\/9j\//);
+  const written = await (await fetch(small.uri)).bytes();
+  expect([...written.slice(0, 2)]).toEqual([0xff, 0xd8]);
   expect(await compressImage(uri, { maxWidth: 2000 })).toMatchObject({ width: 800, height: 400 });
 });

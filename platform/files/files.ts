@@ -90,10 +90,6 @@ export async function appendFile(
   form.append(field, part as unknown as Blob);
 }
 
-export function readBase64(uri: string): Promise<string> {
-  return new File(uri).base64();
-}
-
 /** Keeps the file where the customer finds it again (documents or downloads); answers its address. */
 export async function saveFile({ name, mimeType, base64 }: FileToSave): Promise<string> {
   const isAndroid = Platform.OS === "android";

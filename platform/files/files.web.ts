@@ -66,16 +66,6 @@ export async function appendFile(
   form.append(field, await blobOf(uri), name);
 }
 
-export async function readBase64(uri: string): Promise<string> {
-  const blob = await blobOf(uri);
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result).split(",")[1] ?? "");
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(blob);
-  });
-}
-
 /** Goes to the customer's downloads. */
 export async function saveFile({ name, mimeType, base64 }: FileToSave): Promise<string> {
   const bytes = Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));

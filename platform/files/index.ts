@@ -6,7 +6,6 @@ export {
   openFile,
   pickDocument,
   pickImage,
-  readBase64,
   saveFile,
   toUploadableUri,
 } from "./files";

@@ -2,7 +2,7 @@ import { formatInputPhoneNumber, formatMoney } from "@quarvel/core/utils/pure";
 import type { NumberPortInSelection, PortInDiscount } from "@quarvel/features/buying/choice";
 import { NumberPortInSelectionEnum, PortInOfferDiscountType } from "@quarvel/features/buying/names";
 import type { ListRow } from "@quarvel/ui/design-system/list";
-import type { TextProps } from "@quarvel/ui/design-system/text";
+import type { TextStyleName } from "@quarvel/ui/design-system/text";
 import { type ItemRecord, SideContentType } from "@quarvel/ui/library/choice/items";
 import { NumberPortInModals } from "./names";
 
@@ -31,8 +31,8 @@ export interface NumberOptionTexts {
 interface NumberOptionInput extends NumberOptionTexts {
   numberPortInSelection: NumberPortInSelection;
   offer?: PortInOffer;
-  titleStyleName?: string;
-  subtitleStyleName?: string;
+  titleStyleName?: TextStyleName;
+  subtitleStyleName?: TextStyleName;
 }
 
 /** One of the two options, as a row of the older kit takes it. */
@@ -98,10 +98,10 @@ export function formatPhoneNumberValue(option: NumberOption): NumberOption {
 export function getListItem(option: NumberOption | undefined, id: string): ListRow[] {
   if (!option) return [];
   const { title, subtitle = "", titleStyleName, subtitleStyleName } = option.menuItemData.body ?? {};
-  const line = (styleName: string, children: string | undefined) =>
+  const line = (styleName: TextStyleName, children: string | undefined) =>
     ({
       inputType: "text",
-      styleName: styleName as TextProps["styleName"],
+      styleName,
       numberOfLines: 2,
       children,
     }) as const;

@@ -23,7 +23,7 @@ import {
 import { getNumberPortInAnalytics } from "./reports";
 
 const { KEEP_MY_NUMBER, NEW_NUMBER } = NumberPortInSelectionEnum;
-const styleNames = { titleStyleName: "headingSmMedium", subtitleStyleName: "bodySmRegular" };
+const styleNames = { titleStyleName: "headingSmMedium", subtitleStyleName: "bodySmRegular" } as const;
 
 /** An option as the cards show it. */
 export interface ShownNumberOption extends NumberOption {

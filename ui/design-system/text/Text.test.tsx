@@ -4,7 +4,7 @@ import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { FormattedText } from "./FormattedText";
 import { Text } from "./Text";
-import { textStyleFromServer } from "./textStyles";
+import type { TextStyleName } from "./textStyles";
 
 const setBrowserFontSize = (size: string) => {
   document.documentElement.style.fontSize = size;
@@ -38,7 +38,7 @@ it.each([
   { text: "a fixed text stays", styleName: "bodyBaseRegular", allowFontScaling: false, size: 16 },
   { text: "a size of the caller's grows too", customStyle: { fontSize: 20 }, size: 40 },
 ])("with doubled browser text $text", async ({ size, styleName, ...props }) => {
-  const screen = await render(<Text styleName={textStyleFromServer(styleName)} {...props} />);
+  const screen = await render(<Text styleName={styleName as TextStyleName} {...props} />);
   setBrowserFontSize("250%");
   await expect.element(screen.getByText(props.text)).toHaveStyle({ fontSize: `${size}px` });
 });

@@ -2,4 +2,4 @@ export { FormattedText, type FormattedTextProps } from "./FormattedText";
 export { getMaxFontSizeMultiplier, scaleTextStyle } from "./fontScaling";
 export { pageTitle, surfaceProps, useTextScale } from "./surface";
 export { Text, type TextProps } from "./Text";
-export { getTextStyle, type TextStyleName, textStyleFromServer, textStyles } from "./textStyles";
+export { getTextStyle, type TextStyleName, textStyles } from "./textStyles";

@@ -59,6 +59,3 @@ const DEFAULT_TEXT_STYLE = "bodyBaseMedium" satisfies TextStyleName;
 export function getTextStyle(name: string | undefined) {
   return textStyles[name && Object.hasOwn(textStyles, name) ? (name as TextStyleName) : DEFAULT_TEXT_STYLE];
 }
-
-/** The door for a name that comes with data: one that is not in the table draws the default style. */
-export const textStyleFromServer = (name: string | undefined) => name as TextStyleName | undefined;

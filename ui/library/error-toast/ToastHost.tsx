@@ -1,12 +1,12 @@
 import { AboveWindows, ToastPlace } from "@quarvel/ui/library/toast-place";
 import { Spacing } from "@quarvel/ui/theme";
+import type { ReactElement } from "react";
 import { Pressable } from "react-native";
-import { toastOverlay } from "./toastOverlay";
-import { addedRenderers, type ToastRenderer } from "./toastRenderers";
+import { type OverlayToast, toastOverlay } from "./toastOverlay";
 
 interface ToastHostProps {
-  /** The app's own types. A toast of a type that no feature has added either is not drawn. */
-  config: Readonly<Record<string, ToastRenderer>>;
+  /** How each type is drawn; one that is missing here is not. */
+  config: Readonly<Record<string, (toast: OverlayToast) => ReactElement>>;
 }
 
 /** Leaves the tab bar free. */
@@ -16,7 +16,7 @@ export function ToastHost({ config }: ToastHostProps) {
   const shown = toastOverlay.useShown();
   if (!shown) return null;
   const { id, toast } = shown;
-  const draw = Object.hasOwn(config, toast.type) ? config[toast.type] : addedRenderers.get(toast.type);
+  const draw = Object.hasOwn(config, toast.type) ? config[toast.type] : undefined;
   if (!draw) return null;
   const drawing = draw(toast);
   return (

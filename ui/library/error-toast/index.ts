@@ -1,4 +1,3 @@
 export { hideToast, showErrorToast, showErrorToastByStatus, TOAST_ERROR_ID } from "./errorToast";
 export { QuarvelErrorToast, type QuarvelErrorToastProps } from "./QuarvelErrorToast";
 export { type OverlayToast, Positions, toastOverlay } from "./toastOverlay";
-export { registerToastRenderer, type ToastRenderer } from "./toastRenderers";

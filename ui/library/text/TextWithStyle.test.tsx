@@ -1,8 +1,8 @@
-import { lightModeColors } from "@quarvel/ui/theme";
+import { lightModeColors, type TextStyleKey } from "@quarvel/ui/theme";
 import { afterEach, expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { TextWithStyle, textStyleKeyFromServer } from "./TextWithStyle";
+import { TextWithStyle } from "./TextWithStyle";
 
 const setBrowserFontSize = (size: string) => {
   document.documentElement.style.fontSize = size;
@@ -25,7 +25,7 @@ it.each([
   },
   { text: "no cap", styleName: "bodyRegular", maxFontSizeMultiplier: undefined, size: 40 },
 ])("with a browser font of 250% $text", async ({ size, styleName, ...props }) => {
-  const screen = await render(<TextWithStyle styleName={textStyleKeyFromServer(styleName)} {...props} />);
+  const screen = await render(<TextWithStyle styleName={styleName as TextStyleKey} {...props} />);
   setBrowserFontSize("250%");
   await expect.element(screen.getByText(props.text)).toHaveStyle({ fontSize: `${size}px` });
 });
@@ -41,7 +41,7 @@ it.each([
   },
 ])("is $color when $when", async ({ props, color }) => {
   const screen = await render(
-    <TextWithStyle text="Paid" {...props} styleName={textStyleKeyFromServer(props.styleName)} />,
+    <TextWithStyle text="Paid" {...props} styleName={props.styleName as TextStyleKey} />,
   );
   await expect.element(screen.getByText("Paid")).toHaveStyle({ color });
 });

@@ -13,9 +13,6 @@ export type TextWithStyleProps = Omit<TextProps, "style"> & {
   ref?: Ref<Text>;
 };
 
-/** The door for a name that comes with data: with one that does not exist the text has no style. */
-export const textStyleKeyFromServer = (name: string | undefined) => name as TextStyleKey | undefined;
-
 /** The largest headings do not follow the system's font scale. */
 const FIXED_STYLE = /[3-6]Xl/;
 

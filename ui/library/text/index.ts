@@ -1,4 +1,4 @@
 export { type TextStyleKey, textStyles } from "@quarvel/ui/theme";
 export { Drawable } from "./Drawable";
 export { PlainText } from "./PlainText";
-export { TextWithStyle, type TextWithStyleProps, textStyleKeyFromServer } from "./TextWithStyle";
+export { TextWithStyle, type TextWithStyleProps } from "./TextWithStyle";

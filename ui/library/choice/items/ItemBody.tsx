@@ -29,12 +29,8 @@ export function ItemBodyFS({ content }: ItemBodyProps) {
   const { titleStyleName = "headingSmMedium", subtitleStyleName = "bodyBaseRegular" } = content;
   return (
     <View style={[styles.column, content.customStyle]}>
-      <Text text={content.title} styleName={titleStyleName as "headingSmMedium"} customStyle={{ color }} />
-      <Text
-        text={content.subtitle}
-        styleName={subtitleStyleName as "bodyBaseRegular"}
-        customStyle={{ color }}
-      />
+      <Text text={content.title} styleName={titleStyleName} customStyle={{ color }} />
+      <Text text={content.subtitle} styleName={subtitleStyleName} customStyle={{ color }} />
     </View>
   );
 }

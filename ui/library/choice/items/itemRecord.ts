@@ -1,3 +1,4 @@
+import type { TextStyleName } from "@quarvel/ui/design-system/text";
 import type { CheckboxProps, CheckMarkProps, RadioButtonProps } from "@quarvel/ui/library/choice/marks";
 import type { AnimatedChevronProps } from "@quarvel/ui/library/collapsible";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
@@ -32,8 +33,8 @@ export type SideContent =
 export type ItemBodyRecord = {
   title?: string;
   subtitle?: string;
-  titleStyleName?: string;
-  subtitleStyleName?: string;
+  titleStyleName?: TextStyleName;
+  subtitleStyleName?: TextStyleName;
   customStyle?: StyleProp<ViewStyle>;
 };
 
