@@ -10,6 +10,9 @@ const theosUpgrade: AgnosticPdpParams = {
   currentDeviceMake: "Lumo",
 };
 
+/** Her phone isn't paid off. */
+const janesUpgrade = { ...theosUpgrade, subscriber: "5550100142", userDeviceSkuId: "6712A" };
+
 type Generation = "newest" | "new";
 
 const page =
@@ -24,6 +27,13 @@ export default {
   upgrade: page(theosUpgrade),
   upgradeMiddle: page(theosUpgrade, "Payment"),
   upgradeLower: page(theosUpgrade, "Get it your way"),
+  earlyUpgrade: page(janesUpgrade, "Trade-in"),
+  async paidInFull() {
+    const app = await renderScreen("AgnosticPdp", { customer: "jane", params: janesUpgrade });
+    await app.getByRole("radio", { name: /Trade in a Lumo 12/ }).click();
+    await app.getByText("Yes, all of it").click();
+    await app.getByRole("radio", { name: /Pay in full/ }).click();
+  },
   newLine: page({ agnosticIntent: "AAL" }, "Your number"),
   open: page({}),
   earlyOrder: page({ ...theosUpgrade, newDeviceSkuId: "7801F" }),

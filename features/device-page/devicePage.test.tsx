@@ -199,6 +199,7 @@ it("keeps the phone in trade for another one from the list, and orders what the 
   await expect.element(price).toHaveTextContent("−$13.33");
   await goOn(app);
   await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+  await expect.element(app.getByText("−$13.33").last()).toBeVisible();
   expect(await orders(app)).toMatchObject([
     { itemsList: [{ productKey: "lumo-11" }, { itemType: "hardgoodtradein", offerId: "HYLA-LUMO-10-128" }] },
   ]);

@@ -35,15 +35,16 @@ export const isProtected = ({ skuId, offerId }: { skuId?: string; offerId?: stri
 export const getAccessoriesPrice = (accessories: { price?: number }[] | undefined): number | undefined =>
   accessories?.reduce((sum, { price }) => sum + (price ?? 0), 0);
 
-/** The phone with what is paid monthly besides. A free one stays free, whatever is added to it. */
+/**
+ * The phone with what is paid monthly besides. A free one stays free, whatever is added to it; one that was paid at once
+ * may bring a credit, which lowers the rest.
+ */
 export const getMonthlyPriceWithAddOns = (
   devicePrice: number | undefined,
   addOn?: { price?: number },
   further?: { monthlyPrice?: number },
 ): number =>
-  isFree(devicePrice)
-    ? 0
-    : Math.max(0, (devicePrice ?? 0) + (addOn?.price ?? 0) + (further?.monthlyPrice ?? 0));
+  isFree(devicePrice) ? 0 : (devicePrice ?? 0) + (addOn?.price ?? 0) + (further?.monthlyPrice ?? 0);
 
 export const getMonthlyPriceText = (
   devicePrice: number | undefined,
