@@ -35,7 +35,9 @@ const post = <Answer>(path: string, body: object, signal?: AbortSignal) =>
 
 /** Its status says all. */
 const tell = (path: string, body: object, signal?: AbortSignal) =>
-  untilSuccess(network.sendRequest(appConfig.brenlowBaseUrl, path, posting(body, signal)));
+  untilSuccess(
+    network.sendRequest(appConfig.brenlowBaseUrl, path, { ...posting(body, signal), mayBeSilent: true }),
+  );
 
 type Message = Omit<QuestionBody, "appId">;
 

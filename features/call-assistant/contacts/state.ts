@@ -18,8 +18,7 @@ const contactsListApi = createQueryApi({
       query: (params) => ({ url: uploadContacts, method: RequestMethod.POST, params }),
     }),
     deleteContacts: build.mutation<unknown, { id: string }>({
-      // A GET that deletes: repeated after a lost answer, it would be refused.
-      query: (params) => ({ url: deleteContacts, params, retryCount: 0 }),
+      query: (params) => ({ url: deleteContacts, params, isChange: true }),
     }),
   }),
 });

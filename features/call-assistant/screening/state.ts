@@ -6,9 +6,6 @@ import type { CallSession, TakeoverAnswer } from "./records";
 
 const { baseUrl, session, takeover, reject, block } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
 
-/** These change something although they are GETs: one that met a failure may have arrived. */
-const once = { retryCount: 0 } as const;
-
 const callScreeningApi = createQueryApi({
   reducerPath: "personalAssistantCallScreeningApi",
   baseQuery: baseQuery({ baseUrl }),
@@ -18,14 +15,14 @@ const callScreeningApi = createQueryApi({
       keepUnusedDataFor: 0,
     }),
     takeover: build.query<TakeoverAnswer, { id: string }>({
-      query: (params) => ({ url: takeover, params, ...once }),
+      query: (params) => ({ url: takeover, params, isChange: true }),
     }),
     reject: build.query<unknown, { id: string }>({
-      query: (params) => ({ url: reject, params, ...once }),
+      query: (params) => ({ url: reject, params, isChange: true }),
     }),
     /** The older way to reject a topic; the app takes that of the topics. */
     block: build.query<unknown, UpdateTopicBody>({
-      query: ({ ...params }) => ({ url: block, params, ...once }),
+      query: ({ ...params }) => ({ url: block, params, isChange: true }),
     }),
   }),
 });

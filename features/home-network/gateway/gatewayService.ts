@@ -99,7 +99,11 @@ export const saveDeviceSpeedTest = (
 ) =>
   change(
     "saving device speed test",
-    sendToGateway("saveSpeed", { ban, downloadSpeed, uploadSpeed, rgSpeedTestId, latency }, WITH_HEADERS),
+    sendToGateway(
+      "saveSpeed",
+      { ban, downloadSpeed, uploadSpeed, rgSpeedTestId, latency },
+      { ...WITH_HEADERS, isChange: true, mayBeSilent: true },
+    ),
   );
 
 export const initRouterReboot = (ban = "") =>

@@ -19,7 +19,7 @@ const change = (route: string, ban: string, bodyParams?: Record<string, unknown>
       bodyParams,
       // A success comes without a JSON body.
       parseResponseAsText: true,
-      retryCount: 0,
+      mayBeSilent: true,
     }),
   );
 

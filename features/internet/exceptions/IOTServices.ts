@@ -55,14 +55,12 @@ export const getIOTExceptionList = (queryParams: { ban: string }) =>
     ),
   );
 
-/** Whatever the answer holds, the address is blocked; only without one it may still be allowed. */
-async function block(request: BlockRequest): Promise<void> {
-  const { payload } = await network.sendRequest(appConfig.brenlowBaseUrl, servicePath(request.url), {
-    queryParams: request,
-    retryCount: 0,
-  });
-  if (!payload) throw new Error("The answer is empty");
-}
-
 export const blockIOTUrl = (request: BlockRequest) =>
-  logged("blockIOTUrl", "Error occured while blocking IOT URL: ", block(request));
+  logged(
+    "blockIOTUrl",
+    "Error occured while blocking IOT URL: ",
+    network.sendRequest(appConfig.brenlowBaseUrl, servicePath(request.url), {
+      queryParams: request,
+      isChange: true,
+    }),
+  );

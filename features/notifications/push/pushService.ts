@@ -27,6 +27,7 @@ export function sendRegistrationRequest(body: RegistrationBody) {
       requestMethod: RequestMethod.POST,
       bodyParams: body,
       skipSetCookie: true,
+      mayBeSilent: true,
     }),
   );
 }
@@ -36,6 +37,7 @@ export function sendLiveActivityUpdateTokenRequest(body: LiveActivityUpdateBody)
     network.sendRequest(appConfig.brenlowBaseUrl, registerLiveActivityUpdateToken, {
       requestMethod: RequestMethod.POST,
       bodyParams: body,
+      mayBeSilent: true,
     }),
   );
 }

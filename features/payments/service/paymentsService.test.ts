@@ -20,7 +20,7 @@ it.each([
   { what: "a refusal inside a 200", body: { error: { errorId: "MSPMT_E300101" } }, message: "MSPMT_E300101" },
   { what: "one at the top of it", body: { errorId: "MSPMT_E300101" }, message: "MSPMT_E300101" },
   { what: "a refusal without a code", body: { accountNumber: JANE, error: "no" }, message: "" },
-  { what: "an empty answer", body: "", message: "The answer is empty" },
+  { what: "an empty answer", body: "", message: "The answer does not confirm the change" },
 ])("takes $what for a failure", async ({ body, message }) => {
   const route = `POST ${API_ROUTES.PAYMENTS.manageAutoPayData}`;
   await startAs("jane", { faults: [{ route, body }] });

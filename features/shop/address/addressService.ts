@@ -29,6 +29,7 @@ export async function fetchAddressSuggestions(
     network.sendRequest<AutoCompleteAnswer | undefined>(baseUrlRuskellService(), `/${autoComplete}`, {
       requestMethod: RequestMethod.POST,
       bodyParams: buildAddressAutoCompleteRequest(address, type),
+      isChange: false,
     }),
   );
   if (error) return [error, undefined];
