@@ -1,5 +1,5 @@
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { theo } from "./sampleLine";
 
@@ -41,6 +41,24 @@ it("orders another phone with all that was chosen for it, once", async () => {
       { itemType: "FEATURE", productId: "device-protection-plus" },
     ],
   });
+});
+
+it("keeps the phone in trade for another new one, and waits with the order until it is valued for that", async () => {
+  const app = await open();
+  await choose(app, /Trade in a Lumo 10/);
+  await press(app, "Yes, all of it");
+  await expect.element(app.getByText("$21.77")).toBeVisible();
+  const release = holdRequests("hyla-offer");
+  await choose(app, /Lumo 11/);
+  await expect.element(app.getByText("Getting its value for this phone…")).toBeVisible();
+  await press(app, "Continue");
+  await expect.element(app.getByText("Your trade-in has no value yet")).toBeVisible();
+  release();
+  await expect.element(app.getByText("$9.67")).toBeVisible();
+  await press(app, "Continue");
+  await expect
+    .poll(() => orders(app))
+    .toMatchObject([{ itemsList: [{ productKey: "lumo-11" }, { itemType: "hardgoodtradein" }] }]);
 });
 
 it("keeps what was chosen when the order is refused, and says why", async () => {
