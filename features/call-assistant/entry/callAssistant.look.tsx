@@ -44,6 +44,12 @@ export default {
       await renderScreen("PersonalAssistantCallHistory", { customer: "jane", params: aMonth }),
       /^Filed wrongly/,
     ),
+  async rejected() {
+    const params = aMonth;
+    const app = await renderScreen("PersonalAssistantCallHistory", { customer: "jane", params });
+    await press(app, /^Filed wrongly/, /^Rejected$/);
+    await app.getByText("Undo").findElement();
+  },
   screening,
   transfer: async () => press(await screening(), "Accept"),
   finishedCall: () =>

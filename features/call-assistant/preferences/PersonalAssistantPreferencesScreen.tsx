@@ -36,10 +36,10 @@ export function PersonalAssistantPreferencesScreen({
   return (
     <WizardFrame onClose={close}>
       <Page>
-        {isError && !isFetching ? (
-          <PageError title={text("callAssistantPreferences.notLoaded")} onRetry={refetch} />
-        ) : (
+        {isFetching ? (
           <PagePlaceholder />
+        ) : (
+          <PageError title={text("callAssistantPreferences.notLoaded")} onRetry={refetch} />
         )}
       </Page>
     </WizardFrame>

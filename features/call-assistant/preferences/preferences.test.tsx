@@ -36,10 +36,12 @@ it("saves step by step, keeps what was chosen when that fails, and greets with a
   expect(app.route().name).toBe("Start");
 });
 
-it("says so when the preferences do not load", async () => {
-  const faults = [{ route: "/*/preferences", status: 500 }];
+it.each([{ status: 500 }, { body: "" }, { body: "null" }])("offers another try after %o", async (fault) => {
+  const faults = [{ route: "/*/preferences", ...fault }];
   const app = await renderScreen("PERSONAL_ASSISTANT_PREFERENCES", { customer: "jane", faults });
-  await expect.element(app.getByRole("button", { name: "Try again" })).toBeVisible();
-  await app.getByRole("button", { name: "Close" }).click();
-  expect(app.route().name).toBe("Start");
+  const again = app.getByRole("button", { name: "Try again" });
+  await expect.element(again).toBeVisible();
+  await app.haveFaults();
+  await again.click();
+  await expect.element(app.getByRole("button", { name: "Start" })).toBeVisible();
 });
