@@ -5,6 +5,7 @@ import { defineShare, type World } from "../../frame/world";
 import type { Account } from "../customers";
 import { ledgerOf } from "../ledger/ledger";
 import { monthAndDay } from "../overview/wording";
+import { handInTexts } from "../shop/handIn";
 import { DAYS_TO_DELIVER, mainItemOf, type Order, ordersOf } from "../shop/orders";
 import { type Letter, type LetterName, letters, type Words } from "./letters";
 
@@ -124,7 +125,12 @@ export function wordsOf(call: Call, { letter, order, sentAt }: Delivery): Words 
     day: monthAndDay(call, letter === "order" ? sentAt + DAYS_TO_DELIVER * DAY_MS : sentAt),
   };
   const fill = (text: string) => text.replace(/\{(\w+)\}/g, (place, fact) => facts[fact] ?? place);
-  return { ...words, summary: words.summary && fill(words.summary), body: fill(words.body) };
+  const handIn = order ? handInTexts({ ...call, now: () => sentAt }, order) : [];
+  return {
+    ...words,
+    summary: words.summary && fill(words.summary),
+    body: [fill(words.body), ...handIn].join(" "),
+  };
 }
 
 export function messageOf(call: Call, delivery: Delivery): MessageCenterMessage {

@@ -276,6 +276,9 @@ it("gives an upgraded line its phone on the day of delivery, and the next bill i
   replaceItems(line, ["protection"], [serviceItem("protection", deviceProtection)]);
   placeOrder(world(), [line.id]);
 
+  const [letter] = inboxOf(world());
+  expect(wordsOf(world() as never, letter!).body).toMatch(/Send us your Lumo 10 by .* in the prepaid box/);
+
   const before = monthlyCents(lineOf(world(), THEO));
   pass(2);
   expect(lineOf(world(), THEO).device.name).toBe("Lumo 10");
