@@ -60,6 +60,12 @@ it("shows another phone with its own colors and prices, and only what can be had
   expect(await app.journal(ORDER)).toEqual([]);
 });
 
+it("sells a phone at its plain price where the programme that was chosen before has none", async () => {
+  const faults = [{ route: "GET */cards-v2", without: ["trevant"] }];
+  const app = await openPage({ selectedTrevant: "trevant" }, { faults });
+  await expect.element(monthly(app)).toHaveTextContent("$35.10");
+});
+
 it("keeps the phone in trade for another one from the catalogue, and orders both", async () => {
   const app = await openPage();
   await choose(app, /Trade in a Lumo 11/);

@@ -4,7 +4,7 @@ import { updateWalStatus } from "@quarvel/features/wireless/account-lock";
 import { renderInApp } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import type { NativeUpgradePdpContext, PriceData } from "./context";
-import { submitOrder } from "./order";
+import { getVariantObjectLegal, submitOrder } from "./order";
 
 const ORDER = "/msapi/myquarvel-native-experience/v1/device-upgrade/order";
 const SKU = "6712A";
@@ -98,6 +98,10 @@ it.each<{ what: string; change: NativeUpgradePdpContext; body: string }>([
 it("takes the terms of a payment at once from its own price, whatever the programme choice was", async () => {
   const body = await sent({ selectedInstallment: "onetime", selectedTrevant: "trevant" });
   expect(body).toContain('"contractLength":null,"contractType":"onetime"');
+});
+
+it("has no terms for who takes the programme where it brings none, not those of the plain price", () => {
+  expect(getVariantObjectLegal({ monthly: { base: "plain" } }, "monthly", "trevant")).toBeUndefined();
 });
 
 it("has one phone for a number in the cart, however often the customer continues", async () => {
