@@ -1,8 +1,8 @@
 import { useHtmlWrapper } from "@quarvel/core/utils/hooks";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { open } from "@quarvel/platform/links";
-import { WebView } from "@quarvel/platform/web-view";
 import { Modal } from "@quarvel/ui/design-system/modal";
+import { ForeignHtml } from "@quarvel/ui/library/html";
 import { useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import { reportedSheet, type SheetReports } from "./reportedSheet";
@@ -31,8 +31,8 @@ export function WebViewContainer(props: WebViewContainerProps) {
   const backgroundColor = useColors("FLOATING_CARD");
   return (
     <View testID={testID} style={{ flex: 1, backgroundColor }}>
-      <WebView
-        source={{ html: page }}
+      <ForeignHtml
+        html={page}
         accessibilityLabel={accessibilityLabel}
         onShouldStartLoad={({ url }) => followHtmlLink(url, onLinkPressed)}
       />

@@ -1,5 +1,6 @@
 import { renderInApp } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
+import { page } from "vitest/browser";
 import { followHtmlLink, HtmlModal } from ".";
 
 const { open } = vi.hoisted(() => ({ open: vi.fn(async () => {}) }));
@@ -25,20 +26,24 @@ it.each([
   });
 });
 
-it("shows the text, and hands on a link that is pressed in it", async () => {
+it("runs no script of the text, loads from the carrier alone, and hands on a pressed link", async () => {
   const onLinkPressed = vi.fn();
-  const html = `<a href="https://quarvel.example/terms">All terms</a><script>
-    addEventListener("load", () => document.querySelector("a").click())</script>`;
+  const picture = "/sandbox/banners/offer.svg";
+  const stranger = location.origin.replace("localhost", "127.0.0.1");
+  const html = `<h1>Fees</h1><img src="${location.origin}${picture}"><img src="${stranger}${picture}">
+    <a href="https://quarvel.example/terms">All terms</a>
+    <script>document.querySelector("h1").textContent = "Free"</script>`;
   const app = await renderInApp(
-    <HtmlModal
-      isVisible
-      title="Plan terms"
-      html={html}
-      onClose={() => {}}
-      onLinkPressed={onLinkPressed}
-      testIds={{ webViewScrollView: "terms" }}
-    />,
+    <HtmlModal isVisible title="Plan terms" html={html} onClose={() => {}} onLinkPressed={onLinkPressed} />,
   );
-  await expect.element(app.getByTestId("terms")).toBeVisible();
+  const text = page.frameLocator(app.getByTitle("Plan terms"));
+  await expect.element(text.getByRole("heading", { name: "Fees" })).toBeVisible();
+  const pictures = () => [
+    ...(document.querySelector<HTMLIFrameElement>('iframe[title="Plan terms"]')?.contentDocument?.images ??
+      []),
+  ];
+  await expect.poll(() => pictures().every(({ complete }) => complete)).toBe(true);
+  expect(pictures().map(({ naturalWidth }) => naturalWidth > 0)).toEqual([true, false]);
+  await text.getByText("All terms").click();
   await expect.poll(() => onLinkPressed.mock.calls).toEqual([["https://quarvel.example/terms"]]);
 });

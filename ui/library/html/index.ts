@@ -1,4 +1,5 @@
 export { useHtmlWrapper } from "@quarvel/core/utils/hooks";
+export { ForeignHtml } from "./ForeignHtml";
 export { HtmlContent } from "./HtmlContent";
 export { HtmlRenderContent } from "./HtmlRenderContent";
 export { HtmlView } from "./HtmlView";
@@ -6,3 +7,4 @@ export { orderedListStyles, transformOrderedListsForV5 } from "./orderedLists";
 export { PdfViewer } from "./PdfViewer";
 export { WebBody } from "./WebBody";
 export { WebViewPdfPreview, type WebViewPdfPreviewProps } from "./WebViewPdfPreview";
+export { withOwnContent } from "./withOwnContent";

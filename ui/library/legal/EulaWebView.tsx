@@ -1,7 +1,7 @@
 import { logger } from "@quarvel/core/logger";
 import { open } from "@quarvel/platform/links";
-import { WebView, type WebViewRequest } from "@quarvel/platform/web-view";
-import { useHtmlWrapper } from "@quarvel/ui/library/html";
+import type { WebViewRequest } from "@quarvel/platform/web-view";
+import { ForeignHtml, useHtmlWrapper } from "@quarvel/ui/library/html";
 import { useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { LegalLoader } from "./LegalLoader";
@@ -19,7 +19,7 @@ export function EulaWebView() {
 
 function Agreement({ html }: { html: string }) {
   const page = useHtmlWrapper({ html });
-  return <WebView source={{ html: page }} onShouldStartLoad={staysInAgreement} style={styles.page} />;
+  return <ForeignHtml html={page} onShouldStartLoad={staysInAgreement} style={styles.page} />;
 }
 
 /** Pages and phone numbers that the agreement names open outside the app, and the agreement stays. */

@@ -3,8 +3,9 @@ import { getStatusCode } from "@quarvel/core/network";
 import { getErrorMessage, IS_ANDROID } from "@quarvel/core/utils/pure";
 import { parseWebAddress } from "@quarvel/core/utils/urls";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
-import { WebView, type WebViewRequest } from "@quarvel/platform/web-view";
+import type { WebViewRequest } from "@quarvel/platform/web-view";
 import { BorderWidth, getStylesWithColorsHook } from "@quarvel/ui/design-system/tokens";
+import { ForeignHtml } from "@quarvel/ui/library/html";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { View } from "react-native";
 import type { MessageCenterMessage } from "../answers";
@@ -77,11 +78,11 @@ export function ExpandedViewMailMessageContent({ message }: { message: MessageCe
     return (
       <>
         {html !== undefined && (
-          <WebView
+          <ForeignHtml
             testID={testIds.mailWebView}
             accessibilityLabel={title}
-            source={{ html, baseUrl: address.href }}
-            isUntrusted
+            html={html}
+            baseUrl={address.href}
             onShouldStartLoad={mayLoad}
             onNewWindow={leave}
             // A load that failed ends too.
