@@ -8,3 +8,4 @@ export type {
   MenuButton,
   UpdateAssistantBody,
 } from "./records";
+export { isAssistantOn } from "./state";

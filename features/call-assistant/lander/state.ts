@@ -1,6 +1,7 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
-import { registerQueryService } from "@quarvel/core/store";
+import { getAppDispatch, registerQueryService } from "@quarvel/core/store";
+import { until } from "@quarvel/core/utils/pure";
 import type { LanderPageData, UpdateAssistantBody } from "./records";
 
 const { baseUrl, landerPageData, updateAssistantEnabled } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
@@ -26,3 +27,13 @@ const landerPageApi = createQueryApi({
 registerQueryService(landerPageApi);
 
 export const { useGetLanderPageDataQuery, useUpdateAssistantEnabledMutation } = landerPageApi;
+
+/** Whether the assistant answers the phone now. */
+export async function isAssistantOn(): Promise<boolean> {
+  const { getLanderPageData } = landerPageApi.endpoints;
+  const request = getAppDispatch()(
+    getLanderPageData.initiate(undefined, { forceRefetch: true, subscribe: false }),
+  );
+  const [, lander] = await until(request.unwrap());
+  return !!lander && !lander.notice;
+}

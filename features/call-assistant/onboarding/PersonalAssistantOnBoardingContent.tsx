@@ -1,7 +1,9 @@
 import type { LinkClick } from "@quarvel/core/analytics";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
-import { until } from "@quarvel/core/utils/pure";
+import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { failureToast, reportOutcome } from "@quarvel/features/call-assistant/common";
+import { isAssistantOn } from "@quarvel/features/call-assistant/lander";
 import { PersonalAssistantOnBoardingStackScreenName as Screen } from "@quarvel/features/call-assistant/names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { reportClick, usePageLoad } from "@quarvel/frame/pages/plain-page";
@@ -36,10 +38,11 @@ export function PersonalAssistantOnBoardingContent({
 
   const [activatePhoneLine] = useLazyActivatePhoneLineQuery();
   const activation = useSend(
-    async () => {
-      const outcome = await until<unknown, unknown>(activatePhoneLine({ isActivated: true }).unwrap());
-      reportOutcome(data?.activatePage?.activateFormResponse, outcome[0]);
-      return outcome;
+    async (): Promise<ServiceResult<true, unknown>> => {
+      const [error] = await until<unknown, unknown>(activatePhoneLine({ isActivated: true }).unwrap());
+      reportOutcome(data?.activatePage?.activateFormResponse, error);
+      const hasFailed = error && !(mayHaveArrived(error) && (await isAssistantOn()));
+      return hasFailed ? [error, undefined] : [undefined, true];
     },
     {
       isFinal: true,

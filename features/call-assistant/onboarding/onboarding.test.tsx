@@ -18,7 +18,7 @@ it("plays its film to the end, and again", async () => {
   await expect.poll(() => film.paused).toBe(true);
 });
 
-it("turns the assistant on once, and asks for notifications", async () => {
+it("turns the assistant on once, although the answer is lost, and asks for notifications", async () => {
   const answers = vi.spyOn(permission, "check").mockResolvedValue("blocked");
   const app = await open();
   await app.getByRole("button", { name: "Get started" }).click();
@@ -26,6 +26,7 @@ it("turns the assistant on once, and asks for notifications", async () => {
     await expect.element(app.getByRole("heading", { name: title })).toBeVisible();
     await app.getByRole("button", { name: "Next" }).click();
   }
+  await app.haveFaults({ route: "/*/activate", status: 504, arrives: true });
   const release = holdRequests("/activate");
   const button = app.getByRole("button", { name: "Turn on" });
   await button.click();
