@@ -1,12 +1,7 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { AgnosticIntent, DEEP_LINK_PPO_AAL } from "@quarvel/features/buying/names";
 import { isDeviceAvailableBySaleStatus } from "@quarvel/features/buying/price";
-import { ownWirelessAccounts } from "@quarvel/features/support/state";
 import type { DeviceConfigurationParams, DeviceSelectionParams, NewDeviceVisit } from "./names";
-
-/** Links bring texts, and mostly nothing: then the login knows. */
-export const isNonWirelessVisit = ({ isNonWirelessUser }: NewDeviceVisit = {}): boolean =>
-  String(isNonWirelessUser ?? ownWirelessAccounts().length === 0) === "true";
 
 export const hasEarlyOrderLink = ({ deepLinkAction }: NewDeviceVisit = {}): boolean =>
   deepLinkAction === DEEP_LINK_PPO_AAL;

@@ -1,6 +1,6 @@
 import type { FormResponse } from "@quarvel/core/analytics";
 import { isRecord } from "@quarvel/core/utils/pure";
-import { ownWirelessAccounts } from "@quarvel/features/support/state";
+import { isNewToWireless } from "@quarvel/features/support/state";
 import { createSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import type { Accessory } from "./accessories/accessory";
 import { type AddOnsContext, type AddOnsStepParams, lineOf } from "./names";
@@ -46,8 +46,6 @@ export interface AddOnsPriceCardAnalytics {
   addToCartFormEvent?: { data?: FormResponse };
 }
 
-const isTrue = (given: unknown) => String(given) === "true";
-
 /** Links bring texts, and leave out what the app knows by itself. */
 export function pageStateOf(params: AddOnsStepParams = {}): AddOnsPageState {
   const { context, priceData, ...fields } = params;
@@ -59,7 +57,7 @@ export function pageStateOf(params: AddOnsStepParams = {}): AddOnsPageState {
     losgId: lineOf(params),
     pdpMonthlyPrice: Number(known.pdpMonthlyPrice) || 0,
     pdpOnetimePrice: Number(known.pdpOnetimePrice) || 0,
-    isNonWirelessUser: isTrue(known.isNonWirelessUser ?? ownWirelessAccounts().length === 0),
+    isNonWirelessUser: isNewToWireless(known.isNonWirelessUser),
   };
 }
 

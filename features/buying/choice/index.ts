@@ -12,14 +12,15 @@ export {
   setSelectedDeviceIconSource,
   wirelessPlanConfigurationDispatch,
 } from "./deviceIcon";
-export type {
-  CartItemId,
-  KeepMyNumberPortInDetails,
-  LinePurchase,
-  LostAdd,
-  NewNumberPortInDetails,
-  NumberPortInSelection,
-  PortInDiscount,
+export {
+  type CartItemId,
+  itemIdOf,
+  type KeepMyNumberPortInDetails,
+  type LinePurchase,
+  type LostAdd,
+  type NewNumberPortInDetails,
+  type NumberPortInSelection,
+  type PortInDiscount,
 } from "./linePurchase";
 export {
   buyNewDevicePDPActions,

@@ -36,6 +36,9 @@ export interface CartItemId {
   phoneWithoutPlan?: string;
 }
 
+/** By which the cart knows the product that a line holds. */
+export const itemIdOf = ({ losgid, skuId }: CartItemId): string => `${losgid}-li-${skuId}`;
+
 /** An add whose answer was lost: the cart may hold its line, which is none of those that were there before. */
 export interface LostAdd {
   skuId: string;

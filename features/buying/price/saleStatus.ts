@@ -16,7 +16,10 @@ export function isDeviceAvailableBySaleStatus(
   return saleStatus === DeviceSaleStatus.DEEP_LINK_PRE_ORDER_AVAILABLE && hasEarlyOrderLink;
 }
 
-/** Whether the new line's number is settled, or need not be. */
+/**
+ * Whether the number of a new device's line is settled, or need not be. Exempt is who has no wireless service yet: the
+ * page that sells upgrades, too, exempts those who have some.
+ */
 export function isContinueButtonEnabled(
   isExemptFromNumber: boolean,
   numberOption: string | undefined,

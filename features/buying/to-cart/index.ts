@@ -2,7 +2,7 @@ export { addLineToCart, CartReason, highestLosgId } from "./addLine";
 export { addNewDeviceToCart, newDeviceRequestOf, type PhoneInTrade } from "./addNewDevice";
 export { useNewDevicePurchase } from "./beginNewDevice";
 export { type CartStatus, cartWarningOf, checkCartStatus, createToastContext } from "./cartStatus";
-export { leaveProductPage, navigateToNextStep, removePDPFromNavigateState } from "./nextStep";
+export { leaveProductPage, navigateToNextStep, planPageAfter, removePDPFromNavigateState } from "./nextStep";
 export {
   type CartOutcome,
   getCartErrorCode,

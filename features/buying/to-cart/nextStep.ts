@@ -1,5 +1,10 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import type { NextStep } from "@quarvel/features/buying/names";
+import {
+  AgnosticPdpScreenName,
+  BringYourDeviceStackScreenName,
+  BuyANewDeviceStackScreenName,
+  type NextStep,
+} from "@quarvel/features/buying/names";
 import { NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
@@ -16,6 +21,29 @@ export async function leaveProductPage(pageKey: string, openNext: () => void | P
 
 export function removePDPFromNavigateState(isSupportModifyCart: boolean, pageKey: string | undefined): void {
   if (pageKey && !isSupportModifyCart) rootNavigation.removeScreenFromState({ filterBy: { key: pageKey } });
+}
+
+/** Flows that can lie over each other each have a plan page of their own name. */
+const PLAN_PAGES = {
+  ByodNativePDP: {
+    newer: BringYourDeviceStackScreenName.WIRELESS_PLAN_PAGE_FS,
+    older: BringYourDeviceStackScreenName.WIRELESS_PLAN_CONFIGURATION,
+  },
+  DeviceConfiguration: {
+    newer: AgnosticPdpScreenName.WIRELESS_PLAN_PAGE_FS,
+    older: BuyANewDeviceStackScreenName.WIRELESS_PLAN_CONFIGURATION,
+  },
+  AgnosticPdp: {
+    newer: AgnosticPdpScreenName.WIRELESS_PLAN_PAGE_FS,
+    older: AgnosticPdpScreenName.WIRELESS_PLAN_CONFIGURATION,
+  },
+} as const;
+
+/** Where the new line of a product page gets its plan; nothing where it is chosen on the site. */
+export function planPageAfter(productPage: keyof typeof PLAN_PAGES) {
+  if (!featureFlagsManager.getFeatureFlag("SVC_NATIVE_WIRELESS_PLAN_STEP")) return undefined;
+  const isNewer = featureFlagsManager.getFeatureFlag("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS");
+  return PLAN_PAGES[productPage][isNewer ? "newer" : "older"];
 }
 
 /** Goes where the back end sends the purchase. A screen of the app gets the page's parameters along. */

@@ -3,6 +3,7 @@ import { useConst } from "@quarvel/core/utils/hooks";
 import { selectByodPDPDeviceDetails } from "@quarvel/features/buying/choice";
 import { FlowType } from "@quarvel/features/buying/names";
 import { PurchasePage } from "@quarvel/features/buying/pieces";
+import { isNewToWireless } from "@quarvel/features/support/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { SkeletonPage } from "@quarvel/frame/pages/page-builder/page";
@@ -11,7 +12,6 @@ import { useMemo } from "react";
 import { View } from "react-native";
 import { ByodNativePdpSkeleton } from "../ByodNativePdpSkeleton";
 import { NEW_BYOD_NATIVE_PDP_PAGE, OFFER_CATEGORY } from "../names";
-import { isNonWirelessUser } from "../nonWirelessUser";
 import { text } from "../texts";
 
 /** The customer's own phone, as a product of the shop. */
@@ -28,7 +28,7 @@ export function NewByodNativePDPPage({ route: { params } }: Pick<ScreenProps<"By
     return {
       ...described,
       accountNumber,
-      flowType: isNonWirelessUser(params) ? FlowType.NEW : FlowType.AL,
+      flowType: isNewToWireless(params?.isNonWirelessUser) ? FlowType.NEW : FlowType.AL,
       offerCategory: OFFER_CATEGORY,
     };
   }, [deviceDetails, accountNumber, params]);

@@ -2,6 +2,7 @@ import { logger } from "@quarvel/core/logger";
 import {
   type ByodDeviceDetails,
   type CartItemId,
+  itemIdOf,
   type LinePurchase,
   numberFieldsOf,
 } from "@quarvel/features/buying/choice";
@@ -51,7 +52,7 @@ export function createAddToCartInput(phone: OwnPhoneToAdd) {
         planGroupId: isNonWirelessUser ? "" : groupId,
         extraData: extraDataOf(phone),
         ...(!isPhysicalSim && { offerId: simInfo.offerId }),
-        ...(line && { losgId: line.losgid, itemId: `${line.losgid}-li-${line.skuId}` }),
+        ...(line && { losgId: line.losgid, itemId: itemIdOf(line) }),
       },
     ],
     serviceContext: { salesChannel: "WEB", salesChannelType: "NATIVEAPP" },

@@ -1,6 +1,6 @@
 import type { FormResponse } from "@quarvel/core/analytics";
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
-import { featureFlagsManager, useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { getAppSelector, useAppSelector } from "@quarvel/core/store";
 import { type ByodDeviceDetails, selectByodPurchase } from "@quarvel/features/buying/choice";
 import { NumberPortInSelectionEnum } from "@quarvel/features/buying/names";
@@ -11,17 +11,18 @@ import {
   CartReason,
   leaveProductPage,
   type MissedAdd,
+  planPageAfter,
   removePDPFromNavigateState,
   tellMissedLine,
   useAdd,
   type WebRedirectionToast,
 } from "@quarvel/features/buying/to-cart";
+import { isNewToWireless } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { useEffect, useRef } from "react";
 import { getPlanGroupId, getSimInfo, type SimInfo } from "../byodService";
 import type { ByodProductParams } from "../names";
-import { isNonWirelessUser } from "../nonWirelessUser";
 import { simOf } from "../sim/simOf";
 import { useGetByodCategoriesQuery } from "../state";
 import { text } from "../texts";
@@ -46,10 +47,11 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
   const { numberPortInSelection, fulfillmentSelection } = useAppSelector(selectByodPurchase);
   const sim = simOf({ deviceDetails, fulfillmentSelection });
   const isNumberAsked = useFeatureFlagEnabled("SVC_NUMBER_PORT_IN");
+  // Who has no wireless service yet may leave it open whatever the flag says that decides it for bought phones.
   const isNumberOpen =
     isNumberAsked &&
     numberPortInSelection.option === NumberPortInSelectionEnum.NOTHING_SELECTED &&
-    !isNonWirelessUser(page);
+    !isNewToWireless(page.isNonWirelessUser);
   const { data: categories } = useGetByodCategoriesQuery();
 
   const simInfo = useRef<Promise<SimInfo | undefined>>(undefined);
@@ -60,7 +62,7 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
   async function add(device: ByodDeviceDetails): Promise<CartOutcome<AddedPhone>> {
     const soldWith = (await simInfo.current) ?? (await getSimInfo());
     if (!soldWith) return { kind: "refused", reason: NO_SIM };
-    const isNew = isNonWirelessUser(page);
+    const isNew = isNewToWireless(page.isNonWirelessUser);
     const groupId = isNew ? "" : (categories?.planGroupId ?? (await getPlanGroupId())?.planGroupId);
     const purchase = getAppSelector(selectByodPurchase);
     const isPhysicalSim = sim.kind === "card";
@@ -124,11 +126,10 @@ interface AddedPhone {
 }
 
 function goOn({ losgId, handOff, device, groupId, isNew }: AddedPhone, pageKey: string) {
-  if (!featureFlagsManager.getFeatureFlag("SVC_NATIVE_WIRELESS_PLAN_STEP"))
-    return leaveProductPage(pageKey, () => openOnSite(handOff, { isBehindLoader: true }));
-  const isPlanPageNewer = featureFlagsManager.getFeatureFlag("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS");
+  const planPage = planPageAfter("ByodNativePDP");
+  if (!planPage) return leaveProductPage(pageKey, () => openOnSite(handOff, { isBehindLoader: true }));
   return leaveProductPage(pageKey, () =>
-    rootNavigation.navigate(isPlanPageNewer ? "BYODWirelessPlanPageFS" : "WirelessPlanConfiguration", {
+    rootNavigation.navigate(planPage, {
       edModel: device.model,
       model: device.displayMessage,
       planGroupId: groupId,

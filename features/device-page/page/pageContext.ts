@@ -1,5 +1,5 @@
 import { SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
-import { ownWirelessAccounts } from "@quarvel/features/support/state";
+import { isNewToWireless } from "@quarvel/features/support/state";
 import type { DevicePageState } from "../devicePage";
 import type { AgnosticPdpParams } from "../names";
 
@@ -11,7 +11,7 @@ export function pageContextOf(params: AgnosticPdpParams = {}): DevicePageState {
     accountNumber: ban,
     lineNumber: subscriber,
     // Links bring texts.
-    isWirelessUser: String(isWirelessUser ?? ownWirelessAccounts().length > 0) === "true",
+    isWirelessUser: String(isWirelessUser ?? !isNewToWireless()) === "true",
     selectedInstallment: SelectedInstallment.MONTHLY,
     selectedTrevant: params.selectedTrevant ?? SelectedTrevant.BASEPRICE,
     ...otherPhone(params),

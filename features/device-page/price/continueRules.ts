@@ -43,7 +43,10 @@ export const isOnSaleFor = (
     upgradeDeepLinkAction: deepLinkAction,
   });
 
-/** Whether everything is settled that Continue needs. */
+/**
+ * Whether everything is settled that Continue needs. The shop has a rule of its own for each product page: on this one
+ * who has wireless service may leave a new line's number open, on the others who has none yet.
+ */
 export function getAgnosticIsButtonEnabled(
   needsNumber: boolean,
   isAvailable: boolean,

@@ -1,4 +1,4 @@
-import type { CartItemId } from "@quarvel/features/buying/choice";
+import { type CartItemId, itemIdOf } from "@quarvel/features/buying/choice";
 import { FlowType } from "@quarvel/features/buying/names";
 
 interface DeviceToBuy {
@@ -45,8 +45,9 @@ export function getAgnosticDeviceItem({
     ctn: device.ctn,
     continueCurrentCart: false,
     extraData: { abpoptin: "true" },
+    // A first line joins no plans. This request leaves them out then, where those of the other pages send an empty text.
     planGroupId: (!isNonWirelessUser && device.planGroupId) || undefined,
     losgId: cartItemId?.losgid,
-    itemId: cartItemId && `${cartItemId.losgid}-li-${cartItemId.skuId}`,
+    itemId: cartItemId && itemIdOf(cartItemId),
   };
 }

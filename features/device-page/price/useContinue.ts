@@ -15,6 +15,7 @@ import {
   type CartOutcome,
   leaveProductPage,
   navigateToNextStep,
+  planPageAfter,
   tellMissedLine,
   useAdd,
 } from "@quarvel/features/buying/to-cart";
@@ -31,8 +32,6 @@ import { agnosticSubmitOrder, constructAalHandoffUrl, type SubmitResult } from "
 
 const LINK_NAME = "Continue";
 const EVENT_CODE = "myQuarvel_Add_To_Cart_Submit";
-
-const isOn: typeof featureFlagsManager.getFeatureFlag = (flag) => featureFlagsManager.getFeatureFlag(flag);
 
 interface Submitted {
   configured: DevicePageState;
@@ -84,24 +83,19 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
         losgID: params.losgId,
       });
     }
-    if (configured.agnosticIntent === AgnosticIntent.AAL)
-      await goOnWithNewLine(configured, result, context, pageKey);
+    if (configured.agnosticIntent === AgnosticIntent.AAL) await goOnWithNewLine(result, context, pageKey);
     else await goOnWithUpgrade(result, context);
   }
 
   async function goOnWithNewLine(
-    { deepLinkPpoParam }: DevicePageState,
     { losgIds, handOffURL }: SubmitResult,
     context: PlanStepParams,
     pageKey: string,
   ) {
-    const { WIRELESS_PLAN_PAGE_FS, WIRELESS_PLAN_CONFIGURATION } = AgnosticPdpScreenName;
-    const planPage = isOn("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS")
-      ? WIRELESS_PLAN_PAGE_FS
-      : WIRELESS_PLAN_CONFIGURATION;
-    if (!isOn("SVC_NATIVE_WIRELESS_PLAN_STEP") || !isScreenThere(planPage))
+    const planPage = planPageAfter("AgnosticPdp");
+    if (!planPage)
       return leaveProductPage(pageKey, () =>
-        openOnSite(constructAalHandoffUrl(handOffURL, losgIds, deepLinkPpoParam)),
+        openOnSite(constructAalHandoffUrl(handOffURL, losgIds, context.deepLinkPpoParam)),
       );
     if (isFullScreen) return rootNavigation.navigate(planPage, context);
     await leaveProductPage(pageKey, () => rootNavigation.navigate(planPage, context));
@@ -109,7 +103,8 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
 
   async function goOnWithUpgrade({ handOffURL }: SubmitResult, context: PlanStepParams) {
     const { WIRELESS_ADD_ONS_FS_PAGE, ADD_ON_PAGE } = AgnosticPdpScreenName;
-    const addOns = isOn("SVC_ENABLE_AGNOSTIC_V2_ZIDARUDU") ? WIRELESS_ADD_ONS_FS_PAGE : ADD_ON_PAGE;
+    const isNewest = featureFlagsManager.getFeatureFlag("SVC_ENABLE_AGNOSTIC_V2_ZIDARUDU");
+    const addOns = isNewest ? WIRELESS_ADD_ONS_FS_PAGE : ADD_ON_PAGE;
     if (isScreenThere(addOns)) rootNavigation.navigate(addOns, { context, priceData: data });
     else await openOnSite(handOffURL, { isBehindLoader: true });
   }

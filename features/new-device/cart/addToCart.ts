@@ -1,4 +1,4 @@
-import type { CartItemId, LinePurchase } from "@quarvel/features/buying/choice";
+import { type CartItemId, itemIdOf, type LinePurchase } from "@quarvel/features/buying/choice";
 import { FlowType, PaymentOptionType, SelectedInstallment } from "@quarvel/features/buying/names";
 import type { PriceRecord } from "@quarvel/features/buying/price";
 import { addNewDeviceToCart, type CartOutcome } from "@quarvel/features/buying/to-cart";
@@ -48,6 +48,6 @@ export function itemOf(device: Omit<DeviceToAdd, "purchase">, line?: CartItemId)
     losgType: isNonWirelessUser ? FlowType.NEW : FlowType.AL,
     extraData: { abpoptin: "true" },
     planGroupId: isNonWirelessUser ? "" : planGroupId,
-    ...(line && { losgId: line.losgid, itemId: `${line.losgid}-li-${line.skuId}` }),
+    ...(line && { losgId: line.losgid, itemId: itemIdOf(line) }),
   };
 }

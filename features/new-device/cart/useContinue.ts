@@ -1,15 +1,8 @@
 import { AnalyticsManager, type FormResponse } from "@quarvel/core/analytics";
 import { appConfig } from "@quarvel/core/config";
-import { featureFlagsManager } from "@quarvel/core/flags";
 import { useAppSelector } from "@quarvel/core/store";
 import { selectNewDevicePurchase } from "@quarvel/features/buying/choice";
-import {
-  AgnosticPdpScreenName,
-  BuyANewDeviceStackScreenName,
-  FlagCodes,
-  PaymentOptionType,
-  type PlanStepParams,
-} from "@quarvel/features/buying/names";
+import { FlagCodes, PaymentOptionType, type PlanStepParams } from "@quarvel/features/buying/names";
 import {
   type ComingSoon,
   tellComingSoon,
@@ -20,17 +13,19 @@ import { isContinueButtonEnabled, type Variants } from "@quarvel/features/buying
 import {
   type CartOutcome,
   leaveProductPage,
+  planPageAfter,
   tellMissedLine,
   useAdd,
   type WebRedirectionToast,
 } from "@quarvel/features/buying/to-cart";
+import { isNewToWireless } from "@quarvel/features/support/state";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { type DevicePageState, type DeviceVariant, getActiveProductKey } from "../configuration/device";
 import { useActiveVariant, useChosenPrice } from "../configuration/useChoice";
-import { isNonWirelessVisit, isOnSaleFor } from "../visit";
+import { isOnSaleFor } from "../visit";
 import { addToCart, type DeviceToAdd } from "./addToCart";
 import { buildDeviceAnalytics } from "./deviceAnalytics";
 
@@ -70,7 +65,7 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
   const variant = useActiveVariant(data.variants);
   const price = useChosenPrice(data.prices);
   const purchase = useAppSelector(selectNewDevicePurchase);
-  const isNonWirelessUser = isNonWirelessVisit(visit);
+  const isNonWirelessUser = isNewToWireless(visit.isNonWirelessUser);
   const isAvailable = isOnSaleFor(visit, data.saleStatus);
   const isBlocked = !isAvailable || !variant?.inStock;
   const canContinue = isContinueButtonEnabled(
@@ -118,9 +113,9 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
 
   /** On to the plan, here or on the site. */
   function goOn({ losgID, device }: AddedDevice, pageKey: string) {
-    const isOn = featureFlagsManager.getFeatureFlag.bind(featureFlagsManager);
     const { deepLinkPpoParam, deepLinkAction } = visit;
-    if (!isOn("SVC_NATIVE_WIRELESS_PLAN_STEP"))
+    const planPage = planPageAfter("DeviceConfiguration");
+    if (!planPage)
       return leaveProductPage(pageKey, () =>
         openOnSite(addPPODeeplinkParamUrl(siteCart(losgID), deepLinkPpoParam)),
       );
@@ -144,9 +139,6 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
       deepLinkPpoParam,
       deepLinkAction,
     };
-    const planPage = isOn("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS")
-      ? AgnosticPdpScreenName.WIRELESS_PLAN_PAGE_FS
-      : BuyANewDeviceStackScreenName.WIRELESS_PLAN_CONFIGURATION;
     return leaveProductPage(pageKey, () => rootNavigation.navigate(planPage, planStep));
   }
 

@@ -7,12 +7,13 @@ import {
   wirelessPlanConfigurationDispatch,
 } from "@quarvel/features/buying/choice";
 import { AgnosticPdpScreenName, BuyANewDeviceStackScreenName } from "@quarvel/features/buying/names";
+import { isNewToWireless } from "@quarvel/features/support/state";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { type DeviceSelectionParams, DeviceSelectionsDisplayType } from "../names";
-import { agnosticDataOf, isNonWirelessVisit } from "../visit";
+import { agnosticDataOf } from "../visit";
 import type { CatalogueDevice } from "./catalogue";
 
 interface Selection {
@@ -77,7 +78,7 @@ function openDevice(
     productKey: productId,
     skuId: childSKU,
     UUID,
-    isNonWirelessUser: isNonWirelessVisit(params),
+    isNonWirelessUser: isNewToWireless(params?.isNonWirelessUser),
     saleStatus,
     planGroupId,
     deepLinkAction,

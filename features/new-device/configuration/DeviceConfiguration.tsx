@@ -2,13 +2,13 @@ import { useConst } from "@quarvel/core/utils/hooks";
 import { MAIN_PAGE, PaymentOptionType, ScreenName } from "@quarvel/features/buying/names";
 import { PurchasePage } from "@quarvel/features/buying/pieces";
 import { useNewDevicePurchase } from "@quarvel/features/buying/to-cart";
+import { isNewToWireless } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { usePageColor } from "@quarvel/frame/pages/plain-page";
 import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { useColors } from "@quarvel/ui/theme";
 import type { DeviceConfigurationParams } from "../names";
-import { isNonWirelessVisit } from "../visit";
 import type { DevicePageState } from "./device";
 
 const nameDevice = ({ productKey }: DevicePageState) => ({ productKey });
@@ -48,7 +48,7 @@ function DevicePage({ params }: { params?: DeviceConfigurationParams }) {
 
 const pageStateOf = (params: DeviceConfigurationParams = {}): DevicePageState => ({
   ...params,
-  isNonWirelessUser: isNonWirelessVisit(params),
+  isNonWirelessUser: isNewToWireless(params?.isNonWirelessUser),
   selectedSku: params.skuId,
   selectedInstallment: PaymentOptionType.INSTALLMENT,
 });

@@ -14,3 +14,10 @@ const ownAccounts = (...types: UserAccountType[]): UserAccount[] =>
 
 export const ownInternetAccounts = () => ownAccounts(WIRELINE, WBB, OSTREL);
 export const ownWirelessAccounts = () => ownAccounts(WIRELESS, BAP_WIRELESS);
+
+/**
+ * Whether a purchase begins the customer's first wireless account. What a link says of it comes as a text, and mostly
+ * not at all: then the login knows.
+ */
+export const isNewToWireless = (said?: unknown): boolean =>
+  String(said ?? ownWirelessAccounts().length === 0) === "true";
