@@ -49,7 +49,7 @@ function sitePage(call: GuestCall, path: string): Answer {
   if (call.query.loginId !== undefined) return signInAt(call, path);
   const { language } = call;
   const known = sitePages[shelfOf(path)];
-  const title = known?.title[language] ?? titleInSearch(path, language) ?? titleInAddress(path);
+  const title = known?.title?.[language] ?? titleInSearch(path, language) ?? titleInAddress(path);
   const text = known?.text?.[language] ?? generalText(path, language);
   const content = [
     billsOn(call, path),
@@ -73,7 +73,8 @@ ${messageButton(siteTexts[language].done, WebModules.OPINION_LAB_CLOSED, {}, "qu
 }
 
 function generalText(path: string, language: Language): string {
-  const { account, advice, offer } = siteTexts[language].otherPages;
+  const { account, advice, legal, offer } = siteTexts[language].otherPages;
+  if (path.startsWith("/legal") || path.endsWith("/terms")) return legal;
   if (path.startsWith("/acctmgmt")) return account;
   return path.startsWith("/support") ? advice : offer;
 }

@@ -55,6 +55,13 @@ const UNPROTECTED: Plan = {
 const deductibleOf = ({ protection }: WirelessLine) =>
   protections.find(({ id }) => id === protection?.id)?.deductibleCents ?? 0;
 
+/** What is still due for a line's phone. Credits that it earned end with the installments: they are taken off. */
+function restOf({ installments }: WirelessLine): number {
+  if (!installments) return 0;
+  const { monthlyCents, tradeInCents = 0, numberCreditCents = 0, count, paid } = installments;
+  return (count - paid) * (monthlyCents - tradeInCents - numberCreditCents);
+}
+
 const linesIn = (world: World, state: LineState) =>
   allLinesOf(world)
     .filter((line) => lineState(world, line) === state && !isOnItsWay(world, line))
@@ -165,6 +172,30 @@ export const forms = {
       const line = lineOf(world, ctn);
       const chosen = protections.find(({ id }) => id === protectionId);
       line.protection = chosen && { ...chosen, claim: line.protection?.claim };
+    },
+  },
+  installments: {
+    button: { en: "Pay off", es: "Pagar todo" },
+    done: {
+      en: "Your phone is paid off, and can be upgraded. The rest comes with your next bill.",
+      es: "Tu teléfono está pagado y se puede renovar. El resto llega con tu próxima factura.",
+    },
+    nothing: { en: "All your phones are paid off.", es: "Todos tus teléfonos están pagados." },
+    rows: (world) =>
+      allLinesOf(world)
+        .filter((line) => restOf(line) > 0)
+        .map((line) => ({ ...rowOfLine(line), detail: `${line.device.name} · ${dollars(restOf(line))}` })),
+    make(world, ctn) {
+      const line = lineOf(world, ctn);
+      const { name } = line.device;
+      ledgerOf(world, accountOfLine(world.customer, ctn)).unbilled.push({
+        group: "oneTime",
+        ctn,
+        name: { en: `Rest of ${name}`, es: `Resto de ${name}` },
+        cents: restOf(line),
+      });
+      const installments = own(line.installments);
+      installments.paid = installments.count;
     },
   },
   scheduledPayment: {

@@ -52,6 +52,12 @@ it.each([
     id: "5550100142",
     shows: "active unlimited-premium, active unlimited-starter, active tablet-10, owes 18437, fiber-1000",
   },
+  {
+    userId: "dana",
+    what: "installments",
+    id: "5550100127",
+    shows: "active unlimited-starter, owes 9112 and 36800 next",
+  },
   { userId: "ravi", what: "internetPlan", id: "318845902", planId: "fiber-500", shows: "fiber-500" },
   { userId: "luis", what: "refill", id: "5550100119", shows: "active prepaid-15, owes 0" },
   {

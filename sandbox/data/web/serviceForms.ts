@@ -22,6 +22,7 @@ const FORM_OF_PAGE: Record<string, keyof typeof forms> = {
   "/acctmgmt/wireless/protection": "protection",
   "/acctmgmt/billing/mybillingcenter": "scheduledPayment",
   "/acctmgmt/internet/suspension": "suspension",
+  "/acctmgmt/wireless/installments": "installments",
   "/acctmgmt/wireless/suspend": "suspend",
   "/support/lost-or-stolen-phone": "suspend",
   "/acctmgmt/wireless/reactivate": "reactivate",

@@ -3,6 +3,11 @@ import type { Language, Localized } from "../../frame/language";
 /** Where the pages of each language begin. */
 export const SITE_ROOT: Record<Language, string> = { en: "", es: "/es-us" };
 
+const OUTAGES: Localized = {
+  en: "The app says at once when there is an outage at your address, and until when it is expected to last.",
+  es: "La app te avisa enseguida si hay una interrupción en tu dirección y hasta cuándo se espera.",
+};
+
 const REPLACEMENT: Localized = {
   en: "Activate your replacement as soon as it has come.",
   es: "Activa tu reemplazo en cuanto llegue.",
@@ -17,12 +22,55 @@ const FILE_A_CLAIM = {
 };
 
 /** The pages of the carrier's web site that the app hands customers over to, by path. */
-export const sitePages: Record<string, { title: Localized; text?: Localized }> = {
+export const sitePages: Record<string, { title?: Localized; text?: Localized }> = {
+  "/support/understand-your-bill": {
+    text: {
+      en: "It lists your plans, extras and taxes, line by line. What the bill before did not have is marked as new.",
+      es: "Detalla tus planes, extras e impuestos, línea por línea. Lo que la anterior no tenía aparece como nuevo.",
+    },
+  },
+  "/support/paperless-billing": {
+    text: {
+      en: "Your bills wait in the app, and a message tells you of each new one. For paper ones, ask us in the chat.",
+      es: "Tus facturas están en la app y un mensaje te avisa de cada una. Si las quieres en papel, pídelas en el chat.",
+    },
+  },
+  "/support/international-roaming": {
+    text: {
+      en: "With Travel Pass your plan works abroad, and you pay only for the days on which you use it.",
+      es: "Con el Pase de Viaje tu plan funciona en el extranjero y pagas solo los días en que lo usas.",
+    },
+  },
+  "/support/unlock-your-phone": {
+    text: {
+      en: "A phone that is paid in full works with any carrier. Ask for it in the chat: it takes a minute.",
+      es: "Un teléfono pagado por completo funciona con cualquier operador. Pídelo en el chat: tarda un minuto.",
+    },
+  },
+  "/support/set-up-voicemail": {
+    text: {
+      en: "Hold 1 on your phone’s keypad, choose a password and record your greeting.",
+      es: "Mantén presionado el 1 en el teclado, elige una clave y graba tu saludo.",
+    },
+  },
+  "/support/change-your-wi-fi-password": {
+    text: {
+      en: "You change it in the app, where your home network is. Your devices then ask for the new one.",
+      es: "La cambias en la app, donde está tu red del hogar. Luego tus equipos pedirán la nueva.",
+    },
+  },
+  "/support/internet-outages": { text: OUTAGES },
+  "/support/data-usage": {
+    text: {
+      en: "Videos take the most: about 3 GB an hour in high definition. Wi-Fi never counts.",
+      es: "Los videos gastan más: unos 3 GB por hora en alta definición. El Wi-Fi nunca cuenta.",
+    },
+  },
   "/acctmgmt/myprofile/overview": {
     title: { en: "Email and text settings", es: "Correo y mensajes de texto" },
     text: {
-      en: "Choose which emails and text messages you get from us, and where they go.",
-      es: "Elige qué correos y mensajes de texto recibes de nosotros, y adónde llegan.",
+      en: "Tell us in the chat which emails and text messages you want, and where they go.",
+      es: "Dinos en el chat qué correos y mensajes de texto quieres, y adónde llegan.",
     },
   },
   "/acctmgmt/passthrough/billandpay": {
@@ -35,8 +83,8 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/acctmgmt/passthrough/profileoverview": {
     title: { en: "Profile", es: "Perfil" },
     text: {
-      en: "Your contact details, sign-in settings and who may act for you.",
-      es: "Tus datos de contacto, la configuración de inicio de sesión y quién puede actuar por ti.",
+      en: "Tell us in the chat what has changed: your contact details, your sign-in or who may act for you.",
+      es: "Dinos en el chat qué cambió: tus datos de contacto, tu inicio de sesión o quién puede actuar por ti.",
     },
   },
   "/acctmgmt/billandpay/bill": {
@@ -131,8 +179,8 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/acctmgmt/email": {
     title: { en: "Quarvel Mail", es: "Quarvel Mail" },
     text: {
-      en: "Your mailbox, its storage and who may not write to you.",
-      es: "Tu buzón, su espacio y quién no puede escribirte.",
+      en: "You have no new mail.",
+      es: "No tienes correo nuevo.",
     },
   },
   "/acctmgmt/wireless/protection": {
@@ -178,8 +226,8 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/acctmgmt/internet/cancel": {
     title: { en: "Cancel your internet", es: "Cancela tu internet" },
     text: {
-      en: "Choose your last day, and we send you a box for the equipment.",
-      es: "Elige tu último día y te enviaremos una caja para el equipo.",
+      en: "Tell us your last day in the chat, and we send you a box for the equipment.",
+      es: "Dinos en el chat tu último día y te enviaremos una caja para el equipo.",
     },
   },
   "/acctmgmt/internet/suspension": {
@@ -278,8 +326,8 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
   "/internet/quellon-fiber": {
     title: { en: "Quellon fiber", es: "Fibra de Quellon" },
     text: {
-      en: "Our partner installs it, and you pay on your Quarvel bill.",
-      es: "Nuestro socio la instala y pagas en tu factura de Quarvel.",
+      en: "Our partner installs it, and you pay on your Quarvel bill. Order it in the chat.",
+      es: "Nuestro socio la instala y pagas en tu factura de Quarvel. Pídela en el chat.",
     },
   },
   "/internet/velora": {
@@ -305,7 +353,13 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
     title: { en: "Change your plan", es: "Cambia tu plan" },
     text: { en: "Compare plans and choose yours.", es: "Compara planes y elige el tuyo." },
   },
-  "/acctmgmt/usage": { title: { en: "Usage", es: "Uso" } },
+  "/acctmgmt/usage": {
+    title: { en: "Usage", es: "Uso" },
+    text: {
+      en: "Ask us in the chat for the usage of any month and line.",
+      es: "Pídenos en el chat el uso de cualquier mes y línea.",
+    },
+  },
   "/acctmgmt/wireless/device-protection": {
     title: { en: "Device protection", es: "Protección de equipo" },
     text: {
@@ -333,8 +387,20 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
     title: { en: "Upgrade protection", es: "Mejora la protección" },
   },
   "/acctmgmt/wireless/file-a-claim": FILE_A_CLAIM,
-  "/acctmgmt/wireless/installments": { title: { en: "Device installments", es: "Cuotas de tu equipo" } },
-  "/acctmgmt/wireless/sim": { title: { en: "Your SIM", es: "Tu SIM" } },
+  "/acctmgmt/wireless/installments": {
+    title: { en: "Device installments", es: "Cuotas de tu equipo" },
+    text: {
+      en: "What is left to pay for each phone, without interest. Once it is paid off, you can upgrade.",
+      es: "Lo que falta pagar de cada teléfono, sin intereses. Cuando esté pagado, puedes renovarlo.",
+    },
+  },
+  "/acctmgmt/wireless/sim": {
+    title: { en: "Your SIM", es: "Tu SIM" },
+    text: {
+      en: "Tell us in the chat which line gets another SIM or an eSIM.",
+      es: "Dinos en el chat qué línea recibe otra SIM o una eSIM.",
+    },
+  },
   "/acctmgmt/wireless/suspend": {
     title: { en: "Suspend a line", es: "Suspende una línea" },
     text: {
@@ -342,20 +408,59 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
       es: "Nadie podrá llamar ni usar datos con ella, y conserva su número.",
     },
   },
-  "/acctmgmt/wireless/voicemail": { title: { en: "Voicemail password", es: "Clave del buzón de voz" } },
+  "/acctmgmt/wireless/voicemail": {
+    title: { en: "Voicemail password", es: "Clave del buzón de voz" },
+    text: {
+      en: "Tell us in the chat which line it is, and we text you a new password.",
+      es: "Dinos en el chat qué línea es y te enviaremos una clave nueva por mensaje.",
+    },
+  },
   "/deals/member-offers": { title: { en: "Offers for members", es: "Ofertas para miembros" } },
   "/deals/refer": { title: { en: "Refer a friend", es: "Recomienda a un amigo" } },
   "/internet": { title: { en: "Home internet", es: "Internet del hogar" } },
-  "/internet/extenders": { title: { en: "Wi-Fi extenders", es: "Extensores de Wi-Fi" } },
-  "/internet/moving": { title: { en: "Moving your internet", es: "Muda tu internet" } },
-  "/internet/whole-home-wifi": { title: { en: "Whole-home Wi-Fi", es: "Wi-Fi en todo el hogar" } },
+  "/internet/extenders": {
+    title: { en: "Wi-Fi extenders", es: "Extensores de Wi-Fi" },
+    text: {
+      en: "They carry your Wi-Fi to the far corners. Tell us in the chat which rooms it misses, and we send the right ones.",
+      es: "Llevan tu Wi-Fi a cada rincón. Dinos en el chat qué cuartos no alcanza y te enviamos los adecuados.",
+    },
+  },
+  "/internet/moving": {
+    title: { en: "Moving your internet", es: "Muda tu internet" },
+    text: {
+      en: "Tell us in the chat your new address and the day, and your internet moves with you.",
+      es: "Dinos en el chat tu nueva dirección y el día, y tu internet se muda contigo.",
+    },
+  },
+  "/internet/whole-home-wifi": {
+    title: { en: "Whole-home Wi-Fi", es: "Wi-Fi en todo el hogar" },
+    text: {
+      en: "Extenders carry your Wi-Fi to the far corners. Tell us in the chat which rooms it misses.",
+      es: "Los extensores llevan tu Wi-Fi a cada rincón. Dinos en el chat qué cuartos no alcanza.",
+    },
+  },
   "/plans/international": { title: { en: "International plans", es: "Planes internacionales" } },
   "/plans/wireless": { title: { en: "Wireless plans", es: "Planes móviles" } },
-  "/support/cancel-service": { title: { en: "Cancel a service", es: "Cancela un servicio" } },
+  "/support/cancel-service": {
+    title: { en: "Cancel a service", es: "Cancela un servicio" },
+    text: {
+      en: "Tell us in the chat which service, and its last day. Nothing is charged after it.",
+      es: "Dinos en el chat qué servicio y su último día. Después no se cobra nada.",
+    },
+  },
   "/support/contact-us": { title: { en: "Contact us", es: "Contáctanos" } },
   "/support/internet": { title: { en: "Help with your internet", es: "Ayuda con tu internet" } },
-  "/support/outages": { title: { en: "Outages", es: "Interrupciones" } },
-  "/support/repair-options": { title: { en: "Repair options", es: "Opciones de reparación" } },
+  "/support/outages": {
+    title: { en: "Outages", es: "Interrupciones" },
+    text: OUTAGES,
+  },
+  "/support/repair-options": {
+    title: { en: "Repair options", es: "Opciones de reparación" },
+    text: {
+      en: "Tell us in the chat what is broken: we repair it in a store near you or by mail.",
+      es: "Dinos en el chat qué está roto: lo reparamos en una tienda cercana o por correo.",
+    },
+  },
   "/support/topic/my-account": {
     title: { en: "Billing support", es: "Ayuda con la facturación" },
     text: {
@@ -363,7 +468,13 @@ export const sitePages: Record<string, { title: Localized; text?: Localized }> =
       es: "Pregúntanos por un cargo, un pago o AutoPay.",
     },
   },
-  "/support/warranty-exchange": { title: { en: "Warranty exchange", es: "Cambio por garantía" } },
+  "/support/warranty-exchange": {
+    title: { en: "Warranty exchange", es: "Cambio por garantía" },
+    text: {
+      en: "Tell us in the chat what is wrong with your phone, and we send you another one.",
+      es: "Dinos en el chat qué le pasa a tu teléfono y te enviamos otro.",
+    },
+  },
   "/wireless": { title: { en: "Wireless", es: "Móvil" } },
   "/wireless/add-ons/call-blocker": { title: { en: "Call blocker", es: "Bloqueo de llamadas" } },
   "/wireless/add-ons/photo-storage": { title: { en: "Photo storage", es: "Almacenamiento de fotos" } },
@@ -403,6 +514,7 @@ export const siteTexts = {
     otherPages: {
       account: "Tell us what you’d like to change, and we do it with you.",
       advice: "Tell us what happened, and we find out together.",
+      legal: "Ask us in the chat whatever is unclear to you in these terms.",
       offer: "Tell us what you’re looking for. We say what it costs and order it for you.",
     },
     surveyTitle: "How do you like the app?",
@@ -418,6 +530,7 @@ export const siteTexts = {
     otherPages: {
       account: "Dinos qué quieres cambiar y lo haremos contigo.",
       advice: "Cuéntanos qué pasó y lo averiguaremos juntos.",
+      legal: "Pregúntanos en el chat lo que no te quede claro de estos términos.",
       offer: "Dinos qué buscas. Te decimos cuánto cuesta y lo pedimos por ti.",
     },
     surveyTitle: "¿Te gusta la aplicación?",

@@ -1,6 +1,8 @@
 import { NativeUrl, WebModules } from "@quarvel/core/types";
 import { type Language, type Localized, speaking } from "../../frame/language";
 import { escapeHtml } from "../../frame/page";
+import { BILL_PAGE } from "../bills/services";
+import { addOns as soldAddOns } from "../shop/catalogue/plans";
 import { messageButton } from "./messageButton";
 import { SITE_ROOT } from "./sitePages";
 import { testMessages } from "./testMessages";
@@ -22,6 +24,7 @@ const fiber: Way = {
   to: NativeUrl.FIBER,
 };
 const velora: Way = { label: { en: "See Velora", es: "Ver Velora" }, to: NativeUrl.VELORA };
+const bill: Way = { label: { en: "See your bill", es: "Ver tu factura" }, to: BILL_PAGE };
 const phones: Way = { label: { en: "See phones", es: "Ver teléfonos" }, to: "/buy/phones" };
 const plans: Way = { label: { en: "See plans", es: "Ver planes" }, to: "/buy/plans" };
 const addOns: Way = { label: { en: "See add-ons", es: "Ver complementos" }, to: "/buy/add-ons" };
@@ -30,40 +33,40 @@ const protection: Way = {
   to: "/acctmgmt/wireless/device-protection",
 };
 
-/** By how an address begins; the longest beginning wins. */
 const WAYS: Record<string, Way[]> = {
   "/acctmgmt/billandpay": [pay, autopay],
+  "/acctmgmt/billandpay/arrangement": [pay],
+  "/acctmgmt/billandpay/autopay": [autopay],
+  "/acctmgmt/billandpay/payment": [pay],
   "/acctmgmt/billing": [pay, autopay],
   "/acctmgmt/billing/mybillingcenter": [autopay],
-  "/acctmgmt/passthrough/billandpay": [pay],
-  "/acctmgmt/passthrough/makepayment": [pay],
   "/acctmgmt/internet": [internet],
   "/acctmgmt/internet/dsl": [fiber],
-  "/buy": [phones, plans],
-  "/buy/tech-support": [],
+  "/acctmgmt/passthrough/billandpay": [pay],
+  "/acctmgmt/passthrough/makepayment": [pay],
+  "/buy/add-a-line": [phones, plans],
   "/internet": [fiber, velora],
-  "/internet/moving": [],
   "/plans": [plans],
   "/plans/international": [addOns],
+  "/plans/international-day-pass": [addOns],
+  "/plans/wireless": [plans],
+  "/support/change-your-wi-fi-password": [internet],
   "/support/data-usage": [plans],
+  "/support/international-roaming": [addOns],
   "/support/internet": [internet],
+  "/support/internet-outages": [internet],
   "/support/outages": [internet],
+  "/support/understand-your-bill": [bill],
   "/wireless": [phones, plans],
-  "/wireless/add-ons": [addOns],
   "/wireless/device-protection": [protection],
   "/wireless/travel": [addOns],
+  "/wireless/travel-pass": [addOns],
+  ...Object.fromEntries(Object.values(soldAddOns).map(({ path }) => [path, [addOns]])),
 };
-
-function waysFrom(path: string): Way[] {
-  const known = Object.keys(WAYS).filter((beginning) => path.startsWith(beginning));
-  const longest = known.reduce((one, other) => (other.length > one.length ? other : one), "");
-  return WAYS[longest] ?? [];
-}
 
 /** Where a page's subject is looked after besides. One that does nothing itself leads to somebody who can help, too. */
 export function waysOnFrom(path: string, language: Language, doesSomething: boolean): string {
-  const ways = doesSomething ? (WAYS[path] ?? []) : waysFrom(path);
-  const links = ways.map(({ label, to }) => {
+  const links = (WAYS[path] ?? []).map(({ label, to }) => {
     const address = to.startsWith("/") ? SITE_ROOT[language] + to : to;
     return `<p><a class="button" href="${address}">${escapeHtml(label[language])}</a></p>`;
   });
