@@ -36,6 +36,8 @@ export interface AddOnsContext {
   manufacturer?: string;
   selectedColor?: { name?: string } | string;
   selectedCapacity?: string;
+  /** An address or a path of the site; empty when there is no picture. */
+  deviceIcon?: string;
   [known: string]: unknown;
 }
 

@@ -72,6 +72,8 @@ export interface PlanStepParams {
   model?: string;
   manufacturer?: string;
   selectedCapacity?: string;
+  /** An address or a path of the site; empty when there is no picture. */
+  deviceIcon?: string;
   /** Two product pages hand over the colour, one only its name. */
   selectedColor?: { name?: string } | string;
   [known: string]: unknown;

@@ -1,9 +1,11 @@
 import type { PageLoad } from "@quarvel/core/analytics";
+import { getAppSelector } from "@quarvel/core/store";
 import { useConst } from "@quarvel/core/utils/hooks";
+import { selectedDeviceIconSourceSelector } from "@quarvel/features/buying/choice";
 import { MAIN_PAGE, type PlanStepParams } from "@quarvel/features/buying/names";
 import { PurchasePage } from "@quarvel/features/buying/pieces";
 import { useLeaveWithLine } from "@quarvel/features/buying/to-cart";
-import { ownWirelessAccounts } from "@quarvel/features/support/state";
+import { isNewToWireless } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SkeletonPage, type SkeletonPageProps } from "@quarvel/frame/pages/skeleton-page/page";
 
@@ -18,10 +20,12 @@ interface PlanPageProps extends PlanPageParams, Pick<SkeletonPageProps, "skeleto
 /** Links bring texts, and leave out what the app knows by itself. */
 const settled = (params: PlanStepParams = {}) => ({
   ...params,
+  // Of the phone that was chosen last. Nobody has pictures of one's own.
+  deviceIcon: isTrue(params.isByod) ? "" : getAppSelector(selectedDeviceIconSourceSelector),
   monthlyPrice: Number(params.monthlyPrice) || 0,
   todayPrice: Number(params.todayPrice) || 0,
   isByod: isTrue(params.isByod),
-  isNonWirelessUser: isTrue(params.isNonWirelessUser ?? ownWirelessAccounts().length === 0),
+  isNonWirelessUser: isNewToWireless(params.isNonWirelessUser),
 });
 
 const isTrue = (given: unknown) => String(given) === "true";

@@ -1,4 +1,4 @@
-import { DeviceImagePlaceholder, DeviceImagesCarouselWrapper } from "@quarvel/features/buying/pieces";
+import { DeviceImagesCarouselWrapper } from "@quarvel/features/buying/pieces";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
@@ -11,14 +11,9 @@ interface DeviceImagesCardProps {
 
 export function AgnosticPdpDeviceImagesCard({ variants = {} }: DeviceImagesCardProps) {
   const skuId = useSkeletonSelector(selectSku);
-  const images = variants[skuId ?? ""];
   return (
     <View style={styles.card}>
-      {images?.length ? (
-        <DeviceImagesCarouselWrapper images={images} customStyle={styles.pictures} />
-      ) : (
-        <DeviceImagePlaceholder />
-      )}
+      <DeviceImagesCarouselWrapper images={variants[skuId ?? ""]} customStyle={styles.pictures} />
     </View>
   );
 }

@@ -1,6 +1,4 @@
 import { AnalyticsManager, type PageLoad } from "@quarvel/core/analytics";
-import { useAppSelector } from "@quarvel/core/store";
-import { selectedDeviceIconSourceSelector } from "@quarvel/features/buying/choice";
 import { DeviceDetailsCard, getColorName } from "@quarvel/features/buying/pieces";
 import { useSkeletonMultiSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { Spacing } from "@quarvel/ui/theme";
@@ -39,18 +37,18 @@ export function AddOnDeviceCard({ data = {}, analytics }: DeviceCardProps) {
 /** The phone of a new line, as the customer has put it together. */
 export function AddOnAllDeviceCard({ analytics }: Pick<DeviceCardProps, "analytics">) {
   const device = useSkeletonMultiSelector(
-    ({ model, manufacturer, selectedColor, selectedCapacity }: AddOnsPageState) => ({
+    ({ model, manufacturer, selectedColor, selectedCapacity, deviceIcon }: AddOnsPageState) => ({
+      selectedDeviceIconSource: deviceIcon,
       model,
       manufacturer,
       Color: getColorName(selectedColor),
       selectedCapacity,
     }),
   );
-  const picture = useAppSelector(selectedDeviceIconSourceSelector);
   useCardPageLoad(analytics?.pageLoad);
   return (
     <View style={INSET}>
-      <DeviceDetailsCard {...device} selectedDeviceIconSource={picture} />
+      <DeviceDetailsCard {...device} />
     </View>
   );
 }

@@ -5,9 +5,11 @@ import {
 import { isWeb } from "@quarvel/platform/device";
 import { Carousel } from "@quarvel/ui/design-system/carousel";
 import { useColors } from "@quarvel/ui/theme";
-import { useEffect, useMemo, useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useMemo, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { text } from "../texts";
+import { DeviceImagePlaceholder } from "./DeviceImagePlaceholder";
 import { DeviceImagesCarouselItem } from "./DeviceImagesCarouselItem";
 import { DeviceImagesScrollIndicator } from "./DeviceImagesScrollIndicator";
 import { deviceImagesTestIds } from "./testIds";
@@ -44,9 +46,11 @@ interface DeviceImagesCarouselWrapperProps {
 export function DeviceImagesCarouselWrapper({ images = [], customStyle }: DeviceImagesCarouselWrapperProps) {
   const backgroundColor = useColors("FLOATING_CARD");
   const first = images[0] ?? "";
-  useEffect(() => {
-    wirelessPlanConfigurationDispatch(setSelectedDeviceIconSource(first));
-  }, [first]);
+  // Also after a step back from another phone.
+  useFocusEffect(
+    useCallback(() => void wirelessPlanConfigurationDispatch(setSelectedDeviceIconSource(first)), [first]),
+  );
+  if (!first) return <DeviceImagePlaceholder />;
   return (
     <View
       // Phones read it as one thing; in browsers the pictures can be turned by key.

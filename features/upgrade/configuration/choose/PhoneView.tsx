@@ -1,4 +1,4 @@
-import { DeviceImagePlaceholder, DeviceImagesCarouselWrapper } from "@quarvel/features/buying/pieces";
+import { DeviceImagesCarouselWrapper } from "@quarvel/features/buying/pieces";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
@@ -18,11 +18,7 @@ export function PhoneView() {
   const images = imageUrls ?? (masterImageUrl ? [masterImageUrl] : []);
   return (
     <View style={styles.phone}>
-      {images.length > 0 ? (
-        <DeviceImagesCarouselWrapper images={images} customStyle={NO_GROUND} />
-      ) : (
-        <DeviceImagePlaceholder />
-      )}
+      <DeviceImagesCarouselWrapper images={images} customStyle={NO_GROUND} />
       <View style={styles.words}>
         <Words isTitle styleName="headingLgBold" text={device.model} />
         <Text

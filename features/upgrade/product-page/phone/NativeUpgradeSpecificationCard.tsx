@@ -1,4 +1,4 @@
-import { DeviceImagePlaceholder, DeviceImagesCarouselWrapper } from "@quarvel/features/buying/pieces";
+import { DeviceImagesCarouselWrapper } from "@quarvel/features/buying/pieces";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
@@ -12,7 +12,6 @@ export function NativeUpgradeSpecificationCard({ data = {} }: { data?: Specifica
   const { variants = {}, labels, analytics } = data;
   const skuId = useSkeletonSelector(selectSku) ?? "";
   const productKey = useSkeletonSelector(selectProductKey);
-  const images = variants[skuId];
 
   function openDetails() {
     reportClick(analytics?.linkClick);
@@ -21,7 +20,7 @@ export function NativeUpgradeSpecificationCard({ data = {} }: { data?: Specifica
 
   return (
     <View style={styles.card}>
-      {images?.length ? <DeviceImagesCarouselWrapper images={images} /> : <DeviceImagePlaceholder />}
+      <DeviceImagesCarouselWrapper images={variants[skuId]} />
       {!!labels?.viewDeviceDetails && (
         <Button
           variant="frameless"
