@@ -1,7 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { http } from "@quarvel/platform/http";
 import { beforeEach, expect, it, vi } from "vitest";
-import { baseQuery, mayHaveArrived, network, type QueryArgs, type RequestOptions } from ".";
+import { mayHaveArrived, network, type QueryArgs, type RequestOptions, uncheckedBaseQuery } from ".";
 
 vi.mock("@quarvel/platform/http", async (original) => ({ ...(await original<object>()), http: vi.fn() }));
 
@@ -24,7 +24,7 @@ const WAYS: Record<string, (says: Says) => unknown> = {
   request,
   "request for a text": (says) => request(says, { parseResponseAsText: true }),
   query: async (says) => {
-    const query = baseQuery({ baseUrl: "" });
+    const query = uncheckedBaseQuery({ baseUrl: "" });
     return (await query({ url: "wifi", ...says }, {} as Parameters<typeof query>[1], {})).error;
   },
 };

@@ -30,6 +30,12 @@ export const stepOf = <Value>(
   step: Promise<Value>,
 ): Promise<Value> => (request.outlivesSession ? step : duringSession(step));
 
+/** By its own word, else by its method. */
+export const changesSomething = ({
+  isChange,
+  method = RequestMethod.GET,
+}: Pick<Exchange, "isChange" | "method">) => isChange ?? method !== RequestMethod.GET;
+
 /**
  * One request with the app's headers and cookies, and its answer whatever its status. Every answer passes here, so
  * here it is judged whether it confirms a change.
@@ -39,7 +45,7 @@ export const exchange = (request: Exchange): Promise<Answer> => stepOf(request, 
 // A sign-out aborts nothing that has left: a payment must arrive, and a late answer's cookies must be undone.
 async function send(request: Exchange): Promise<Answer> {
   const { url, method = RequestMethod.GET, timeoutMs, signal } = request;
-  const { isChange = method !== RequestMethod.GET, mayBeSilent = false } = request;
+  const isChange = changesSomething(request);
   // When a connection breaks on the way, nobody knows whether a change was made. Here it is still certain.
   if (isChange && (await stepOf(request, isOffline(url)))) throw new NotSent();
   const initial = new Headers();
@@ -67,7 +73,7 @@ async function send(request: Exchange): Promise<Answer> {
     else if (isWeb) await cookieService.putSessionBack(url);
   }
   const answer = readAnswer(response);
-  const isConfirmed = !answer.isForeign && (mayBeSilent || !answer.isSilent);
+  const isConfirmed = !answer.isForeign && (request.mayBeSilent || !answer.isSilent);
   if (isChange && isSuccessStatusCode(answer.status) && !isConfirmed) throw new NotConfirmed();
   return answer;
 }

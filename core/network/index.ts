@@ -32,7 +32,7 @@ export { network } from "./network";
 export type { NetworkCall } from "./observers";
 export { observeNetworkCalls } from "./observers";
 export type { AppBaseQuery, QueryArgs, QueryMeta, QueryResult } from "./queries/baseQuery";
-export { baseQuery } from "./queries/baseQuery";
+export { baseQuery, uncheckedBaseQuery } from "./queries/baseQuery";
 export { setBotDefence } from "./queries/botDefence";
 export { createQueryApi } from "./queries/createQueryApi";
 export { deprecatedBaseQuery } from "./queries/deprecatedBaseQuery";

@@ -4,7 +4,7 @@ import { reducerManager, registerQueryService, store } from "@quarvel/core/store
 import { HttpFailure, type HttpResponse, http } from "@quarvel/platform/http";
 import { isRejected, type UnknownAction } from "@reduxjs/toolkit";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { baseQuery, createQueryApi, NETWORK_CANCELED, network } from ".";
+import { createQueryApi, NETWORK_CANCELED, network, uncheckedBaseQuery } from ".";
 
 vi.mock("@quarvel/platform/http", async (original) => ({ ...(await original<object>()), http: vi.fn() }));
 
@@ -16,7 +16,7 @@ const answer = (index: number, status: number, name = "") =>
 
 const bills = createQueryApi({
   reducerPath: "billsApi",
-  baseQuery: baseQuery({ baseUrl: "bills" }),
+  baseQuery: uncheckedBaseQuery({ baseUrl: "bills" }),
   endpoints: (build) => ({
     load: build.query<string, string>({ query: (url) => url }),
     pay: build.mutation<string, string>({ query: (url) => ({ url, method: "POST" }) }),

@@ -3,8 +3,8 @@ import { HttpFailure } from "@quarvel/platform/http";
 import { client, startClient } from "./client";
 import { cookieService } from "./cookies/cookieService";
 import { HttpError, isServerErrorStatusCode, isSuccessStatusCode, isTimeoutError } from "./errors";
-import { exchange, stepOf } from "./exchange";
-import { type NetworkConfig, RequestMethod, type RequestOptions, type RequestResult } from "./types";
+import { changesSomething, exchange, stepOf } from "./exchange";
+import type { NetworkConfig, RequestOptions, RequestResult } from "./types";
 import { requestUrl } from "./urls";
 
 const PAUSE_BETWEEN_ATTEMPTS_MS = 500;
@@ -53,10 +53,9 @@ export const network = {
 };
 
 /** A change may be a payment: it is repeated only when its caller asks for it. */
-function repeatsOf(options: RequestOptions): number {
-  const { retryCount, shouldRetry, requestMethod = RequestMethod.GET, isChange } = options;
+function repeatsOf({ retryCount, shouldRetry, requestMethod: method, isChange }: RequestOptions): number {
   if (shouldRetry === false) return 0;
-  return retryCount ?? (shouldRetry || (requestMethod === RequestMethod.GET && !isChange) ? 1 : 0);
+  return retryCount ?? (shouldRetry || !changesSomething({ method, isChange }) ? 1 : 0);
 }
 
 async function attempt<Payload>(

@@ -22,7 +22,7 @@ export interface RequestOptions extends ChangeOptions {
   bodyParams?: object;
   /** Milliseconds for the whole request; the mobile configuration's "defaultTimeout" when left out. */
   timeout?: number;
-  /** Further attempts after a failed one: left out, a GET that only reads gets one and any other request none. */
+  /** Further attempts after a failed one: left out, a request that only reads gets one and a change none. */
   retryCount?: number;
   customHeaders?: Record<string, string>;
   getResponseHeaders?: boolean;

@@ -11,7 +11,10 @@ const bringYourDeviceApi = createQueryApi({
   reducerPath: "bringYourDeviceApi",
   baseQuery: baseQuery({ baseUrl }),
   endpoints: (build) => ({
-    getByodCategories: build.query<ByodCategories, void>({ query: () => deviceCategories }),
+    getByodCategories: build.query<ByodCategories, void>({
+      query: () => deviceCategories,
+      extraOptions: { list: "categories" },
+    }),
     getByodDeviceInfo: build.query<DeviceInfo, void>({ query: () => deviceInfo }),
   }),
 });

@@ -103,9 +103,17 @@ it("hands the phone that was chosen over a page back to that page", async () => 
   });
 });
 
-it("opens from a link, for guests too, and goes on once a failure is over", async () => {
+it.each(["newest", "legacy"] as const)("asks again for the kinds of device in %s", async (flagSet) => {
+  const faults = [{ route: `GET ${baseUrl}/*ategories`, body: "null", times: 1 }];
+  const app = await renderScreen("BuyANewDevice", { customer: "jane", flagSet, faults });
+  await expect.element(app.getByText("The devices didn't load")).toBeVisible();
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(app.getByRole("button", { name: /^Phone/ })).toBeVisible();
+});
+
+it.each([{ status: 404 }, { body: "null" }])("opens from a link, and goes on after %o", async (fault) => {
   const route = "GET */new-line-device-selection";
-  const app = await renderInApp(null, { faults: [{ route, status: 404, times: 1 }] });
+  const app = await renderInApp(null, { faults: [{ route, times: 1, ...fault }] });
   urlNavigationHandler.navigateToURL(NativeUrl.CATALOG);
   await expect.element(app.getByText("The phones didn't load")).toBeVisible();
   await app.getByRole("button", { name: "Try again" }).click();

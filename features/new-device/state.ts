@@ -13,12 +13,14 @@ const buyANewDeviceApi = createQueryApi({
   endpoints: (build) => ({
     getBuyANewDeviceCategories: build.query<DeviceCategories, void>({
       query: () => ({ url: deviceCategories }),
+      extraOptions: { list: "categories" },
     }),
     getAgnosticCategories: build.query<DeviceCategories, { agnosticIntent?: AgnosticIntent }>({
       query: ({ agnosticIntent }) => ({
         url: agnosticCategories,
         params: agnosticIntent ? { agnosticIntent } : undefined,
       }),
+      extraOptions: { list: "categories" },
     }),
   }),
 });
@@ -46,6 +48,7 @@ const selectDeviceCatalogApi = createQueryApi({
               body: request.params,
             }
           : { url: deviceSelection, params: { planGroupId: request.params.planGroupId } },
+      extraOptions: { list: "devices" },
     }),
   }),
 });

@@ -3,14 +3,13 @@ import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network"
 import { getAppDispatch, registerQueryService, useAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { selectAccountInfo, selectSelectedBan } from "@quarvel/features/home-network/household";
-import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import type { Automation, LiveMotion, MotionEvent, SmartHome, SmartHomeChanges } from "./smartHome";
 
 const { baseUrl, ...routes } = QUERY_API_ROUTES.SMART_HOME;
 
 export const tessalyApi = createQueryApi({
   reducerPath: "tessalyApi",
-  baseQuery: checkingAnswers(baseQuery({ baseUrl })),
+  baseQuery: baseQuery({ baseUrl }),
   tagTypes: ["home"],
   // The home goes on living while nobody looks: each screen asks anew, and shows the last answer meanwhile.
   refetchOnMountOrArgChange: true,

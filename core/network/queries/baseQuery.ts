@@ -2,11 +2,12 @@ import { appConfig } from "@quarvel/core/config";
 import { sessionDelay } from "@quarvel/core/session";
 import type { BaseQueryFn, FetchBaseQueryError } from "@reduxjs/toolkit/query";
 import { isServerErrorStatusCode, isSuccessStatusCode, NETWORK_TIMEOUT, NotConfirmed } from "../errors";
-import { exchange, stepOf } from "../exchange";
+import { changesSomething, exchange, stepOf } from "../exchange";
 import { isAppNetworkLayerEnabled } from "../flagReader";
-import { type ChangeOptions, type QueryParams, RequestMethod } from "../types";
+import type { ChangeOptions, QueryParams, RequestMethod } from "../types";
 import { buildBaseUrl, requestUrl } from "../urls";
 import { botDefenceHeaders } from "./botDefence";
+import { type CheckingQuery, checkingAnswers } from "./checkingAnswers";
 
 export interface QueryArgs extends ChangeOptions {
   /** Relative to the service's base, or whole. */
@@ -35,8 +36,15 @@ export type QueryResult = Awaited<ReturnType<AppBaseQuery>>;
 const PAUSE_BEFORE_REPEAT_MS = 500;
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** How a query service reaches the back end. The site is looked up at each request: testers may change it. */
-export function baseQuery({ baseUrl }: { baseUrl: string }): AppBaseQuery {
+/** How a query service reaches the back end: behind it no answer is hollow. */
+export const baseQuery = (options: { baseUrl: string }): CheckingQuery =>
+  checkingAnswers(uncheckedBaseQuery(options));
+
+/**
+ * For who takes any answer, also an empty one, or looks for themselves. The site is looked up at each request: testers
+ * may change it.
+ */
+export function uncheckedBaseQuery({ baseUrl }: { baseUrl: string }): AppBaseQuery {
   return async (args) => {
     const query = typeof args === "string" ? { url: args } : args;
     const result = await ask(baseUrl, query);
@@ -46,12 +54,9 @@ export function baseQuery({ baseUrl }: { baseUrl: string }): AppBaseQuery {
   };
 }
 
-function isWorthRepeating(
-  { method = RequestMethod.GET, isChange, retryCount = 1 }: QueryArgs,
-  { error }: QueryResult,
-): boolean {
-  if (!error || isChange || retryCount === 0 || method !== RequestMethod.GET) return false;
-  if (!isAppNetworkLayerEnabled()) return false;
+function isWorthRepeating(query: QueryArgs, { error }: QueryResult): boolean {
+  const isUnwanted = query.retryCount === 0 || changesSomething(query);
+  if (!error || isUnwanted || !isAppNetworkLayerEnabled()) return false;
   if (error.status === "FETCH_ERROR") return error.error !== NETWORK_TIMEOUT;
   return isServerErrorStatusCode(Number(error.status));
 }

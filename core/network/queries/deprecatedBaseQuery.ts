@@ -1,6 +1,7 @@
 import type { FetchBaseQueryError } from "@reduxjs/toolkit/query";
 import type { QueryParams } from "../types";
-import { type AppBaseQuery, ask, type QueryResult } from "./baseQuery";
+import { ask, type QueryResult } from "./baseQuery";
+import { type CheckingQuery, checkingAnswers } from "./checkingAnswers";
 
 interface DeprecatedBaseQueryOptions {
   baseUrl: string;
@@ -12,9 +13,9 @@ interface DeprecatedBaseQueryOptions {
 }
 
 /** The account overview's way to its feed: with common parameters and repeats that the service can end. */
-export function deprecatedBaseQuery(options: DeprecatedBaseQueryOptions): AppBaseQuery {
+export function deprecatedBaseQuery(options: DeprecatedBaseQueryOptions): CheckingQuery {
   const { baseUrl, commonUrlParams, retryConfig, retryBailoutCb } = options;
-  return async (args) => {
+  return checkingAnswers(async (args) => {
     const query = typeof args === "string" ? { url: args } : args;
     const request = { ...query, params: { ...commonUrlParams, ...query.params } };
     let result = await ask(baseUrl, request);
@@ -29,5 +30,5 @@ export function deprecatedBaseQuery(options: DeprecatedBaseQueryOptions): AppBas
       result = await ask(baseUrl, request);
     }
     return result;
-  };
+  });
 }

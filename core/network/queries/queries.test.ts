@@ -11,6 +11,7 @@ import {
   type FlagReader,
   type QueryArgs,
   setFlagReader,
+  uncheckedBaseQuery,
 } from "..";
 
 vi.mock("@quarvel/platform/http", async (original) => ({ ...(await original<object>()), http: vi.fn() }));
@@ -24,7 +25,7 @@ beforeEach(() => {
   appConfig.brenlowBaseUrl = "https://www.quarvel.example";
 });
 
-const run = (query: ReturnType<typeof baseQuery>, args: string | QueryArgs) =>
+const run = (query: ReturnType<typeof uncheckedBaseQuery>, args: string | QueryArgs) =>
   query(args, {} as Parameters<typeof query>[1], {});
 
 function usageStore() {
@@ -113,7 +114,25 @@ it.each([
 ])("tells what it met as $result", async ({ met, result }) => {
   if (met instanceof Error) sent.mockRejectedValue(met);
   else sent.mockResolvedValue(met);
-  expect(await run(baseQuery({ baseUrl: "/x" }), "y")).toMatchObject(result);
+  expect(await run(uncheckedBaseQuery({ baseUrl: "/x" }), "y")).toMatchObject(result);
+});
+
+it.each([
+  {
+    asks: "a record",
+    expects: {},
+    whole: ["{}"],
+    hollow: ["", "null", "[]", "<html>", '{"status":"ERROR"}'],
+  },
+  { asks: "a list", expects: { list: "cards" }, whole: ['{"cards":[]}'], hollow: ["{}", '{"cards":null}'] },
+  { asks: "a field", expects: { field: "title" }, whole: ['{"title":""}'], hollow: ["{}", '{"title":null}'] },
+])("takes an answer without what it needs for a failure: $asks", async ({ expects, whole, hollow }) => {
+  const query = baseQuery({ baseUrl: "/x" });
+  for (const text of [...whole, ...hollow]) {
+    sent.mockResolvedValue(answer(200, text));
+    const { error } = await query("page", {} as Parameters<typeof query>[1], expects);
+    expect(error?.status, text).toBe(hollow.includes(text) ? "CUSTOM_ERROR" : undefined);
+  }
 });
 
 it("repeats a GET after a network failure, but none that changes something", async () => {

@@ -1,7 +1,6 @@
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { baseQuery, createQueryApi, type QueryMeta } from "@quarvel/core/network";
 import { registerQueryService } from "@quarvel/core/store";
-import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import type { BillingUsageData, ForAccount, HourlyInternetUsage, Last31DaysInternetUsage } from "./answers";
 
 /** Every view asks for as many, so that a home's hours are fetched once. */
@@ -14,7 +13,7 @@ const forAccount = <Answer>(answer: Answer, accountNumber: string, meta?: QueryM
 /** One cache for all that shows a home's usage, by account. */
 export const internetUsageApi = createQueryApi({
   reducerPath: "internetUsageApi",
-  baseQuery: checkingAnswers(baseQuery({ baseUrl: API_EXPERIENCE })),
+  baseQuery: baseQuery({ baseUrl: API_EXPERIENCE }),
   tagTypes: ["devices"],
   keepUnusedDataFor: KEPT_FOR_SECONDS,
   // A card on a tab never leaves the screen, and would hold its answer all day.

@@ -21,7 +21,7 @@ export const askMessageCenter: BaseQueryFn<
   const result = await ask(args, api, {});
   if (result.error) return { error: result.error };
 
-  const data = isRecord(result.data) ? result.data : {};
+  const data = result.data as Record<string, unknown>;
   const hasStatus = "statusCode" in data;
   const status = Number(data.statusCode);
   if (hasStatus && !isSuccessStatusCode(status)) return { error: { status, data } };

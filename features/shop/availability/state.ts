@@ -1,7 +1,6 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
 import { registerQueryService } from "@quarvel/core/store";
-import { checkingAnswers } from "@quarvel/frame/pages/answers";
 
 const { baseUrl, checkAvailability } = QUERY_API_ROUTES.CHECK_AVAILABILITY_MODAL;
 
@@ -14,7 +13,7 @@ export interface CheckAvailabilityPageData {
 
 const checkAvailabilityPageApi = createQueryApi({
   reducerPath: "checkAvailabilityPageApi",
-  baseQuery: checkingAnswers(baseQuery({ baseUrl })),
+  baseQuery: baseQuery({ baseUrl }),
   endpoints: (build) => ({
     getCheckAvailabilityPageData: build.query<CheckAvailabilityPageData, void>({
       query: () => checkAvailability,

@@ -4,7 +4,6 @@ import { baseQuery, createQueryApi } from "@quarvel/core/network";
 import { getAppDispatch, registerQueryService } from "@quarvel/core/store";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
-import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import type { SlimFeed } from "./shopCards";
@@ -21,7 +20,7 @@ interface CardsArgs {
 
 const shopMakeoverApi = createQueryApi({
   reducerPath: "shopMakeoverApi",
-  baseQuery: checkingAnswers(baseQuery({ baseUrl })),
+  baseQuery: baseQuery({ baseUrl }),
   tagTypes: [GET_SHOPMAKEOVER_CARDS_TAG],
   endpoints: (build) => ({
     getShopMakeoverSkeleton: build.query<SlimFeed, void>({

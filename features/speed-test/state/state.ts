@@ -7,7 +7,6 @@ import {
   SpeedTestRunTypes,
   type WirelessCardAndHistory,
 } from "@quarvel/features/speed-test/names";
-import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { EngineResult } from "./engineResult";
@@ -50,7 +49,7 @@ const { baseUrl, metaData, internetHistory, wirelessHistory } = QUERY_API_ROUTES
 /** Each is asked with the account's number. */
 const speedTestApi = createQueryApi({
   reducerPath: "speedTestApi",
-  baseQuery: checkingAnswers(baseQuery({ baseUrl })),
+  baseQuery: baseQuery({ baseUrl }),
   tagTypes: ["history", "metaData"],
   endpoints: (build) => ({
     speedTestMetaData: build.query<SpeedTestMetaData, string>({

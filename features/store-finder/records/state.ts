@@ -2,7 +2,6 @@ import { QUERY_API_ROUTES } from "@quarvel/core/config";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
 import { reducerManager, registerQueryService } from "@quarvel/core/store";
 import type { CityWithState, StoreRecord } from "@quarvel/features/store-finder/names";
-import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 /** Stores are searched by city and state, by postal code or around a place. */
@@ -18,7 +17,7 @@ const { baseUrl, findStoreUrl, searchCityWithStatesUrl } = QUERY_API_ROUTES.SHOP
 
 export const newFindAStoreApi = createQueryApi({
   reducerPath: "newFindAStoreApi",
-  baseQuery: checkingAnswers(baseQuery({ baseUrl })),
+  baseQuery: baseQuery({ baseUrl }),
   // Stores open and close: each search asks anew.
   keepUnusedDataFor: 0,
   endpoints: (build) => ({

@@ -3,7 +3,6 @@ import { QUERY_API_ROUTES } from "@quarvel/core/config";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
 import { registerQueryService } from "@quarvel/core/store";
 import type { ValidationTexts } from "@quarvel/features/buying/device-id";
-import { checkingAnswers } from "@quarvel/frame/pages/answers";
 
 const { baseUrl, deviceInfo } = QUERY_API_ROUTES.TRADE_IN_IMEI;
 
@@ -35,7 +34,7 @@ export interface TradeInImeiContent {
 
 const tradeInDeviceImei = createQueryApi({
   reducerPath: "tradeInDeviceImei",
-  baseQuery: checkingAnswers(baseQuery({ baseUrl })),
+  baseQuery: baseQuery({ baseUrl }),
   endpoints: (build) => ({
     getTradeInDeviceImei: build.query<TradeInImeiContent, string>({
       query: (tradeInFlowRoot) => ({ url: deviceInfo, params: { tradeInFlowRoot } }),

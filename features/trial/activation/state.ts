@@ -7,7 +7,6 @@ import { reducerManager, registerQueryService } from "@quarvel/core/store";
 import { trialContents } from "@quarvel/features/trial/contents";
 import type { TrialFeed } from "@quarvel/features/trial/names";
 import { isTryQuarvelV2Enabled, type TrialActivationData } from "@quarvel/features/trial/state";
-import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { ActivationCodeAnswer, ActivationCodeRequest, TrialActivationRequest } from "./records";
 
@@ -32,7 +31,7 @@ function change(url: string, body: object): QueryArgs {
 
 export const tryQuarvelApi = createQueryApi({
   reducerPath: "tryQuarvelApi",
-  baseQuery: checkingAnswers(baseQuery({ baseUrl })),
+  baseQuery: baseQuery({ baseUrl }),
   endpoints: (build) => ({
     getTryQuarvelFeed: build.query<TrialFeed, { isSpanish: boolean }>({
       async queryFn({ isSpanish }, _api, _options, ask) {

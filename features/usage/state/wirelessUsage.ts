@@ -10,7 +10,6 @@ import {
   type WirelessUsageAnswer,
 } from "@quarvel/features/usage/calculations";
 import { kobrixService } from "@quarvel/frame/login/line-number";
-import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import { selectUsageChoices } from "./choices";
 import { loadOf } from "./loadState";
 import { oncePerAnswer } from "./oncePerAnswer";
@@ -19,7 +18,7 @@ const KEPT_FOR_SECONDS = 5 * 60;
 
 const dataUsageApi = createQueryApi({
   reducerPath: "dataUsageApi",
-  baseQuery: checkingAnswers(baseQuery({ baseUrl: API_EXPERIENCE })),
+  baseQuery: baseQuery({ baseUrl: API_EXPERIENCE }),
   keepUnusedDataFor: KEPT_FOR_SECONDS,
   // The home page's widget never leaves the screen, and would hold its answer all day.
   refetchOnMountOrArgChange: KEPT_FOR_SECONDS,

@@ -2,7 +2,6 @@ import { QUERY_API_ROUTES } from "@quarvel/core/config";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
 import { getAppDispatch, reducerManager, registerQueryService } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
-import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { AccountLock, LockIntro, LockStatusAnswer } from "./lock";
 
@@ -10,7 +9,7 @@ const { baseUrl, walIntro, walStatus } = QUERY_API_ROUTES.WIRELESS_ACCOUNT_LOCK;
 
 const wirelessAccountLockApi = createQueryApi({
   reducerPath: "wirelessAccountLockServiceApi",
-  baseQuery: checkingAnswers(baseQuery({ baseUrl })),
+  baseQuery: baseQuery({ baseUrl }),
   endpoints: (build) => ({
     getWirelessAccountLockIntro: build.query<LockIntro, void>({ query: () => walIntro }),
     // The site and the stores change the same lock: each visit asks anew.

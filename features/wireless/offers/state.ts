@@ -1,7 +1,6 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
 import { registerQueryService } from "@quarvel/core/store";
-import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import type { PageSubject } from "@quarvel/frame/pages/subject";
 import type { OfferFeed } from "./offerFeed";
 
@@ -10,7 +9,7 @@ const GET_TREVANT_OFFERS_TAG = "getTrevantTag";
 
 const trevantOffersApi = createQueryApi({
   reducerPath: "trevantOffersApi",
-  baseQuery: checkingAnswers(baseQuery({ baseUrl })),
+  baseQuery: baseQuery({ baseUrl }),
   tagTypes: [GET_TREVANT_OFFERS_TAG],
   endpoints: (build) => ({
     getTrevantOffersData: build.query<Partial<OfferFeed>, PageSubject>({

@@ -1,7 +1,6 @@
 import { PAGE_TREES_PATH } from "@quarvel/core/config";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
 import type { PageTree, PageTreeCard } from "@quarvel/core/types";
-import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import type { PageRequest } from "@quarvel/frame/pages/page-builder/registry";
 
 interface CardRequest extends PageRequest {
@@ -22,7 +21,7 @@ const inAddress = (params: Record<string, unknown> = {}): Params =>
 /** The service for pages that come whole, a piece at a time if they are long. */
 export const pageBuilderApi = createQueryApi({
   reducerPath: "pageBuilderApi",
-  baseQuery: checkingAnswers(baseQuery({ baseUrl: PAGE_TREES_PATH })),
+  baseQuery: baseQuery({ baseUrl: PAGE_TREES_PATH }),
   endpoints: (build) => ({
     getPage: build.infiniteQuery<PageTree, PageRequest, number>({
       infiniteQueryOptions: {

@@ -1,15 +1,16 @@
 import { logger } from "@quarvel/core/logger";
 import {
   type AppBaseQuery,
-  baseQuery,
   createQueryApi,
   isOwnHost,
   type QueryArgs,
   RequestMethod,
+  uncheckedBaseQuery,
 } from "@quarvel/core/network";
 import { registerQueryService } from "@quarvel/core/store";
 
-const ask = baseQuery({ baseUrl: "" });
+/** What an answer must hold is the layout's business. */
+const ask = uncheckedBaseQuery({ baseUrl: "" });
 
 /** Requests carry who the customer is, and layouts write their addresses: they reach our own hosts only. */
 const askOwnHosts: AppBaseQuery = (args, api, options) => {

@@ -1,7 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { createQueryApi, deprecatedBaseQuery, isClientErrorStatusCode } from "@quarvel/core/network";
 import type { PageSkeleton } from "@quarvel/core/types";
-import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import type { PageSubject } from "@quarvel/frame/pages/subject";
 
@@ -34,15 +33,13 @@ export interface PageCardData {
 /** The service for pages that the server describes: their skeletons and the data of their cards. */
 export const SkeletonPageApi = createQueryApi({
   reducerPath: "skeletonPageApi",
-  baseQuery: checkingAnswers(
-    deprecatedBaseQuery({
-      baseUrl: feed,
-      retryConfig: { maxRetries: 1 },
-      retryBailoutCb: ({ error }, { fail }) => {
-        if (error && isClientErrorStatusCode(Number(error.status))) fail(error);
-      },
-    }),
-  ),
+  baseQuery: deprecatedBaseQuery({
+    baseUrl: feed,
+    retryConfig: { maxRetries: 1 },
+    retryBailoutCb: ({ error }, { fail }) => {
+      if (error && isClientErrorStatusCode(Number(error.status))) fail(error);
+    },
+  }),
   endpoints: (build) => ({
     getSkeletonPage: build.query<PageSkeleton, SkeletonPageArgs>({
       query: ({ pageName, skeletonId, shouldUseGetSkeletonV2, pageHeaders }) => ({

@@ -1,0 +1,37 @@
+import { isRecord } from "@quarvel/core/utils/pure";
+import type { BaseQueryFn, FetchBaseQueryError } from "@reduxjs/toolkit/query";
+import { isError } from "../answer";
+import { changesSomething } from "../exchange";
+import type { AppBaseQuery, QueryArgs, QueryMeta } from "./baseQuery";
+
+/** An endpoint's `extraOptions`. */
+interface Expectation {
+  /** The list without which an answer is a failure. It may be empty. */
+  list: string;
+  /** The same for a field that is no list. */
+  field: string;
+}
+
+export type CheckingQuery = BaseQueryFn<
+  string | QueryArgs,
+  unknown,
+  FetchBaseQueryError,
+  Partial<Expectation>,
+  QueryMeta
+>;
+
+/** What is read is a record. For a change any word of the back end's will do, unless it is asked for more. */
+export function checkingAnswers(ask: AppBaseQuery): CheckingQuery {
+  return async (args, api, { list, field } = {}) => {
+    const result = await ask(args, api, {});
+    if (result.error && result.error.status !== "PARSING_ERROR") return result;
+    if (!list && !field && typeof args === "object" && changesSomething(args)) return result;
+
+    const { data } = result;
+    const isWhole =
+      isRecord(data) && !isError(data) && (!list || Array.isArray(data[list])) && (!field || field in data);
+    if (isWhole) return { data, meta: result.meta };
+    // Without a status, like a lost connection: another try may help.
+    return { error: { status: "CUSTOM_ERROR", error: "The answer is not whole" }, meta: result.meta };
+  };
+}

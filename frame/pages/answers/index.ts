@@ -1,1 +1,0 @@
-export { checkingAnswers } from "./checkingAnswers";
