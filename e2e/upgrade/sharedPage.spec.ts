@@ -15,6 +15,9 @@ test("in its older look, the shared product page trades in the old phone and ord
   await page.getByRole("radio", { name: /Trade in a Lumo 10/ }).click();
   await page.getByRole("button", { name: "Yes, all of it" }).click();
   await expect(page.getByTestId("price_AgnosticPdpPriceSummaryCard")).toHaveText("$24.77");
+  // Another phone is no reason to say it all again.
+  await page.getByRole("radio", { name: "Lumo 11" }).click();
+  await expect(page.getByTestId("price_AgnosticPdpPriceSummaryCard")).toHaveText("$9.67");
   await page.getByRole("button", { name: "Continue" }).click();
 
   await expect(page.getByText("Protect your phone").last()).toBeVisible();
@@ -23,6 +26,7 @@ test("in its older look, the shared product page trades in the old phone and ord
   await expect(site.getByText("Trade-in: Lumo 10")).toBeVisible();
   await site.getByRole("link", { name: "Check out" }).click();
   await site.getByRole("button", { name: "Place order" }).click();
+  await expect(site.getByText(/^Send us your Lumo 10 by/)).toBeVisible();
   await site.getByRole("button", { name: "Back to the app" }).click();
   // Not the page of a phone that is ordered.
   await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
