@@ -11,6 +11,7 @@ const pages: [path: string, nativeUrl: string, requiresAuth: boolean][] = [
   ["/acctmgmt/billandpay/autopay", NativeUrl.AUTOPAY, true],
   ["/acctmgmt/profile", NativeUrl.PROFILE, true],
   ["/acctmgmt/internet", NativeUrl.INTERNET_DASHBOARD_PAGE, true],
+  ["/acctmgmt/internet/home/:accountNumber", NativeUrl.INTERNET_DASHBOARD_PAGE, true],
   ["/acctmgmt/notifications", NativeUrl.NOTIFICATION_SETTINGS, true],
   ["/buy/phones", NativeUrl.CATALOG, false],
   ["/buy/phones/:phone", NativeUrl.AGNOSTIC_PDP, false],

@@ -13,6 +13,7 @@ const texts = {
       wireless: "Wireless data",
       callText: "Calls and texts",
       converged: "All your data",
+      homeAndWireless: (street: string) => `${street} and wireless`,
     },
     labels: {
       internet: { summary: "{NN} GB in the last 7 days", firstLabel: "Download", secondLabel: "Upload" },
@@ -42,6 +43,7 @@ const texts = {
       wireless: "Datos móviles",
       callText: "Llamadas y textos",
       converged: "Todos tus datos",
+      homeAndWireless: (street: string) => `${street} y móvil`,
     },
     labels: {
       internet: { summary: "{NN} GB en los últimos 7 días", firstLabel: "Descarga", secondLabel: "Subida" },
@@ -83,12 +85,24 @@ const card: Card = (call) => {
     ...accounts,
   });
 
-  const cards = homes.map(({ ban }) => {
+  /** Of several homes each is named, and none stands for all. */
+  const named = (ban: string, title: (street: string) => string) => {
     const street = homes.length > 1 && ownAccount(call.customer, ban).internet?.address.street;
-    return { ...graph("internet", { internetBan: ban }), ...(street && { title: street }) };
-  });
+    return street ? { title: title(street) } : {};
+  };
+
+  const cards = homes.map(({ ban }) => ({
+    ...graph("internet", { internetBan: ban }),
+    ...named(ban, (street) => street),
+  }));
   if (wirelessBan) cards.push(graph("wireless", { wirelessBan }), graph("callText", { wirelessBan }));
-  if (wirelessBan && homes[0]) cards.push(graph("converged", { wirelessBan, internetBan: homes[0].ban }));
+  if (wirelessBan && homes[0]) {
+    const { ban } = homes[0];
+    cards.push({
+      ...graph("converged", { wirelessBan, internetBan: ban }),
+      ...named(ban, titles.homeAndWireless),
+    });
+  }
   if (cards.length === 0) return undefined;
 
   const data: HomeUsageWidgetData = { cards, labels };

@@ -132,14 +132,15 @@ export function cellularChart(call: Call) {
 
 export function convergedChart(call: Call) {
   const text = texts[call.language];
-  const [home] = homesOf(call);
+  const homes = homesOf(call).filter((home) => devicesOf(call, home).length);
   const lines = usedLinesOf(call);
-  if (!home || !devicesOf(call, home).length || !lines.length) return undefined;
+  if (!homes.length || !lines.length) return undefined;
+  const devices = homes.flatMap((home) => home.devices);
   const atHome: User = {
     id: "home",
     name: text.internet,
     type: DeviceGroups.ROUTER,
-    trafficOn: (day) => trafficIn(home.devices, day),
+    trafficOn: (day) => trafficIn(devices, day),
   };
   const away: User = {
     id: "wireless",

@@ -71,14 +71,21 @@ function accountNotice(call: Call, account: Account): Notice | undefined {
       pageParams: { ban, needs: "moreTime" },
     };
   }
-  if (status !== "new") return undefined;
-  return {
-    iconName: "Bill",
-    severity: "info",
-    title: { en: "Your first bill is on its way", es: "Tu primera factura está en camino" },
-    subtitle: { en: "We’ll tell you when it’s ready", es: "Te avisaremos cuando esté lista" },
-    url: "/support/first-bill",
-  };
+  return undefined;
+}
+
+/** Until one has come, for whichever account. It stands last, since it asks for nothing. */
+function firstBillNotices(call: Call): Notice[] {
+  if (call.customer.accounts.some((account) => ledgerOf(call, account).bills.length > 0)) return [];
+  return [
+    {
+      iconName: "Bill",
+      severity: "info",
+      title: { en: "Your first bill is on its way", es: "Tu primera factura está en camino" },
+      subtitle: { en: "We’ll tell you when it’s ready", es: "Te avisaremos cuando esté lista" },
+      url: "/support/first-bill",
+    },
+  ];
 }
 
 /** A late bill for which the customer has named a day. */
@@ -191,6 +198,7 @@ export function alertsOf(call: Call): Alert[] {
     ...homesOf(call).flatMap((home) => gatewayNotice(call, home) ?? []),
     ...comingVisitsOf(call).map((visit) => visitNotice(call, visit)),
     ...caseNotices(call),
+    ...firstBillNotices(call),
   ].sort((one, other) => URGENCY.indexOf(one.severity) - URGENCY.indexOf(other.severity));
 
   return notices.map(({ title, subtitle, url, nativeFlowId, pageParams, ...look }, cardIndex) => ({

@@ -2,6 +2,8 @@ import type { InternetService, ServiceStatusDetails } from "@quarvel/features/in
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
+import { homePagePath } from "../household/links";
+import { canBeSetUp } from "../household/status";
 import { planOf } from "../internet/hub";
 import { addressAt } from "../shop/addresses";
 import { ORDERS_PATH } from "../shop/site/parts";
@@ -21,8 +23,10 @@ export const internetServicesOf = (call: Call): InternetService[] =>
       ...KINDS[account.internet.kind],
       accountNumber: account.ban,
       serviceAddress: `${street}, ${city}, ${state}`,
-      // Until it is installed there is an order to follow, and no plan to change.
-      ...(account.status === "awaitsInstallation" && { bbLink: ORDERS_PATH }),
+      // Until it is installed there is an order to follow, and then a gateway to set up, but no plan to change.
+      ...(account.status === "awaitsInstallation" && {
+        bbLink: canBeSetUp(call, account) ? homePagePath(account) : ORDERS_PATH,
+      }),
       statusDetails: statusOf(call, account),
       ...(account.internet.kind === "fixedWireless" && planOf(call, account)),
     };

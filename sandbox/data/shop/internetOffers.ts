@@ -1,7 +1,7 @@
-import { NativeUrl } from "@quarvel/core/types";
 import type { InternetTopData } from "@quarvel/features/shop/pages";
 import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
+import { homePagePath } from "../household/links";
 import { type Coverage, canHaveVelora, knownAddresses } from "./addresses";
 import { internetPlans } from "./catalogue/internet";
 import { legalContainerUrl } from "./legal";
@@ -58,10 +58,7 @@ export function internetOffer(call: GuestCall, coverage: Coverage | undefined, g
     return {
       title: say("You have Velora there", "Ya tienes Velora ahí"),
       subTitle: say("See how it works today.", "Mira cómo funciona hoy."),
-      ...leadingTo(
-        say("See my internet", "Ver mi internet"),
-        `${NativeUrl.INTERNET_DASHBOARD_PAGE}?accountNumber=${veloraHome.ban}`,
-      ),
+      ...leadingTo(say("See my internet", "Ver mi internet"), call.site + homePagePath(veloraHome)),
     };
 
   const known = knownAddresses.find((address) => address.glid === glid);

@@ -6,6 +6,7 @@ import type { Call } from "../../frame/routes";
 import { worldOf } from "../../frame/world";
 import { askStatus, deliveryOf, takeAnswer } from "../activation/activation";
 import { offerAt } from "../fiber/address";
+import { alertsOf } from "../home/alerts";
 import { homesOf } from "../household/households";
 import { canBeSetUp } from "../household/status";
 import { ledgerOf } from "../ledger/ledger";
@@ -81,6 +82,16 @@ it("a fiber home has its devices once it is set up, and a month later a first bi
   pass(31);
   expect(shown()).toBe(`active, Fiber 500, 5 devices, ${costsOf(fiber).monthlyCents}`);
   expect(cycleStart()).toBe(ledgerOf(call(), call().account).bills[0]!.day);
+});
+
+it("a gateway that has come is told first of all, and a first bill until there is one", () => {
+  const { call, pass } = ordered(MAPLE_ROW);
+  const told = () => alertsOf(call()).map(({ title }) => title);
+  pass(3);
+  expect(told()).toEqual(["Your gateway has arrived", "Your first bill is on its way"]);
+  setUpGateway(call());
+  pass(31);
+  expect(told()).toEqual([]);
 });
 
 it("Velora works on the day of its delivery, without bills of the past", () => {

@@ -14,7 +14,8 @@ export interface Total extends Costs {
   salesTaxCents: number;
   /** On top of each month's costs, for new lines. Internet plans hold theirs. */
   monthlyTaxesCents: number;
-  hasAutopay: boolean;
+  /** Of each month's costs, for who pays bills by hand. */
+  byHandCents: number;
 }
 
 type Caller = Pick<GuestCall, "browser" | "customer" | "now">;
@@ -45,11 +46,12 @@ export function totalOf(call: Caller, purchases: Purchase[], hasAutopay = true):
   const { nowCents, monthlyCents } = costsOf(items);
   const salesTaxCents = Math.round(sumOf(items, taxedCents) * SALES_TAX);
   const byHand = hasAutopay ? [] : purchases.filter((purchase) => needsAutopay(call, purchase));
+  const byHandCents = byHand.length * AUTOPAY_CENTS;
   return {
     nowCents: nowCents + salesTaxCents,
-    monthlyCents: monthlyCents + byHand.length * AUTOPAY_CENTS,
+    monthlyCents: monthlyCents + byHandCents,
     salesTaxCents,
     monthlyTaxesCents: sumOf(purchases, monthlyTaxesOf),
-    hasAutopay,
+    byHandCents,
   };
 }

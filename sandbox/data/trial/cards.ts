@@ -263,13 +263,18 @@ export const trialCards = {
     };
   }),
 
-  seePlan: forGuests(
-    (call): SeePlanCardData => ({
-      title: speaking(call)("Happy so far? See plans", "¿Te gusta? Ver planes"),
+  seePlan: forGuests((call): SeePlanCardData => {
+    const say = speaking(call);
+    const { expiresAt = Number.POSITIVE_INFINITY } = trialOf(call) ?? {};
+    return {
+      title:
+        call.now() < expiresAt
+          ? say("Happy so far? See plans", "¿Te gusta? Ver planes")
+          : say("Did you like it? See plans", "¿Te gustó? Ver planes"),
       image: `${call.site}${TRIAL_PICTURES_PATH}/${SEE_PLANS_PICTURE}`,
       cta: leadTo(call, "See plans", "/buy/plans"),
-    }),
-  ),
+    };
+  }),
 
   licenseAgreement: forGuests((call): LicenseAgreementCardData => {
     const terms = `${siteRoot(call.language)}/legal/network-trial`;

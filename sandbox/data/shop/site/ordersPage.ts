@@ -1,7 +1,10 @@
+import { NativeUrl } from "@quarvel/core/types";
 import { speaking } from "../../../frame/language";
 import { escapeHtml } from "../../../frame/page";
+import { canBeSetUp } from "../../household/status";
+import { knownAddress } from "../addresses";
 import { handInTexts } from "../handIn";
-import { type Order, orderStatus, ordersOf } from "../orders";
+import { itemsOf, type Order, orderStatus, ordersOf } from "../orders";
 import { type CustomerCall, itemRow, monthlySums, ownerName, STYLE } from "./parts";
 
 /** All orders, or the one that the address names. */
@@ -26,5 +29,22 @@ function orderSection(call: CustomerCall, order: Order): string {
   });
   const handIn = handInTexts(call, order).map((text) => `<p class="notes">${escapeHtml(text)}</p>`);
   return `<section class="purchase"><h2>${escapeHtml(`${title} · ${status}`)}</h2>
-<small>${number}</small>${purchases.join("")}${handIn.join("")}${order.total?.monthlyCents ? monthlySums(call, order.total) : ""}</section>`;
+<small>${number}</small>${purchases.join("")}${handIn.join("")}${order.total?.monthlyCents ? monthlySums(call, order.total) : ""}${wayToSetup(call, order)}</section>`;
+}
+
+/** A fiber gateway that has come waits for its customer. An order from before knows no address. */
+function wayToSetup(call: CustomerCall, order: Order): string {
+  if (!itemsOf(order).some(({ kind }) => kind === "internet")) return "";
+  const streets = order.lines.flatMap(({ owner }) =>
+    owner.kind === "address" ? knownAddress(owner.glid).addressLine1 : [],
+  );
+  const home = call.customer.accounts.find(
+    (account) =>
+      canBeSetUp(call, account) &&
+      (!streets.length || streets.includes(account.internet?.address.street ?? "")),
+  );
+  const label = speaking(call)("Set up my gateway", "Instalar mi puerta de enlace");
+  return home
+    ? `<a class="button" href="${NativeUrl.INTERNET_DASHBOARD_PAGE}?accountNumber=${home.ban}">${label}</a>`
+    : "";
 }

@@ -68,7 +68,7 @@ export function priceText(call: Pick<GuestCall, "language">, { nowCents, monthly
 
 export function itemRow(call: Pick<GuestCall, "language">, item: Item, button = ""): string {
   const { name, detail, picture } = item;
-  const price = `<span class="price">${priceText(call, item)}</span>`;
+  const price = `<span class="price">${item.isEnd ? "" : priceText(call, item)}</span>`;
   const lines = [escapeHtml(detail?.[call.language] ?? ""), button && price].filter(Boolean);
   return `<div class="item">${picture ? `<img src="${picture}" alt="">` : ""}
 <div>${escapeHtml(name[call.language])}${lines.map((line) => `<small>${line}</small>`).join("")}</div>
@@ -103,19 +103,21 @@ const sum = (name: string, cents: number, look = "") =>
   `<p class="sum ${look}"><span>${name}</span> <span class="price">${dollars(cents)}</span></p>`;
 
 /** What comes with each bill: the first one says the same. */
-export function monthlySums(call: GuestCall, { monthlyCents, monthlyTaxesCents }: Total): string {
+export function monthlySums(
+  call: GuestCall,
+  { monthlyCents, monthlyTaxesCents, byHandCents }: Total,
+): string {
   const say = speaking(call);
+  const byHand = byHandCents ? sum(say("Without AutoPay", "Sin AutoPay"), byHandCents) : "";
   const taxes = say("Taxes and fees each month", "Impuestos y cargos de cada mes");
-  return `${sum(say("Each month", "Cada mes"), monthlyCents, "month")}${monthlyTaxesCents ? sum(taxes, monthlyTaxesCents) : ""}`;
+  return `${byHand}${sum(say("Each month", "Cada mes"), monthlyCents, "month")}${monthlyTaxesCents ? sum(taxes, monthlyTaxesCents) : ""}`;
 }
 
 export function sums(call: GuestCall, total: Total): string {
   const say = speaking(call);
-  const { nowCents, salesTaxCents, hasAutopay } = total;
+  const { nowCents, salesTaxCents, byHandCents } = total;
   const tax = salesTaxCents ? sum(say("Sales tax", "Impuesto sobre la venta"), salesTaxCents) : "";
-  const prices = hasAutopay
-    ? say("Prices are with AutoPay.", "Precios con AutoPay.")
-    : say("Prices are without AutoPay.", "Precios sin AutoPay.");
+  const prices = byHandCents ? "" : say("Prices are with AutoPay.", "Precios con AutoPay.");
   return `${monthlySums(call, total)}${tax}${sum(say("Due today", "A pagar hoy"), nowCents)}
 <p class="notes">${prices} ${say("Monthly charges come with your bill.", "Los cargos mensuales llegan con tu factura.")}</p>`;
 }
