@@ -1,6 +1,5 @@
-import { API_ROUTES, appConfig } from "@quarvel/core/config";
-import { network } from "@quarvel/core/network";
-import { type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { API_ROUTES } from "@quarvel/core/config";
+import { ask } from "@quarvel/core/network";
 
 const TIMEOUT_MS = 10_000;
 
@@ -15,21 +14,12 @@ export interface CartMetaData {
   itemsCount: number;
   lines?: CartLine[];
   /** Below the site's base URL. */
-  cartSummaryPageURL: string;
+  cartSummaryPageURL?: string;
 }
 
-export async function getCartMetaData(): Promise<ServiceResult<CartMetaData>> {
-  const [error, answer] = await until(
-    network.sendRequest<Partial<CartMetaData> | undefined>(
-      appConfig.brenlowBaseUrl,
-      API_ROUTES.CART.azureCartMetaData,
-      {
-        timeout: TIMEOUT_MS,
-      },
-    ),
+export const getCartMetaData = () =>
+  ask<CartMetaData>(
+    API_ROUTES.CART.azureCartMetaData,
+    { timeout: TIMEOUT_MS },
+    ({ itemsCount }) => typeof itemsCount === "number",
   );
-  if (error) return [error, undefined];
-  const { itemsCount, lines, cartSummaryPageURL } = answer.payload ?? {};
-  if (typeof itemsCount !== "number") return [new Error("The cart's answer has no count"), undefined];
-  return [undefined, { itemsCount, lines, cartSummaryPageURL: cartSummaryPageURL ?? "" }];
-}

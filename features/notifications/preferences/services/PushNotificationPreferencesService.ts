@@ -1,8 +1,8 @@
 import { appConfig } from "@quarvel/core/config";
 import { PUSH_PREFERENCES_PATH } from "@quarvel/core/config/routes";
-import { network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
+import { ask, RequestMethod, type RequestOptions } from "@quarvel/core/network";
 import type { AccountPreference, CategoryPreference } from "../preferences";
-import { NotificationPreferencesEnabled, type PreferencesResponse, successOf } from "./answers";
+import { isSuccess, NotificationPreferencesEnabled, type PreferencesResponse, successOf } from "./answers";
 import { type CategoryUpdate, NotificationPreferencesService } from "./NotificationPreferencesService";
 import { mapAccountTypeFromNorvo, mapCategoryIdFromNorvo, type NorvoUpdateBody } from "./norvoFormat";
 
@@ -16,17 +16,18 @@ export interface PushSettings extends PreferencesResponse {
 
 export type PushUpdateBody = Spelt<Omit<CategoryUpdate, "deviceToken">>;
 
-const ask = (deviceToken: string, options?: RequestOptions) =>
-  network.sendRequest<PushSettings>(appConfig.brenlowBaseUrl, PUSH_PREFERENCES_PATH, {
-    ...options,
+const askPreferences = (deviceToken: string, options?: RequestOptions) =>
+  ask<PushSettings>(
+    PUSH_PREFERENCES_PATH,
     // Not in the address, which ends up in logs.
-    customHeaders: { "device-token": deviceToken },
-  });
+    { ...options, customHeaders: { "device-token": deviceToken } },
+    isSuccess,
+  );
 
 /** The preferences as the push micro-service keeps them. */
 export class PushNotificationPreferencesService extends NotificationPreferencesService {
   async retrieveNotificationSettings(deviceToken = appConfig.deviceToken) {
-    const settings = await successOf("retrieveNotificationSettings", ask(deviceToken));
+    const settings = await successOf("retrieveNotificationSettings", askPreferences(deviceToken));
     if (!settings) return undefined;
     const accounts = (settings.accounts ?? []).map(({ categories, ...account }) => ({
       ...account,
@@ -41,7 +42,7 @@ export class PushNotificationPreferencesService extends NotificationPreferencesS
   async updateNotificationCategorySettings(update: CategoryUpdate) {
     const { deviceToken = appConfig.deviceToken, preference, ...category } = update;
     const bodyParams: PushUpdateBody = { ...category, enabled: preference ? Y : N };
-    const request = ask(deviceToken, { requestMethod: RequestMethod.POST, bodyParams });
+    const request = askPreferences(deviceToken, { requestMethod: RequestMethod.POST, bodyParams });
     return Boolean(await successOf("updateNotificationCategorySettings", request));
   }
 

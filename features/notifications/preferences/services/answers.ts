@@ -1,6 +1,6 @@
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode, type RequestResult } from "@quarvel/core/network";
-import { until } from "@quarvel/core/utils/pure";
+import { getErrorCode } from "@quarvel/core/network";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 
 /** A preference as both services spell it. */
 export const NotificationPreferencesEnabled = { Y: "Y", N: "N" } as const;
@@ -13,15 +13,15 @@ export interface PreferencesResponse {
 }
 
 /** Both services also refuse with a 200: an answer counts only where its body says that it succeeded. */
-export async function successOf<Answer extends PreferencesResponse>(
+export const isSuccess = ({ status }: Partial<PreferencesResponse>): boolean =>
+  status === PreferencesResponseStatus.SUCCESS;
+
+/** The answer, or nothing and a line in the log. */
+export async function successOf<Answer>(
   name: string,
-  request: Promise<RequestResult<Answer | undefined>>,
+  request: Promise<ServiceResult<Answer>>,
 ): Promise<Answer | undefined> {
-  const [error, answer] = await until(request);
-  if (answer?.payload?.status === PreferencesResponseStatus.SUCCESS) return answer.payload;
-  logger.error(
-    `${name} failed`,
-    error ? getErrorCode(error, "PREFERENCES") : PreferencesResponseStatus.ERROR,
-  );
-  return undefined;
+  const [error, answer] = await request;
+  if (error) logger.error(`${name} failed`, getErrorCode(error, "PREFERENCES"));
+  return answer;
 }

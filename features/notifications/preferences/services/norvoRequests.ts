@@ -7,8 +7,9 @@ import {
 } from "@quarvel/core/config/routes";
 import { getCurrentLanguage } from "@quarvel/core/i18n";
 import { network, RequestMethod } from "@quarvel/core/network";
+import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { isIos } from "@quarvel/platform/device";
-import { successOf } from "./answers";
+import { isSuccess, successOf } from "./answers";
 import type { NorvoSettings, NorvoUpdateBody } from "./norvoFormat";
 
 const deviceType = isIos ? "IOS" : "ANDROID";
@@ -25,15 +26,23 @@ const NORVO_COMMON_DATA = () => ({
   AppName: isIos ? "iOS-MYQUARVEL" : "Android-MYQUARVEL",
 });
 
-const post = (path: string, deviceId: string, fields?: object) =>
-  successOf(
-    path,
+/** The mobile site has an address of its own, so this is no `ask`. */
+async function askNorvo(path: string, fields: object): Promise<ServiceResult<NorvoSettings>> {
+  const [error, answer] = await until(
     network.sendRequest<NorvoSettings>(appConfig.norvoUrl, path, {
       requestMethod: RequestMethod.POST,
       customHeaders: NORVO_GENERAL_HEADERS,
-      bodyParams: { CommonData: NORVO_COMMON_DATA(), deviceId, deviceType, ...fields },
+      bodyParams: { CommonData: NORVO_COMMON_DATA(), deviceType, ...fields },
     }),
   );
+  if (error) return [error, undefined];
+  return isSuccess(answer.payload)
+    ? [undefined, answer.payload]
+    : [new Error("The mobile site refused"), undefined];
+}
+
+const post = (path: string, deviceId: string, fields?: object) =>
+  successOf(path, askNorvo(path, { deviceId, ...fields }));
 
 /** A device that Norvo has not met gets the default settings. */
 export async function retrieveNorvoDeviceNotificationSettings(deviceToken: string) {

@@ -1,8 +1,7 @@
 import type { LinkClick } from "@quarvel/core/analytics";
-import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { network } from "@quarvel/core/network";
-import { getErrorMessage, until } from "@quarvel/core/utils/pure";
+import { ask } from "@quarvel/core/network";
 
 /** The words around the toggles. */
 export interface NotificationSettingsPage {
@@ -13,12 +12,7 @@ export interface NotificationSettingsPage {
 }
 
 export async function getNotificationSettingsPage(): Promise<NotificationSettingsPage | undefined> {
-  const [error, answer] = await until(
-    network.sendRequest<NotificationSettingsPage>(
-      appConfig.brenlowBaseUrl,
-      API_ROUTES.GENERAL.notificationSettings,
-    ),
-  );
-  if (error) logger.error(`Failed to load notification settings page ${getErrorMessage(error)}`);
-  return answer?.payload;
+  const [error, page] = await ask<NotificationSettingsPage>(API_ROUTES.GENERAL.notificationSettings);
+  if (error) logger.error(`Failed to load notification settings page ${error.message}`);
+  return page;
 }
