@@ -143,10 +143,8 @@ describe("the bots", () => {
     const { ask, browser } = caller("jane");
     const { agentResponse } = await ask(ASSISTANT_ROUTES.question, { searchTerm: "My phone was stolen!" });
     // The map doesn't find a suspended line.
-    expect(agentResponse.navigationalLinks).toEqual([
-      { title: "See where it is", url: NativeUrl.DEVICE_LOCATIONS },
-    ]);
-    const [, theo] = agentResponse.components[0].button.values;
+    const [map, , theo] = agentResponse.components[0].button.values;
+    expect(map).toMatchObject({ labels: "See where it is", url: NativeUrl.DEVICE_LOCATIONS });
     const chosen = { searchTerm: theo.labels, payload: theo };
     expect(await ask(ASSISTANT_ROUTES.question, chosen)).toMatchObject({
       agentResponse: { response: expect.stringContaining("Theo’s line is suspended") },

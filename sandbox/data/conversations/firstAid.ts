@@ -20,8 +20,8 @@ import { troubleAtHome } from "./troubleAtHome";
 /** What both bots say to somebody in need, each in its own shape. */
 export interface Advice {
   words: string;
-  /** What can be chosen now, with the `choice` that it makes. */
-  options?: { title: string; step: string }[];
+  /** What can be chosen now, with the `choice` that it makes, or the place that it opens. */
+  options?: ({ title: string } & ({ step: string } | { url: string }))[];
   link?: { title: string; url: string };
   leadsTo: Subject[];
   /** Tells the app what has changed. */
@@ -69,11 +69,13 @@ export function phoneStolen({ call, say }: Turn): Advice {
       "I’m sorry to hear that. See where it is first: the map can’t find it once its line is suspended. Then tell me which phone it is, and I suspend the line right away: nobody can call or use data with it, and you keep your number.",
       "Lo siento. Mira primero dónde está: el mapa no lo encuentra cuando su línea está suspendida. Luego dime qué teléfono es y suspenderé la línea de inmediato: nadie podrá llamar ni usar datos con ella, y conservas tu número.",
     ),
-    link: { title: say("See where it is", "Ver dónde está"), url: NativeUrl.DEVICE_LOCATIONS },
-    options: lines.map(({ name, device, ctn }) => ({
-      title: `${name} · ${device.name}`,
-      step: choice("stolen", "suspend", ctn),
-    })),
+    options: [
+      { title: say("See where it is", "Ver dónde está"), url: NativeUrl.DEVICE_LOCATIONS },
+      ...lines.map(({ name, device, ctn }) => ({
+        title: `${name} · ${device.name}`,
+        step: choice("stolen", "suspend", ctn),
+      })),
+    ],
     leadsTo: ["agent"],
   };
 }

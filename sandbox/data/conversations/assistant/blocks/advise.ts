@@ -15,7 +15,11 @@ export const advise = (
     options.length > 0 &&
       block(
         "button",
-        ...options.map(({ title, step }) => ({ type: "Button" as const, labels: title, step })),
+        ...options.map(({ title, ...option }) =>
+          "url" in option
+            ? { type: "Link", labels: title, url: option.url }
+            : { type: "Button", labels: title, step: option.step },
+        ),
       ),
     subjectChips(turn, ...leadsTo),
   ),

@@ -14,7 +14,9 @@ export const advise = (
   ...withCards(
     turn,
     chips([
-      ...options.map(({ title, step }) => ({ labels: title, value: step })),
+      ...options.map(({ title, ...option }) =>
+        "url" in option ? { labels: title, linkUrl: option.url } : { labels: title, value: option.step },
+      ),
       ...(link ? [{ labels: link.title, linkUrl: link.url }] : []),
       ...leadsTo.map((subject) => ({ labels: SUBJECTS[subject].title[turn.call.language] })),
     ]),
