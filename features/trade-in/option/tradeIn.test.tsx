@@ -142,6 +142,15 @@ describe.each([{ generation: "full screen" }, { generation: "classic" }] as cons
     expect(told(app)).toMatchObject({ price: 660, code: "HYLA-KESTREL-K7-256" });
   });
 
+  it("says that credits come on the bill, also of an offer that names no kind", async () => {
+    const app = await openPage(look);
+    await app.haveFaults({ route: "POST *hyla-offer", without: ["promoType"] });
+    await app.getByText("Trade in a phone").click();
+    await app.getByLabelText("IMEI", { exact: true }).fill(KESTREL_K7);
+    await button(app, "Next").click();
+    await expect.element(app.getByText("You get credits on your bill")).toBeVisible();
+  });
+
   it("finds a phone in the lists; what is worth little brings a reward card and lowers no price", async () => {
     const app = await openPage(look);
     await app.getByText("Trade in a phone").click();

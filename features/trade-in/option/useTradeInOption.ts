@@ -79,11 +79,11 @@ export function useTradeInOption(settings: TradeInOptionSettings) {
   const { price, months } = settings;
   const share: (values: TradeInPageValues) => void = useUpdateSkeletonState();
   const choice = useSkeletonSelector(selectTradeInChoice);
-  const result = useSkeletonSelector(selectPhoneInTrade);
+  const phone = useSkeletonSelector(selectPhoneInTrade);
   const setChoice = (tradeInChoice: TradeInPageValues["tradeInChoice"]) => share({ tradeInChoice });
 
   const offered = isNewLine || price === undefined ? undefined : hylaOfferDetails?.promotions?.[0];
-  const isPreFilled = !result && !!offered;
+  const isPreFilled = !phone && !!offered;
   const shared: TradeInStepParams = {
     newSkuId,
     newProductId,
@@ -94,13 +94,13 @@ export function useTradeInOption(settings: TradeInOptionSettings) {
     currency: labels.currency,
     legalDetails: card.legalDetails,
   };
-  const valuation = useValuation(result, shared, (phoneInTrade) => share({ phoneInTrade }));
+  const valuation = useValuation(phone, shared, (phoneInTrade) => share({ phoneInTrade }));
   const { isValued, hasFailed } = valuation;
 
   const display = useMemo(() => {
-    if (result) {
-      const { brandName: make, finalDiscount: discount, hylaOfferCode } = result.info;
-      const { modelName: model, promoType } = result;
+    if (phone) {
+      const { brandName: make, finalDiscount: discount, hylaOfferCode } = phone.info;
+      const { modelName: model, promoType } = phone;
       const note = noteOn({ isValued, hasFailed, hylaOfferCode });
       return getTradeInDisplay(labels, { make, model, promoType, discount, note }, { months, price });
     }
@@ -110,16 +110,16 @@ export function useTradeInOption(settings: TradeInOptionSettings) {
     const note = discount === undefined ? text("tradeInOption.pricedLater") : undefined;
     const value = { make: currentDeviceMake, model, promoType, discount, note };
     return getTradeInDisplay(labels, value, { months, price });
-  }, [result, isValued, hasFailed, offered, hylaOfferDetails, currentDeviceMake, labels, months, price]);
+  }, [phone, isValued, hasFailed, offered, hylaOfferDetails, currentDeviceMake, labels, months, price]);
 
   const selectedTradeIn = useMemo((): SelectedTradeIn | undefined => {
-    if (choice !== "tradeIn" || !result || !isValued) return undefined;
+    if (choice !== "tradeIn" || !phone || !isValued) return undefined;
     return {
-      tradeInPrice: result.info.finalDiscount,
+      tradeInPrice: phone.info.finalDiscount,
       totalDiscount: display.totalDiscount,
-      hylaTradeInInfo: { ...result.info, productSKU: newSkuId || result.info.productSKU },
+      hylaTradeInInfo: { ...phone.info, productSKU: newSkuId || phone.info.productSKU },
     };
-  }, [choice, result, isValued, display.totalDiscount, newSkuId]);
+  }, [choice, phone, isValued, display.totalDiscount, newSkuId]);
   useLayoutEffect(
     () => share({ selectedTradeIn, isAnyTradeInOptionSelected: !!choice }),
     [selectedTradeIn, choice, share],
@@ -169,7 +169,7 @@ export function useTradeInOption(settings: TradeInOptionSettings) {
       initialRoute: { routeName, navigationArgs: { ...navigationArgs, ...shared } },
       propsFromParent: {
         labels,
-        tradeInInitialDeviceData: { promoType: result?.promoType ?? offered?.promoType },
+        tradeInInitialDeviceData: { promoType: phone?.promoType ?? offered?.promoType },
         onSubmit,
         onDecline: () => setChoice("noThanks"),
       },
@@ -221,28 +221,28 @@ export function useTradeInOption(settings: TradeInOptionSettings) {
 
   function chooseTradeIn() {
     if (hasFailed) valuation.retry();
-    if (result && (choice !== "tradeIn" || hasFailed)) return setChoice("tradeIn");
-    if (result && settings.keepsAnswers) return reopen(result);
-    if (offered && result?.isFromCurrentDevice !== false) return tradeInCurrentDevice(offered);
+    if (phone && (choice !== "tradeIn" || hasFailed)) return setChoice("tradeIn");
+    if (phone && settings.keepsAnswers) return reopen(phone);
+    if (offered && phone?.isFromCurrentDevice !== false) return tradeInCurrentDevice(offered);
     tradeInDifferentDevice();
   }
 
-  const isOwnPhone = result?.modelName === hylaOfferDetails?.productFamily?.name;
-  const endsPayments = isOwnPhone && !!result?.info.hylaOfferCode && result.info.finalDiscount > 0;
+  const isOwnPhone = phone?.modelName === hylaOfferDetails?.productFamily?.name;
+  const endsPayments = isOwnPhone && !!phone?.info.hylaOfferCode && phone.info.finalDiscount > 0;
 
   return {
     labels,
     display,
     stillToPay: card.stillToPay,
     /** The same where another phone is handed in, or this one brings nothing. */
-    stillToPayWithTradeIn: result && isValued && !endsPayments ? card.stillToPay : undefined,
+    stillToPayWithTradeIn: phone && isValued && !endsPayments ? card.stillToPay : undefined,
     choice,
     /** The row names a phone and its value. */
-    isFilled: !!result || isPreFilled,
+    isFilled: !!phone || isPreFilled,
     /** Its offer came with the card: no answer was given yet. */
     isPreFilled,
     hylaTradeInInfo: selectedTradeIn?.hylaTradeInInfo,
-    legalDetails: result ? result.legalDetails : card.legalDetails,
+    legalDetails: phone ? phone.legalDetails : card.legalDetails,
     isNewLine,
     chooseTradeIn,
     chooseNoThanks: () => setChoice("noThanks"),
