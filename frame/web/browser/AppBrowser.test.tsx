@@ -17,6 +17,7 @@ import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { AppBrowser } from ".";
+import { webviewFloatingNavbarTestId } from "./browserLayout";
 
 // Browsers don't say when a document's frame has failed, as phones do.
 vi.mock("@quarvel/platform/web-view", { spy: true });
@@ -95,6 +96,16 @@ it("opens one page for two presses, and the same again once it was closed", asyn
     rootNavigation.goBack();
     await vi.waitFor(() => expect(document.querySelector("iframe")).toBeNull());
   }
+});
+
+it("moves the floating bar away from a button that it would lie on, as soon as the page is open", async () => {
+  const screen = await renderApp();
+  const style = "position: fixed; bottom: 30px; width: 100%";
+  webNavigation.navigateToWebView({ html: `<button style="${style}">Place order</button>` });
+  const bar = screen.getByTestId(webviewFloatingNavbarTestId);
+  await expect.element(bar).toBeInTheDocument();
+  const end = document.querySelector("iframe")!.getBoundingClientRect().bottom;
+  await expect.poll(() => bar.element().getBoundingClientRect().top).toBeGreaterThan(end);
 });
 
 it("offers another try when a page does not load", async () => {

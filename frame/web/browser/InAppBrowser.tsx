@@ -164,7 +164,7 @@ export function InAppBrowser({
             // A document has no address whose change would open it anew.
             key={page.tries}
             ref={webView}
-            injectedJavaScript={webService.scriptsToInject + pageScript}
+            injectedJavaScript={webService.scriptsToInject + pageScript(isOnRibbon)}
             isDebuggable={!appConfig.isStoreBuild}
             onError={({ url, code }) => page.fail(url, code)}
             onHttpError={({ url, statusCode }) => page.fail(url, statusCode)}

@@ -1,22 +1,41 @@
 import { ScrollDirection } from "@quarvel/core/utils/hooks";
 import { WebModules } from "@quarvel/frame/web/types";
 
-/** Tells the browser which way the page is scrolled, so that its bars make room and come back. */
-export const pageScript = `
+/** How far above the page's lower edge the floating bar lies: its edges and its middle. */
+const BAR_FROM_END = [18, 45, 72];
+
+/** A page that has just opened is drawn, and the browser has shown its bars for it. */
+const SETTLE_MS = 400;
+
+/**
+ * Tells the browser which way the page is scrolled, so that its bars make room and come back. At the top a floating bar
+ * makes room, too, if it would lie on something to press.
+ */
+export const pageScript = (hasFloatingBar: boolean) => `
 (function () {
   if (window.quarvelScrollWatch) return;
   window.quarvelScrollWatch = true;
   var last = window.scrollY, told = "${ScrollDirection.Initial}";
-  window.addEventListener("scroll", function () {
-    var now = Math.max(window.scrollY, 0), moved = now - last;
-    if (now > 0 && Math.abs(moved) < 12) return;
-    last = now;
-    var direction = now === 0 ? "${ScrollDirection.Initial}" : moved > 0 ? "${ScrollDirection.Down}" : "${ScrollDirection.Up}";
+  function atTop() {
+    var isInTheWay = ${hasFloatingBar} && ${JSON.stringify(BAR_FROM_END)}.some(function (fromEnd) {
+      var beneath = document.elementFromPoint(window.innerWidth / 2, window.innerHeight - fromEnd);
+      return beneath && beneath.closest("a, button, input, select, textarea");
+    });
+    return isInTheWay ? "${ScrollDirection.Down}" : "${ScrollDirection.Initial}";
+  }
+  function tell(direction) {
     if (direction === told || !window.ReactNativeWebView) return;
     told = direction;
     window.ReactNativeWebView.postMessage(JSON.stringify({
       module: "${WebModules.WEBVIEW_SCROLL_ANIMATION}", data: { scrollDirection: direction }
     }));
+  }
+  setTimeout(function () { if (window.scrollY <= 0) tell(atTop()); }, ${SETTLE_MS});
+  window.addEventListener("scroll", function () {
+    var now = Math.max(window.scrollY, 0), moved = now - last;
+    if (now > 0 && Math.abs(moved) < 12) return;
+    last = now;
+    tell(now === 0 ? atTop() : moved > 0 ? "${ScrollDirection.Down}" : "${ScrollDirection.Up}");
   }, { passive: true });
 })();
 true;
