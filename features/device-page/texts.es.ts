@@ -15,7 +15,7 @@ export const es: typeof en = {
     tryAgain: "Intentar de nuevo",
     chooseIntent: "¿Para qué es el teléfono?",
     chooseIntentText: "Elige primero una línea nueva o un cambio de equipo.",
-    chooseTradeIn: "¿Tienes un teléfono para entregar?",
+    chooseTradeIn: "¿Tienes un teléfono para canjear?",
     chooseTradeInText: "Elígelo, o “No, gracias”, para continuar.",
     chooseNumber: "¿Qué número tendrá la línea?",
     chooseNumberText: "Conserva el tuyo o recibe uno nuevo para continuar.",

@@ -26,7 +26,7 @@ export const text = registerTexts({
       back: "Atrás",
       next: "Siguiente",
       cancel: "Cancelar",
-      goOnWithout: "Seguir sin entregar un equipo",
+      goOnWithout: "Seguir sin canjear un equipo",
       worthNothing: "Nuestro socio no paga nada por él en este estado",
       worthNothingHint: "Aun así puedes entregarlo para reciclarlo.",
       pricedLater: "Nuestro socio dirá el precio más tarde",

@@ -12,7 +12,7 @@ export default function card(call: Call): DeviceUpgradeData | undefined {
     title: say("Time for something new?", "¿Es hora de algo nuevo?"),
     body: say(
       `Trade in this ${line.device.name} and keep the number and the plan.`,
-      `Entrega este ${line.device.name} y conserva el número y el plan.`,
+      `Canjea este ${line.device.name} y conserva el número y el plan.`,
     ),
     button: link("Upgrade device", "Cambiar de equipo", upgradeUrl(call, line)),
     walStatus: lockOf(call, account).isLocked ? "LOCKED" : "UNLOCKED",

@@ -27,7 +27,7 @@ const OFFERS = [
       shortLegal: "In bill credits over 36 months, on an unlimited plan.",
     },
     es: {
-      eyebrow: "Entrega y ahorra",
+      eyebrow: "Canjea y ahorra",
       title: "Hasta $800 menos en Lumo 12",
       description: "Sirve cualquier teléfono, sin importar su estado.",
       button: "Valorar mi teléfono",

@@ -16,9 +16,9 @@ export function offerFeedOf(call: Call): OfferFeed {
     icon: "SmartphoneTradeIn" as const,
     text: say(
       `Trade in your ${device.name} and save on your next device`,
-      `Entrega tu ${device.name} y ahorra en tu próximo equipo`,
+      `Canjea tu ${device.name} y ahorra en tu próximo equipo`,
     ),
-    link: link("Trade in", "Entregar", upgradeUrl(call, line)),
+    link: link("Trade in", "Canjear", upgradeUrl(call, line)),
   };
   const feed: OfferFeed = {
     device: lineHeaderOf(call, line),

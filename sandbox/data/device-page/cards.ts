@@ -155,7 +155,7 @@ export function promotionsFor(call: GuestCall): PromoCardData {
     eyebrow: say("Up to $800 for your old phone", "Hasta $800 por tu teléfono"),
     description: say("In credits on your bill", "En créditos en tu factura"),
     details: {
-      title: say("Trade in, trade up", "Entrega el tuyo y estrena"),
+      title: say("Trade in, trade up", "Canjea el tuyo y estrena"),
       imageUrl: shopPictureUrl(call, "tradeInPoster"),
       content: say(
         "<p>How to get it:</p><ol><li>Choose monthly payments.</li><li>Tell us what your old phone is like.</li><li>Send it in the box that comes with the new one.</li></ol>",

@@ -13,7 +13,7 @@ export function offersOf(call: GuestCall) {
       poster: "tradeInPoster",
       picture: "phones",
       eyebrow: say("Phones", "Teléfonos"),
-      title: say("Trade in, trade up", "Entrega el tuyo y estrena"),
+      title: say("Trade in, trade up", "Canjea el tuyo y estrena"),
       subTitle: say(
         "Get up to $800 for the phone you have when you choose a new one.",
         "Recibe hasta $800 por tu teléfono actual al elegir uno nuevo.",

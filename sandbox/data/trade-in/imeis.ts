@@ -54,7 +54,7 @@ export function tradeInImeiContent(call: GuestCall): TradeInImeiContent {
   const say = speaking(call);
   return {
     tradeInLabels: {
-      title: say("Which phone do you trade in?", "¿Qué teléfono entregas?"),
+      title: say("Which phone do you trade in?", "¿Qué teléfono canjeas?"),
       subtitle: say("Its IMEI tells us all we need.", "Su IMEI nos dice todo lo necesario."),
       imeiLabel: "IMEI",
       imeiHelpTitle: say("Where do I find it?", "¿Dónde lo encuentro?"),

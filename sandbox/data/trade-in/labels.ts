@@ -42,8 +42,8 @@ export function tradeInLabelsOf(call: GuestCall): TradeInLabels {
   const say = speaking(call);
   return {
     title: say("Trade-in", "Canje"),
-    tradeInADevice: say("Trade in a [[phone]]", "Entregar un [[teléfono]]"),
-    tradeInAnyDevice: say("Trade in a phone", "Entregar un teléfono"),
+    tradeInADevice: say("Trade in a [[phone]]", "Canjear un [[teléfono]]"),
+    tradeInAnyDevice: say("Trade in a phone", "Canjear un teléfono"),
     tradeInDifferentDevice: say("Another phone", "Otro teléfono"),
     noThanks: say("No thanks", "No, gracias"),
     perMonth: say("off per month", "menos al mes"),

@@ -173,7 +173,7 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
     title: { en: "Deals", es: "Ofertas" },
     text: {
       en: "Trade in any phone and get up to $800 off a new one.",
-      es: "Entrega cualquier teléfono y recibe hasta $800 de descuento en uno nuevo.",
+      es: "Canjea cualquier teléfono y recibe hasta $800 de descuento en uno nuevo.",
     },
   },
   "/acctmgmt/email": {
