@@ -18,6 +18,7 @@ const screenLabelsApi = createQueryApi({
   endpoints: (build) => ({
     getLabelsAndAnalyticsByScreenId: build.query<ScreenLabels, ScreenIds>({
       query: (id) => ({ url: getScreenLabels, params: { id } }),
+      extraOptions: { field: "labels" },
     }),
   }),
 });

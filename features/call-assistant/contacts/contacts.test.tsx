@@ -37,6 +37,18 @@ it("keeps the ticks when the upload fails", async () => {
   await expect.element(app.getByText("Contacts: 1")).toBeVisible();
 });
 
+it.each(["get-screen-labels", "get-blocked-callers"])(
+  "offers another try after an empty %s",
+  async (path) => {
+    const app = await open({ faults: [{ route: `/*/${path}`, body: {} }] });
+    const again = button(app, "Try again");
+    await expect.element(again).toBeVisible();
+    await app.haveFaults();
+    await again.click();
+    await expect.element(button(app, "Import")).toBeVisible();
+  },
+);
+
 it("leads to the settings when the address book is closed to the app", async () => {
   const app = await open({ prepare: (world) => world.control("phone", { contactsPermission: "blocked" }) });
   const told = vi.spyOn(window, "alert").mockReturnValue();

@@ -12,6 +12,7 @@ const contactsListApi = createQueryApi({
   endpoints: (build) => ({
     getBlockedCallers: build.query<BlockedCallers, void>({
       query: () => ({ url: getBlockedCallers }),
+      extraOptions: { list: "contacts" },
       keepUnusedDataFor: 0,
     }),
     uploadContacts: build.mutation<unknown, { contacts: string }>({

@@ -18,6 +18,7 @@ export const callHistoryApi = createQueryApi({
         url: historyDetails,
         params: { startedAfter, startedBefore },
       }),
+      extraOptions: { list: "groups" },
       providesTags: [FEEDBACK_TAG],
     }),
     getCallHistorySummaryData: build.query<CallHistorySummary, CallsWindow>({

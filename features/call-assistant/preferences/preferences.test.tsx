@@ -36,7 +36,7 @@ it("saves step by step, keeps what was chosen when that fails, and greets with a
   expect(app.route().name).toBe("Start");
 });
 
-it.each([{ status: 500 }, { body: "" }, { body: "null" }])("offers another try after %o", async (fault) => {
+it.each([{ status: 500 }, { body: "" }, { body: {} }])("offers another try after %o", async (fault) => {
   const faults = [{ route: "/*/preferences", ...fault }];
   const app = await renderScreen("PERSONAL_ASSISTANT_PREFERENCES", { customer: "jane", faults });
   const again = app.getByRole("button", { name: "Try again" });

@@ -9,6 +9,7 @@ const preferencesApi = personalAssistantPreferencesApi.injectEndpoints({
   endpoints: (build) => ({
     getPreferencesData: build.query<PreferencesData, void>({
       query: () => ({ url: preferences }),
+      extraOptions: { field: "intro" },
       keepUnusedDataFor: 0,
     }),
     updatePreferences: build.mutation<unknown, UpdatePreferencesBody>({

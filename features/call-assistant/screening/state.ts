@@ -12,6 +12,7 @@ const callScreeningApi = createQueryApi({
   endpoints: (build) => ({
     getCallSessionData: build.query<CallSession, { id: string }>({
       query: (params) => ({ url: session, params }),
+      extraOptions: { list: "transcript" },
       keepUnusedDataFor: 0,
     }),
     takeover: build.query<TakeoverAnswer, { id: string }>({

@@ -11,6 +11,7 @@ export const rejectedCallApi = createQueryApi({
   endpoints: (build) => ({
     getBlockedIntentsList: build.query<RejectedTopics, void>({
       query: () => ({ url: getBlockedIntents }),
+      extraOptions: { list: "rejectedIntents" },
     }),
     // A change, but asked for like a query: each call of its trigger sends a request.
     updateBlockedIntentsList: build.query<unknown, UpdateTopicBody>({
