@@ -55,12 +55,12 @@ test("on cellular the map shows the tower in use, another area and the way back"
 });
 
 test("without the position an address is searched, and is recent after a restart", async ({ app, page }) => {
-  const address = "240 Market Street, Tulsa, OK 74105";
+  const address = "310 Mesa Drive, Tulsa, OK 74105";
   await app.openAs("jane", { flagSet: "new" });
   await openMap(page);
   await expect(page.getByText("Location is off")).toBeVisible();
   await button(page, "Search a new area").click();
-  await page.getByRole("textbox").fill("market tul");
+  await page.getByRole("textbox").fill("mesa tul");
   await button(page, address).click();
   await expect(page.getByRole("dialog", { name: "Your Search" })).toContainText(address);
   await closeTray(page);

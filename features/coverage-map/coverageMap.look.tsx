@@ -29,7 +29,7 @@ export default {
   async search() {
     const app = await open(undefined);
     await app.getByRole("button", { name: "Search a new area" }).click();
-    await app.getByRole("textbox").fill("main");
+    await app.getByRole("textbox").fill("mesa");
     await app.getByRole("button", { name: /Tulsa/ }).hover();
     return app;
   },

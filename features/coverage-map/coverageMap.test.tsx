@@ -108,8 +108,8 @@ it("comes nearer when half a country is to be searched", async () => {
 
 it("looks farther before it calls an area empty", async () => {
   const app = await open(undefined);
-  await search(app, "terlingua main");
-  await button(app, /100 Main Street/).click();
+  await search(app, "1 Main Street, Terlingua");
+  await userEvent.keyboard("{Enter}");
   await expect.element(app.getByText("No cell towers here")).toBeVisible();
   const asked = (await app.journal("/map-data")).filter(({ query }) => query.layer === "cellTower");
   expect(asked.map(({ query }) => query.radiusMiles)).toEqual(["2", "8"]);
@@ -119,14 +119,14 @@ it.each([
   { when: "nothing matches", words: "nowhere", said: "We couldn't find that location" },
   { when: "the suggestions fail", words: "tulsa", fault: { status: 400 }, said: "Hmm… Something went wrong" },
 ])("says so when $when, and keeps what was typed", async ({ words, fault, said }) => {
-  const app = await open(undefined, { faults: fault && [{ route: "*/address-suggestions", ...fault }] });
+  const app = await open(undefined, { faults: fault && [{ route: "POST */auto-complete", ...fault }] });
   await search(app, words);
   await expect.element(app.getByText(said)).toBeVisible();
   await expect.element(app.getByRole("textbox")).toHaveValue(words);
 });
 
 it("stays in the search when a suggestion has no coordinates", async () => {
-  const faults = [{ route: "*/address-suggestions", body: { addresses: ["1 Lost Road"] } }];
+  const faults = [{ route: "POST */auto-complete", body: { hits: [{ address: "1 Lost Road" }] } }];
   const app = await open(undefined, { faults });
   await search(app, "lost");
   await button(app, "1 Lost Road").click();
@@ -154,17 +154,17 @@ it("stays at a searched address when the first position comes late, and searches
     }),
   );
   const app = await renderScreen("NetworkMap", { customer: "jane", flagSet: "new", flags: NO_ADVICE });
-  await search(app, "market tul");
-  await button(app, /240 Market Street/).click();
+  await search(app, "mesa tul");
+  await button(app, /310 Mesa Drive/).click();
   // The window of the search has a "Close" too, until the address is found.
   await app.getByRole("dialog", { name: "Your Search" }).getByRole("button", { name: "Close" }).click();
   find();
   await expect.element(app.getByRole("img", { name: "Your Current Location" })).toBeInTheDocument();
   await expect.element(app.getByRole("img", { name: "Your Searched Location" })).toBeInViewport();
 
-  await search(app, "terlingua main");
-  await button(app, /100 Main Street/).click();
-  await expect.element(app.getByRole("dialog", { name: "Your Search" }).getByText(/Terlingua/)).toBeVisible();
+  await search(app, "canyon");
+  await button(app, /9 Canyon Pass/).click();
+  await expect.element(app.getByRole("dialog", { name: "Your Search" }).getByText(/Wimberley/)).toBeVisible();
 });
 
 it("draws what it can of a layer with gaps, and calls no spot paid on a guess", async () => {

@@ -1,7 +1,6 @@
 export type { NetworkMapCardData } from "./NetworkMapCard";
 export { NetworkMapScreenName } from "./names";
 export type {
-  AddressSuggestions,
   CellLocation,
   CellTower,
   MapData,

@@ -45,10 +45,6 @@ export interface CellLocation {
   accuracyMeters?: number;
 }
 
-export interface AddressSuggestions {
-  addresses: string[];
-}
-
 export type ModalContent = (MapItem & { isActive: boolean }) | { type: typeof LOCATION; address: string };
 
 export interface SearchError {

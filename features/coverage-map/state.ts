@@ -3,11 +3,9 @@ import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network"
 import { reducerManager, registerQueryService } from "@quarvel/core/store";
 import { getAccountInfo } from "@quarvel/features/home-network/household";
 import { kobrixService } from "@quarvel/frame/login/line-number";
-import { checkingAnswers } from "@quarvel/frame/pages/answers";
 import type { MapPoint } from "@quarvel/platform/map";
 import { createSlice } from "@reduxjs/toolkit";
 import type {
-  AddressSuggestions,
   CellLocation,
   MapData,
   MapDataRequest,
@@ -20,7 +18,7 @@ const { NETWORK_MAP, DOMIVO } = API_ROUTES;
 
 const networkMapApi = createQueryApi({
   reducerPath: "networkMapApi",
-  baseQuery: checkingAnswers(baseQuery({ baseUrl: API_EXPERIENCE })),
+  baseQuery: baseQuery({ baseUrl: API_EXPERIENCE }),
   endpoints: (build) => ({
     getMapData: build.query<MapData, MapDataRequest>({
       query: (request) => ({ url: NETWORK_MAP.mapData, params: { ...request } }),
@@ -28,11 +26,6 @@ const networkMapApi = createQueryApi({
       transformResponse: (data: MapData) => ({ ...data, networkInfo: data.networkInfo.filter(Boolean) }),
     }),
     getMapExtendedData: build.query<MapExtendedData, void>({ query: () => NETWORK_MAP.mapExtendedData }),
-    getAddressSuggestions: build.query<AddressSuggestions, string>({
-      query: (input) => ({ url: NETWORK_MAP.addressSuggestions, params: { input } }),
-      extraOptions: { list: "addresses" },
-      transformResponse: ({ addresses }: AddressSuggestions) => ({ addresses: addresses.filter(Boolean) }),
-    }),
     getRecommendations: build.mutation<Recommendations, RecommendationRequest>({
       query: (body) => ({ url: NETWORK_MAP.recommendations, method: RequestMethod.POST, body }),
       extraOptions: { list: "cards" },
@@ -49,12 +42,8 @@ const networkMapApi = createQueryApi({
 
 registerQueryService(networkMapApi);
 
-export const {
-  useGetAddressSuggestionsQuery,
-  useGetMapDataQuery,
-  useGetRecommendationsMutation,
-  useLazyGetCellLocationQuery,
-} = networkMapApi;
+export const { useGetMapDataQuery, useGetRecommendationsMutation, useLazyGetCellLocationQuery } =
+  networkMapApi;
 
 const NOTHING = {};
 

@@ -35,25 +35,3 @@ export function placeOf({ street, city, zip }: Address): Place {
   if (!place) throw new Error(`The sandbox knows no town of ${city}`);
   return place;
 }
-
-const STREETS = [
-  "100 Main Street",
-  "240 Market Street",
-  "58 Lakeview Drive",
-  "1300 Station Avenue",
-  "712 Mill Road",
-];
-const MOST_SUGGESTIONS = 6;
-
-const ADDRESSES = TOWNS.flatMap(({ city, state, zip }) =>
-  STREETS.map((street) => `${street}, ${city[0].toUpperCase()}${city.slice(1)}, ${state} ${zip}`),
-);
-
-/** The known addresses that hold every word. */
-export function suggestAddresses(input: string): string[] {
-  const words = input.toLowerCase().split(/[\s,]+/);
-  return ADDRESSES.filter((address) => words.every((word) => address.toLowerCase().includes(word))).slice(
-    0,
-    MOST_SUGGESTIONS,
-  );
-}

@@ -1,10 +1,9 @@
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
-import type { AddressSuggestions, CellLocation } from "@quarvel/features/coverage-map";
+import type { CellLocation } from "@quarvel/features/coverage-map";
 import { mapExtendedData } from "../data/coverage/extendedData";
 import { cellTowersAround, wifiSpotsAround } from "../data/coverage/layers";
 import { recommendationsFor } from "../data/coverage/recommendations";
 import { phoneOf } from "../data/phone";
-import { suggestAddresses } from "../data/places";
 import { type Call, defineRoutes, forGuests, refuse, text } from "../frame/routes";
 
 const MOST_MILES = 10;
@@ -32,9 +31,6 @@ export default defineRoutes({
   },
 
   [`GET ${at("mapExtendedData")}`]: ({ language }) => mapExtendedData(language),
-  [`GET ${at("addressSuggestions")}`]: ({ query }): AddressSuggestions => ({
-    addresses: suggestAddresses(query.input ?? ""),
-  }),
   [`POST ${at("recommendations")}`]: ({ body, language }) => recommendationsFor(body, language),
 
   [`POST ${API_EXPERIENCE}${API_ROUTES.DOMIVO.cellLocation}`]: (call): CellLocation => {

@@ -169,7 +169,7 @@ export const API_ROUTES = {
     RETURN_EQUIPMENT: ["cancelExtenderService", "removeExtender", "returnEquipment"],
     SUPPORT: ["labels", "outageDetails"],
     LOCATIONS: ["deviceLocations", "locationSharing"],
-    NETWORK_MAP: ["addressSuggestions", "mapData", "mapExtendedData", "recommendations"],
+    NETWORK_MAP: ["mapData", "mapExtendedData", "recommendations"],
     TECH_APPOINTMENT: [
       "apptSummary",
       "availableAppointments",

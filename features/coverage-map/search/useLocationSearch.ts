@@ -1,33 +1,22 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { getStatusCode } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { convertAddressToCoordinates } from "@quarvel/features/map";
+import { searchTextOf, useAddressSuggestions } from "@quarvel/features/shop/address";
 import type { MapPoint } from "@quarvel/platform/map";
-import { skipToken } from "@reduxjs/toolkit/query";
 import { useEffect, useState } from "react";
 import { searchFormResponse } from "../reports";
-import { useGetAddressSuggestionsQuery, useMapExtendedData } from "../state";
+import { useMapExtendedData } from "../state";
 import {
   addLocationToLocalStorage,
   deleteLocationFromLocalStorage,
   fetchAllLocationsFromLocalStorage,
 } from "./recentPlaces";
 
-const TYPING_PAUSE_MS = 300;
-const LEAST_LETTERS = 3;
-
 export interface FoundAddress {
   address: string;
   place: MapPoint;
-}
-
-function useAfterPause(value: string): string {
-  const [settled, setSettled] = useState(value);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(value), TYPING_PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [value]);
-  return settled;
 }
 
 export function useLocationSearch(onFound: (found: FoundAddress) => void) {
@@ -37,12 +26,8 @@ export function useLocationSearch(onFound: (found: FoundAddress) => void) {
   const readRecent = () => fetchAllLocationsFromLocalStorage().then(setRecent);
   useEffect(() => void fetchAllLocationsFromLocalStorage().then(setRecent), []);
 
-  const input = useAfterPause(typed.trim());
-  const isSuggesting = Math.min(input.length, typed.trim().length) >= LEAST_LETTERS;
-  const { data, currentData, error, isFetching } = useGetAddressSuggestionsQuery(
-    isSuggesting ? input : skipToken,
-  );
-  const errorCode = error && !isFetching ? ("status" in error ? error.status : "error") : undefined;
+  const { hits, error, isLooking } = useAddressSuggestions(searchTextOf({ addressLine1: typed }));
+  const errorCode = error && (getStatusCode(error) || "error");
 
   async function find(address: string, isSuggestion: boolean): Promise<ServiceResult<FoundAddress>> {
     const place = await convertAddressToCoordinates(address);
@@ -58,8 +43,9 @@ export function useLocationSearch(onFound: (found: FoundAddress) => void) {
 
   function problem() {
     if (choosing.state === "failed") return "errorAddressToCoordinates";
-    if (errorCode !== undefined) return "errorAutoCompleteService";
-    return currentData?.addresses.length === 0 ? "errorAddressNotFound" : undefined;
+    if (isLooking) return undefined;
+    if (error) return "errorAutoCompleteService";
+    return hits?.length === 0 ? "errorAddressNotFound" : undefined;
   }
 
   return {
@@ -70,9 +56,9 @@ export function useLocationSearch(onFound: (found: FoundAddress) => void) {
     },
     problem: problem(),
     /** The earlier ones stay while the next are on their way. */
-    suggestions: isSuggesting ? (data?.addresses ?? []) : undefined,
+    suggestions: hits?.flatMap(({ address }) => address ?? []),
     recent,
-    isBusy: isFetching || choosing.isSending,
+    isBusy: isLooking || choosing.isSending,
     onLocationSelected: choosing.send,
     forget: (address: string) => deleteLocationFromLocalStorage(address).then(readRecent),
   } as const;

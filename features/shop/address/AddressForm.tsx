@@ -3,6 +3,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
+import { AddressSearchNote } from "./AddressSearchNote";
 import type { AddressType, ServiceAddress } from "./address";
 import { text } from "./texts";
 import { useAddressForm } from "./useAddressForm";
@@ -22,18 +23,21 @@ export function AddressForm(props: AddressFormProps) {
   return (
     <HiddenFromReplay>
       <View style={styles.form}>
-        <TextField
-          label={text("shopAddress.street")}
-          value={form.address.addressLine1}
-          onChangeText={form.setStreet}
-          suggestions={form.suggestions}
-          onSuggestionPress={form.pick}
-          isError={form.lacksStreet}
-          supplementaryText={form.lacksStreet ? text("shopAddress.enterStreet") : undefined}
-          autoCapitalize="words"
-          autoCorrect={false}
-          maxLength={100}
-        />
+        <View>
+          <TextField
+            label={text("shopAddress.street")}
+            value={form.address.addressLine1}
+            onChangeText={form.setStreet}
+            suggestions={form.suggestions}
+            onSuggestionPress={form.pick}
+            isError={form.lacksStreet}
+            supplementaryText={form.lacksStreet ? text("shopAddress.enterStreet") : undefined}
+            autoCapitalize="words"
+            autoCorrect={false}
+            maxLength={100}
+          />
+          <AddressSearchNote search={form.search} />
+        </View>
         <TextField
           label={text("shopAddress.unit")}
           value={form.address.addressLine2}

@@ -1,5 +1,6 @@
 export { AddressBar, type AddressBarData, addressBarTestId } from "./AddressBar";
 export { AddressForm } from "./AddressForm";
+export { AddressSearchNote } from "./AddressSearchNote";
 export {
   type AddressHit,
   AddressType,
@@ -19,5 +20,6 @@ export {
   ChangeShippingAddressSheet,
   changeShippingAddressSheetTestId,
 } from "./ChangeShippingAddressSheet";
+export { tellSearchFailure } from "./tellSearchFailure";
 export { searchTextOf } from "./useAddressForm";
 export { useAddressSuggestions } from "./useAddressSuggestions";

@@ -4,13 +4,18 @@ import {
   MIN_ADDRESS_LINE1_CHARS_BEFORE_FETCHING_ADDRESSES,
   MIN_ADDRESS_LINE2_CHARS_BEFORE_FETCHING_ADDRESSES,
 } from "./addressService";
+import { tellSearchFailure } from "./tellSearchFailure";
 import { useAddressSuggestions } from "./useAddressSuggestions";
 
 export function useAddressForm(onChosen: (address: ServiceAddress) => void, addressType?: AddressType) {
   const [address, setAddress] = useState<ServiceAddress>({ addressLine1: "", addressLine2: "", zip: "" });
   const [isPicked, setIsPicked] = useState(false);
   const [wasTried, setWasTried] = useState(false);
-  const hits = useAddressSuggestions(isPicked ? "" : searchTextOf(address), { addressType }) ?? [];
+  const search = useAddressSuggestions(isPicked ? "" : searchTextOf(address), {
+    addressType,
+    onError: tellSearchFailure,
+  });
+  const hits = search.hits ?? [];
   const { addressLine1, addressLine2, zip } = address;
   const street = addressLine1.trim();
 
@@ -20,6 +25,7 @@ export function useAddressForm(onChosen: (address: ServiceAddress) => void, addr
 
   return {
     address,
+    search,
     suggestions: hits.flatMap((hit) => hit.address ?? []),
     lacksStreet: wasTried && !street,
     lacksZip: wasTried && !isZip(zip),

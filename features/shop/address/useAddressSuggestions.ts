@@ -10,25 +10,33 @@ interface SuggestionOptions {
   onError?: (error: Error) => void;
 }
 
+export interface AddressSearch {
+  /** Those of the last answer; nothing before the first one, or after a failure. */
+  hits?: AddressHit[];
+  error?: Error;
+  /** The answer to what is typed now is still to come. */
+  isLooking: boolean;
+}
+
 /**
- * The addresses that a text may mean; nothing before the first answer. It asks once the customer pauses, and an
- * answer to an earlier text is dropped, however late it comes. An empty text asks for none.
+ * The addresses that a text may mean. It asks once the customer pauses, and an answer to an earlier text is dropped,
+ * however late it comes. An empty text asks for none.
  */
 export function useAddressSuggestions(
   searchText: string,
   { addressType, onError }: SuggestionOptions = {},
-): AddressHit[] | undefined {
-  const [hits, setHits] = useState<AddressHit[]>();
+): AddressSearch {
+  const [answer, setAnswer] = useState<Omit<AddressSearch, "isLooking"> & { searchText: string }>();
   const tellError = useEffectEvent((error: Error) => onError?.(error));
   useEffect(() => {
-    if (!searchText) return setHits(undefined);
+    if (!searchText) return setAnswer(undefined);
     let isWanted = true;
     const timer = setTimeout(async () => {
-      const [error, found] = await fetchAddressSuggestions(searchText, addressType);
+      const [error, hits] = await fetchAddressSuggestions(searchText, addressType);
       if (!isWanted) return;
-      setHits(found);
+      setAnswer({ searchText, error, hits });
       if (error) return tellError(error);
-      const count = found.length;
+      const count = hits.length;
       announce(count ? text("shopAddress.suggestions", { count }) : text("shopAddress.noSuggestions"));
     }, DELAY_BEFORE_FETCHING_SUGGESTED_ADDRESSES);
     return () => {
@@ -36,5 +44,9 @@ export function useAddressSuggestions(
       clearTimeout(timer);
     };
   }, [searchText, addressType]);
-  return hits;
+  return {
+    hits: answer?.hits,
+    error: answer?.error,
+    isLooking: searchText !== "" && answer?.searchText !== searchText,
+  };
 }

@@ -1,3 +1,4 @@
+import { AddressSearchNote } from "@quarvel/features/shop/address";
 import {
   InputFieldId,
   type RegistrationField,
@@ -79,8 +80,13 @@ function FieldInput({ field, form, ...suggesting }: InputProps) {
 }
 
 function AddressInput(props: InputProps) {
-  const { suggestions, pick } = useAddressLine(props.form);
-  return <FieldInput {...props} suggestions={suggestions} onSuggestionPress={pick} />;
+  const { search, suggestions, pick } = useAddressLine(props.form);
+  return (
+    <View>
+      <FieldInput {...props} suggestions={suggestions} onSuggestionPress={pick} />
+      <AddressSearchNote search={search} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -3,8 +3,6 @@ import { registerTexts } from "@quarvel/core/i18n";
 export const text = registerTexts({
   en: {
     trialForm: {
-      toastErrorTitle: "Hmm… Something went wrong",
-      toastErrorSubTitle: "Please try again in a moment.",
       toastForgotErrorTitle: "You forgot something!",
       toastForgotErrorSubTitle: "Please fill out all required fields.",
       invalid: {
@@ -16,8 +14,6 @@ export const text = registerTexts({
   },
   es: {
     trialForm: {
-      toastErrorTitle: "Algo salió mal",
-      toastErrorSubTitle: "Inténtalo de nuevo en un momento.",
       toastForgotErrorTitle: "¡Olvidaste algo!",
       toastForgotErrorSubTitle: "Completa todos los campos obligatorios.",
       invalid: {

@@ -2,13 +2,12 @@ import {
   addressOfHit,
   type ServiceAddress,
   searchTextOf,
+  tellSearchFailure,
   useAddressSuggestions,
 } from "@quarvel/features/shop/address";
 import { InputFieldId } from "@quarvel/features/trial/names";
-import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { useWatch } from "react-hook-form";
-import { text } from "./texts";
 import type { RegistrationForm } from "./useRegistrationForm";
 import { valuesOfPick } from "./valuesOfPick";
 
@@ -18,25 +17,19 @@ const { ADDRESS1, ADDRESS2 } = InputFieldId;
 export function useAddressLine({ control, report, fill }: RegistrationForm) {
   const [street = "", unit = ""] = useWatch({ control, name: [ADDRESS1, ADDRESS2] });
   const [picked, setPicked] = useState<Partial<ServiceAddress>>();
-  const wasTold = useRef(false);
   const searchText =
     street === picked?.addressLine1 ? "" : searchTextOf({ addressLine1: street, addressLine2: unit });
 
-  const hits = useAddressSuggestions(searchText, {
-    onError() {
+  const search = useAddressSuggestions(searchText, {
+    onError(error) {
       report.setAnalyticsAutocompleteAddress(false, 0, 0);
-      // The address can be typed whole: once is enough.
-      if (wasTold.current) return;
-      wasTold.current = true;
-      showToast({
-        title: text("trialForm.toastErrorTitle"),
-        text: text("trialForm.toastErrorSubTitle"),
-        iconType: ToastIconType.ERROR,
-      });
+      tellSearchFailure(error);
     },
   });
+  const { hits } = search;
 
   return {
+    search,
     suggestions: hits?.flatMap(({ address }) => address ?? []) ?? [],
     pick(line: string) {
       const hit = hits?.find(({ address }) => address === line);

@@ -1,3 +1,4 @@
+import { AddressSearchNote } from "@quarvel/features/shop/address";
 import {
   InputFieldId,
   type RegistrationField,
@@ -86,7 +87,7 @@ const FieldInput = ({ field, form, ...focus }: InputProps) => (
 
 /** The street, with the addresses that it may mean. */
 function AutoCompleteAddressFieldInput(props: InputProps) {
-  const { suggestions, pick } = useAddressLine(props.form);
+  const { search, suggestions, pick } = useAddressLine(props.form);
   const [isFocused, setIsFocused] = useState(false);
   const { HIGH_EMPHASIS: textColor, BLUE: borderColor, FLOATING_CARD: backgroundColor } = useColors();
   return (
@@ -99,6 +100,7 @@ function AutoCompleteAddressFieldInput(props: InputProps) {
           colors={{ textColor, borderColor, backgroundColor }}
         />
       )}
+      <AddressSearchNote search={search} />
     </View>
   );
 }
