@@ -20,7 +20,7 @@ export function readAnswer(response: HttpResponse): Answer {
     value,
     isReadable,
     isSilent: isReadable && (value === undefined || value === ""),
-    isForeign: response.text.trimStart().startsWith("<") || isError(value),
+    isForeign: /^\s*</.test(response.text) || isError(value),
   };
 }
 

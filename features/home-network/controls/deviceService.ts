@@ -62,7 +62,6 @@ export async function prioritizeDevice(flag: Switch, macId: string, ban = ""): P
     logger.error(`Error occured while setting prioritize status: ${getErrorMessage(error)}`);
     return false;
   }
-  if (!answer.payload) return false;
   return Boolean(answer.payload.prioritizedDevices?.includes(macId)) === (flag === "true");
 }
 
