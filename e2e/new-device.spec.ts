@@ -66,3 +66,20 @@ test("the older shop sells a phone by invitation to who was invited", async ({ a
   // Not the catalogue, which is what the steps had left open.
   await expect(tab(app, "Home")).toBeVisible();
 });
+
+test("the browser's Back waits for the cart, too, and loses no page on the way home", async ({ app, page }) => {
+  test.slow();
+  await app.openAs("jane", { flagSet: "new" });
+  await page.goto("/acctmgmt/deeplink?action=catalog");
+  await choosePhone(app, "Trail 4", "ZIP code");
+  await inFront(app, "Unlimited Extra").click();
+  await app.haveFaults({ route: "POST /msapi/*/wireless-plan-configuration/add-to-cart", delayMs: 6000 });
+  await press(app, "Continue");
+  await page.goBack();
+  await expect(inFront(app, /^Choose a plan$/)).toBeVisible();
+  await expect(inFront(app, "Clear case")).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole("heading", { name: "Choose a device" })).toBeVisible();
+  await press(app, "Back");
+  await expect(tab(app, "Home")).toBeVisible();
+});
