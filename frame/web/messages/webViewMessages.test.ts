@@ -63,6 +63,13 @@ it("drops a repeat within a second of the message that passed", () => {
   expect(bill).toHaveBeenCalledTimes(2);
 });
 
+it("hears both of two changes that a page announces at once", () => {
+  const hear = consumerOf("generic");
+  const changes = [{ triggerValue: "billAndPayment" }, { triggerValue: "prepaid" }];
+  for (const data of changes) post({ module: "generic", functionName: "invokeRefresh", data });
+  expect(hear.mock.calls.map(([message]) => message.data)).toEqual(changes);
+});
+
 it.each([
   {
     sender: "a page of another company",

@@ -86,12 +86,15 @@ export class WebViewMessages {
     else if (isScroll || !this.shouldBeThrottled(message)) this.handleNativeMessage(message, incoming);
   }
 
-  /** Pages often send one message twice; the second within a second of the first is dropped. */
-  private shouldBeThrottled({ module, functionName }: WebMessage): boolean {
-    const key = `${module}_${functionName}`;
+  /**
+   * Pages often send one message twice; the second within a second of the first is dropped. One that says something
+   * else, such as another change, is another message.
+   */
+  private shouldBeThrottled(message: WebMessage): boolean {
+    const key = JSON.stringify(message);
     if (this.shouldNotFireSet.has(key)) {
       webLogger.info(
-        `The [module_functionName] "${key}" was invoked more than once within one second and this invocation was blocked`,
+        `The [module_functionName] "${message.module}_${message.functionName}" was invoked more than once within one second and this invocation was blocked`,
       );
       return true;
     }
