@@ -363,8 +363,8 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
   "/acctmgmt/wireless/device-protection": {
     title: { en: "Device protection", es: "Protección de equipo" },
     text: {
-      en: "Choose for each phone whether loss, theft and damage are covered.",
-      es: "Elige para cada teléfono si se cubren pérdida, robo y daños.",
+      en: "Choose for each device whether loss, theft and damage are covered.",
+      es: "Elige para cada equipo si se cubren pérdida, robo y daños.",
     },
   },
   "/acctmgmt/wireless/device-protection/activate-replacement": {
