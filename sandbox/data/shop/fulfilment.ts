@@ -75,7 +75,9 @@ function boughtPhone(call: Buyer, ctn: string, items: Item[], at: number): Parti
   return {
     device: { ...device, imei: `00440${ctn}`, boughtOn: dayOfMoment(call, at) },
     installments: bought.months ? installmentsOf(device, bought, items) : undefined,
-    tradeInCents: bought.months ? undefined : creditIn(items, "tradeIn"),
+    tradeInCredit: bought.months
+      ? undefined
+      : { monthlyCents: creditIn(items, "tradeIn"), left: INSTALLMENTS },
     warrantyEndsOn: dayOfMoment(call, at + WARRANTY_DAYS * DAY_MS),
   };
 }

@@ -11,7 +11,15 @@ import { followDays, ledgerOf } from "../ledger/ledger";
 import { TEST_CARDS } from "../ledger/testCards";
 import { inboxOf, wordsOf } from "../messages/inbox";
 import { isReadyToUpgrade, isUpgradeOffered } from "../upgrade/eligibility";
-import { lineOf, lineState, linesOf, monthlyCents, resume, suspendByChoice } from "../wireless/lines";
+import {
+  lineOf,
+  lineState,
+  linesOf,
+  monthlyCents,
+  monthlyCharges,
+  resume,
+  suspendByChoice,
+} from "../wireless/lines";
 import { lockOf } from "../wireless/lock";
 import { cycleOf, cycleUsage, usageOn } from "../wireless/usage";
 import { addToCart, type CartLine, cartOf, costsOf, lineInCart, type Owner, replaceItems } from "./cart";
@@ -239,13 +247,13 @@ it("books a phone with its number's credit, keeps a new number through a change,
 
   const kept = book(world(), { ctn: "5125550123" });
   const seen = costsOf(lineInCart(world(), kept)!.items).monthlyCents;
-  expect(seen).toBe(3510 - 333);
+  expect(seen).toBe(3510 - 333 + plans.starter.monthlyCents);
   placeOrder(world(), [ofGuest, kept]);
   pass(3);
   const lines = linesOf(world(), world().customer.accounts[0]!);
   expect(lines.slice(-2).map(({ ctn }) => ctn)).toEqual([expect.stringMatching(/^214/), "5125550123"]);
   const { installments } = lineOf(world(), "5125550123");
-  expect(installments!.monthlyCents - installments!.numberCreditCents!).toBe(seen);
+  expect(installments!.monthlyCents - installments!.numberCreditCents!).toBe(3510 - 333);
 });
 
 it("credits no more than a phone costs, as its page says", () => {
@@ -258,7 +266,7 @@ it("credits no more than a phone costs, as its page says", () => {
   };
   const { losgIds } = bookNewLine({ ...call, body } as unknown as GuestCall).content.cart;
   expect(lineInCart(call, losgIds[0])?.items.map(({ monthlyCents }) => monthlyCents)).toEqual([
-    1200, -333, -867,
+    1200, -333, -867, 5000,
   ]);
 });
 
@@ -309,11 +317,26 @@ it.each([
   const line = addToCart(world(), { kind: "number", ctn: "5550100142" }, [phone, ...each.tradeIn]);
   // Nobody learns of it from the bill.
   expect(stillToPayWith(world() as unknown as GuestCall, line)).toBe(
-    each.more > 0 ? "You still pay $35.10 a month for your Lumo 12, 26 more times." : undefined,
+    each.more > 0 ? "You still pay $35.10 a month for your old Lumo 12, 26 more times." : undefined,
   );
   placeOrder(world(), [line.id]);
   pass(3);
   expect(costs() - before).toBe(each.more);
+});
+
+it("credits a trade-in for as many months as its page says, also to who paid the phone at once", () => {
+  const { world, pass } = buyer("jane");
+  const paid = deviceItem(deviceNamed("Lumo 12")!, "once");
+  const items = [paid, tradeInItem("offer", "Lumo 10", 36_000)];
+  placeOrder(world(), [addToCart(world(), { kind: "number", ctn: THEO }, items).id]);
+  pass(3);
+  const credits = () => monthlyCharges(lineOf(world(), THEO)).filter(({ kind }) => kind === "credit");
+  const [account] = world().customer.accounts;
+  const billed = () => ledgerOf(world(), account!).bills.length;
+  const before = billed();
+  expect(credits()).toMatchObject([{ cents: -1000 }]);
+  while (billed() < before + 36) pass(28);
+  expect(credits()).toEqual([]);
 });
 
 it("bills an order the same whether somebody looks each day or after three months", () => {

@@ -37,8 +37,8 @@ export interface WirelessLine {
   installments?: Installments;
   /** The device before this one, kept at the upgrade: the rest of it is still due. */
   formerDevice?: { name: string; installments: Installments };
-  /** The same for a device that was paid at once. */
-  tradeInCents?: number;
+  /** For a phone that was handed in for a device that was paid at once: a credit on each of so many bills. */
+  tradeInCredit?: { monthlyCents: number; left: number };
   protection?: Offer & {
     claim?: { number: string; filedOn: string };
   };
@@ -144,9 +144,10 @@ export const paymentsLeft = ({ installments }: Pick<WirelessLine, "installments"
   installments ? installments.count - installments.paid : 0;
 
 /** Each bill holds one, also of a former device. */
-export function payInstallment({ installments, formerDevice }: WirelessLine) {
+export function payInstallment({ installments, formerDevice, tradeInCredit }: WirelessLine) {
   for (const each of [installments, formerDevice?.installments])
     if (each && each.paid < each.count) each.paid++;
+  if (tradeInCredit && tradeInCredit.left > 0) tradeInCredit.left--;
 }
 
 /** At the customer's wish: the line cannot be used, and keeps its number. */
@@ -185,6 +186,7 @@ export interface Charge {
 export function monthlyCharges(line: WirelessLine): Charge[] {
   const { plan, device, formerDevice, protection } = line;
   const installments = paymentsLeft(line) ? line.installments : undefined;
+  const credit = line.tradeInCredit?.left ? line.tradeInCredit.monthlyCents : 0;
   const former = formerDevice && paymentsLeft(formerDevice) ? formerDevice : undefined;
   const charges: Charge[] = [
     { kind: "plan", name: plan.name, cents: plan.monthlyCents },
@@ -206,7 +208,7 @@ export function monthlyCharges(line: WirelessLine): Charge[] {
     {
       kind: "credit",
       name: { en: "Trade-in credit", es: "Crédito por canje" },
-      cents: -(installments?.tradeInCents ?? line.tradeInCents ?? 0),
+      cents: -(installments?.tradeInCents ?? credit),
     },
     {
       kind: "credit",
