@@ -13,8 +13,8 @@ interface AddOnsPageProps extends Pick<SkeletonPageProps, "skeletonId" | "mainta
   pageLoadOverride?: PageLoad;
 }
 
-/** What protection covers depends on the phone. */
-const nameDevice = ({ skuid }: AddOnsPageState) => ({ skuId: skuid });
+/** What protection covers depends on the phone, and what is chosen of it on the line. */
+const nameDevice = ({ skuid, losgId }: AddOnsPageState) => ({ skuId: skuid, losgId });
 
 export function AddOnsPage({ state, ...page }: AddOnsPageProps) {
   useLeaveWithLine(state.losgId);

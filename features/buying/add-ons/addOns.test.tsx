@@ -117,6 +117,21 @@ it("begins anew for an upgrade that was finished meanwhile, and keeps what the f
   await expect.element(app.getByText("$118.10")).toBeVisible();
 });
 
+it("goes on with the protection that an upgraded line has", async () => {
+  const app = await openAddOns("WirelessAddOnsFSPage");
+  await app.openLink("/buy/upgrade/5550100142/6712A");
+  await app.getByText("Jane").click();
+  await app
+    .getByRole("radio", { name: /No thanks/ })
+    .last()
+    .click();
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+  await expect.element(app.getByText("$49.10").last()).toBeVisible();
+  await press(app, "Continue");
+  await expect.poll(() => bodies(app)).toMatchObject([{ insurance: { offerId: "device-protection" } }]);
+});
+
 it("waits for nothing but the connection after a press without one", async () => {
   const app = await openAddOns("WirelessAddOnsFSPage");
   await app.getByText("Clear case").click();

@@ -18,6 +18,8 @@ interface SelectedInsurance {
   offerId?: string;
   /** A month, in dollars. */
   price?: number;
+  /** Protection is declined by a line that has it. */
+  endsCurrent?: boolean;
 }
 
 export interface AddOnsPageState extends AddOnsContext {

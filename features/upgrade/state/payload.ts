@@ -157,6 +157,8 @@ export interface DeviceUpgradePayload {
       reference: ReferenceEntry[];
       insurances?: TieredInsurancePlans;
       insurance?: LegacyInsurancePlans;
+      /** What the line has now, as an order takes it. */
+      currentInsurance?: { skuId: string; offerId: string; price: number };
     };
   };
   accessories?: AccessoriesResponse;

@@ -11,17 +11,33 @@ import type {
 import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import { speaking } from "../../frame/language";
 import { type GuestCall, refuse } from "../../frame/routes";
-import { lineInCart, replaceItems } from "./cart";
+import { lineOf } from "../wireless/lines";
+import { type CartLine, lineInCart, replaceItems } from "./cart";
 import { accessories as sold } from "./catalogue/accessories";
 import { capacityName, deviceOf, devicePictureUrls } from "./catalogue/devices";
-import { accessoryItem, serviceItem } from "./catalogue/items";
+import { accessoryItem, endOfProtection, serviceItem } from "./catalogue/items";
 import { protections } from "./catalogue/plans";
 import { shopPictureUrl } from "./pictures";
 import { CART_PATH } from "./site/parts";
 
 export const skuOf = (id: string) => `sku-${id}`;
 
-export function protectionData(call: GuestCall): ProtectionCardData {
+/** Of the line that a purchase is for. */
+const protectionOfLine = ({ customer, ...call }: GuestCall, purchase: CartLine | undefined) =>
+  customer && purchase?.owner.kind === "number"
+    ? lineOf({ ...call, customer }, purchase.owner.ctn).protection
+    : undefined;
+
+/** What goes on, or ends, unless the customer chooses otherwise. */
+function currentIn(call: GuestCall, purchase: CartLine | undefined): string | undefined {
+  const inCart = purchase?.items.find(({ kind }) => kind === "protection");
+  return (inCart ?? protectionOfLine(call, purchase))?.id;
+}
+
+export function protectionData(
+  call: GuestCall,
+  current = currentIn(call, lineInCart(call, call.query.losgId)),
+): ProtectionCardData {
   const say = speaking(call);
   const { language } = call;
   const device = deviceOf(call.query.skuId);
@@ -40,6 +56,7 @@ export function protectionData(call: GuestCall): ProtectionCardData {
         productId: NO_THANKS_OPTION,
         offerId: NO_THANKS_OPTION,
         title: say("No protection", "Sin protección"),
+        isCurrent: current === NO_THANKS_OPTION,
       },
       ...protections.map(({ id, name, covers, monthlyCents }) => ({
         productId: id,
@@ -50,6 +67,7 @@ export function protectionData(call: GuestCall): ProtectionCardData {
         priceFormatted: `$${centsToDecimal(monthlyCents)}`,
         price: monthlyCents / 100,
         longPerMonth: say("per month", "al mes"),
+        isCurrent: id === current,
       })),
     ],
     fullRetailPrice: device && `$${centsToDecimal(device.priceCents)}`,
@@ -155,12 +173,17 @@ export function addAddOns(call: GuestCall): AddAddOnsAnswer {
   const { losgId, insurance, accessories = [] }: AddAddOnsRequest = call.body;
   const line = lineInCart(call, losgId) ?? refuse(404, { error: { errorId: "NO_SUCH_LINE" } });
   const protection = protections.filter(({ id }) => id === insurance?.offerId);
+  const former = protectionOfLine(call, line);
   const wanted = sold.filter(({ id }) => accessories.some(({ offerId }) => offerId === id));
   if (protection.length !== (insurance ? 1 : 0) || wanted.length !== accessories.length) refuse(400);
   replaceItems(
     line,
     ["protection", "accessory"],
-    [...protection.map((each) => serviceItem("protection", each)), ...wanted.map(accessoryItem)],
+    [
+      ...protection.map((each) => serviceItem("protection", each)),
+      ...(former && !insurance ? [endOfProtection(former)] : []),
+      ...wanted.map(accessoryItem),
+    ],
   );
   return { nextStep: { url: `${CART_PATH}?line=${line.id}`, isWebLoader: true } };
 }

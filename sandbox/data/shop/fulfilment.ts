@@ -60,11 +60,12 @@ const itemOf = (items: Item[], kind: Item["kind"]) => items.find((item) => item.
 /** What the items make of a line. What none of them is about stays as it is. */
 function changeBy(call: Buyer, ctn: string, items: Item[], at: number): Partial<WirelessLine> {
   const plan = Object.values(plans).find(({ id }) => id === itemOf(items, "plan")?.id);
-  const protection = protections.find(({ id }) => id === itemOf(items, "protection")?.id);
+  const protection = itemOf(items, "protection");
   return {
     ...(boughtPhone(call, ctn, items, at) ?? ownPhone(items)),
     ...(plan && { plan }),
-    ...(protection && { protection }),
+    // None of them where the line's ends.
+    ...(protection && { protection: protections.find(({ id }) => id === protection.id) }),
   };
 }
 
@@ -113,6 +114,8 @@ function upgrade(call: Buyer, ctn: string, items: Item[], at: number) {
   const line = lineOf(call, ctn);
   const added = addOnsIn(items).filter(({ id }) => line.addOns.every((own) => own.id !== id));
   const change = { ...changeBy(call, ctn, items, at), addOns: [...line.addOns, ...added] };
+  // A claim that was filed goes on with it.
+  if (change.protection && change.protection.id === line.protection?.id) delete change.protection;
   const former = change.device && phoneToPayOff(line, items);
   if (former) change.formerDevice = former;
   line.coming.push({ at, change });

@@ -12,6 +12,7 @@ import { type Device, deviceOf } from "../shop/catalogue/devices";
 import {
   accessoryItem,
   deviceItem,
+  endOfProtection,
   type Item,
   serviceItem,
   tradeInItem,
@@ -27,7 +28,7 @@ import { standingOf } from "./eligibility";
 
 /** Puts a line's new phone, with all that was chosen along with it, into the cart. */
 export function bookUpgrade(call: Call): UpgradeOrderAnswer {
-  const { itemsList }: UpgradeOrderRequest = call.body;
+  const { itemsList, insuranceIntentIndicator }: UpgradeOrderRequest = call.body;
   const bought = itemsList.find(({ itemType }) => itemType === "DEVICE") ?? refuse(400);
   const { ctn } = bought;
   const line = lineOf(call, ctn);
@@ -42,6 +43,7 @@ export function bookUpgrade(call: Call): UpgradeOrderAnswer {
   const items = withCreditsInPrice([
     deviceItem(device, paymentOf(bought.contractType)),
     ...itemsList.flatMap((item) => alongWith(item)),
+    ...(line.protection && insuranceIntentIndicator === false ? [endOfProtection(line.protection)] : []),
   ]);
   const { id } = addToCart(call, { kind: "number", ctn }, items);
   return {

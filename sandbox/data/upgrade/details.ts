@@ -50,6 +50,11 @@ export function upgradeDetails(call: Call): DeviceUpgradePayload {
         },
         reference: models.map(({ id }) => ({ productKey: id, shortLegal: shortLegal(call) })),
         insurances: tieredPlans(call),
+        currentInsurance: line.protection && {
+          skuId: skuOf(line.protection.id),
+          offerId: line.protection.id,
+          price: line.protection.monthlyCents / 100,
+        },
         insurance: {
           guardovaFor1: legacyPlan(call, protectionOf("device-protection-plus")),
           guardovaFor4: legacyPlan(call, protectionOf("device-protection-four")),

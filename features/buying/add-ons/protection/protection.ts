@@ -14,6 +14,8 @@ export interface ProtectionOption {
   /** The same in dollars. */
   price?: number;
   longPerMonth?: string;
+  /** The line has it already, or its purchase in the cart. */
+  isCurrent?: boolean;
 }
 
 /** One explanation. The phone's price takes the place of "[[devicePrice]]" in its HTML. */

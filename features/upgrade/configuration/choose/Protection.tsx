@@ -40,7 +40,8 @@ function Plans({ labels }: { labels: InsuranceLabels }) {
   const plans = [guardovaFor1, guardovaFor4, mobileInsurance].filter((plan) => orderedInsurance(plan));
   const isChosen = (plan?: InsurancePlan) => orderedInsurance(plan)?.offerId === chosen;
   const chosenPlan = plans.find(isChosen);
-  const decline = () => choose({ selectedInsurance: { offerId: NO_THANKS_OPTION } });
+  const endsCurrent = !!payload.content.wireless.currentInsurance;
+  const decline = () => choose({ selectedInsurance: { offerId: NO_THANKS_OPTION, endsCurrent } });
   // Another phone may not be covered by it.
   const isLost = chosen !== NO_THANKS_OPTION && !chosenPlan;
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what is chosen counts

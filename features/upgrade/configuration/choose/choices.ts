@@ -14,7 +14,7 @@ export const firstSkuOf = ({ content }: DeviceUpgradePayload, productKey: string
   return defaultVariant?.skuId || Object.keys(variants)[0] || "";
 };
 
-/** In installments, and with nothing that costs more. */
+/** In installments, and with nothing that costs more. The line's protection goes on. */
 export const firstChoices = (
   { ban, subscriberNumber }: SelectedDeviceParams,
   payload: DeviceUpgradePayload,
@@ -26,7 +26,7 @@ export const firstChoices = (
   selectedSku: firstSkuOf(payload, productKey),
   selectedInstallment: SelectedInstallment.MONTHLY,
   selectedTrevant: SelectedTrevant.BASEPRICE,
-  selectedInsurance: { offerId: NO_THANKS_OPTION },
+  selectedInsurance: payload.content.wireless.currentInsurance ?? { offerId: NO_THANKS_OPTION },
 });
 
 export const selectChoices = createSkeletonSelector((choices) => choices as Choices);

@@ -13,7 +13,13 @@ export interface NativeUpgradePdpContext {
   selectedInstallment?: string;
   selectedTrevant?: string;
   selectedTradeIn?: SelectedTradeIn;
-  selectedInsurance?: { skuId?: string; offerId?: string; price?: number };
+  selectedInsurance?: {
+    skuId?: string;
+    offerId?: string;
+    price?: number;
+    /** Protection is declined by a line that has it. */
+    endsCurrent?: boolean;
+  };
   selectedAccessory?: {
     selectedAccessories: { productId?: string; skuId?: string; price?: number }[];
     isValid: boolean;

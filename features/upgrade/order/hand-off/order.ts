@@ -16,6 +16,8 @@ import {
 export interface UpgradeOrderRequest {
   /** A trade-in was chosen, but nothing is paid for it: absent where the order has its item. */
   hylaTradeInIntentIndicator?: boolean;
+  /** The protection that the line has was declined. */
+  insuranceIntentIndicator?: false;
   itemsList: UpgradeOrderItem[];
   serviceContext: { salesChannel: "WEB"; salesChannelType: "NATIVEAPP" };
   shoppingContext: { paymentType: "postpaid" };
@@ -65,6 +67,7 @@ export function orderOf(
   const hasTradeIn = paysForTradeIn(selectedTradeIn);
   return {
     ...(!hasTradeIn && { hylaTradeInIntentIndicator: !!selectedTradeIn }),
+    ...(selectedInsurance?.endsCurrent && { insuranceIntentIndicator: false }),
     itemsList: [
       deviceItem ??
         getDeviceItem({

@@ -1,3 +1,4 @@
+import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import type { Localized } from "../../../frame/language";
 import { SHOP_PICTURES_PATH, type shopPictures } from "../pictures";
 import type { Accessory, Sim } from "./accessories";
@@ -36,6 +37,8 @@ export interface Item {
   hasTrevant?: boolean;
   /** Of a SIM the customer's own phone that it is for, with the SKU of one like it. */
   ownPhone?: { sku: string; imei: string };
+  /** Something that the line has ends with the purchase. */
+  isEnd?: boolean;
   /** The name of the phone that is handed in. */
   tradedPhone?: string;
 }
@@ -75,6 +78,16 @@ export const serviceItem = (
   kind: Extract<ItemKind, "plan" | "protection" | "addOn">,
   { id, name, monthlyCents }: Offer,
 ): Item => ({ kind, id, name, nowCents: 0, monthlyCents });
+
+/** An upgrade whose customer declines the protection that the line has. */
+export const endOfProtection = ({ name }: Offer): Item => ({
+  kind: "protection",
+  id: NO_THANKS_OPTION,
+  name: { en: `${name.en} ends`, es: `Termina tu ${name.es}` },
+  nowCents: 0,
+  monthlyCents: 0,
+  isEnd: true,
+});
 
 export const accessoryItem = ({ id, name, cents, picture }: Accessory): Item => ({
   kind: "accessory",
