@@ -12,10 +12,12 @@ import {
   type Item,
   numberCreditItem,
   type Payment,
+  serviceItem,
   simItem,
   tradeInItem,
   withCreditsInPrice,
 } from "./catalogue/items";
+import { firstPlanFor } from "./catalogue/plans";
 import { accountForNewLine } from "./fulfilment";
 import { KEPT_NUMBER_OFFER } from "./numberCard";
 import { newNumber } from "./numbers";
@@ -69,7 +71,11 @@ export function bookNewLine(call: GuestCall) {
     if (line) {
       giveTo(call, line, owner);
       replaceItems(line, ["device", "sim", "numberCredit", "tradeIn"], items);
-    } else addToCart(call, owner, items);
+    } else {
+      // Who leaves before the next step orders no line without a plan, which would still be billed.
+      const plan = serviceItem("plan", firstPlanFor(deviceOf(productSKU)?.category));
+      addToCart(call, owner, [...items, plan]);
+    }
   }
   return {
     content: {

@@ -126,6 +126,10 @@ export const plans = {
   },
 } satisfies Record<string, Plan>;
 
+/** What a new line has until another is chosen. */
+export const firstPlanFor = (category = "phone"): Plan =>
+  category === "tablet" ? plans.tablet : plans.starter;
+
 /** What a new phone's line can be had with, the best first. */
 export const plansOnSale: Plan[] = [plans.premium, plans.extra, plans.starter];
 

@@ -7,7 +7,7 @@ import { accessories, sims } from "../catalogue/accessories";
 import { deviceModels, deviceOf, devicesOf, devicesOnSale } from "../catalogue/devices";
 import { internetPlans } from "../catalogue/internet";
 import { accessoryItem, deviceItem, type Item, internetItem, serviceItem, simItem } from "../catalogue/items";
-import { addOns, plans, plansOnSale, protections } from "../catalogue/plans";
+import { addOns, firstPlanFor, plansOnSale, protections } from "../catalogue/plans";
 
 const { fiber300, fiber500, fiber1000, velora } = internetPlans;
 
@@ -80,9 +80,9 @@ export function sell(call: GuestCall, id: string, forWhom = ""): CartLine {
   const newLine = (...items: Item[]) => addToCart(call, { kind: "newLine" }, items);
   if (device) {
     if (ctn) return addToCart(call, { kind: "number", ctn }, [item]);
-    return newLine(item, serviceItem("plan", device.category === "tablet" ? plans.tablet : plans.starter));
+    return newLine(item, serviceItem("plan", firstPlanFor(device.category)));
   }
-  if (item.kind === "sim") return newLine(item, serviceItem("plan", plans.starter));
+  if (item.kind === "sim") return newLine(item, serviceItem("plan", firstPlanFor()));
 
   const purchase = cartOf(call).lines.findLast(({ owner }) =>
     ctn ? owner.kind === "number" && owner.ctn === ctn : owner.kind === "newLine",
@@ -91,7 +91,7 @@ export function sell(call: GuestCall, id: string, forWhom = ""): CartLine {
     if (ctn) return addToCart(call, { kind: "number", ctn }, [item]);
     return newLine(
       simItem(sims.esim),
-      ...(item.kind === "plan" ? [] : [serviceItem("plan", plans.starter)]),
+      ...(item.kind === "plan" ? [] : [serviceItem("plan", firstPlanFor())]),
       item,
     );
   }
