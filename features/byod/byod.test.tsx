@@ -153,7 +153,7 @@ it("lets only the phone through whose numbers stand in the fields", async () => 
   await stays("Enter your phone's EID first");
   await eid(app).fill(EITHER_SIM.eid);
   await expect.element(app.getByText("This EID doesn't belong to your phone.")).toBeVisible();
-  await stays("Check the EID, or clear it");
+  await stays("Check the EID, or leave it empty");
 });
 
 it.each([

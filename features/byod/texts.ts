@@ -20,7 +20,7 @@ export const text = registerTexts({
       phoneMissing: "Enter your phone's IMEI first",
       checking: "We're still checking your phone",
       imeiFirst: "Enter the IMEI, too.",
-      eidOpen: "Check the EID, or clear it",
+      eidOpen: "Check the EID, or leave it empty",
       eidMissing: "Enter your phone's EID first",
 
       productNotLoaded: "Your phone's page didn't load",
@@ -55,7 +55,7 @@ export const text = registerTexts({
       phoneMissing: "Escribe primero el IMEI de tu teléfono",
       checking: "Aún estamos comprobando tu teléfono",
       imeiFirst: "Escribe también el IMEI.",
-      eidOpen: "Revisa el EID o bórralo",
+      eidOpen: "Revisa el EID o deja el campo vacío",
       eidMissing: "Escribe primero el EID de tu teléfono",
 
       productNotLoaded: "La página de tu teléfono no se cargó",

@@ -4,6 +4,7 @@ import { renderInApp } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import {
   DeviceIdField,
+  EID,
   getErrorSystemEventData,
   getMaskedIMEI,
   getSystemEventData,
@@ -17,11 +18,11 @@ const GOOD = "004402110000019";
 const BLOCKED = "004402110000043";
 
 /** Phone and answer, as the pages that ask for a phone show them. */
-function Phone({ check = validateDeviceImei }: { check?: typeof validateDeviceImei }) {
-  const id = useDeviceId<ValidationResult>({ kind: IMEI, check });
+function Phone({ check = validateDeviceImei, kind = IMEI }) {
+  const id = useDeviceId<ValidationResult>({ kind, check });
   return (
     <>
-      <DeviceIdField id={id} label="IMEI" />
+      <DeviceIdField id={id} label={kind === IMEI ? "IMEI" : "EID"} />
       <button type="button">{id.details?.validationState === "VALID" ? "Next" : "Not yet"}</button>
     </>
   );
@@ -62,6 +63,14 @@ it("believes only the answer to what stands in the field, however late another o
   answers.get(GOOD)?.([undefined, { validationState: "VALID" }]);
   await expect.element(app.getByRole("button", { name: "Not yet" })).toBeVisible();
   await expect.element(app.getByLabelText("IMEI")).toHaveAttribute("aria-invalid", "true");
+});
+
+it("marks no EID as wrong that could not be checked", async () => {
+  const check: typeof validateDeviceImei = async () => [new HttpError({ status: 503 }), undefined];
+  const app = await renderInApp(<Phone kind={EID} check={check} />);
+  await app.getByLabelText("EID").fill("89049032007108882600042200000019");
+  await expect.element(app.getByRole("button", { name: "Check again" })).toBeVisible();
+  await expect.element(app.getByLabelText("EID")).not.toHaveAttribute("aria-invalid", "true");
 });
 
 it.each([

@@ -2,6 +2,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { TextField, type TextFieldProps } from "@quarvel/ui/design-system/text-field";
 import { ValidationState } from "@quarvel/ui/library/inputs/form";
 import { useState } from "react";
+import { IMEI } from "../deviceIds";
 import { text } from "../texts";
 import type { ValidationResult } from "../validationEvents";
 import { TextFieldTrailingIcon } from "./TextFieldTrailingIcon";
@@ -37,7 +38,8 @@ export function DeviceIdField({ id, onPressToolTip, onLeft, ...field }: DeviceId
         value={value}
         onChangeText={id.change}
         customValidation={judge}
-        isError={isRefused || state === "failed"}
+        // An EID that could not be checked is not wrong, and the phone may do without it.
+        isError={isRefused || (state === "failed" && id.kind === IMEI)}
         supplementaryText={details?.displayMessage}
         onFocus={() => setIsFocused(true)}
         onBlur={() => {

@@ -55,5 +55,14 @@ export function useDeviceId<Details>(options: DeviceIdOptions<Details>) {
     void send();
   }
 
-  return { value, state, details, isWhole: isWhole(value), change, clear: () => change(""), retry: send };
+  return {
+    kind,
+    value,
+    state,
+    details,
+    isWhole: isWhole(value),
+    change,
+    clear: () => change(""),
+    retry: send,
+  };
 }

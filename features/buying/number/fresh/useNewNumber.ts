@@ -3,7 +3,7 @@ import { getErrorCode, getStatusCode, isServerErrorStatusCode } from "@quarvel/c
 import { updatePortInNewNumberSelection } from "@quarvel/features/buying/choice";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useToastMessage } from "@quarvel/ui/library/toast";
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { ErrorProps, noAreaCodesMessage, tryAgainErrorProps } from "../modalLabels";
 import type { NumberModalProps } from "../numberCard";
 import { NO_DISCOUNT } from "../numberOptions";
@@ -15,6 +15,8 @@ import { getNewNumberPortInModalStoreData, isWholeZip, type Place, placeOf, Sear
 import { usePlaceSuggestions } from "./usePlaceSuggestions";
 
 const MOST_RETRIES = 2;
+/** The field says it at once; who types on meanwhile is not disturbed. */
+const TOAST_AFTER_MS = 1000;
 
 type Lookup =
   | { state: "none" | "searching" | "failed" }
@@ -32,6 +34,8 @@ export function useNewNumber(
   const market = useNewestAnswer(getMarketAreaCodes);
   const suggestions = usePlaceSuggestions(search, tellFailure);
   const { genericShowToast } = useToastMessage();
+  const toastTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(toastTimer.current), []);
 
   /** Only a fault of the back end may pass by itself. */
   function tellFailure(error: Error, retry: () => void) {
@@ -41,7 +45,8 @@ export function useNewNumber(
       retries.current++;
       retry();
     };
-    genericShowToast(mayPass ? tryAgainErrorProps(labels, tryAgain) : ErrorProps(labels));
+    const toast = mayPass ? tryAgainErrorProps(labels, tryAgain) : ErrorProps(labels);
+    toastTimer.current = setTimeout(() => genericShowToast(toast), TOAST_AFTER_MS);
   }
 
   async function lookUp(place: Place, searchMethod: SearchMethod) {
@@ -66,6 +71,7 @@ export function useNewNumber(
   function change(typed: string) {
     if (typed === search) return;
     market.forget();
+    clearTimeout(toastTimer.current);
     retries.current = 0;
     setSearch(typed);
     setAreaCode(undefined);
