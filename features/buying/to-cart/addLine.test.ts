@@ -34,7 +34,9 @@ const add = (skuId = HARBOR) =>
 
 async function phonesInCart() {
   await cartModule.fetchCartMetaData();
-  return getAppSelector(selectCartLines)?.map(({ skuIds }) => skuIds.join());
+  return getAppSelector(selectCartLines)?.map(({ skuIds }) =>
+    skuIds.find((id) => id === HARBOR || id === GRAPHITE),
+  );
 }
 
 it("changes the line that a page has added, and adds another for the next phone", async () => {
