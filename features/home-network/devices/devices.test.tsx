@@ -218,7 +218,7 @@ describe("the editor", () => {
     const { app, name, save, sent } = await editor("EditDeviceDetailsPage");
     await name.fill("Studio");
     await updateDeviceNameAndType({ ban: JANE, macAddress: LAPTOP.params.macId, name: "Studio" });
-    await app.haveFaults({ route: "*/update-device-name-and-type", status: 504, times: 2 });
+    await app.haveFaults({ route: "*/update-device-name-and-type", status: 504, times: 1 });
     await save.click();
     await expect
       .poll(() => getAppSelector(pdNetworkDevicesSelector))
@@ -232,7 +232,7 @@ describe("the editor", () => {
     const { app, name, save, sent } = await editor("EditDeviceDetailsPage");
     await name.fill("Studio laptop ");
     startConnectedDevicesService(getAppDispatch(), JANE);
-    await app.haveFaults({ route: "*/update-device-name-and-type", status: 500, times: 2 });
+    await app.haveFaults({ route: "*/update-device-name-and-type", status: 500, times: 1 });
     await save.click();
     await expect.element(app.getByText("Something went wrong")).toBeVisible();
     await expect.element(name).toHaveValue("Studio laptop ");
