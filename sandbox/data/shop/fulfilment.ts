@@ -129,14 +129,16 @@ export const accountForNewLine = ({ accounts }: Customer): Account | undefined =
 
 function openLine(
   call: Buyer,
-  { number, areaCode }: Extract<Owner, { kind: "newLine" }>,
+  owner: Extract<Owner, { kind: "newLine" }>,
   items: Item[],
   at: number,
 ): Account {
   const account =
     accountForNewLine(call.customer) ??
     openAccount(call, { type: "wireless", status: "new", lines: [], startsAt: at }, "00447");
-  const ctn = number?.ctn ?? newNumber(call, areaCode);
+  // Its order names the number from now on.
+  owner.number ??= { ctn: newNumber(call, owner.areaCode), isPortedIn: false };
+  const { ctn } = owner.number;
   const change = changeBy(call, ctn, items, at);
   const device = change.device?.name ?? deviceNamed("Lumo 10")!.name;
   const line = {
