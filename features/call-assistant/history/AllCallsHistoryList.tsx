@@ -24,9 +24,13 @@ export function AllCallsHistoryList({ route, navigation }: ScreenProps<"Personal
   const { startedAfter, startedBefore } = route.params;
   const summary = useGetCallHistorySummaryDataQuery({ startedAfter, startedBefore });
   const { currentData, error, isError, isFetching, refetch } = summary;
-  const { fulfilledTimeStamp: latestFeedback } = useLatestFeedback();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a call may be moved back while the days are in front
-  useFocusEffect(useCallback(() => void refetch(), [refetch, latestFeedback]));
+  // A call may be moved back while the days are in front: what is read before that is done would be old.
+  const { isLoading: isMoving } = useLatestFeedback();
+  useFocusEffect(
+    useCallback(() => {
+      if (!isMoving) void refetch();
+    }, [refetch, isMoving]),
+  );
 
   const days = currentData?.summaryRecords;
   useFailureReport(isError || (!!currentData && !days), error);

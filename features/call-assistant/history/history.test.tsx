@@ -1,5 +1,5 @@
 import { getBeforeAndAfterTime } from "@quarvel/features/call-assistant/common";
-import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
 const aMonth = getBeforeAndAfterTime(30);
@@ -25,8 +25,14 @@ it("rejects a call with its topic, and takes both back after the day has been le
 
   await app.getByRole("button", { name: "Back" }).click();
   await expect.element(app.getByRole("button", { name: /^Today 2 rejected/ })).toBeVisible();
+  const release = holdRequests("/feedback-report");
+  const readings = await app.journal("/history");
   await app.getByText("Undo").click();
+  await untilQuiet();
+  release();
   await expect.element(app.getByRole("button", { name: /^Today 1 important/ })).toBeVisible();
+  // One that is asked for before the call has moved may come later and be old.
+  expect(await app.journal("/history")).toHaveLength(readings.length + 1);
   expect((await app.journal("/feedback-report")).map(({ body }) => body)).toEqual([
     { sessionId: expect.any(String), sentiment: "NEGATIVE", desiredValue: "BLOCKED" },
     { sessionId: expect.any(String), sentiment: "NEUTRAL", desiredValue: "IMPORTANT" },
