@@ -6,7 +6,6 @@ import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import { CloseButton } from "@quarvel/ui/library/nav-buttons";
 import { TextWithStyle } from "@quarvel/ui/library/text";
-import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { useContext } from "react";
@@ -35,10 +34,8 @@ export function AccountListModalContent() {
   const proof = useProof();
   const locks = useLatestLocks();
   const { resetTempSafeGuardStatus, setIsFirstTimeLock } = useContext(SafeGuardProviderContext);
-  const hasChanges = useHasChanges();
 
   function discard() {
-    if (hasChanges) showToast({ title: text("safeguard.discarded"), iconType: ToastIconType.WARNING });
     safeguardAccountListCloseAnalytics();
     steps.close();
     resetTempSafeGuardStatus();

@@ -1,7 +1,19 @@
-import { useAppSelector } from "@quarvel/core/store";
-import { createContext, type ReactNode, useContext, useMemo, useState } from "react";
+import { getAppSelector, useAppSelector } from "@quarvel/core/store";
+import { isEmpty } from "@quarvel/core/utils/pure";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from "react";
 import { NO_STATUS_CODE, saveLocks } from "./saveLocks";
 import { type AccountStatusMap, selectSafeGuardStatus } from "./state";
+import { text } from "./texts";
 
 /** What the lock's steps share while the customer edits. */
 interface SafeGuardEditing {
@@ -12,6 +24,7 @@ interface SafeGuardEditing {
   editSafeGuardStatus: (ban: string, isLocked: boolean) => void;
   /** Answers with the status code of the change. */
   saveSafeGuardStatus: () => Promise<number>;
+  /** Drops what was not saved, and says so. */
   resetTempSafeGuardStatus: () => void;
   /** The customer meets the lock for the first time: its introduction comes first. */
   isFirstTimeLock: boolean;
@@ -34,22 +47,38 @@ export function SafeGuardProvider({ children }: { children: ReactNode }) {
   const { safeGuardStatus = NOTHING } = useAppSelector(selectSafeGuardStatus);
   const [edits, setEdits] = useState(NOTHING);
   const [isFirstTimeLock, setIsFirstTimeLock] = useState(false);
+
+  // The press that saves also leaves, before anything is drawn again.
+  const unsaved = useRef(edits);
+  const edit = useCallback((next: AccountStatusMap) => {
+    unsaved.current = next;
+    setEdits(next);
+  }, []);
+  const discard = useCallback(() => {
+    const { safeGuardStatus: saved = NOTHING } = getAppSelector(selectSafeGuardStatus);
+    if (!isEmpty(changesIn(unsaved.current, saved)))
+      showToast({ title: text("safeguard.discarded"), iconType: ToastIconType.WARNING });
+    edit(NOTHING);
+  }, [edit]);
+  // The phone's back key leaves the steps as well.
+  useEffect(() => discard, [discard]);
+
   const editing = useMemo<SafeGuardEditing>(
     () => ({
       safeGuardStatus,
       tempSafeGuardStatus: { ...safeGuardStatus, ...edits },
       editSafeGuardStatus: (ban, isLocked) =>
-        setEdits((last) => ({ ...last, [ban]: { banSafeguardEnabled: isLocked } })),
+        edit({ ...unsaved.current, [ban]: { banSafeguardEnabled: isLocked } }),
       async saveSafeGuardStatus() {
         const changes = changesIn(edits, safeGuardStatus);
-        setEdits(NOTHING);
+        edit(NOTHING);
         return saveLocks(changes);
       },
-      resetTempSafeGuardStatus: () => setEdits(NOTHING),
+      resetTempSafeGuardStatus: discard,
       isFirstTimeLock,
       setIsFirstTimeLock,
     }),
-    [safeGuardStatus, edits, isFirstTimeLock],
+    [safeGuardStatus, edits, isFirstTimeLock, edit, discard],
   );
   return <SafeGuardProviderContext value={editing}>{children}</SafeGuardProviderContext>;
 }

@@ -4,6 +4,7 @@ import { updateWalStatus } from "@quarvel/features/wireless/account-lock";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
+import { userEvent } from "vitest/browser";
 import WalSecurityCard from "./WalSecurityCard";
 
 const { updateSafeguardStatus } = API_ROUTES.PEMBERLO;
@@ -35,13 +36,37 @@ it("sends the changed account alone: another one may have been locked elsewhere 
   expect(changes.at(-1)?.body).toEqual({ bans: [{ ban: FIRST, status: "Y" }] });
 });
 
-it("says that a lock waits for Save, and that closing has changed nothing", async () => {
-  const app = await openList();
-  await lockOf(app, FIRST).click();
-  await expect.element(app.getByText("Not locked yet. Save to lock it.")).toBeVisible();
-  await press(app, "close");
-  await expect.element(app.getByText("Your changes weren't saved")).toBeVisible();
-});
+it.each([
+  { way: "its button", open: openList, leave: (app: Bench) => press(app, "close") },
+  {
+    way: "the back key, past the introduction",
+    open: openList,
+    leave() {
+      rootNavigation.goBack();
+      rootNavigation.goBack();
+    },
+  },
+  {
+    way: "the back key of the older window",
+    async open() {
+      const flags = { SVC_ENABLE_SAFEGUARD_EAP: false };
+      const app = await renderScreen("msdbModal", { customer: "cole", flagSet: "legacy", flags });
+      await app.getByRole("button", { name: /^Account lock/ }).click();
+      await press(app, "Continue");
+      return app;
+    },
+    leave: () => userEvent.keyboard("{Escape}"),
+  },
+])(
+  "says that a lock waits for Save, and that leaving by $way has changed nothing",
+  async ({ open, leave }) => {
+    const app = await open();
+    await lockOf(app, FIRST).click();
+    await expect.element(app.getByText("Not locked yet. Save to lock it.")).toBeVisible();
+    await leave(app);
+    await expect.element(app.getByText("Your changes weren't saved")).toBeVisible();
+  },
+);
 
 it("takes a second press on the way out for none, and stays on the dashboard beneath", async () => {
   const app = await renderScreen("MSDB_OVERVIEW", {
