@@ -94,15 +94,20 @@ export function useMoveToCheckout(source: CheckoutNavigationSource): MoveToCheck
     const added = outcome.kind === "added" ? outcome.added : undefined;
     const statusCode = createStatusCode("error" in outcome ? outcome.error : !added);
     sendSubmitCheckoutAnalyticsDataV3(source, statusCode, !!added, isWithBooster, feed.current, added);
-    if (added) getAppDispatch()(setWbbCart(added));
-    setLoadingState(added ? SUCCESS : FAILURE);
+    if (added) {
+      getAppDispatch()(setWbbCart(added));
+      setLoadingState(SUCCESS);
+    }
     return outcome;
   }
 
   const { send: putIntoCart } = useAdd({
     add,
     goOn: () => rootNavigation.navigate(WbbStackScreenName.WBB_CHECKOUT),
-    tell: (missed) => tellMissedAdd(missed),
+    tell(missed) {
+      setLoadingState(FAILURE);
+      tellMissedAdd(missed);
+    },
   });
 
   const drawer = (
