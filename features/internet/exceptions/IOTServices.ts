@@ -55,12 +55,14 @@ export const getIOTExceptionList = (queryParams: { ban: string }) =>
     ),
   );
 
+/** Whatever the answer holds, the address is blocked; but `false` says no. */
+async function block(request: BlockRequest): Promise<void> {
+  const { payload } = await network.sendRequest(appConfig.brenlowBaseUrl, servicePath(request.url), {
+    queryParams: request,
+    isChange: true,
+  });
+  if (!payload) throw new Error("The back end refused");
+}
+
 export const blockIOTUrl = (request: BlockRequest) =>
-  logged(
-    "blockIOTUrl",
-    "Error occured while blocking IOT URL: ",
-    network.sendRequest(appConfig.brenlowBaseUrl, servicePath(request.url), {
-      queryParams: request,
-      isChange: true,
-    }),
-  );
+  logged("blockIOTUrl", "Error occured while blocking IOT URL: ", block(request));
