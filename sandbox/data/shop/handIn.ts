@@ -14,12 +14,13 @@ export function handInTexts(call: Pick<Call, "now" | "headers" | "language">, or
   const endsAt = arrivesAt + DAYS_TO_HAND_IN * DAY_MS;
   if (call.now() > endsAt) return [];
   const day = monthAndDay(call, endsAt);
-  return itemsOf(order).flatMap(({ tradedPhone }) =>
-    tradedPhone
-      ? speaking(call)(
-          `Send us your ${tradedPhone} by ${day}, in the prepaid box that comes with your new phone. Sign out of it and erase it first.`,
-          `Envíanos tu ${tradedPhone} hasta el ${day}, en la caja prepagada que llega con tu teléfono nuevo. Antes cierra tu sesión en él y bórralo.`,
-        )
-      : [],
-  );
+  const say = speaking(call);
+  return itemsOf(order)
+    .filter(({ kind }) => kind === "tradeIn")
+    .map(({ tradedPhone }) =>
+      say(
+        `Send us your ${tradedPhone ?? "old phone"} by ${day}, in the prepaid box that comes with your new phone. Sign out of it and erase it first.`,
+        `Envíanos tu ${tradedPhone ?? "teléfono anterior"} hasta el ${day}, en la caja prepagada que llega con tu teléfono nuevo. Antes cierra tu sesión en él y bórralo.`,
+      ),
+    );
 }

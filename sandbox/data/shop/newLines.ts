@@ -14,7 +14,6 @@ import {
   type Payment,
   serviceItem,
   simItem,
-  tradeInItem,
   withCreditsInPrice,
 } from "./catalogue/items";
 import { firstPlanFor } from "./catalogue/plans";
@@ -24,7 +23,7 @@ import { newNumber } from "./numbers";
 import { refuseForLocked } from "./orders";
 import { type OwnPhone, ownPhoneOf } from "./ownPhones";
 import { CART_PATH } from "./site/parts";
-import { creditFor } from "./tradeIns";
+import { tradeInFor } from "./tradeIns";
 import { paymentOf } from "./variants";
 
 /** What the app sends to put a phone, or a SIM for one, on a new line. */
@@ -45,10 +44,8 @@ interface NewLineRequest {
 
 interface PhoneInTrade {
   hylaOfferCode?: string;
-  brandName?: string;
-  capacity?: string;
   questions?: unknown[];
-  modelDetails?: { name?: string; modelCode?: string };
+  modelDetails?: { modelCode?: string };
 }
 
 /** Books the line, or changes it, and answers with all lines of the cart. */
@@ -57,6 +54,7 @@ export function bookNewLine(call: GuestCall) {
   if (customer) refuseForLocked({ ...call, customer }, [{ owner: { kind: "newLine" } }]);
   const { itemsList, checkoutNumberSelection: number, shoppingContext }: NewLineRequest = call.body;
   const [{ action, losgId, productSKU, extraData, ...terms }] = itemsList;
+  const phoneInTrade = shoppingContext?.hylaTradeInInfo;
   const ownPhone = ownPhoneOf(extraData?.imei_number ?? "");
   const isConflict = ownPhone && cartOf(call).lines.some(({ owner }) => owner.kind === "number");
   if (!isConflict) {
@@ -64,7 +62,7 @@ export function bookNewLine(call: GuestCall) {
       ? [simFor(ownPhone, extraData?.simType)]
       : withCreditsInPrice([
           ...phoneOf(productSKU, paymentOf(terms.contractType, terms.commitmentTermId), !!number?.ctn),
-          ...tradeInOf(shoppingContext?.hylaTradeInInfo),
+          ...(phoneInTrade ? [tradeInOf(phoneInTrade)] : []),
         ]);
     const line = action === "MODIFY" ? (lineInCart(call, losgId) ?? refuse(409)) : undefined;
     const owner = newLineWith(call, number, line?.owner);
@@ -92,17 +90,8 @@ function phoneOf(sku: string, payment: Payment, keepsNumber: boolean): Item[] {
   return payment !== "once" && keepsNumber ? [phone, credit] : [phone];
 }
 
-function tradeInOf({
-  hylaOfferCode,
-  brandName = "",
-  modelDetails = {},
-  ...phone
-}: PhoneInTrade = {}): Item[] {
-  if (!hylaOfferCode) return [];
-  const { name = "", modelCode } = modelDetails;
-  const known = name.startsWith(brandName) ? name : `${brandName} ${name}`;
-  return [tradeInItem(hylaOfferCode, known, creditFor({ ...phone, modelCode }))];
-}
+const tradeInOf = ({ hylaOfferCode = "", questions, modelDetails }: PhoneInTrade): Item =>
+  tradeInFor(hylaOfferCode, { questions, modelCode: modelDetails?.modelCode });
 
 function simFor({ model, imei }: OwnPhone, simType: string | undefined): Item {
   const sim = simType === "eSIM" ? sims.esim : sims.card;

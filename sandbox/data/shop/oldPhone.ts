@@ -24,8 +24,8 @@ export function stillToPay(
   const left = paymentsLeft(phone);
   const amount = dollars(phone.installments.monthlyCents);
   return speaking(call)(
-    `You still pay ${amount} a month for your old ${phone.name}, ${left} more times.`,
-    `Sigues pagando ${amount} al mes por tu ${phone.name} anterior, ${left} veces más.`,
+    `You still pay ${amount} a month for your old ${phone.name}. Payments left: ${left}.`,
+    `Sigues pagando ${amount} al mes por tu ${phone.name} anterior. Pagos restantes: ${left}.`,
   );
 }
 

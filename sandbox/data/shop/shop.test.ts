@@ -10,6 +10,7 @@ import { canBeSetUp } from "../household/status";
 import { followDays, ledgerOf } from "../ledger/ledger";
 import { TEST_CARDS } from "../ledger/testCards";
 import { inboxOf, wordsOf } from "../messages/inbox";
+import { bookUpgrade } from "../upgrade/bookUpgrade";
 import { isReadyToUpgrade, isUpgradeOffered } from "../upgrade/eligibility";
 import {
   lineOf,
@@ -28,10 +29,12 @@ import { deviceNamed } from "./catalogue/devices";
 import { internetPlans } from "./catalogue/internet";
 import { accessoryItem, deviceItem, internetItem, serviceItem, tradeInItem } from "./catalogue/items";
 import { deviceProtection, plans } from "./catalogue/plans";
+import { handInTexts } from "./handIn";
 import { bookNewLine, cartStatus } from "./newLines";
 import { stillToPayWith } from "./oldPhone";
 import { ordersOf, placeOrder } from "./orders";
 import { OWN_PHONES } from "./ownPhones";
+import { itemRow } from "./site/parts";
 import { totalOf } from "./total";
 
 const english = { language: "en", headers: {}, site: "" } as const;
@@ -270,6 +273,27 @@ it("credits no more than a phone costs, as its page says", () => {
   ]);
 });
 
+it.each([
+  { phone: "Kestrel K5", modelCode: "KESTREL-K5-64", brings: "Reward card of $90.00" },
+  { phone: "Trail 3", modelCode: "TRAIL-3-64", brings: "No credit yet: our partner looks at it first" },
+  { phone: "old phone", modelCode: undefined, brings: "No credit yet: our partner looks at it first" },
+])("a trade-in without credits stands in the cart and the order, too: $phone", ({ modelCode, ...traded }) => {
+  const { world } = buyer("jane");
+  const itemsList = [{ itemType: "DEVICE", action: "ADD", productSKU: phone.id, ctn: THEO }];
+  const shoppingContext = { hylaTradeInInfo: { modelDetails: { modelCode } } };
+  const call = (body: object) => ({ ...world(), query: {}, body }) as unknown as Call;
+  // An upgrade tells only that some phone without a value comes in.
+  if (modelCode) bookNewLine(call({ itemsList, shoppingContext }));
+  else bookUpgrade(call({ itemsList, hylaTradeInIntentIndicator: true }));
+  const [line] = cartOf(world()).lines;
+  const row = itemRow(english, line!.items.find(({ kind }) => kind === "tradeIn")!);
+  expect(row).toContain(traded.brings);
+  expect(row).not.toContain("Included");
+  expect(handInTexts(world(), placeOrder(world(), [line!.id]))).toEqual([
+    expect.stringContaining(`Send us your ${traded.phone} by`),
+  ]);
+});
+
 it("gives an upgraded line its phone on the day of delivery, and the next bill its costs", () => {
   const { world, pass } = buyer("jane");
   const [account] = world().customer.accounts;
@@ -317,7 +341,7 @@ it.each([
   const line = addToCart(world(), { kind: "number", ctn: "5550100142" }, [phone, ...each.tradeIn]);
   // Nobody learns of it from the bill.
   expect(stillToPayWith(world() as unknown as GuestCall, line)).toBe(
-    each.more > 0 ? "You still pay $35.10 a month for your old Lumo 12, 26 more times." : undefined,
+    each.more > 0 ? "You still pay $35.10 a month for your old Lumo 12. Payments left: 26." : undefined,
   );
   placeOrder(world(), [line.id]);
   pass(3);

@@ -1,4 +1,5 @@
 import { refuse } from "../../frame/routes";
+import { type Item, tradeInItem } from "./catalogue/items";
 
 /** A phone that the trade-in partner takes, whoever sold it. */
 export interface TradeInModel {
@@ -77,9 +78,11 @@ interface TradedPhone {
   questions?: unknown[];
 }
 
-/** The credit for a phone in an order. The partner's price stands in its own books, whatever the order says. */
-export function creditFor({ modelCode, questions }: TradedPhone = {}): number {
+/** What a phone in an order brings. The partner's price stands in its own books, whatever the order says. */
+export function tradeInFor(offerId: string, { modelCode, questions }: TradedPhone = {}): Item {
   const { model, storageGb } = tradeInPhoneOf(modelCode) ?? refuse(400);
-  if (bringsRewardCard(model, storageGb)) return 0;
-  return tradeInCreditCents(tradeInCents(model, storageGb, conditionAnswersOf(questions)) ?? 0);
+  const cents = tradeInCents(model, storageGb, conditionAnswersOf(questions)) ?? 0;
+  return bringsRewardCard(model, storageGb)
+    ? tradeInItem(offerId, model.name, 0, cents)
+    : tradeInItem(offerId, model.name, tradeInCreditCents(cents));
 }

@@ -21,14 +21,14 @@ import {
 import { protections } from "../shop/catalogue/plans";
 import { refuseForLocked } from "../shop/orders";
 import { CHECKOUT_PATH } from "../shop/site/parts";
-import { creditFor } from "../shop/tradeIns";
+import { tradeInFor } from "../shop/tradeIns";
 import { paymentOf } from "../shop/variants";
 import { lineOf } from "../wireless/lines";
 import { standingOf } from "./eligibility";
 
 /** Puts a line's new phone, with all that was chosen along with it, into the cart. */
 export function bookUpgrade(call: Call): UpgradeOrderAnswer {
-  const { itemsList, insuranceIntentIndicator }: UpgradeOrderRequest = call.body;
+  const { itemsList, insuranceIntentIndicator, hylaTradeInIntentIndicator }: UpgradeOrderRequest = call.body;
   const bought = itemsList.find(({ itemType }) => itemType === "DEVICE") ?? refuse(400);
   const { ctn } = bought;
   const line = lineOf(call, ctn);
@@ -43,6 +43,7 @@ export function bookUpgrade(call: Call): UpgradeOrderAnswer {
   const items = withCreditsInPrice([
     deviceItem(device, paymentOf(bought.contractType)),
     ...itemsList.flatMap((item) => alongWith(item)),
+    ...(hylaTradeInIntentIndicator ? [tradeInItem("", undefined, 0)] : []),
     ...(line.protection && insuranceIntentIndicator === false ? [endOfProtection(line.protection)] : []),
   ]);
   const { id } = addToCart(call, { kind: "number", ctn }, items);
@@ -65,7 +66,7 @@ function sellable(call: Call, sku: string | undefined): Device {
   });
 }
 
-function alongWith({ itemType, productId, make, model, hylaTradeInInfo }: UpgradeOrderItem): Item[] {
+function alongWith({ itemType, productId, hylaTradeInInfo }: UpgradeOrderItem): Item[] {
   switch (itemType) {
     case "ACCESSORY":
       return accessories.filter(({ id }) => id === productId).map(accessoryItem);
@@ -73,10 +74,8 @@ function alongWith({ itemType, productId, make, model, hylaTradeInInfo }: Upgrad
       return protections
         .filter(({ id }) => id === productId)
         .map((protection) => serviceItem("protection", protection));
-    case "hardgoodtradein": {
-      const name = model?.startsWith(make ?? "") ? model : `${make} ${model}`;
-      return [tradeInItem(productId ?? "", name, creditFor(hylaTradeInInfo))];
-    }
+    case "hardgoodtradein":
+      return [tradeInFor(productId ?? "", hylaTradeInInfo)];
     default:
       return [];
   }

@@ -1,5 +1,6 @@
 import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import type { Localized } from "../../../frame/language";
+import { dollars } from "../../bills/words";
 import { SHOP_PICTURES_PATH, type shopPictures } from "../pictures";
 import type { Accessory, Sim } from "./accessories";
 import { capacityName, DEVICE_PICTURES_PATH, type Device } from "./devices";
@@ -37,9 +38,9 @@ export interface Item {
   hasTrevant?: boolean;
   /** Of a SIM the customer's own phone that it is for, with the SKU of one like it. */
   ownPhone?: { sku: string; imei: string };
-  /** Something that the line has ends with the purchase. */
-  isEnd?: boolean;
-  /** The name of the phone that is handed in. */
+  /** It costs nothing and takes nothing off: something that ends, or a phone that brings no credit. */
+  isUnpriced?: boolean;
+  /** The name of the phone that is handed in, where the order tells it. */
   tradedPhone?: string;
 }
 
@@ -86,7 +87,7 @@ export const endOfProtection = ({ name }: Offer): Item => ({
   name: { en: `${name.en} ends`, es: `Termina tu ${name.es}` },
   nowCents: 0,
   monthlyCents: 0,
-  isEnd: true,
+  isUnpriced: true,
 });
 
 export const accessoryItem = ({ id, name, cents, picture }: Accessory): Item => ({
@@ -127,15 +128,32 @@ export const internetExtraItem = (extra: InternetExtra, ...bought: string[]): It
   monthlyCents: isIncluded(extra, bought) ? 0 : extra.monthlyCents,
 });
 
-/** The credit for a phone that is handed in. */
-export const tradeInItem = (id: string, phone: string, creditCents: number): Item => ({
+/** A phone that is handed in for a credit on the bills or for a reward card, or whose worth isn't known yet. */
+export const tradeInItem = (
+  id: string,
+  phone: string | undefined,
+  creditCents: number,
+  cardCents = 0,
+): Item => ({
   kind: "tradeIn",
   id,
   tradedPhone: phone,
-  name: { en: `Trade-in: ${phone}`, es: `Canje: ${phone}` },
+  name: { en: `Trade-in: ${phone ?? "your old phone"}`, es: `Canje: ${phone ?? "tu teléfono anterior"}` },
+  detail: creditCents ? undefined : cardCents ? rewardCard(cardCents) : NO_CREDIT_YET,
+  isUnpriced: !creditCents,
   nowCents: 0,
   monthlyCents: -Math.round(creditCents / INSTALLMENTS),
   months: INSTALLMENTS,
+});
+
+const NO_CREDIT_YET: Localized = {
+  en: "No credit yet: our partner looks at it first",
+  es: "Aún sin crédito: nuestro socio lo revisa primero",
+};
+
+const rewardCard = (cents: number): Localized => ({
+  en: `Reward card of ${dollars(cents)}`,
+  es: `Tarjeta de regalo de ${dollars(cents)}`,
 });
 
 /** What is taken off a phone's installments for a number that comes along. */

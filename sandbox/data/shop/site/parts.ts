@@ -58,17 +58,19 @@ async function redraw() {
   document.getElementById("shop").replaceWith(fresh);
 }`;
 
+const amount = (cents: number) => (cents < 0 ? "−" : "") + dollars(Math.abs(cents));
+
 /** "$35.10/mo.", "$79.00", or both */
 export function priceText(call: Pick<GuestCall, "language">, { nowCents, monthlyCents }: Costs): string {
   const say = speaking(call);
   if (!nowCents && !monthlyCents) return say("Included", "Incluido");
-  const monthly = `${monthlyCents < 0 ? "−" : ""}${dollars(Math.abs(monthlyCents))}${say("/mo.", "/mes")}`;
+  const monthly = amount(monthlyCents) + say("/mo.", "/mes");
   return [nowCents && dollars(nowCents), monthlyCents && monthly].filter(Boolean).join(" + ");
 }
 
 export function itemRow(call: Pick<GuestCall, "language">, item: Item, button = ""): string {
   const { name, detail, picture } = item;
-  const price = `<span class="price">${item.isEnd ? "" : priceText(call, item)}</span>`;
+  const price = `<span class="price">${item.isUnpriced ? "" : priceText(call, item)}</span>`;
   const lines = [escapeHtml(detail?.[call.language] ?? ""), button && price].filter(Boolean);
   return `<div class="item">${picture ? `<img src="${picture}" alt="">` : ""}
 <div>${escapeHtml(name[call.language])}${lines.map((line) => `<small>${line}</small>`).join("")}</div>
@@ -100,7 +102,7 @@ export function ownerName(call: GuestCall, { owner }: CartLine): string {
 }
 
 const sum = (name: string, cents: number, look = "") =>
-  `<p class="sum ${look}"><span>${name}</span> <span class="price">${dollars(cents)}</span></p>`;
+  `<p class="sum ${look}"><span>${name}</span> <span class="price">${amount(cents)}</span></p>`;
 
 /** What comes with each bill: the first one says the same. */
 export function monthlySums(
