@@ -33,6 +33,7 @@ const slice = createSlice({
     /** Another phone is another purchase. The same one keeps its line in the cart, or it would have two. */
     setDeviceDetails: (state, { payload }: PayloadAction<ByodDeviceDetails>) => ({
       ...(payload.imei && payload.imei === state.deviceDetails?.imei ? state : newPurchase),
+      id: payload.imei,
       deviceDetails: payload,
     }),
     setFulfillmentSelection(state, { payload }: PayloadAction<FulfillmentSelection>) {

@@ -47,6 +47,9 @@ export interface LostAdd {
 
 /** A new line, from its product page into the cart. */
 export interface LinePurchase {
+  id?: string;
+  /** Those that a step back may lead to again. */
+  earlier?: Record<string, LinePurchase>;
   numberPortInSelection: NumberPortInSelection;
   keepMyNumberPortInDetails?: KeepMyNumberPortInDetails;
   newNumberPortInDetails?: NewNumberPortInDetails;
@@ -58,6 +61,15 @@ export interface LinePurchase {
 const NO_NUMBER: NumberPortInSelection = { option: NumberPortInSelectionEnum.NOTHING_SELECTED };
 
 export const newPurchase: LinePurchase = { numberPortInSelection: NO_NUMBER };
+
+/** For what an answer brings: it belongs to the purchase that asked, though another may have begun since. */
+const forPurchase = <Payload>(keep: (purchase: LinePurchase, payload: Payload) => void) => ({
+  prepare: (payload: Payload, id?: string) => ({ payload, meta: { id } }),
+  reducer(state: LinePurchase, { payload, meta }: PayloadAction<Payload, string, { id?: string }>) {
+    const purchase = !meta.id || meta.id === state.id ? state : state.earlier?.[meta.id];
+    if (purchase) keep(purchase, payload);
+  },
+});
 
 /** Each flow that adds a line has these in a slice of its own. */
 export const linePurchaseReducers = {
@@ -78,14 +90,14 @@ export const linePurchaseReducers = {
   setPortInDiscount(state: LinePurchase, { payload }: PayloadAction<PortInDiscount>) {
     state.portInDiscount = payload;
   },
-  setCartItemId(state: LinePurchase, { payload }: PayloadAction<CartItemId>) {
-    state.cartItemId = payload;
-  },
+  setCartItemId: forPurchase<CartItemId>((purchase, line) => {
+    purchase.cartItemId = line;
+  }),
   /** The line is whole: the same phone again is for another one. */
   setHasPlan(state: LinePurchase, { payload: losgid }: PayloadAction<string | undefined>) {
     if (state.cartItemId?.losgid === losgid) delete state.cartItemId?.phoneWithoutPlan;
   },
-  setLostAdd(state: LinePurchase, { payload }: PayloadAction<LostAdd | undefined>) {
-    state.lostAdd = payload;
-  },
+  setLostAdd: forPurchase<LostAdd | undefined>((purchase, lost) => {
+    purchase.lostAdd = lost;
+  }),
 };

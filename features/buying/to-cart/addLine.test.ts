@@ -51,6 +51,21 @@ it("changes the line that a page has added, and adds another for the next phone"
   expect(await phonesInCart()).toEqual([GRAPHITE, HARBOR]);
 });
 
+it("leaves a late answer's line with its own purchase, though the next one has begun", async () => {
+  await startAs("jane");
+  beginPurchase();
+  const { id } = getAppSelector(selectNewDevicePurchase);
+  const late = add();
+  beginPurchase();
+  await late;
+  await add(GRAPHITE);
+  expect(await phonesInCart()).toEqual([HARBOR, GRAPHITE]);
+
+  dispatch(buyNewDevicePDPActions.resumePurchase(id));
+  await add();
+  expect(await phonesInCart()).toEqual([HARBOR, GRAPHITE]);
+});
+
 it("takes a phone that is opened again for the same purchase until its line has a plan", async () => {
   await startAs("jane");
   beginNewDevice(PHONE);

@@ -54,10 +54,11 @@ export async function addLineToCart({
 }: LineToAdd): Promise<CartOutcome<string>> {
   const { actions, select } = purchases[purchase];
   const dispatch = getAppDispatch();
-  const found = await findLine(getAppSelector(select));
+  const sender = getAppSelector(select);
+  const found = await findLine(sender);
   if (!found) return { kind: "unknown", reason: CartReason.CART_NOT_READ };
   const { line } = found;
-  if (line) dispatch(actions.setCartItemId(line));
+  if (line) dispatch(actions.setCartItemId(line, sender.id));
 
   const linesBefore = (getAppSelector(selectCartLines) ?? []).map(({ losgId }) => losgId);
   const outcome = await sendToCart({
@@ -65,9 +66,12 @@ export async function addLineToCart({
     body: bodyFor(line),
     read: (answer: AddLineAnswer | undefined) => readLine(answer, line),
   });
-  if (outcome.kind === "added")
-    dispatch(actions.setCartItemId({ losgid: outcome.added, skuId, phoneWithoutPlan: productKey }));
-  dispatch(actions.setLostAdd(outcome.kind === "unknown" && !line ? { skuId, linesBefore } : undefined));
+  if (outcome.kind === "added") {
+    const added = { losgid: outcome.added, skuId, phoneWithoutPlan: productKey };
+    dispatch(actions.setCartItemId(added, sender.id));
+  }
+  const lost = outcome.kind === "unknown" && !line ? { skuId, linesBefore } : undefined;
+  dispatch(actions.setLostAdd(lost, sender.id));
   return outcome;
 }
 

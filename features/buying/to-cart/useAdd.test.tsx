@@ -119,3 +119,21 @@ it.each<Row>([
     await expect.poll(() => app.route().name).not.toBe(sender);
   },
 );
+
+it("does not go on from a page that a link has turned into another phone's meanwhile", async () => {
+  const params = { agnosticIntent: "AAL" } as const;
+  const app = await renderScreen("AgnosticPdp", { customer: "jane", params });
+  await noTradeIn(app);
+  const answer = holdRequests(NEW_LINE);
+  await goOn(app);
+  await vi.waitFor(() => expect(vi.mocked(fetch).mock.calls.join()).toContain(NEW_LINE));
+  rootNavigation.navigate("AgnosticPdp", {
+    ...params,
+    newDeviceProductKey: "lumo-11",
+    newDeviceSkuId: "6411B",
+  });
+  answer();
+  await vi.waitFor(async () => expect(await app.journal(NEW_LINE)).toHaveLength(1));
+  await untilQuiet();
+  expect(app.route()).toMatchObject({ name: "AgnosticPdp", params: { newDeviceSkuId: "6411B" } });
+});

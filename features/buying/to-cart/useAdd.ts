@@ -1,4 +1,5 @@
 import { useSend } from "@quarvel/core/sending";
+import { useIsMounted, useNewest } from "@quarvel/core/utils/hooks";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useNavigation, useRoute } from "@react-navigation/native";
@@ -21,14 +22,19 @@ interface WayOn<Args extends unknown[], Added> {
  */
 export function useAdd<Args extends unknown[], Added>({ add, goOn, tell }: WayOn<Args, Added>) {
   const [isHalted, setIsHalted] = useState(false);
-  const { key } = useRoute();
+  const { key, params } = useRoute();
+  const newestParams = useNewest(params);
+  const isMounted = useIsMounted();
   const navigation = useNavigation();
   const stayDuring = useStayDuring();
+
+  /** A link to another phone may have turned the page into that one's. */
+  const isSameInFront = () => isMounted.current && navigation.isFocused() && newestParams.current === params;
 
   async function addAndGoOn(...args: Args): Promise<ServiceResult<Added, MissedAdd>> {
     const outcome = await stayDuring(add(...args));
     if (outcome.kind !== "added") return [outcome, undefined];
-    if (navigation.isFocused()) await goOn(outcome.added, key);
+    if (isSameInFront()) await goOn(outcome.added, key);
     return [undefined, outcome.added];
   }
 
