@@ -117,7 +117,13 @@ it("looks farther before it calls an area empty", async () => {
 
 it.each([
   { when: "nothing matches", words: "nowhere", said: "We couldn't find that location" },
-  { when: "the suggestions fail", words: "tulsa", fault: { status: 400 }, said: "Hmm… Something went wrong" },
+  {
+    when: "the words are refused",
+    words: "tulsa",
+    fault: { status: 400 },
+    said: "We couldn't find that location",
+  },
+  { when: "the suggestions fail", words: "tulsa", fault: { status: 500 }, said: "Hmm… Something went wrong" },
 ])("says so when $when, and keeps what was typed", async ({ words, fault, said }) => {
   const app = await open(undefined, { faults: fault && [{ route: "POST */auto-complete", ...fault }] });
   await search(app, words);

@@ -1,5 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { getStatusCode } from "@quarvel/core/network";
+import { getStatusCode, isClientErrorStatusCode } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { convertAddressToCoordinates } from "@quarvel/features/map";
@@ -44,8 +44,10 @@ export function useLocationSearch(onFound: (found: FoundAddress) => void) {
   function problem() {
     if (choosing.state === "failed") return "errorAddressToCoordinates";
     if (isLooking) return undefined;
-    if (error) return "errorAutoCompleteService";
-    return hits?.length === 0 ? "errorAddressNotFound" : undefined;
+    // The service is there, but does not take these words.
+    const isRefused = isClientErrorStatusCode(getStatusCode(error));
+    if (error && !isRefused) return "errorAutoCompleteService";
+    return isRefused || hits?.length === 0 ? "errorAddressNotFound" : undefined;
   }
 
   return {
