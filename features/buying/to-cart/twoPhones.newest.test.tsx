@@ -1,0 +1,3 @@
+import { buyTwoPhones } from "./twoPhones";
+
+buyTwoPhones("newest");

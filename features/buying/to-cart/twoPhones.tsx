@@ -1,0 +1,87 @@
+import { NativeUrl } from "@quarvel/core/types";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+const press = (app: Bench, name: string) => app.getByRole("button", { name }).last().click();
+const choose = (app: Bench, name: RegExp) => app.getByRole("radio", { name }).last().click();
+const isOpen = (app: Bench, name: RegExp) => expect.poll(() => app.route().name).toMatch(name);
+
+/** The site's cart: each purchase with the names of what it holds, and each of their prices. */
+async function cart() {
+  const answer = await fetch("/buy/cart");
+  const page = new DOMParser().parseFromString(await answer.text(), "text/html");
+  const words = (section: Element, selector: string) =>
+    Array.from(section.querySelectorAll(selector), ({ firstChild }) => firstChild?.textContent?.trim());
+  return Array.from(page.querySelectorAll(".purchase"), (section) => ({
+    names: words(section, "h2, .item > div"),
+    prices: words(section, ".item .price"),
+  }));
+}
+
+/** With another number, and without a trade-in. */
+async function chooseSecondPhone(app: Bench, isLegacy: boolean) {
+  if (!isLegacy) {
+    await app.openLink("/buy/phones/trail-4");
+    await choose(app, /Add a line/);
+    await choose(app, /^No thanks/);
+    return;
+  }
+  await app.openLink(NativeUrl.CATALOG);
+  await app.getByText("Trail 4", { exact: true }).last().click();
+  await choose(app, /^No thanks/);
+  await app.getByText("Get a new number").last().click();
+  await app.getByLabelText("City or ZIP code").fill("78676");
+  await press(app, "Save");
+}
+
+/**
+ * An upgrade is begun with a trade-in, another phone taken for it, and a second phone bought for a new line before it
+ * goes on. Each generation has a file of its own: some of what makes one is chosen once for a file.
+ */
+export const buyTwoPhones = (flagSet: "newest" | "new" | "legacy") =>
+  it("ends with two lines in the cart, each with its own phone, plan, extras, trade-in and prices", async () => {
+    const isLegacy = flagSet === "legacy";
+    const app = await renderScreen("deviceUpgrade", { customer: "jane", flagSet });
+    await app.getByText("Theo").click();
+    await choose(app, /^Trade in a Lumo 10/);
+    await app.getByText("Yes, all of it").click();
+    await choose(app, /^Lumo 11/);
+    const { params: upgrade } = app.route();
+
+    await chooseSecondPhone(app, isLegacy);
+    await press(app, "Continue");
+    await isOpen(app, /Plan/i);
+    await app
+      .getByText(isLegacy ? "Extra" : "Unlimited Extra", { exact: true })
+      .last()
+      .click();
+    await press(app, "Continue");
+    await isOpen(app, /AddOn/);
+    await app
+      .getByRole("checkbox", { name: /Clear case/ })
+      .last()
+      .click();
+    if (flagSet !== "newest") await press(app, "Add my selection");
+    await press(app, "Continue");
+    await isOpen(app, /InAppBrowser/);
+
+    while (app.route().params !== upgrade) rootNavigation.goBack();
+    if (!isLegacy) {
+      await press(app, "Continue");
+      await isOpen(app, /AddOn/);
+    }
+    await choose(app, /^Device Protection Plus(?! for)/);
+    await press(app, "Continue");
+    await isOpen(app, /InAppBrowser/);
+    expect(await cart()).toEqual([
+      {
+        names: [expect.stringMatching(/^New line/), "Trail 4", "Unlimited Extra", "Clear case"],
+        prices: ["$15.00/mo.", "$65.00/mo.", "$29.00"],
+      },
+      {
+        names: ["For Theo, (555) 010-0143", "Lumo 11", "Trade-in: Lumo 10", "Device Protection Plus"],
+        prices: ["$23.00/mo.", "−$13.33/mo.", "$18.00/mo."],
+      },
+    ]);
+  });
