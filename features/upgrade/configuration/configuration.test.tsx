@@ -61,6 +61,17 @@ it("keeps the phone in trade for another new one, and waits with the order until
     .toMatchObject([{ itemsList: [{ productKey: "lumo-11" }, { itemType: "hardgoodtradein" }] }]);
 });
 
+it("shows the protection that the line has, and ends it for who declines", async () => {
+  const jane = { subscriberNumber: "5550100142", ban: "004417285", eligible: "TRADE_IN_ELIGIBLE" };
+  const params = { selectedDeviceParams: jane };
+  const app = await renderScreen("ChooseNewDevice", { customer: "jane", flagSet: "legacy", params });
+  await expect.element(app.getByRole("radio", { name: /^Device Protection \+\$14/ })).toBeChecked();
+  await choose(app, "No protection");
+  await expect.element(app.getByTestId("monthlyPrice_DevicePriceHeader")).toHaveTextContent("$35.10");
+  await press(app, "Continue");
+  await expect.poll(() => orders(app)).toMatchObject([{ insuranceIntentIndicator: false }]);
+});
+
 it("keeps what was chosen when the order is refused, and says why", async () => {
   const refusal = { errorTitle: "This account is locked", errorMessage: "Unlock it to upgrade a phone." };
   const app = await open({ faults: [{ route: ORDER, status: 409, body: refusal, times: 1 }] });

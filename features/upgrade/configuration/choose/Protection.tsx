@@ -34,12 +34,12 @@ function Plans({ labels }: { labels: InsuranceLabels }) {
   const { selectedSku } = usePhone();
   const chosen = useSkeletonSelector((state) => selectChoices(state).selectedInsurance?.offerId);
   const choose = useUpdateSkeletonState();
-  const [isBasic, setIsBasic] = useState(false);
 
   const { guardovaFor1, guardovaFor4, mobileInsurance } = getInsuranceData(selectedSku, payload);
   const plans = [guardovaFor1, guardovaFor4, mobileInsurance].filter((plan) => orderedInsurance(plan));
   const isChosen = (plan?: InsurancePlan) => orderedInsurance(plan)?.offerId === chosen;
   const chosenPlan = plans.find(isChosen);
+  const [isBasic, setIsBasic] = useState(!!mobileInsurance && isChosen(mobileInsurance));
   const endsCurrent = !!payload.content.wireless.currentInsurance;
   const decline = () => choose({ selectedInsurance: { offerId: NO_THANKS_OPTION, endsCurrent } });
   // Another phone may not be covered by it.
