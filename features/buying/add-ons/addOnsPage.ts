@@ -11,6 +11,8 @@ export interface SelectedAccessories {
   selectedAccessories: Accessory[];
   /** False while the customer has still to confirm them. */
   isValid: boolean;
+  /** The SKUs that are ticked and not confirmed: the list is drawn anew for another phone. */
+  openSkus?: Accessory["skuId"][];
 }
 
 interface SelectedInsurance {

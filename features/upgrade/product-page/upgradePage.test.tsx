@@ -81,6 +81,15 @@ it("keeps the phone in trade for another one from the catalogue, and orders both
   });
 });
 
+it("keeps what is ticked and not confirmed yet for another phone", async () => {
+  const app = await openPage();
+  await app.getByText("Clear case").click();
+  await choose(app, /^Lumo 11$/);
+  await expect.element(monthly(app)).toHaveTextContent("$23.00");
+  await app.getByRole("button", { name: "Add my selection" }).click();
+  await expect.element(app.getByText("$29.00 today, plus tax")).toBeVisible();
+});
+
 it("keeps the line for a phone from the catalogue, and the phone where a reload has lost the line", async () => {
   const app = await openPage();
   await expect.element(monthly(app)).toHaveTextContent("$35.10");

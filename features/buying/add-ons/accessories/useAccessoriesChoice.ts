@@ -29,7 +29,9 @@ export function useAccessoriesChoice({
   onNoThanksAccSelected,
 }: AccessoriesChoiceOptions) {
   const known = useSkeletonSelector(selectAccessoriesChoice);
-  const [skus, setSkus] = useState(() => known?.selectedAccessories.map(({ skuId }) => skuId) ?? []);
+  const [skus, setSkus] = useState(
+    () => known?.openSkus ?? known?.selectedAccessories.map(({ skuId }) => skuId) ?? [],
+  );
   const [isDeclined, setIsDeclined] = useState(!!known?.isValid && skus.length === 0);
   const chosenOf = (ids: typeof skus) =>
     accessories.filter((each) => !isDecline(each) && ids.includes(each.skuId));
@@ -42,7 +44,8 @@ export function useAccessoriesChoice({
     setSkus(next);
     setIsDeclined(false);
     // First the open record, then the choice: the other way round the last press would be lost.
-    updateContextWithCardData?.({ selectedAccessory: { selectedAccessories: [], ...known, isValid: false } });
+    const open = { selectedAccessories: [], ...known, isValid: false, openSkus: next };
+    updateContextWithCardData?.({ selectedAccessory: open });
     if (isAddonsPage || isSettledAtOnce)
       setAccessoriesToSend(chosenOf(next), isSettledAtOnce || next.length === 0);
   }
