@@ -108,7 +108,7 @@ export const SUBJECTS = {
       "old phone",
       "hand(ing)? in",
       "send.* phone",
-      "canjear?",
+      "canje(ar?)?",
       "(entregar|enviar|mandar).* (telefono|celular)",
       "(telefono|celular) (anterior|viejo)",
     ],
