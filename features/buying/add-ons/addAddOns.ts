@@ -1,6 +1,6 @@
 import { appConfig, QUERY_API_ROUTES } from "@quarvel/core/config";
 import { sessionValue } from "@quarvel/core/session";
-import type { NextStep } from "@quarvel/features/buying/names";
+import { type NextStep, NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import { isProtected } from "@quarvel/features/buying/price";
 import { type CartOutcome, sendToCart } from "@quarvel/features/buying/to-cart";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
@@ -19,8 +19,9 @@ export interface AddAddOnsRequest {
   /** One of `AddOnCardFlowTypes`. */
   flowType?: string;
   isNonWirelessUser?: boolean;
-  /** Without it the line has no protection. */
   insurance?: AddOnItem;
+  /** Protection was declined. Without this and a choice, as when its card did not load, the line keeps what it has. */
+  insuranceIntentIndicator?: false;
   accessories: AddOnItem[];
 }
 
@@ -37,6 +38,7 @@ function addAddOnsRequestOf(page: AddOnsPageState): AddAddOnsRequest {
     ...(isProtected(selectedInsurance) && {
       insurance: { skuId: selectedInsurance?.skuId, offerId: selectedInsurance?.offerId },
     }),
+    ...(selectedInsurance?.offerId === NO_THANKS_OPTION && { insuranceIntentIndicator: false }),
     accessories: (selectedAccessory?.selectedAccessories ?? []).map(({ skuId, productId }) => ({
       skuId,
       offerId: productId,

@@ -117,8 +117,22 @@ it("begins anew for an upgrade that was finished meanwhile, and keeps what the f
   await expect.element(app.getByText("$118.10")).toBeVisible();
 });
 
-it("goes on with the protection that an upgraded line has", async () => {
-  const app = await openAddOns("WirelessAddOnsFSPage");
+it.each([
+  { what: "goes on", total: "$49.10", sent: ["device-protection", undefined] },
+  {
+    what: "ends by the customer's choice",
+    chosen: "No protection",
+    total: "$35.10",
+    sent: [undefined, false],
+  },
+  {
+    what: "stays as it is when its card has nothing to show",
+    faults: [{ route: "GET */cards-v2", without: ["insurances"] }],
+    total: "$35.10",
+    sent: [undefined, undefined],
+  },
+])("the protection of an upgraded line $what", async ({ faults, chosen, total, sent }) => {
+  const app = await openAddOns("WirelessAddOnsFSPage", { faults });
   await app.openLink("/buy/upgrade/5550100142/6712A");
   await app.getByText("Jane").click();
   await app
@@ -127,9 +141,12 @@ it("goes on with the protection that an upgraded line has", async () => {
     .click();
   await press(app, "Continue");
   await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
-  await expect.element(app.getByText("$49.10").last()).toBeVisible();
+  if (chosen) await app.getByText(chosen, { exact: true }).last().click();
+  await expect.element(app.getByText(total).last()).toBeVisible();
   await press(app, "Continue");
-  await expect.poll(() => bodies(app)).toMatchObject([{ insurance: { offerId: "device-protection" } }]);
+  await expect.poll(() => bodies(app)).toHaveLength(1);
+  const [{ insurance, insuranceIntentIndicator }] = await bodies(app);
+  expect([insurance?.offerId, insuranceIntentIndicator]).toEqual(sent);
 });
 
 it("waits for nothing but the connection after a press without one", async () => {

@@ -28,8 +28,12 @@ it.each([
   };
   expect(current()).toEqual(["device-protection"]);
 
-  const insurance = each.chosen && { offerId: each.chosen };
-  addAddOns({ ...world(), body: { losgId, insurance } } as unknown as GuestCall);
+  const goOn = (choice = {}) =>
+    addAddOns({ ...world(), body: { losgId, ...choice } } as unknown as GuestCall);
+  goOn();
+  expect(current(), "of a page that could not show it").toEqual(["device-protection"]);
+
+  goOn(each.chosen ? { insurance: { offerId: each.chosen } } : { insuranceIntentIndicator: false });
   expect(current()).toEqual([each.chosen ?? "no_thanks"]);
   const { items } = lineInCart(world(), losgId)!;
   expect(costsOf(items).monthlyCents - phone.monthlyCents).toBe(each.cents);

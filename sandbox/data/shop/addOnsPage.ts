@@ -170,20 +170,17 @@ export function upgradedDeviceData(call: GuestCall): AddOnDeviceCardData {
 
 /** Puts protection and accessories on the phone's line, in the place of those chosen before. */
 export function addAddOns(call: GuestCall): AddAddOnsAnswer {
-  const { losgId, insurance, accessories = [] }: AddAddOnsRequest = call.body;
+  const { losgId, insurance, insuranceIntentIndicator, accessories = [] }: AddAddOnsRequest = call.body;
   const line = lineInCart(call, losgId) ?? refuse(404, { error: { errorId: "NO_SUCH_LINE" } });
   const protection = protections.filter(({ id }) => id === insurance?.offerId);
-  const former = protectionOfLine(call, line);
+  const isDeclined = insuranceIntentIndicator === false;
+  const former = isDeclined ? protectionOfLine(call, line) : undefined;
   const wanted = sold.filter(({ id }) => accessories.some(({ offerId }) => offerId === id));
   if (protection.length !== (insurance ? 1 : 0) || wanted.length !== accessories.length) refuse(400);
-  replaceItems(
-    line,
-    ["protection", "accessory"],
-    [
-      ...protection.map((each) => serviceItem("protection", each)),
-      ...(former && !insurance ? [endOfProtection(former)] : []),
-      ...wanted.map(accessoryItem),
-    ],
-  );
+  replaceItems(line, insurance || isDeclined ? ["protection", "accessory"] : ["accessory"], [
+    ...protection.map((each) => serviceItem("protection", each)),
+    ...(former ? [endOfProtection(former)] : []),
+    ...wanted.map(accessoryItem),
+  ]);
   return { nextStep: { url: `${CART_PATH}?line=${line.id}`, isWebLoader: true } };
 }
