@@ -94,5 +94,5 @@ export const changesIn = (wanted: AccountStatusMap, saved: AccountStatusMap): Ac
 
 export function useHasChanges(): boolean {
   const { safeGuardStatus, tempSafeGuardStatus } = useContext(SafeGuardProviderContext);
-  return Object.keys(changesIn(tempSafeGuardStatus, safeGuardStatus)).length > 0;
+  return !isEmpty(changesIn(tempSafeGuardStatus, safeGuardStatus));
 }
