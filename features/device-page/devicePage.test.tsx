@@ -176,6 +176,12 @@ it("sells a phone at its plain price where the programme that was chosen before 
   await expect.element(app.getByTestId("price_AgnosticPdpPriceSummaryCard")).toHaveTextContent("$35.10");
 });
 
+it("sells another tablet to a tablet's line, not a phone", async () => {
+  const app = await open({ ...theosUpgrade, subscriber: "5550100144", userDeviceSkuId: "1098S" });
+  await expect.element(app.getByRole("radio", { name: "Slate 8" })).toBeChecked();
+  expect(app.getByRole("radio", { name: "Lumo 12" }).elements()).toEqual([]);
+});
+
 it("orders once for two presses, and keeps the page while the order is under way", async () => {
   const app = await open(theosUpgrade, { faults: [{ route: "POST /msapi/*/order", delayMs: 800 }] });
   await choose(app, "No thanks");

@@ -24,7 +24,7 @@ import { comingSoonOf, saleStatusOf } from "../shop/sale";
 import { CART_PATH } from "../shop/site/parts";
 import { variantsOf } from "../shop/variants";
 import { findStores } from "../stores/stores";
-import { hasIntent, isNewLine, phoneOf, phonesShown } from "./phone";
+import { hasIntent, isNewLine, modelsFor, phoneOf } from "./phone";
 
 export function colorCapacityData(call: GuestCall): ColorCapacityCardData {
   const say = speaking(call);
@@ -75,9 +75,10 @@ export const imagesOf = (call: GuestCall) =>
 
 export function modelsData(call: GuestCall): ModelsCardData {
   const say = speaking(call);
+  const models = modelsFor(call);
   return {
-    title: say("Phone", "Teléfono"),
-    models: phonesShown.map((model) => ({
+    title: models[0]?.category === "tablet" ? "Tablet" : say("Phone", "Teléfono"),
+    models: models.map((model) => ({
       pkey: model.id,
       defaultSkuId: (devicesOf(model).find(({ inStock }) => inStock) ?? devicesOf(model)[0]!).sku,
       model: model.name,

@@ -5,7 +5,7 @@ import type { GuestCall } from "../../frame/routes";
 import { deviceOf, modelOf, showpieceOf } from "../shop/catalogue/devices";
 import { isReadyToUpgrade, standingOf } from "../upgrade/eligibility";
 import { allLinesOf } from "../wireless/lines";
-import { phonesShown } from "./phone";
+import { modelsFor } from "./phone";
 
 const ON_SITE: EligibilityAnswer = { isHandled: false };
 
@@ -46,7 +46,7 @@ export function eligibilityOfLink(call: GuestCall): EligibilityAnswer {
 /** A phone's page on the site. Who has no line yet can only want a new one. */
 export function eligibilityOfPage(call: GuestCall): EligibilityAnswer {
   const name = /\/buy\/phones\/([^/?#]+?)(\.html)?([?#]|$)/.exec(call.body.pdpWebUrl ?? "")?.[1];
-  const model = phonesShown.find(({ id }) => id === modelOf(name)?.id);
+  const model = modelsFor(call).find(({ id }) => id === modelOf(name)?.id);
   if (!model || !call.flags.SVC_ENABLE_AGNOSTIC) return ON_SITE;
   const isWirelessUser = hasWireless(call);
   return inApp({

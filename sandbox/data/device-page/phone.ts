@@ -7,15 +7,17 @@ const intentOf = ({ query }: GuestCall): string | undefined => query.agnosticInt
 export const isNewLine = (call: GuestCall) => intentOf(call) === AgnosticIntent.AAL;
 export const hasIntent = (call: GuestCall) => !!intentOf(call);
 
-/** Phones that the page can show: all that are sold, or will be. */
-export const phonesShown = deviceModels.filter(
-  ({ category, sale }) => category === "phone" && sale !== "past",
-);
+/** What the page can show: all phones that are sold, or will be, or all tablets in the place of one. */
+export const modelsFor = ({ query }: Pick<GuestCall, "query">): DeviceModel[] => {
+  const wanted = deviceOf(query.userDeviceSkuId)?.category ?? "phone";
+  return deviceModels.filter(({ category, sale }) => category === wanted && sale !== "past");
+};
 
 /** The phone that the page was opened for, else the newest. */
-export function phoneOf({ query }: GuestCall): { model: DeviceModel; sku: string } {
+export function phoneOf(call: GuestCall): { model: DeviceModel; sku: string } {
+  const { query } = call;
   const named = deviceOf(query.skuId);
-  const model = modelOf(named?.id ?? query.productKey) ?? phonesShown[0]!;
+  const model = modelOf(named?.id ?? query.productKey) ?? modelsFor(call)[0]!;
   return {
     model,
     sku: named?.sku ?? (devicesOf(model).find(({ inStock }) => inStock) ?? devicesOf(model)[0]!).sku,
