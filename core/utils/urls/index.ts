@@ -14,6 +14,7 @@ export {
   getNormalizedUrlParams,
   getUrlParams,
   removeDeferredFromUrl,
+  withQuery,
 } from "./queries";
 export { leadsToService, plainAddress } from "./services";
 export { isInDomain, isOnOriginOf, parseWebAddress } from "./webAddress";

@@ -15,6 +15,14 @@ export const getNormalizedUrlParams = (url: string): Record<string, string | und
     Object.entries(getUrlParams(url)).map(([name, value]) => [name, value?.replaceAll("+", " ")]),
   );
 
+/** Adds to an address's query. An anchor stays behind it; older pages, which live behind "#/", read theirs there. */
+export function withQuery(address: string, query = ""): string {
+  if (!query) return address;
+  const anchor = /#(?!\/).*/s.exec(address)?.[0] ?? "";
+  const page = address.slice(0, address.length - anchor.length);
+  return page + (page.includes("?") ? "&" : "?") + query + anchor;
+}
+
 /** The host and port of an address. */
 export function extractDomainFromUrl(url: string): string {
   const afterScheme = url.includes("://") ? url.slice(url.indexOf("://") + 3) : url;

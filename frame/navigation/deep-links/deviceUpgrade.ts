@@ -1,5 +1,6 @@
 import { logger } from "@quarvel/core/logger";
 import { mobileConfigManager } from "@quarvel/core/mobile-config";
+import { withQuery } from "@quarvel/core/utils/urls";
 import { UserAccountStatus, UserAccountType } from "@quarvel/frame/login/types";
 import { type LinkDescriptor, LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
@@ -76,8 +77,7 @@ export function buildUpgradeDeviceNativeLink(originalUrl: string, skuId: string)
 /** The shop page's address with the search engine that led to it. */
 export async function buildSeoUpgradeDeviceWebviewLink(url: string): Promise<string> {
   try {
-    const joint = url.indexOf("?") > 0 ? "&" : "?";
-    return `${url}${joint}${REFERRER_QUERY_PARAMETER_NAME}=${await launchReferrer()}`;
+    return withQuery(url, `${REFERRER_QUERY_PARAMETER_NAME}=${await launchReferrer()}`);
   } catch {
     logger.error(
       `failed building SEO upgrade device webview link, returning original SEO device URL ${withoutQuery(url)}`,

@@ -55,7 +55,3 @@ export function withoutNamesOf(parameters: HandOffParameters, query: string): st
     .filter((pair) => !isTaken(pair))
     .join("&");
 }
-
-export function withQuery(address: string, query = ""): string {
-  return query ? address + (address.includes("?") ? "&" : "?") + query : address;
-}

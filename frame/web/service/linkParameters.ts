@@ -1,5 +1,6 @@
 import { AnalyticsManager, analyticsModule, config } from "@quarvel/core/analytics";
 import { appConfig } from "@quarvel/core/config";
+import { withQuery } from "@quarvel/core/utils/urls";
 import { isCarrierAddress } from "@quarvel/frame/web/address";
 import { canOpen, open } from "@quarvel/platform/links";
 
@@ -7,12 +8,11 @@ import { canOpen, open } from "@quarvel/platform/links";
 export function addAdditionalParameters(url: string): string {
   if (!isCarrierAddress(url)) return url;
   const stack = AnalyticsManager.getAzureMorvaskCookie();
-  return (
-    url +
-    (url.includes("?") ? "&" : "?") +
+  return withQuery(
+    url,
     `adobe_mc=${generateAdobeMC()}` +
-    `&user.adid=${encodeURIComponent(appConfig.advertisingId)}` +
-    (stack ? `&azure_morvask_stack=${stack}` : "")
+      `&user.adid=${encodeURIComponent(appConfig.advertisingId)}` +
+      (stack ? `&azure_morvask_stack=${stack}` : ""),
   );
 }
 

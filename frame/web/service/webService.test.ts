@@ -94,6 +94,17 @@ it.each<{ kind: RedirectionType; spanish: boolean; url?: string; start: string }
   },
 );
 
+it("leads to the same Spanish page, query and anchor with the first address and with later ones", async () => {
+  language.isSpanish = true;
+  flags.push("SVC_HANDLE_BRENLOW_AS_OSKADEL");
+  const link = () => bill({ url: `${SITE}/bill?a=1#late`, queryParams: "b=2" });
+  const first = new URL(await unwrapped(link()));
+  expect(first.searchParams.get("url")).toBe(`${SITE}/es-us/bill?a=1&b=2#late`);
+  expect(await unwrapped(link())).toMatch(
+    /^https:\/\/www\.quarvel\.example\/es-us\/bill\?a=1&b=2&adobe_mc=.*#late$/,
+  );
+});
+
 it.each([
   "https://shop.partner.example/cart",
   "https://quarvel.example.evil.example/bill",
@@ -128,7 +139,7 @@ it("lets a link's parameters say nothing that the hand-off says", async () => {
   const link = bill({ queryParams: "url=//evil.example&%61ccessToken=theirs&cid=mail" });
   const { searchParams } = new URL(await unwrapped(link));
   expect(searchParams.getAll("accessToken")).toEqual([TOKEN]);
-  expect(searchParams.getAll("url")).toEqual([`${SITE}/bill`]);
+  expect(searchParams.getAll("url")).toEqual([`${SITE}/bill?cid=mail`]);
   expect(searchParams.get("cid")).toBe("mail");
 });
 

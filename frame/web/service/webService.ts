@@ -1,5 +1,6 @@
 import { Live } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { withQuery } from "@quarvel/core/utils/urls";
 import type { LoginCredentials } from "@quarvel/frame/login/types";
 import { describeLink, type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
 import {
@@ -35,7 +36,7 @@ import {
   shouldUseRegularUrl,
   successiveAddressOf,
 } from "./addresses";
-import { prepareParams, queryOf, withoutNamesOf, withQuery } from "./handOffParameters";
+import { prepareParams, queryOf, withoutNamesOf } from "./handOffParameters";
 import { addAdditionalParameters } from "./linkParameters";
 import { privacyPageScript } from "./privacyPageScript";
 import { WebViewClosedSubject, type WebViewCloseObserver } from "./webViewClosedSubject";
@@ -185,14 +186,17 @@ export class WebService {
     const parameters = {
       ...(await prepareParams(credentials)),
       passthroughUri: isUrl ? "UrlRedirect" : action,
-      url: isUrl ? (link.url ?? "") : undefined,
+      url: isUrl ? "" : undefined,
       accessToken: takesToken ? (credentials?.accessToken ?? "") : undefined,
     };
+    const ownQuery = withoutNamesOf(parameters, link.queryParams ?? "");
+    // The site leads on to it as it is: to the Spanish page, and with all that the link adds.
+    if (isUrl && link.url) parameters.url = withQuery(withSpanishSegment(link.url), ownQuery);
 
     const isJoined =
       base.includes("?") && featureFlagsManager.getFeatureFlag("SVC_DEEPLINK_QUESTION_MARK_FIX");
     const address = base + (isJoined ? "&" : "?") + queryOf(parameters);
-    return withQuery(address, withoutNamesOf(parameters, link.queryParams ?? ""));
+    return withQuery(address, ownQuery);
   }
 
   /** One address of a session leads through the login platform, which then knows the web view too. */
