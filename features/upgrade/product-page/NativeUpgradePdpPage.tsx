@@ -4,22 +4,35 @@ import { useConst } from "@quarvel/core/utils/hooks";
 import { isRecord } from "@quarvel/core/utils/pure";
 import { MAIN_PAGE } from "@quarvel/features/buying/names";
 import { PriceAwaited, PurchasePage } from "@quarvel/features/buying/pieces";
-import { getUpgradeDeviceSelector, selectUpgradeDevice } from "@quarvel/features/upgrade/state";
+import {
+  getUpgradeDeviceSelector,
+  type SelectedDeviceParams,
+  selectUpgradeDevice,
+} from "@quarvel/features/upgrade/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type ScreenProps, useScreenParams } from "@quarvel/frame/navigation/screens";
 import { useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { nativeUpgradePdpSkeletonId, type UpgradePageParams } from "./names";
 import { anotherPhone, cardsParamsOf, upgradePageContext } from "./pageContext";
 import { priceSummaryCardDispatch, priceSummarySelector, setDeepLinkAction } from "./state";
 
 const PAGE_LOAD = { flowCode: FlowCodeValues.DSUP };
 
-/** One line's new phone, with all that can be chosen about it. */
+/** One line's new phone, with all that can be chosen about it. Opened again for another line, it begins anew. */
 export function NativeUpgradePdpPage({ route }: Pick<ScreenProps<"NativeUpgradePdp">, "route">) {
   const params = route.params ?? {};
-  const line = useConst(() => lineOf(params));
+  const line = useLine(params);
+  return <Upgrade key={line?.subscriberNumber} line={line} params={params} />;
+}
+
+interface UpgradeProps {
+  params: UpgradePageParams;
+  line: Partial<SelectedDeviceParams> | undefined;
+}
+
+function Upgrade({ params, line }: UpgradeProps) {
   const contextParams = useConst(() => upgradePageContext(params, line));
   const hasLine = !!contextParams.subscriber;
   // After a reload nobody knows which line it was, but still which phone.
@@ -49,7 +62,7 @@ export function NativeUpgradePdpPage({ route }: Pick<ScreenProps<"NativeUpgradeP
         contextParams={contextParams}
         selectCardsParams={cardsParamsOf}
         pageLoadOverride={PAGE_LOAD}
-        ListHeaderComponent={PhoneFromCatalogue}
+        ListHeaderComponent={PhoneFromParams}
         redirectToMainPage={() => rootNavigation.navigate(MAIN_PAGE)}
       />
     </PurchasePage>
@@ -57,19 +70,24 @@ export function NativeUpgradePdpPage({ route }: Pick<ScreenProps<"NativeUpgradeP
 }
 
 /** The catalogue that lies over the page comes back to it with another phone, and without the line. */
-const lineOf = ({ selectedDeviceParams }: UpgradePageParams) =>
-  isRecord(selectedDeviceParams)
-    ? selectedDeviceParams
-    : getUpgradeDeviceSelector(selectUpgradeDevice).selectedDeviceParams;
+function useLine({ selectedDeviceParams }: UpgradePageParams) {
+  const named = isRecord(selectedDeviceParams) ? selectedDeviceParams : undefined;
+  const [known, setKnown] = useState(
+    () => named ?? getUpgradeDeviceSelector(selectUpgradeDevice).selectedDeviceParams,
+  );
+  if (!named || named.subscriberNumber === known?.subscriberNumber) return known;
+  setKnown(named);
+  return named;
+}
 
-function PhoneFromCatalogue() {
+function PhoneFromParams() {
   const { skuId, productKey } = useScreenParams("NativeUpgradePdp") ?? {};
   const share = useUpdateSkeletonState();
   const shown = useRef(skuId);
   useEffect(() => {
     if (shown.current === skuId) return;
     shown.current = skuId;
-    if (skuId && productKey) share(anotherPhone(productKey, skuId));
+    if (skuId) share(anotherPhone(productKey, skuId));
   }, [productKey, skuId, share]);
   return null;
 }

@@ -43,8 +43,11 @@ export const cardsParamsOf = ({
   userDeviceSkuId,
 }: UpgradePageContext) => ({ productKey: newDeviceProductKey, skuId: newDeviceSkuId, userDeviceSkuId });
 
-/** Another phone begins in its first color and capacity. */
-export const anotherPhone = (productKey: string, defaultSkuId: string): Partial<UpgradePageContext> => ({
+/** Another phone begins in its first color and capacity. A link names it by its SKU alone. */
+export const anotherPhone = (
+  productKey: string | undefined,
+  defaultSkuId: string,
+): Partial<UpgradePageContext> => ({
   newDeviceProductKey: productKey,
   newDeviceSkuId: defaultSkuId,
   productKey,

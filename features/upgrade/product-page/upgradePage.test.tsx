@@ -90,6 +90,31 @@ it("keeps what is ticked and not confirmed yet for another phone", async () => {
   await expect.element(app.getByText("$29.00 today, plus tax")).toBeVisible();
 });
 
+it("begins anew when it is opened for another line", async () => {
+  const lineOf = (subscriberNumber: string, skuId: string) => ({
+    ...noorsLine,
+    ban: "004417285",
+    subscriberNumber,
+    skuId,
+  });
+  const jane = { selectedDeviceParams: lineOf("5550100142", "6712A"), skuId: "6712A" };
+  const app = await openPage(jane, { customer: "jane" });
+  await choose(app, /Trade in a Lumo 12/);
+  await app.getByRole("button", { name: "Yes, all of it" }).click();
+  await expect.element(monthly(app)).toHaveTextContent("$26.88");
+  const theo = { selectedDeviceParams: lineOf("5550100143", "6110C"), skuId: "6712A" };
+  rootNavigation.navigate("NativeUpgradePdp", theo);
+  await expect.element(app.getByRole("radio", { name: /Trade in a Lumo 10/ })).not.toBeChecked();
+  await goOn(app);
+  await expect.poll(() => app.links().at(-1)?.url).toMatch(/\/buy\/checkout\?line=/);
+  const [order] = await app.journal(ORDER);
+  expect(order?.body).toMatchObject({ itemsList: [{ ctn: "5550100143", productSKU: "6712A" }] });
+
+  // A link to another phone for the same line.
+  rootNavigation.navigate("NativeUpgradePdp", { ...theo, skuId: "6411B" });
+  await expect.element(monthly(app)).toHaveTextContent("$23.00");
+});
+
 it("keeps the line for a phone from the catalogue, and the phone where a reload has lost the line", async () => {
   const app = await openPage();
   await expect.element(monthly(app)).toHaveTextContent("$35.10");
