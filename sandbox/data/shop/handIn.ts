@@ -19,8 +19,8 @@ export function handInTexts(call: Pick<Call, "now" | "headers" | "language">, or
     .filter(({ kind }) => kind === "tradeIn")
     .map(({ tradedPhone }) =>
       say(
-        `Send us your ${tradedPhone ?? "old phone"} by ${day}, in the prepaid box that comes with your new phone. Sign out of it and erase it first.`,
-        `Envíanos tu ${tradedPhone ?? "teléfono anterior"} hasta el ${day}, en la caja prepagada que llega con tu teléfono nuevo. Antes cierra tu sesión en él y bórralo.`,
+        `Send us ${tradedPhone ? `your ${tradedPhone}` : "the phone that you trade in"} by ${day}, in the prepaid box that comes with your new phone. Sign out of it and erase it first.`,
+        `Envíanos ${tradedPhone ? `tu ${tradedPhone}` : "el teléfono que canjeas"} hasta el ${day}, en la caja prepagada que llega con tu teléfono nuevo. Antes cierra tu sesión en él y bórralo.`,
       ),
     );
 }

@@ -274,9 +274,13 @@ it("credits no more than a phone costs, as its page says", () => {
 });
 
 it.each([
-  { phone: "Kestrel K5", modelCode: "KESTREL-K5-64", brings: "Reward card of $90.00" },
-  { phone: "Trail 3", modelCode: "TRAIL-3-64", brings: "No credit yet: our partner looks at it first" },
-  { phone: "old phone", modelCode: undefined, brings: "No credit yet: our partner looks at it first" },
+  { phone: "your Kestrel K5", modelCode: "KESTREL-K5-64", brings: "Reward card of $90.00" },
+  { phone: "your Trail 3", modelCode: "TRAIL-3-64", brings: "No credit yet: our partner looks at it first" },
+  {
+    phone: "the phone that you trade in",
+    modelCode: undefined,
+    brings: "No credit yet: our partner looks at it first",
+  },
 ])("a trade-in without credits stands in the cart and the order, too: $phone", ({ modelCode, ...traded }) => {
   const { world } = buyer("jane");
   const itemsList = [{ itemType: "DEVICE", action: "ADD", productSKU: phone.id, ctn: THEO }];
@@ -290,7 +294,7 @@ it.each([
   expect(row).toContain(traded.brings);
   expect(row).not.toContain("Included");
   expect(handInTexts(world(), placeOrder(world(), [line!.id]))).toEqual([
-    expect.stringContaining(`Send us your ${traded.phone} by`),
+    expect.stringContaining(`Send us ${traded.phone} by`),
   ]);
 });
 

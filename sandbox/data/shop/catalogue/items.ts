@@ -138,7 +138,7 @@ export const tradeInItem = (
   kind: "tradeIn",
   id,
   tradedPhone: phone,
-  name: { en: `Trade-in: ${phone ?? "your old phone"}`, es: `Canje: ${phone ?? "tu teléfono anterior"}` },
+  name: phone ? { en: `Trade-in: ${phone}`, es: `Canje: ${phone}` } : { en: "Trade-in", es: "Canje" },
   detail: creditCents ? undefined : cardCents ? rewardCard(cardCents) : NO_CREDIT_YET,
   isUnpriced: !creditCents,
   nowCents: 0,
