@@ -72,13 +72,16 @@ it("shows the protection that the line has, and ends it for who declines", async
   await expect.poll(() => orders(app)).toMatchObject([{ insuranceIntentIndicator: false }]);
 });
 
-it("keeps what was chosen when the order is refused, and says why", async () => {
+it("keeps what was chosen when the order is refused, says why, and takes another choice at once", async () => {
   const refusal = { errorTitle: "This account is locked", errorMessage: "Unlock it to upgrade a phone." };
   const app = await open({ faults: [{ route: ORDER, status: 409, body: refusal, times: 1 }] });
   await choose(app, /512GB/);
   await press(app, "Continue");
   await expect.element(app.getByText("This account is locked")).toBeVisible();
   await expect.element(app.getByRole("radio", { name: /512GB/ })).toBeChecked();
+  await choose(app, /256GB/);
+  await press(app, "Continue");
+  await expect.poll(() => orders(app)).toHaveLength(2);
 });
 
 it("does not order what is sold out, and leaves it to be looked at", async () => {

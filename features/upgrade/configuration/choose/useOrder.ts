@@ -44,7 +44,7 @@ export function useOrder() {
     removePDPFromNavigateState(featureFlagsManager.getFeatureFlag("SVC_SUPPORT_MODIFY_CART"), linesPage?.key);
   }
 
-  const { send, isSending, isHalted } = useAdd({ add, goOn, tell: tellNotOrdered });
+  const { send, isSending } = useAdd({ add, goOn, tell: tellNotOrdered });
 
   const obstacle = obstacleOf(device, variant, chosen);
   const onPress = () =>
@@ -56,7 +56,7 @@ export function useOrder() {
     isSending,
     isIncomplete: !!obstacle,
     /** A phone whose colors and prices are still on their way cannot be ordered. */
-    isHalted: isHalted || !isWhole,
+    isHalted: !isWhole,
   };
 }
 
