@@ -61,3 +61,14 @@ it("does not hear a page that has replaced the text", async () => {
   window.dispatchEvent(new MessageEvent("message", { source: frame().contentWindow, data: "sign out" }));
   expect(onMessage).not.toHaveBeenCalled();
 });
+
+it("leads from one place of a foreign text to another", async () => {
+  const html = `<a href="#end">Fees</a><p style="height: 3000px"></p><h2 id="end">Fees</h2>`;
+  await render(<WebView source={{ html }} isUntrusted style={{ height: 300 }} />);
+  await vi.waitFor(() => expect(frame().contentDocument?.querySelector("a")).toBeTruthy());
+  await vi.waitFor(() => {
+    frame().contentDocument?.querySelector("a")?.click();
+    expect(frame().contentWindow?.scrollY).toBeGreaterThan(0);
+  });
+  expect(frame().contentWindow?.location.href).toBe("about:srcdoc");
+});

@@ -137,7 +137,14 @@ export function WebView({
   /** Without scripts a page goes nowhere but by its links. */
   function followLink(click: MouseEvent) {
     const link = (click.target as Element).closest<HTMLAnchorElement>("a[href], area[href]");
-    if (!link || link.getAttribute("href")?.startsWith("#")) return;
+    if (!link) return;
+    const href = link.getAttribute("href") ?? "";
+    if (href.startsWith("#")) {
+      // A text has no address: the browser would take the app's, and load the app into the frame.
+      click.preventDefault();
+      const [id, page] = [decodeURIComponent(href.slice(1)), link.ownerDocument];
+      return (page.getElementById(id) ?? page.getElementsByName(id)[0])?.scrollIntoView();
+    }
     const request = { url: link.href, isClick: true, loading: false, mainDocumentUrl: address };
     if (!mayLoad(latest.current, request)) click.preventDefault();
   }
