@@ -67,7 +67,10 @@ test("the older shop sells a phone by invitation to who was invited", async ({ a
   await expect(tab(app, "Home")).toBeVisible();
 });
 
-test("the browser's Back waits for the cart, too, and loses no page on the way home", async ({ app, page }) => {
+test("the browser's Back waits for the cart, too, and loses no page on the way home", async ({
+  app,
+  page,
+}) => {
   test.slow();
   await app.openAs("jane", { flagSet: "new" });
   await page.goto("/acctmgmt/deeplink?action=catalog");

@@ -14,6 +14,7 @@ import {
   promoLineOf,
   shouldDisplayOfferDetailsTextAndLink,
 } from "./accessories/accessory";
+import type { AddAddOnsRequest } from "./addAddOns";
 import type { AddOnsContext } from "./names";
 import { insurancesCompareFunction, withDevicePrice } from "./protection/protection";
 
@@ -145,7 +146,7 @@ it.each([
   await expect.element(app.getByText(total).last()).toBeVisible();
   await press(app, "Continue");
   await expect.poll(() => bodies(app)).toHaveLength(1);
-  const [{ insurance, insuranceIntentIndicator }] = await bodies(app);
+  const [{ insurance, insuranceIntentIndicator }] = (await bodies(app)) as AddAddOnsRequest[];
   expect([insurance?.offerId, insuranceIntentIndicator]).toEqual(sent);
 });
 
