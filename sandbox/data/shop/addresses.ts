@@ -1,5 +1,6 @@
 import type { ServiceAddress } from "@quarvel/features/shop/address";
 import { refuse } from "../../frame/routes";
+import { customers } from "../customers";
 
 export type Coverage = "fiber" | "partnerFiber" | "fixedWireless" | "none";
 
@@ -19,14 +20,16 @@ export interface KnownAddress extends Required<Omit<ServiceAddress, "addressLine
   peculiarity?: Peculiarity;
 }
 
-const ADDRESSES: [
+type Surveyed = [
   street: string,
   city: string,
   state: string,
   zip: string,
   coverage: Coverage,
   peculiarity?: Peculiarity,
-][] = [
+];
+
+const ADDRESSES: Surveyed[] = [
   ["88 Maple Row", "Raleigh", "NC", "27608", "fiber"],
   ["52 Juniper Court", "Raleigh", "NC", "27608", "fiber"],
   ["1418 Alder Lane", "Austin", "TX", "78704", "fiber"],
@@ -46,8 +49,17 @@ const ADDRESSES: [
   ["77 Quarry Lane", "Austin", "TX", "78704", "fiber", "onSiteOnly"],
 ];
 
+/** Nobody reads that the carrier has not come to where they have its internet. */
+const OTHER_HOMES = customers.flatMap(({ accounts }) =>
+  accounts.flatMap(({ internet }): Surveyed[] => {
+    if (!internet || ADDRESSES.some(([street]) => street === internet.address.street)) return [];
+    const { street, city, state, zip } = internet.address;
+    return [[street, city, state, zip, internet.kind === "fiber" ? "fiber" : "fixedWireless"]];
+  }),
+);
+
 /** All addresses that the carrier has surveyed, with what it can offer there. */
-export const knownAddresses: KnownAddress[] = ADDRESSES.map(
+export const knownAddresses: KnownAddress[] = [...ADDRESSES, ...OTHER_HOMES].map(
   ([addressLine1, city, state, zip, coverage, peculiarity], index) => ({
     addressLine1,
     city,

@@ -145,6 +145,12 @@ it.each([
     zip: "74105",
     offered: "You have Velora there",
   },
+  {
+    where: "another home of the same customer",
+    street: "312 Mesa Drive",
+    zip: "74105",
+    offered: "You have Velora there",
+  },
   { where: "a full cell", street: "26 Willow Bend", zip: "78676", offered: "We're not at this address yet" },
   { where: "a home with DSL", street: "17 Old Mill Road", zip: "78676", offered: "Velora is available" },
 ])("the shop and Velora's own pages agree on $where", ({ street, zip, offered }) => {

@@ -1,7 +1,7 @@
 import { ownLine } from "../../../frame/guards";
 import { speaking } from "../../../frame/language";
 import { type GuestCall, refuse } from "../../../frame/routes";
-import { knownAddresses } from "../addresses";
+import { canHaveVelora, type KnownAddress, knownAddresses } from "../addresses";
 import { addToCart, type CartLine, cartOf, replaceItems } from "../cart";
 import { accessories, sims } from "../catalogue/accessories";
 import { deviceModels, deviceOf, devicesOf, devicesOnSale } from "../catalogue/devices";
@@ -57,9 +57,9 @@ export function choicesFor(call: GuestCall, path: string): Choice[] {
   const choice = (value: string, name: string) => ({ value, name, isChosen: value === chosen });
   const shelf = shelfOf(path);
   if (shelf === "/internet/fiber" || shelf === "/internet/velora") {
-    const wanted = shelf === "/internet/fiber" ? "fiber" : "fixedWireless";
+    const hasFiber = ({ coverage }: KnownAddress) => coverage === "fiber";
     return knownAddresses
-      .filter(({ coverage }) => coverage === wanted)
+      .filter(shelf === "/internet/fiber" ? hasFiber : canHaveVelora)
       .map(({ glid, addressLine1, city }) => choice(glid, `${addressLine1}, ${city}`));
   }
   if (!shelf.startsWith("/buy/phones") && shelf !== "/buy/add-ons") return [];
