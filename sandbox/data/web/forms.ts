@@ -33,6 +33,8 @@ export interface Row {
   id: string;
   name: string;
   detail: string;
+  /** It has no button yet. */
+  isWaiting?: boolean;
   plans?: Plan[];
   planId?: string;
 }
@@ -105,10 +107,10 @@ export const forms = {
     rows: (world, language) =>
       allLinesOf(world).flatMap((line) => {
         const { claim } = line.protection ?? {};
-        const { steps } = words[language].protection;
-        return claim
-          ? { ...rowOfLine(line), detail: `${claim.number} · ${steps[claimStep(world, claim)]}` }
-          : [];
+        if (!claim) return [];
+        const step = claimStep(world, claim);
+        const detail = `${claim.number} · ${words[language].protection.steps[step]}`;
+        return { ...rowOfLine(line), detail, isWaiting: step !== "delivered" };
       }),
     make(world, ctn) {
       own(lineOf(world, ctn).protection).claim = undefined;

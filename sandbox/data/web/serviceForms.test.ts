@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { browserOf } from "../../frame/browsers";
-import { dayOf } from "../../frame/clock";
+import { DAY_MS, dayOf } from "../../frame/clock";
 import { own } from "../../frame/guards";
 import { worldOf } from "../../frame/world";
 import { book, ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
@@ -47,12 +47,6 @@ it.each([
     shows: "active unlimited-extra, owes 9112",
   },
   {
-    userId: "jane",
-    what: "replacement",
-    id: "5550100142",
-    shows: "active unlimited-premium, active unlimited-starter, active tablet-10, owes 18437, fiber-1000",
-  },
-  {
     userId: "dana",
     what: "installments",
     id: "5550100127",
@@ -70,6 +64,17 @@ it.each([
   const { change, shown } = stateOf(userId);
   change(what, id, planId);
   expect(shown()).toBe(shows);
+});
+
+it("activates a replacement only once it has come", () => {
+  const { world, change } = stateOf("jane");
+  const claim = () => own(allLinesOf(world)[0]).protection?.claim;
+  const activate = () => change("replacement", "5550100142");
+  expect(activate).toThrow("403");
+  expect(claim()).toBeDefined();
+  world.browser.clockAheadMs += DAY_MS;
+  activate();
+  expect(claim()).toBeUndefined();
 });
 
 it("cancels a scheduled payment: what it was to pay is late again", () => {

@@ -35,7 +35,7 @@ const FORM_OF_PAGE: Record<string, keyof typeof forms> = {
 /** Only what the page offers can be changed. */
 export function changeService(world: World, { what, id, planId }: Record<string, string>) {
   const form: Form = own(forms[what as keyof typeof forms]);
-  const { plans } = own(form.rows(world, "en").find((row) => row.id === id));
+  const { plans } = own(form.rows(world, "en").find((row) => row.id === id && !row.isWaiting));
   if (plans) own(plans.find((plan) => plan.id === planId));
   // What was billed so far was billed for the state before.
   for (const account of world.customer.accounts) ledgerOf(world, account);
@@ -69,7 +69,8 @@ const FAILED = {
   es: "No funcionó. Inténtalo de nuevo.",
 };
 
-function rowHtml({ id, name, detail, plans, planId }: Row, { button }: Form, language: Language): string {
+function rowHtml(row: Row, { button }: Form, language: Language): string {
+  const { id, name, detail, isWaiting, plans, planId } = row;
   const options = plans?.map((plan) => {
     const planName = typeof plan.name === "string" ? plan.name : plan.name[language];
     const isChosen = plan.id === planId ? " selected" : "";
@@ -77,6 +78,7 @@ function rowHtml({ id, name, detail, plans, planId }: Row, { button }: Form, lan
     return `<option value="${plan.id}"${isChosen}>${escapeHtml(planName)}${price}</option>`;
   });
   const select = options && `<select id="plan-${id}" aria-label="Plan">${options.join("")}</select>`;
+  const press = `<div><button aria-label="${button[language]}: ${escapeHtml(name)}" onclick="change('${id}')">${button[language]}</button></div>`;
   return `<section class="purchase"><div class="item"><div>${escapeHtml(name)}<small>${escapeHtml(detail)}</small></div></div>${select ?? ""}
-<div><button aria-label="${button[language]}: ${escapeHtml(name)}" onclick="change('${id}')">${button[language]}</button></div></section>`;
+${isWaiting ? "" : press}</section>`;
 }
