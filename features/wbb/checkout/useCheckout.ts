@@ -34,7 +34,10 @@ export function useCheckout() {
   /** Nothing when it has left the cart. */
   async function load(): Promise<LoadedCheckout | undefined> {
     // From the cart's link nobody has asked yet who buys.
-    if (!getAppSelector(selectIndividualId) && !(await lookUp())) throw new Error("Nobody knows the buyer");
+    if (!getAppSelector(selectIndividualId)) {
+      const [failure] = await lookUp();
+      if (failure) throw failure;
+    }
     const [error, answer] = await getCheckout(addressId);
     if (error && statusOfFailure(error) === CONFLICT) return undefined;
     if (error) throw error;

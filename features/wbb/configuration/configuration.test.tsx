@@ -1,6 +1,7 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { openVeloraAt, press } from "@quarvel/features/wbb/testing";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { loseConnection } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
 const { WBB } = QUERY_API_ROUTES;
@@ -78,6 +79,16 @@ it("asks the cart also where the offer has an item of a new kind, and says why i
   });
   await press(app, "Continue");
   await expect.element(app.getByText(refusal.errorMessage)).toBeVisible();
+  await press(app, "Continue");
+  await vi.waitFor(() => expect(app.route().name).toBe("WbbCheckout"));
+});
+
+it("tells who has no connection so, and goes on once there is one", async () => {
+  const app = await openVeloraAt("WbbConfiguration");
+  const reconnect = loseConnection();
+  await press(app, "Continue");
+  await expect.element(app.getByText("You’re offline")).toBeVisible();
+  reconnect();
   await press(app, "Continue");
   await vi.waitFor(() => expect(app.route().name).toBe("WbbCheckout"));
 });

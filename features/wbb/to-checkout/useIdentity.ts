@@ -1,4 +1,5 @@
 import { getAppDispatch } from "@quarvel/core/store";
+import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { missingIn } from "@quarvel/features/wbb/contact";
 import {
   type SearchIdentityAnswer,
@@ -17,15 +18,15 @@ export function useIdentity() {
     fixedCacheKey: IDM_SEARCH_IDENTITY_KEY,
   });
 
-  /** Answers with what is missing to reach them; with nothing when the service does not answer. */
-  async function lookUp(): Promise<MissingInfoSuccessToastMsgs | undefined> {
-    const { data } = await searchIdentity({});
-    if (!data) return undefined;
+  /** Answers with what is missing to reach them. */
+  async function lookUp(): Promise<ServiceResult<MissingInfoSuccessToastMsgs>> {
+    const [error, data] = await until(searchIdentity({}).unwrap());
+    if (error) return [error, undefined];
     const dispatch = getAppDispatch();
     if (data.individualId) dispatch(setIndividualId(data.individualId));
     if (data.customerId) dispatch(setCustomerId(data.customerId));
     dispatch(setWbbEmail(data.emailAddress));
-    return missingIn(data);
+    return [undefined, missingIn(data)];
   }
 
   return { identity, lookUp };

@@ -1,5 +1,6 @@
 import { API_EXPERIENCE } from "@quarvel/core/config/routes";
 import { logger } from "@quarvel/core/logger";
+import { isNotSent } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { useNewest } from "@quarvel/core/utils/hooks";
@@ -60,10 +61,9 @@ export function useMoveToCheckout(source: CheckoutNavigationSource): MoveToCheck
   const [isAsking, setIsAsking] = useState(false);
 
   const { send: moveToCheckout } = useSend(
-    async () => {
+    () => {
       setLoadingState(LOADING);
-      const missing = await lookUp();
-      return missing ? [undefined, missing] : [new Error("Who buys is not known"), undefined];
+      return lookUp();
     },
     {
       onSent(missing) {
@@ -71,9 +71,10 @@ export function useMoveToCheckout(source: CheckoutNavigationSource): MoveToCheck
         else if (missing === MissingInfoSuccessToastMsgs.NONE) void putIntoCart(GET_ITEMS_V3);
         else setIsAsking(true);
       },
-      onFailed() {
+      onFailed(error) {
         setLoadingState(FAILURE);
-        showToastGeneralError();
+        if (isNotSent(error)) tellMissedAdd({ kind: "refused", reason: "no connection", error });
+        else showToastGeneralError();
       },
     },
   );
