@@ -102,6 +102,7 @@ it.each([
 
   await button(app, "Add to cart").click();
   await isAt(app, "BYODWirelessPlanPageFS");
+  await expect.element(app.getByText(row.says)).not.toBeInTheDocument();
   await expect.poll(linesInCart).toBe(1);
 });
 

@@ -1,7 +1,7 @@
 import { translate } from "@quarvel/core/i18n";
 import { openWebView } from "@quarvel/features/cart";
 import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
-import { RetryPositions, showToast, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
+import { RetryPositions, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
 import { isUnsent, type MissedAdd, refusalOf } from "./sendToCart";
 import { text } from "./texts";
 
@@ -21,7 +21,7 @@ export const showQuarvelToastGeneralErrorAndGoToCart = ({
   actionButtonLabel = text("buyingToCart.goToCart"),
   ...options
 }: ToastRecord = {}): void =>
-  showToast({
+  showToastOfPage({
     title: translate("generalErrorModal.titleText"),
     text: "",
     iconType: ToastIconType.ERROR_ALERT_ICON,

@@ -112,9 +112,9 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
 
 function tellFailure(missed: MissedAdd, { webRedirectionToast }: ByodCartCardData, pageKey: string) {
   if (missed.reason === NO_SIM) return tellObstacle(text("byod.simNotLoaded"));
+  if (missed.reason === CartReason.NO_LINE) removePDPFromNavigateState(false, pageKey);
   // The words are about the cart's other things: they would call a failure a success.
   tellMissedLine(missed, missed.reason === CartReason.CONFLICT ? webRedirectionToast : undefined);
-  if (missed.reason === CartReason.NO_LINE) removePDPFromNavigateState(false, pageKey);
 }
 
 interface AddedPhone {
