@@ -142,7 +142,12 @@ it.each([
     .click();
   await press(app, "Continue");
   await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
-  if (chosen) await app.getByText(chosen, { exact: true }).last().click();
+  if (chosen) {
+    const option = app.getByText(chosen, { exact: true }).last();
+    // The page beneath has it, too.
+    await expect.element(option).toBeVisible();
+    await option.click();
+  }
   await expect.element(app.getByText(total).last()).toBeVisible();
   await press(app, "Continue");
   await expect.poll(() => bodies(app)).toHaveLength(1);

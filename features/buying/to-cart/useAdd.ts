@@ -28,7 +28,7 @@ export function useAdd<Args extends unknown[], Added>({ add, goOn, tell }: WayOn
   const navigation = useNavigation();
   const stayDuring = useStayDuring();
 
-  /** A link to another phone may have turned the page into that one's. */
+  /** The list of phones, or a link, may have turned the page into another phone's. */
   const isSameInFront = () => isMounted.current && navigation.isFocused() && newestParams.current === params;
 
   async function addAndGoOn(...args: Args): Promise<ServiceResult<Added, MissedAdd>> {
