@@ -42,6 +42,18 @@ async function openAddOns(
 
 const press = (app: Bench, name: string) => app.getByRole("button", { name }).last().click();
 const bodies = async (app: Bench) => (await app.journal("wireless-add-ons")).map(({ body }) => body);
+
+/** Chooses a phone for a line, without a trade-in, and comes to its extras. */
+async function upgrade(app: Bench, line: string, link: string) {
+  await app.openLink(`/buy/upgrade/${link}`);
+  await app.getByText(line).click();
+  await app
+    .getByRole("radio", { name: /No thanks/ })
+    .last()
+    .click();
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+}
 const isInCart = (app: Bench) => expect.poll(() => app.links().at(-1)?.url).toContain("/buy/cart?line=");
 
 it("adds up protection and accessories, and keeps them through a failure until they are in the cart", async () => {
@@ -98,14 +110,7 @@ it("begins anew for an upgrade that was finished meanwhile, and keeps what the f
   await app.getByText("Device Protection Plus", { exact: true }).click();
   const { params } = app.route() as { params: { context: AddOnsContext } };
 
-  await app.openLink("/buy/upgrade/5550100143/6304T");
-  await app.getByText("Theo").click();
-  await app
-    .getByRole("radio", { name: /No thanks/ })
-    .last()
-    .click();
-  await press(app, "Continue");
-  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+  await upgrade(app, "Theo", "5550100143/6304T");
   await expect.element(app.getByText("$15.00").last()).toBeVisible();
   await app.getByText("Clear case").last().click();
   await press(app, "Continue");
@@ -134,14 +139,7 @@ it.each([
   },
 ])("the protection of an upgraded line $what", async ({ faults, chosen, total, sent }) => {
   const app = await openAddOns("WirelessAddOnsFSPage", { faults });
-  await app.openLink("/buy/upgrade/5550100142/6712A");
-  await app.getByText("Jane").click();
-  await app
-    .getByRole("radio", { name: /No thanks/ })
-    .last()
-    .click();
-  await press(app, "Continue");
-  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+  await upgrade(app, "Jane", "5550100142/6712A");
   if (chosen) {
     const option = app.getByText(chosen, { exact: true }).last();
     // The page beneath has it, too.

@@ -64,6 +64,12 @@ function restOf({ installments }: WirelessLine): number {
   return (count - paid) * (monthlyCents - tradeInCents - numberCreditCents);
 }
 
+/** Puts what is due for a line's phone onto its next bill, as "Rest of Lumo 12". */
+function billOnce(world: World, { ctn, device }: WirelessLine, { en, es }: Localized, cents: number) {
+  const name = { en: `${en} ${device.name}`, es: `${es} ${device.name}` };
+  ledgerOf(world, accountOfLine(world.customer, ctn)).unbilled.push({ group: "oneTime", ctn, name, cents });
+}
+
 const linesIn = (world: World, state: LineState) =>
   allLinesOf(world)
     .filter((line) => lineState(world, line) === state && !isOnItsWay(world, line))
@@ -138,14 +144,8 @@ export const forms = {
         }),
     make(world, ctn) {
       const line = lineOf(world, ctn);
-      const { name } = line.device;
       own(line.protection).claim = { number: `CL-${ctn.slice(-6)}`, filedOn: dayOf(world) };
-      ledgerOf(world, accountOfLine(world.customer, ctn)).unbilled.push({
-        group: "oneTime",
-        ctn,
-        name: { en: `Deductible for ${name}`, es: `Deducible de ${name}` },
-        cents: deductibleOf(line),
-      });
+      billOnce(world, line, { en: "Deductible for", es: "Deducible de" }, deductibleOf(line));
     },
   },
   protection: {
@@ -189,13 +189,7 @@ export const forms = {
         .map((line) => ({ ...rowOfLine(line), detail: `${line.device.name} · ${dollars(restOf(line))}` })),
     make(world, ctn) {
       const line = lineOf(world, ctn);
-      const { name } = line.device;
-      ledgerOf(world, accountOfLine(world.customer, ctn)).unbilled.push({
-        group: "oneTime",
-        ctn,
-        name: { en: `Rest of ${name}`, es: `Resto de ${name}` },
-        cents: restOf(line),
-      });
+      billOnce(world, line, { en: "Rest of", es: "Resto de" }, restOf(line));
       const installments = own(line.installments);
       installments.paid = installments.count;
     },
