@@ -1,4 +1,5 @@
-// What neither compiler nor linter can see: imports that leave a room, and features that weigh on the start.
+// What neither compiler nor linter can see: imports that leave a room, features that weigh on the start, and names
+// that most Macs take for one.
 import { posix } from "node:path";
 import { readSources, roomOf } from "./sources.mjs";
 
@@ -53,8 +54,20 @@ function weighsOnStart(module) {
   return faults;
 }
 
+/** Files that are imported by names which differ in upper and lower case alone. */
+function sameOnMacs(files) {
+  const names = new Map();
+  return files.flatMap((file) => {
+    const name = file.replace(/(\.web)?\.tsx?$/, "");
+    const other = names.get(name.toLowerCase());
+    names.set(name.toLowerCase(), name);
+    if (!other || other === name) return [];
+    return `${file}: most Macs take its name for that of ${other}. Rename one of them.`;
+  });
+}
+
 const files = [...sources.keys()];
 const modules = files.filter((file) => /^features\/.*\/module\.ts$/.test(file));
-const faults = [...files.flatMap(climbsOut), ...modules.flatMap(weighsOnStart)];
+const faults = [...files.flatMap(climbsOut), ...modules.flatMap(weighsOnStart), ...sameOnMacs(files)];
 for (const fault of faults) console.log(fault);
 process.exitCode = faults.length > 0 ? 1 : 0;

@@ -6,7 +6,7 @@ import { useLeaveWithLine } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SkeletonPage, type SkeletonPageProps } from "@quarvel/frame/pages/skeleton-page/page";
 import { addOnsInCart } from "./addAddOns";
-import type { AddOnsPageState } from "./addOnsPage";
+import type { AddOnsPageState } from "./addOns";
 
 interface AddOnsPageProps extends Pick<SkeletonPageProps, "skeletonId" | "maintainVisibleContentPosition"> {
   state: AddOnsPageState;

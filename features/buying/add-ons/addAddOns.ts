@@ -5,7 +5,7 @@ import { isProtected } from "@quarvel/features/buying/price";
 import { type CartOutcome, sendToCart } from "@quarvel/features/buying/to-cart";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
-import type { AddOnsPageState } from "./addOnsPage";
+import type { AddOnsPageState } from "./addOns";
 
 const { baseUrl, addToCart } = QUERY_API_ROUTES.WIRELESS_ADD_ONS;
 

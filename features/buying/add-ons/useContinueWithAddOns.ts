@@ -16,7 +16,7 @@ import {
   type AddOnsPriceCardData,
   selectAccessoriesChoice,
   selectProtection,
-} from "./addOnsPage";
+} from "./addOns";
 import { text } from "./texts";
 
 const ADD_TO_CART_EVENT = {

@@ -2,7 +2,7 @@ import { appConfig, QUERY_API_ROUTES } from "@quarvel/core/config";
 import { type CartOutcome, sendToCart } from "@quarvel/features/buying/to-cart";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { formatPrice } from "@quarvel/ui/library/price-summary";
-import type { PlanPageState, PlanPrice, SelectedPlan, SelectedStrivo } from "./planPage";
+import type { PlanPageState, PlanPrice, SelectedPlan, SelectedStrivo } from "./plans";
 
 const { baseUrl, addToCart } = QUERY_API_ROUTES.WIRELESS_PLAN_CONFIGURATION;
 

@@ -6,6 +6,6 @@ export type {
   PlanPriceCardData,
   PlansOffersCardAnalytics,
   PlansOffersCardData,
-} from "./planPage";
+} from "./plans";
 export type { StrivoCardData } from "./strivo/strivoDetails";
 export type { PlanFactSheetCardData } from "./usePlanFactSheet";

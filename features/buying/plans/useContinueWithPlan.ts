@@ -19,7 +19,7 @@ import {
   createAnalyticItemsObject,
   handOffUrl,
 } from "./addPlan";
-import { type PlanPageState, type PlanPriceCardProps, selectPlan, selectStrivo } from "./planPage";
+import { type PlanPageState, type PlanPriceCardProps, selectPlan, selectStrivo } from "./plans";
 
 export interface ContinueOptions extends PlanPriceCardProps {
   /** The add-ons step of the page's generation. */

@@ -1,11 +1,6 @@
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
-import {
-  type PlansOffersCardAnalytics,
-  type PlansOffersCardData,
-  selectPlan,
-  toSelectedPlan,
-} from "./planPage";
+import { type PlansOffersCardAnalytics, type PlansOffersCardData, selectPlan, toSelectedPlan } from "./plans";
 
 /** The plans of an offers card, and the one that the customer has taken. */
 export function usePlanChoice(data: PlansOffersCardData = {}, analytics?: PlansOffersCardAnalytics) {

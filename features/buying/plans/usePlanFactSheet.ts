@@ -11,7 +11,7 @@ import {
 } from "@quarvel/features/buying/fact-sheet";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { useCallback, useEffect, useState } from "react";
-import { type Plan, type PlanPageState, selectPlan } from "./planPage";
+import { type Plan, type PlanPageState, selectPlan } from "./plans";
 
 export interface PlanFactSheetCardData {
   /** All that the page offers: their sheets are asked for at once. */

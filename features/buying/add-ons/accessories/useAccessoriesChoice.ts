@@ -1,7 +1,7 @@
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { useState } from "react";
-import { type SelectedAccessories, selectAccessoriesChoice } from "../addOnsPage";
+import { type SelectedAccessories, selectAccessoriesChoice } from "../addOns";
 import { type AccessoriesAnalytics, type Accessory, isDecline } from "./accessory";
 
 export interface AccessoriesChoiceOptions {

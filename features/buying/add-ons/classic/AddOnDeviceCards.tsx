@@ -4,7 +4,7 @@ import { useSkeletonMultiSelector } from "@quarvel/frame/pages/skeleton-page/con
 import { Spacing } from "@quarvel/ui/theme";
 import { useEffect } from "react";
 import { View } from "react-native";
-import type { AddOnsPageState } from "../addOnsPage";
+import type { AddOnsPageState } from "../addOns";
 
 interface DeviceCardProps {
   data?: AddOnDeviceCardData;

@@ -2,7 +2,7 @@ import { useConst } from "@quarvel/core/utils/hooks";
 import { AddOnCardFlowTypes } from "@quarvel/features/buying/names";
 import { purchaseStep } from "@quarvel/features/buying/pieces";
 import { AddOnsPage } from "../AddOnsPage";
-import { pageStateOf } from "../addOnsPage";
+import { pageStateOf } from "../addOns";
 import { type AddOnsStepParams, aalAddOnPageSkeletonId, nativeUpgradeAddOnPageSkeletonId } from "../names";
 
 /** The add-ons step of the older look. */

@@ -4,7 +4,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
-import type { AddOnsPriceCardAnalytics, AddOnsPriceCardData } from "../addOnsPage";
+import type { AddOnsPriceCardAnalytics, AddOnsPriceCardData } from "../addOns";
 import { text } from "../texts";
 import { useContinueWithAddOns } from "../useContinueWithAddOns";
 

@@ -3,7 +3,7 @@ import { purchaseStep } from "@quarvel/features/buying/pieces";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import { AddOnsPage } from "../AddOnsPage";
-import { type AddOnsPageState, pageStateOf } from "../addOnsPage";
+import { type AddOnsPageState, pageStateOf } from "../addOns";
 import { type AddOnsStepParams, wirelessAddOnsFSPageSkeletonId } from "../names";
 import { flowCodeOf } from "../useContinueWithAddOns";
 

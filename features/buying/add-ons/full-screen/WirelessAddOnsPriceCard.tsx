@@ -1,6 +1,6 @@
 import { PhonePriceBar } from "@quarvel/features/buying/pieces";
 import { getMonthlyPriceWithAddOns, getOnetimePrice } from "@quarvel/features/buying/price";
-import type { AddOnsPriceCardAnalytics, AddOnsPriceCardData } from "../addOnsPage";
+import type { AddOnsPriceCardAnalytics, AddOnsPriceCardData } from "../addOns";
 import { useContinueWithAddOns } from "../useContinueWithAddOns";
 
 interface PriceCardProps {

@@ -3,7 +3,7 @@ import { isProtected } from "@quarvel/features/buying/price";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { useLayoutEffect } from "react";
-import { selectProtection } from "../addOnsPage";
+import { selectProtection } from "../addOns";
 import {
   insurancesCompareFunction,
   type ProtectionCardAnalytics,

@@ -8,7 +8,7 @@ import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/them
 import { View } from "react-native";
 import { Path, Svg } from "react-native-svg";
 import { wirelessPlanConfTestIds } from "../names";
-import type { Plan, PlansOffersCardAnalytics, PlansOffersCardData } from "../planPage";
+import type { Plan, PlansOffersCardAnalytics, PlansOffersCardData } from "../plans";
 import { text } from "../texts";
 import { usePlanChoice } from "../usePlanChoice";
 import { IMAGE_SIZE, PlanAndPriceBanner, PlanBannerImage } from "./planBanner";

@@ -1,7 +1,7 @@
 import { AddOnPageStackScreenName } from "@quarvel/features/buying/names";
 import { wirelessPlanConfTestIds } from "../names";
 import { PlanPriceBar } from "../PlanPriceBar";
-import type { PlanPriceCardProps } from "../planPage";
+import type { PlanPriceCardProps } from "../plans";
 
 export const WirelessPlanPriceCard = ({ data, analytics }: PlanPriceCardProps) => (
   <PlanPriceBar

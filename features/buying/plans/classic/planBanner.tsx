@@ -5,7 +5,7 @@ import { Touchable } from "@quarvel/ui/library/touchable";
 import { getImageUrlByPixelDensity, gradientColors, Spacing } from "@quarvel/ui/theme";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { wirelessPlanConfTestIds } from "../names";
-import type { PlanPrice as PlanPriceRecord, SelectedPlan } from "../planPage";
+import type { PlanPrice as PlanPriceRecord, SelectedPlan } from "../plans";
 
 /** More where large text needs it. */
 export const IMAGE_SIZE = { HEIGHT: 208 };

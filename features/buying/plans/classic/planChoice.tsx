@@ -6,7 +6,7 @@ import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import { wirelessPlanConfTestIds } from "../names";
-import type { PlanFeature } from "../planPage";
+import type { PlanFeature } from "../plans";
 
 interface PlansBoxesProps {
   planTypes: { typeButtonLabel: string }[];

@@ -5,7 +5,7 @@ import { ChoiceCard, Words } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { View } from "react-native";
 import { wirelessPlanFSTestIds as ids } from "../names";
-import type { Plan, PlanPrice, PlansOffersCardAnalytics, PlansOffersCardData } from "../planPage";
+import type { Plan, PlanPrice, PlansOffersCardAnalytics, PlansOffersCardData } from "../plans";
 import { text } from "../texts";
 import { usePlanChoice } from "../usePlanChoice";
 import { AdditionalPlanDataCard, Addons, ModalLinkText, PlanFeaturesItem } from "./planDetails";

@@ -2,7 +2,7 @@ import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { AgnosticPdpScreenName } from "@quarvel/features/buying/names";
 import { wirelessPlanFSTestIds } from "../names";
 import { PlanPriceBar } from "../PlanPriceBar";
-import type { PlanPriceCardProps } from "../planPage";
+import type { PlanPriceCardProps } from "../plans";
 
 export function WirelessPlanFSPriceCard({ data, analytics }: PlanPriceCardProps) {
   const areAddOnsNewer = useFeatureFlagEnabled("SVC_ENABLE_AGNOSTIC_V2_ZIDARUDU");

@@ -6,7 +6,7 @@ import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-sys
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { Words } from "@quarvel/ui/page-pieces";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import type { AdditionalPlanData, PlanAddOn, PlanFeature } from "../planPage";
+import type { AdditionalPlanData, PlanAddOn, PlanFeature } from "../plans";
 
 /** The parts of which a plan's description is made. */
 

@@ -19,7 +19,7 @@ import {
 import { ShimmerEffect } from "@quarvel/ui/library/shimmer";
 import { Sheet, Words } from "@quarvel/ui/page-pieces";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import type { PlanDiscount } from "../planPage";
+import type { PlanDiscount } from "../plans";
 
 export const legalModalTestId = {
   container: getGeneratedTestID("container", "legal_modal"),

@@ -1,6 +1,6 @@
 import { createIdsMap } from "@quarvel/core/utils/pure";
 import { formatPrice } from "@quarvel/ui/library/price-summary";
-import type { Plan } from "../planPage";
+import type { Plan } from "../plans";
 import { text } from "../texts";
 
 export const STRIVO_UPGRADE_LONG_LEGAL_ACTION_SHEET = "StrivoUpgradeLongLegalActionSheet";

@@ -1,5 +1,5 @@
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
-import { canHaveStrivo, selectPlan, selectStrivo } from "../planPage";
+import { canHaveStrivo, selectPlan, selectStrivo } from "../plans";
 import { extractStrivoDetails, isAddOnLabelsExists, type StrivoCardData } from "./strivoDetails";
 
 /** Whether the line gets Strivo. Nobody pays for it who has not asked for it. */

@@ -5,7 +5,7 @@ import {
   getEffectiveBansForDebug,
   removeBanAccount,
   replaceAccountsWithOriginal,
-} from "./accountOverrides";
+} from "./bans";
 
 export interface BanItem {
   ban: string;

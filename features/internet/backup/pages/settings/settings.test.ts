@@ -1,6 +1,6 @@
 import type { BackupSettings } from "@quarvel/features/internet/backup/content";
 import { expect, it } from "vitest";
-import { otherBackupDevices } from "./backupDevices";
+import { otherBackupDevices } from "./enrolledDevices";
 import { invitationOf } from "./invitation";
 import { flowOf, topCardOf } from "./topCard";
 

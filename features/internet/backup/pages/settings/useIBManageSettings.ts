@@ -9,7 +9,7 @@ import { IB_ACTIVATION_STATUS } from "@quarvel/features/internet/backup-keys";
 import { kobrixService } from "@quarvel/frame/login/line-number";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { internetBackup } from "@quarvel/platform/internet-backup";
-import { deviceInHand, otherBackupDevices } from "./backupDevices";
+import { deviceInHand, otherBackupDevices } from "./enrolledDevices";
 import { flowOf, topCardOf } from "./topCard";
 
 /** The phone follows only once the server has agreed. */
