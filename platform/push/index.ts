@@ -1,1 +1,1 @@
-export { onPushToken, pushToken } from "./push";
+export { followPushes, onPushToken, pushToken } from "./push";

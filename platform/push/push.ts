@@ -1,5 +1,8 @@
 import * as Notifications from "expo-notifications";
 
+/** Where a push names the page that it leads to. */
+const LINK_FIELD = "link";
+
 /** The address of this installation for push messages; nothing where there are none. */
 export async function pushToken(): Promise<string | undefined> {
   return Notifications.getDevicePushTokenAsync().then(
@@ -11,4 +14,33 @@ export async function pushToken(): Promise<string | undefined> {
 export function onPushToken(listener: (token: string) => void): () => void {
   const subscription = Notifications.addPushTokenListener(({ data }) => listener(String(data)));
   return () => subscription.remove();
+}
+
+/** Shows pushes while the app is open, too, and hands out the link of each that is pressed, once. */
+export function followPushes(open: (url: string) => void): void {
+  // Without this, phones keep to themselves what arrives while the app is open.
+  const shown = { shouldShowBanner: true, shouldShowList: true, shouldPlaySound: true, shouldSetBadge: true };
+  Notifications.setNotificationHandler({ handleNotification: async () => shown });
+
+  let followed: string | undefined;
+  function follow(response: Notifications.NotificationResponse | null) {
+    if (!response) return;
+    Notifications.clearLastNotificationResponse();
+    const { date, request } = response.notification;
+    // The press that started the app can be reported as one that just happened, too.
+    const press = `${request.identifier} ${date}`;
+    if (press === followed) return;
+    followed = press;
+    const link = fieldsOf(request)[LINK_FIELD];
+    if (typeof link === "string" && link) open(link);
+  }
+
+  Notifications.addNotificationResponseReceivedListener(follow);
+  follow(Notifications.getLastNotificationResponse());
+}
+
+/** iPhones put a push's own fields beside those of the system; Android keeps them apart. */
+function fieldsOf({ trigger, content }: Notifications.NotificationRequest): Record<string, unknown> {
+  const payload = trigger && "payload" in trigger ? trigger.payload : undefined;
+  return { ...payload, ...content.data };
 }

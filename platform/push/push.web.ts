@@ -10,3 +10,5 @@ export async function pushToken(): Promise<string | undefined> {
 export function onPushToken(_listener: (token: string) => void): () => void {
   return nothing;
 }
+
+export function followPushes(_open: (url: string) => void): void {}

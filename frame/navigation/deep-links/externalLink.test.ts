@@ -31,6 +31,8 @@ const platformLinks = vi.hoisted(() => ({
   initialUrl: async () => undefined,
 }));
 vi.mock("@quarvel/platform/links", () => platformLinks);
+const followPushes = vi.hoisted(() => vi.fn<(open: (url: string) => Promise<void>) => void>());
+vi.mock("@quarvel/platform/push", () => ({ followPushes }));
 
 const SITE = "https://www.quarvel.example";
 const MOBILE = "https://m.quarvel.example";
@@ -120,6 +122,22 @@ it("keeps codes of sign-in links out of the log", async () => {
   const link = `${SITE}/acctmgmt/deeplink?action=webviewauth&accessToken=secret&cid=mail&url=${page}`;
   await externalLink.tryNewHandler(link);
   expect(JSON.stringify(lines.flatMap((line) => line.mock.calls))).not.toContain("secret");
+});
+
+it.each([
+  { link: "native://push", fromPush: "native://push", fromElsewhere: undefined },
+  {
+    link: `${SITE}/acctmgmt/deeplink?action=chat`,
+    fromPush: "native://zelvoChat",
+    fromElsewhere: "native://zelvoChat",
+  },
+])("a pressed push opens $link; a link from elsewhere approves no login", async (row) => {
+  const target = () => navigate.mock.lastCall?.[0].url;
+  await externalLink.open(row.link);
+  expect(target()).toBe(row.fromElsewhere);
+  await externalLink.init();
+  await followPushes.mock.lastCall?.[0](row.link);
+  expect(target()).toBe(row.fromPush);
 });
 
 it("opens a link that wakes the app once it is known whether the session still holds", async () => {

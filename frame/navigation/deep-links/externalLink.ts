@@ -1,8 +1,10 @@
 import { logger } from "@quarvel/core/logger";
 import { delay, getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
 import { addDeferredToUrl, validateDeepLink } from "@quarvel/core/utils/urls";
+import { NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { initialUrl, onUrl } from "@quarvel/platform/links";
+import { followPushes } from "@quarvel/platform/push";
 import { getExternalLinkHandler } from "./handlerChain";
 import { asSiteLink, describeDeepLink, parseLink } from "./parseLink";
 import { WebViewDeepLinksHandler } from "./webViewDeepLinksHandler";
@@ -13,14 +15,10 @@ const LONGEST_CHECK_MS = 5 * TimeInMs.SECOND;
 
 /** Where links from outside the app come in. */
 export const externalLink = {
-  /** Called once by the start-up: follows the link that started the app, and every later one. */
+  /** Called once by the start-up: follows the link or the push that started the app, and every later one. */
   async init(): Promise<void> {
-    onUrl(async (url) => {
-      // The link wakes the app: opened in a session that is just being renewed, its page would be closed again.
-      const session = urlNavigationHandler.connectedLogin?.sessionExpirationHandler;
-      await Promise.race([session?.sessionCheckPromise, delay(LONGEST_CHECK_MS)]);
-      await externalLink.open(url);
-    });
+    onUrl((url) => onceSessionIsChecked(() => externalLink.open(url)));
+    followPushes((url) => onceSessionIsChecked(() => openFromPush(url)));
     const first = await initialUrl();
     if (first) await externalLink.open(first);
   },
@@ -52,3 +50,16 @@ export const externalLink = {
     else urlNavigationHandler.navigateToURI(url);
   },
 };
+
+/** The link wakes the app: opened in a session that is just being renewed, its page would be closed again. */
+async function onceSessionIsChecked(open: () => Promise<void>): Promise<void> {
+  const session = urlNavigationHandler.connectedLogin?.sessionExpirationHandler;
+  await Promise.race([session?.sessionCheckPromise, delay(LONGEST_CHECK_MS)]);
+  await open();
+}
+
+/** Only the carrier sends pushes, so only they may name what belongs to no link from elsewhere, such as a login's approval. */
+async function openFromPush(url: string): Promise<void> {
+  if (url.startsWith(NATIVE_SCHEME)) urlNavigationHandler.navigateToURI(url);
+  else await externalLink.open(url);
+}
