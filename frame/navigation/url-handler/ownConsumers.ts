@@ -10,7 +10,7 @@ import { RedirectionType } from "@quarvel/frame/web/types";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
 import { isAndroid, isIos } from "@quarvel/platform/device";
 import { host } from "@quarvel/platform/host";
-import { open, openAppSettings, sendIntent } from "@quarvel/platform/links";
+import { openAppSettings, sendIntent } from "@quarvel/platform/links";
 
 const SURVEY_URL = {
   en: `${settings.siteUrl}/survey/app-feedback?lang=en`,
@@ -30,8 +30,8 @@ export const ownConsumers: [NativeUrl, (link: LinkDescriptor) => unknown][] = [
   [NativeUrl.ACCOUNT_OVERVIEW, () => rootNavigation.navigate(NavigationTabs.HOME)],
 ];
 
-async function openDeviceSettings() {
-  if (isIos) return open("App-Prefs:");
+/** Apple lets no app open more than its own page there. */
+function openDeviceSettings() {
   return isAndroid ? sendIntent("android.settings.SETTINGS") : openAppSettings();
 }
 

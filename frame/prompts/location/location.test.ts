@@ -14,10 +14,7 @@ vi.mock("@quarvel/core/utils/pure", async (original) => ({
 vi.mock("@quarvel/frame/prompts/permissions", () => ({
   requestGeoLocationPermissions: vi.fn(async () => device.status),
 }));
-vi.mock("@quarvel/platform/links", () => ({
-  open: vi.fn(async () => {}),
-  openAppSettings: vi.fn(async () => {}),
-}));
+vi.mock("@quarvel/platform/links", () => ({ openAppSettings: vi.fn(async () => {}) }));
 vi.mock("@quarvel/platform/location", () => ({
   PositionErrorCode: { PERMISSION_DENIED: 1, POSITION_UNAVAILABLE: 2, TIMEOUT: 3 },
   getCurrentPosition: vi.fn((ok, fail) =>
@@ -25,7 +22,7 @@ vi.mock("@quarvel/platform/location", () => ({
   ),
 }));
 
-const { open, openAppSettings } = await import("@quarvel/platform/links");
+const { openAppSettings } = await import("@quarvel/platform/links");
 const { getCurrentPosition } = await import("@quarvel/platform/location");
 const { getCurrentLocation, getLocation } = await import(".");
 
@@ -36,22 +33,21 @@ beforeEach(() => {
 const REFUSED = { code: 1 };
 const TIMED_OUT = { code: 3 };
 it.each([
-  { os: "android", status: "blocked", opens: "the app's settings" },
-  { os: "android", status: "denied", opens: "nothing" },
-  { os: "ios", status: "blocked", opens: "App-Prefs:LOCATION_SERVICES" },
-  { os: "ios", status: "granted", error: REFUSED, opens: "App-Prefs:LOCATION_SERVICES" },
-  { os: "ios", status: "granted", error: TIMED_OUT, opens: "nothing" },
-  { os: "android", status: "granted", error: REFUSED, opens: "nothing" },
-])("without a position on $os ($status, $error) it opens $opens", async ({ opens, ...row }) => {
+  { os: "android", status: "blocked", opens: 1 },
+  { os: "android", status: "denied", opens: 0 },
+  { os: "ios", status: "blocked", opens: 1 },
+  { os: "ios", status: "granted", error: REFUSED, opens: 1 },
+  { os: "ios", status: "granted", error: TIMED_OUT, opens: 0 },
+  { os: "android", status: "granted", error: REFUSED, opens: 0 },
+])("without a position on $os ($status, $error) it opens the settings $opens times", async ({
+  opens,
+  ...row
+}) => {
   Object.assign(device, { error: undefined }, row);
   expect(await getLocation(true)).toBeUndefined();
-  const opened = vi.mocked(open).mock.calls.map(([url]) => url);
-  if (vi.mocked(openAppSettings).mock.calls.length) opened.push("the app's settings");
-  expect(opened.join() || "nothing").toBe(opens);
-
-  vi.clearAllMocks();
+  expect(openAppSettings).toHaveBeenCalledTimes(opens);
   await getLocation();
-  expect([...vi.mocked(open).mock.calls, ...vi.mocked(openAppSettings).mock.calls]).toEqual([]);
+  expect(openAppSettings).toHaveBeenCalledTimes(opens);
 });
 
 it("gives the position, and waits no longer than told", async () => {

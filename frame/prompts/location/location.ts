@@ -1,6 +1,6 @@
 import { IS_IOS, TimeInMs } from "@quarvel/core/utils/pure";
 import { requestGeoLocationPermissions } from "@quarvel/frame/prompts/permissions";
-import { open, openAppSettings } from "@quarvel/platform/links";
+import { openAppSettings } from "@quarvel/platform/links";
 import { getCurrentPosition, type Position, PositionErrorCode } from "@quarvel/platform/location";
 import { translate } from "./texts";
 
@@ -25,9 +25,6 @@ const rationale = () => ({
   buttonPositive: translate("locationPermission.enableLocation"),
 });
 
-/** The page for location in the phone's settings; where iOS does not open it, the app's own page. */
-const openLocationSettings = () => open("App-Prefs:LOCATION_SERVICES").catch(openAppSettings);
-
 const isRefusal = (error: unknown) =>
   (error as { code?: number } | undefined)?.code === PositionErrorCode.PERMISSION_DENIED;
 
@@ -44,10 +41,9 @@ export async function getLocation(shouldOpenSettings = false): Promise<Position 
     }
     if (!shouldOpenSettings) return undefined;
     // Android can ask again after a first refusal, iOS never does.
-    if (IS_IOS) await openLocationSettings();
-    else if (status === "blocked") await openAppSettings();
+    if (IS_IOS || status === "blocked") await openAppSettings();
   } catch (error) {
-    if (IS_IOS && shouldOpenSettings && isRefusal(error)) await openLocationSettings().catch(() => undefined);
+    if (IS_IOS && shouldOpenSettings && isRefusal(error)) await openAppSettings().catch(() => undefined);
   }
   return undefined;
 }

@@ -1,10 +1,9 @@
-import { until } from "@quarvel/core/utils/pure";
 import { useIsEnrolled } from "@quarvel/features/internet/backup/phone";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
-import { isAndroid, isIos } from "@quarvel/platform/device";
+import { isAndroid } from "@quarvel/platform/device";
 import { host } from "@quarvel/platform/host";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
@@ -14,7 +13,6 @@ import {
   ContextualMessageVariant,
 } from "@quarvel/ui/library/contextual-message";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
-import { Linking } from "react-native";
 import type { OutageDetails } from "../outage";
 import { text } from "../texts";
 
@@ -64,7 +62,7 @@ export function OutageMapOfferCardContextualMessage({
 
   function handleHotspotLinkClick() {
     reportClick(hotspotCard?.linkDetails?.analytics);
-    void openHotspotSettings();
+    openHotspotSettings();
   }
 
   return (
@@ -87,10 +85,9 @@ export function OutageMapOfferCardContextualMessage({
   );
 }
 
-/** Where the settings cannot be opened, says where to find them. */
-async function openHotspotSettings(): Promise<void> {
-  if (isAndroid) return host.general.getHotspotPage();
-  const [failure] = isIos ? await until(Linking.openURL("App-Prefs:INTERNET_TETHERING")) : [true];
-  if (failure)
+/** Only Android lets an app open these settings; elsewhere it says where to find them. */
+function openHotspotSettings(): void {
+  if (isAndroid) host.general.getHotspotPage();
+  else
     showToast({ text: text("outage.findHotspot"), iconType: ToastIconType.INFO, showCloseButton: true });
 }
