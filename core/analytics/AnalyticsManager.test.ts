@@ -5,8 +5,10 @@ import {
   AnalyticsMORVASK,
   analyticsHandler,
   analyticsModule,
+  getPrevPageLoadEvent,
   PageName,
   pageLoadModalKey,
+  reportedSheet,
   supportModel,
 } from ".";
 import { resetPreviousAnalyticData } from "./checks/repeats";
@@ -182,8 +184,6 @@ const withNull = { ...bill, optionalData: null as never };
 
 it.each([
   { call: "a page with null for data", report: () => AnalyticsManager.sendRNPageLoad(withNull) },
-  { call: "a click that is absent", report: () => AnalyticsManager.sendRNLinkClick(undefined) },
-  { call: "an impression that is null", report: () => AnalyticsManager.sendRNImpression(null) },
   { call: "a link click with null for data", report: () => analyticsHandler.trackLinkClick({}, null) },
   { call: "a submit of nothing", report: () => analyticsHandler.trackSubmitEvent(null, null) },
   { call: "a visit with null for data", report: () => analyticsHandler.sendRNPageLoadIfNeeded(withNull) },
@@ -191,6 +191,27 @@ it.each([
 ])("sends $call as if it were empty", ({ report }) => {
   report();
   expect(sent).toHaveLength(1);
+});
+
+it("reports nothing that has no record, and still knows the page in front", () => {
+  AnalyticsManager.sendRNPageLoad(bill);
+  AnalyticsManager.sendRNPageLoad(undefined, false);
+  AnalyticsManager.sendRNLinkClick(undefined);
+  AnalyticsManager.sendRNImpression(null);
+  expect(sent).toHaveLength(1);
+  expect(getPrevPageLoadEvent()?.locationUrl).toBe(bill.locationUrl);
+});
+
+it("reports a window each time it opens, and the page beneath is the last one once it has closed", () => {
+  const sheet = reportedSheet({ pageLoad: bill }, () => {});
+  AnalyticsManager.sendRNPageLoad(home);
+  for (const _time of ["first", "second"]) {
+    sheet.onModalShow();
+    expect(last().optionalData).toMatchObject({ [pageLoadModalKey]: true });
+    sheet.onModalHide();
+    expect(getPrevPageLoadEvent()?.locationUrl).toBe(home.locationUrl);
+  }
+  expect(sent).toHaveLength(3);
 });
 
 it("keeps a failure of its own from the caller", () => {

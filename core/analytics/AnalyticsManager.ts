@@ -6,7 +6,7 @@ import {
   resetPreviousAnalyticData,
   updatePagePrevPageLoadData,
 } from "./checks/repeats";
-import { neverFailing } from "./neverFailing";
+import { ofRecords } from "./neverFailing";
 import { buildPageLoadObject } from "./pageLoad";
 import { AnalyticsMORVASK } from "./pipeline/AnalyticsMORVASK";
 import { morvask } from "./pipeline/morvask";
@@ -50,7 +50,10 @@ const outcomeFields = ({ statusCode, successFlag, eventCode }: SystemEvent) => (
   eventCode,
 });
 
-/** Where screens and services report what happens. Nothing here makes its caller wait or fail. */
+/**
+ * Where screens and services report what happens. Nothing here makes its caller wait or fail, and an event without a
+ * record is none.
+ */
 class Manager {
   private latestRouteName?: string;
   private backFromRouteName?: string;
@@ -60,7 +63,7 @@ class Manager {
   private pageLoadCache: Readonly<Record<string, EventRecord>> = {};
 
   /** A page that reports itself again, as when its screen gains focus, is sent once. */
-  sendRNPageLoad = neverFailing((page: PageLoad = {}, sendOnlyIfNew: boolean = true): void => {
+  sendRNPageLoad = ofRecords((page: PageLoad, sendOnlyIfNew: boolean = true): void => {
     const record = buildPageLoadObject(page);
     this.forgetPageOfOthers();
     const which = `"${page.friendlyPageName}" [${this.latestRouteName}]`;
@@ -75,11 +78,11 @@ class Manager {
     updatePagePrevPageLoadData(page);
   });
 
-  sendRNLinkClick = neverFailing((click: LinkClick = {}): void => {
+  sendRNLinkClick = ofRecords((click: LinkClick): void => {
     AnalyticsMORVASK.sendLinkClick(eventOf(click.optionalData, linkFields(click)));
   });
 
-  sendRNImpression = neverFailing((impression: Impression = {}): void => {
+  sendRNImpression = ofRecords((impression: Impression): void => {
     const optionalData = {
       ...impression.optionalData,
       "page.location.url": getPrevPageLoadEvent()?.locationUrl,
@@ -87,7 +90,7 @@ class Manager {
     AnalyticsMORVASK.sendImpressionView(eventOf(optionalData, impressionFields(impression)));
   });
 
-  sendRNImpressionClick = neverFailing((click: ImpressionClick = {}): void => {
+  sendRNImpressionClick = ofRecords((click: ImpressionClick): void => {
     AnalyticsMORVASK.sendImpressionLinkClick(
       eventOf(click.optionalData, {
         ...linkFields(click),
@@ -97,7 +100,7 @@ class Manager {
     );
   });
 
-  sendRNFormResponse = neverFailing((response: FormResponse = {}): void => {
+  sendRNFormResponse = ofRecords((response: FormResponse): void => {
     AnalyticsMORVASK.sendFormResponseEvent(
       eventOf(response.optionalData, {
         ...linkFields(response),
@@ -107,7 +110,7 @@ class Manager {
     );
   });
 
-  sendRNSystemEvent = neverFailing((event: SystemEvent = {}): void => {
+  sendRNSystemEvent = ofRecords((event: SystemEvent): void => {
     AnalyticsMORVASK.sendSystemEvent(eventOf(event.optionalData, outcomeFields(event)));
   });
 

@@ -84,3 +84,4 @@ export {
   SuccessfulStatusCodeAndFlag,
   UpgradeEligibilityStatus,
 } from "./vocabulary/values";
+export { reportedSheet, type SheetReports, useReportedWindow } from "./windows";

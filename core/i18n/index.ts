@@ -1,4 +1,5 @@
 export { getDeviceLanguageCode, i18n, registerTexts, translate } from "./i18n";
+export { labelsOver, wordsOver } from "./labelsOver";
 export { getCurrentLanguage, getCurrentLocale, isCurrentLanguageSpanish, Language, Locale } from "./language";
 export {
   createTranslator,

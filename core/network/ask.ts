@@ -12,22 +12,34 @@ export const servicePath = (route: string) =>
   route.startsWith(SERVICES_PATH) ? route : `/${appConfig.microServiceEndpoint}${route}`;
 
 /**
- * Asks a service of ours for a record, or sends it a change that it answers with one. An answer that is empty, that
- * calls itself an error or that lacks what is needed is a failure like any other.
+ * Asks a service of ours for a record, or sends it a change whose answer is read. An answer that is empty, that calls
+ * itself an error or that lacks what is needed is a failure like any other. Only what the carrier has agreed to send
+ * may be needed.
  */
 export async function ask<Answer extends object>(
   route: string,
   options?: RequestOptions,
   needed: Needed<Answer> = (answer) => !isEmpty(answer),
 ): Promise<ServiceResult<Answer>> {
-  const [error, answer] = await until(
-    network.sendRequest<unknown>(appConfig.brenlowBaseUrl, servicePath(route), options),
-  );
-  if (error) return [toErrorWithMessage(error), undefined];
-  const { payload } = answer;
+  const [error, payload] = await send(route, options);
+  if (error) return [error, undefined];
   return isRecord(payload) && !isError(payload) && isThere(payload, needed)
     ? [undefined, payload as Answer]
     : [new Error("The answer is not whole"), undefined];
+}
+
+/**
+ * Sends a service of ours a change, whichever its method. Its answer may be anything, also a text, a list, `true` or nothing at all: with
+ * `needsPayload` it must not be empty.
+ */
+export const tell = (route: string, options?: RequestOptions): Promise<ServiceResult<unknown>> =>
+  send(route, { isChange: true, ...options });
+
+async function send(route: string, options?: RequestOptions): Promise<ServiceResult<unknown>> {
+  const [error, answer] = await until(
+    network.sendRequest<unknown>(appConfig.brenlowBaseUrl, servicePath(route), options),
+  );
+  return error ? [toErrorWithMessage(error), undefined] : [undefined, answer.payload];
 }
 
 const isThere = <Answer>(answer: object, needed: Needed<Answer>): boolean =>

@@ -12,7 +12,7 @@ beforeEach(() => {
   vi.mocked(http).mockReset();
 });
 
-type Says = Pick<QueryArgs, "isChange" | "mayBeSilent" | "method">;
+type Says = Pick<QueryArgs, "isChange" | "needsPayload" | "method">;
 
 const request = ({ method, ...says }: Says, options?: RequestOptions) =>
   network.sendRequest(site, "wifi", { requestMethod: method, ...says, ...options }).then(
@@ -38,20 +38,20 @@ it.each(
     {
       what: "a POST",
       says: POST,
-      unconfirmed: ["", " ", "null", '""', PORTAL, ERROR],
-      fine: ["{}", "false"],
+      unconfirmed: [PORTAL, ERROR],
+      fine: ["", "null", '""', "{}", "false"],
     },
     {
       what: "a GET that changes something",
       says: { isChange: true },
-      unconfirmed: ["null", PORTAL],
-      fine: ["{}"],
+      unconfirmed: [PORTAL, ERROR],
+      fine: ["null"],
     },
     {
-      what: "a change that may be silent",
-      says: { ...POST, mayBeSilent: true },
-      unconfirmed: [PORTAL, ERROR],
-      fine: ["", "null"],
+      what: "a change whose answer is read",
+      says: { ...POST, needsPayload: true },
+      unconfirmed: ["", " ", "null", '""', PORTAL, ERROR],
+      fine: ["{}", "false"],
     },
     {
       what: "a POST that only reads",

@@ -48,11 +48,21 @@ export class NotConfirmed extends Error {
   }
 }
 
+/** A change whose outcome was open, and of which the back end has since shown that it was not made. */
+export class NotMade extends Error {
+  override name = "NotMade";
+
+  constructor(readonly lostAnswer: unknown) {
+    super("The change was not made", { cause: lostAnswer });
+  }
+}
+
 /** A server that waited in vain for another says so: of all refusals, only this one leaves the outcome open. */
 const REQUEST_TIMEOUT = 408;
 
 /** Whether a change that has failed may have been made all the same: its answer may be lost, or may say nothing. */
 export function mayHaveArrived(failure: unknown): boolean {
+  if (failure instanceof NotMade) return false;
   const status = getErrorStatus(failure);
   return !isNotSent(failure) && (status === REQUEST_TIMEOUT || !isClientErrorStatusCode(status));
 }
@@ -70,6 +80,7 @@ export function namedFailure(failure: unknown): unknown {
 
 /** A failure as a code for logs and screens: "L356-401", "L356-999" for a time-out, else "L356-0". */
 export function getErrorCode(failure: unknown, prefix: string): string {
+  if (failure instanceof NotMade) return getErrorCode(failure.lostAnswer, prefix);
   if (failure instanceof HttpError && failure.response?.status) return `${prefix}-${failure.response.status}`;
   return `${prefix}-${isTimeoutError(failure) ? 999 : 0}`;
 }

@@ -73,7 +73,7 @@ async function send(request: Exchange): Promise<Answer> {
     else if (isWeb) await cookieService.putSessionBack(url);
   }
   const answer = readAnswer(response);
-  const isConfirmed = !answer.isForeign && (request.mayBeSilent || !answer.isSilent);
+  const isConfirmed = !answer.isForeign && !(request.needsPayload && answer.isSilent);
   if (isChange && isSuccessStatusCode(answer.status) && !isConfirmed) throw new NotConfirmed();
   return answer;
 }

@@ -1,5 +1,5 @@
 export { isClientErrorStatusCode } from "@quarvel/core/utils/pure";
-export { ask, servicePath } from "./ask";
+export { ask, servicePath, tell } from "./ask";
 export { getCmsFeed } from "./cmsFeed";
 export {
   cookieService,
@@ -20,6 +20,7 @@ export {
   NETWORK_CANCELED,
   NETWORK_TIMEOUT,
   NotConfirmed,
+  NotMade,
   NotSent,
 } from "./errors";
 export { getErrorStatusCode, getStatusCode, isStatusCode4xx, statusOfFailure } from "./failureStatus";
@@ -33,7 +34,6 @@ export type { NetworkCall } from "./observers";
 export { observeNetworkCalls } from "./observers";
 export type { AppBaseQuery, QueryArgs, QueryMeta, QueryResult } from "./queries/baseQuery";
 export { baseQuery, uncheckedBaseQuery } from "./queries/baseQuery";
-export { setBotDefence } from "./queries/botDefence";
 export { createQueryApi } from "./queries/createQueryApi";
 export { deprecatedBaseQuery } from "./queries/deprecatedBaseQuery";
 export type {

@@ -73,7 +73,7 @@ async function attempt<Payload>(
     signal: options.signal,
     outlivesSession: options.outlivesSession,
     isChange: options.isChange,
-    mayBeSilent: options.mayBeSilent,
+    needsPayload: options.needsPayload,
   });
   if (!isSuccessStatusCode(status)) throw new HttpError({ status, headers }, value);
   if (!options.parseResponseAsText && !isReadable) throw new Error("The answer is not JSON");

@@ -6,12 +6,12 @@ export type QueryParams = Record<string, unknown>;
 /** What a request says of itself, whichever way it is sent. */
 export interface ChangeOptions {
   /**
-   * Left out, a POST changes something and a GET does not. A change counts by the back end's own word alone: silence, a
-   * foreign page and an answer that calls itself an error are `NotConfirmed`.
+   * Left out, a POST changes something and a GET does not. A success without content counts as made; a foreign page and
+   * an answer that calls itself an error are `NotConfirmed`.
    */
   isChange?: boolean;
-  /** For a change whose status says all: its answer may be empty. */
-  mayBeSilent?: boolean;
+  /** For a change whose answer is read: an empty one is `NotConfirmed`, too. */
+  needsPayload?: boolean;
 }
 
 export interface RequestOptions extends ChangeOptions {

@@ -1,2 +1,3 @@
 export { oneAtATime } from "./oneAtATime";
+export { sendOrLook } from "./sendOrLook";
 export { type SendOptions, type SendState, useSend } from "./useSend";

@@ -62,7 +62,7 @@ function isWorthRepeating(query: QueryArgs, { error }: QueryResult): boolean {
 }
 
 export async function ask(baseUrl: string, query: QueryArgs): Promise<QueryResult> {
-  const { url, method, params, body, headers, timeout, outlivesSession, isChange, mayBeSilent } = query;
+  const { url, method, params, body, headers, timeout, outlivesSession, isChange, needsPayload } = query;
   const isWhole = /^https?:\/\//.test(url);
   try {
     const base = isWhole ? "" : buildBaseUrl(baseUrl || "/", appConfig.brenlowBaseUrl);
@@ -74,7 +74,7 @@ export async function ask(baseUrl: string, query: QueryArgs): Promise<QueryResul
       timeoutMs: timeout,
       outlivesSession,
       isChange,
-      mayBeSilent,
+      needsPayload,
     });
     const meta = { statusCode: status };
     if (!isSuccessStatusCode(status)) return { error: { status, data: value }, meta };

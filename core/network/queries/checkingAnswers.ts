@@ -20,12 +20,13 @@ export type CheckingQuery = BaseQueryFn<
   QueryMeta
 >;
 
-/** What is read is a record. For a change any word of the back end's will do, unless it is asked for more. */
+/** What is read is a record. A change may be answered by anything, also by silence, unless it is asked for more. */
 export function checkingAnswers(ask: AppBaseQuery): CheckingQuery {
   return async (args, api, { list, field } = {}) => {
     const result = await ask(args, api, {});
     if (result.error && result.error.status !== "PARSING_ERROR") return result;
-    if (!list && !field && typeof args === "object" && changesSomething(args)) return result;
+    if (!list && !field && typeof args === "object" && changesSomething(args))
+      return result.error ? result : { ...result, data: result.data ?? {} };
 
     const { data } = result;
     const isWhole =

@@ -36,7 +36,7 @@ const post = <Answer>(path: string, body: object, signal?: AbortSignal) =>
 /** Its status says all. */
 const tell = (path: string, body: object, signal?: AbortSignal) =>
   untilSuccess(
-    network.sendRequest(appConfig.brenlowBaseUrl, path, { ...posting(body, signal), mayBeSilent: true }),
+    network.sendRequest(appConfig.brenlowBaseUrl, path, posting(body, signal)),
   );
 
 type Message = Omit<QuestionBody, "appId">;

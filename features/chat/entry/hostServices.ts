@@ -67,8 +67,6 @@ export const hostServices = {
       headerOptions,
       timeout,
       shouldRetry,
-      // What is told to an agent gets no answer; where the chat needs one, it looks for itself.
-      mayBeSilent: true,
     }),
   authCookie: () => cookieService.get(SESSION_COOKIE, appConfig.brenlowBaseUrl).catch(() => ""),
   onLoadWebViewHandler,

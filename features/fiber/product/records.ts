@@ -1,7 +1,7 @@
 import type { Impression, ImpressionClick, LinkClick, PageLoad, SystemEvent } from "@quarvel/core/analytics";
 import type { ServiceFactSheetLabels } from "@quarvel/features/buying/fact-sheet";
 import type { FiberAddonsNavigationPageName } from "@quarvel/features/fiber/names";
-import type { SheetReports } from "@quarvel/features/shop/pieces";
+import type { SheetReports } from "@quarvel/core/analytics";
 
 /** What the server sends for the product page's cards. Texts come ready to be shown. */
 

@@ -1,63 +1,69 @@
-import { appConfig } from "@quarvel/core/config";
-import { mayHaveArrived, network, type RequestOptions, type RequestResult } from "@quarvel/core/network";
-import { sessionDelay } from "@quarvel/core/session";
-import { getAppSelector } from "@quarvel/core/store";
-import { TimeInMs, until } from "@quarvel/core/utils/pure";
-import {
-  pdCellularDevicesSelector,
-  pdNetworkDevicesSelector,
-  pdProfilesSelector,
-  refreshDeviceAndProfileData,
-} from "@quarvel/features/home-network/household";
-import { ConnectedDeviceStatus } from "@quarvel/features/home-network/names";
+import { mayHaveArrived, type RequestOptions, tell } from "@quarvel/core/network";
+import { sendOrLook } from "@quarvel/core/sending";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { getHome, refreshDeviceAndProfileData } from "@quarvel/features/home-network/household";
+import { ConnectedDeviceStatus, type ConnectedDevices } from "@quarvel/features/home-network/names";
 
-/** Nobody waits longer to hear what has become of a change. */
-const LONGEST_LOOK_MS = 5 * TimeInMs.SECOND;
-
-/** Sends a change of a device, a line or a profile, many of which are GETs. */
-export async function requestChange<Answer>(
-  route: string,
-  options: RequestOptions,
-): Promise<RequestResult<Answer>> {
-  const path = `/${appConfig.microServiceEndpoint}${route}`;
-  const [error, answer] = await until(
-    network.sendRequest<Answer>(appConfig.brenlowBaseUrl, path, { isChange: true, ...options }),
-  );
-  if (!error) return answer;
-  // It may have been made all the same: the lists tell.
-  if (mayHaveArrived(error))
-    await Promise.race([refreshDeviceAndProfileData(), sessionDelay(LONGEST_LOOK_MS)]);
-  throw error;
+/** Where a change can be seen, and what it looks like there. */
+export interface Proof<Thing> {
+  ban: string;
+  /** A home that does not know the thing says nothing about its change. */
+  find: (home: ConnectedDevices) => Thing | undefined;
+  isMade: (thing: Thing) => boolean;
 }
 
-/**
- * For pauses and blocks, which the back end refuses with an empty 200. A failed request rejects, unless the lists
- * then show the status that was wished for.
- */
-export async function isAccepted(
+/** Changes a device, a line or a profile. If the answer is lost, the home of its account tells what became of it. */
+export async function changeInHome<Payload, Thing>(
+  send: () => Promise<ServiceResult<Payload>>,
+  { ban, find, isMade }: Proof<Thing>,
+): Promise<ServiceResult<Payload | Thing>> {
+  async function look(): Promise<ServiceResult<Thing>> {
+    const [error, home] = await getHome(ban);
+    if (error) return [error, undefined];
+    const thing = find(home);
+    return thing ? [undefined, thing] : [new Error("The home does not know it"), undefined];
+  }
+  const result = await sendOrLook(send, look, isMade);
+  // It may still be made: the lists will tell.
+  if (result[0] && mayHaveArrived(result[0])) void refreshDeviceAndProfileData();
+  return result;
+}
+
+/** For pauses and blocks, which the back end refuses with an empty 200. A failure rejects. */
+export async function isAccepted<Thing>(
   route: string,
   queryParams: RequestOptions["queryParams"],
-  isMade: () => boolean,
+  proof: Proof<Thing>,
 ): Promise<boolean> {
-  const options = { queryParams, parseResponseAsText: true, retryCount: 1, mayBeSilent: true };
-  const [error, answer] = await until(requestChange<string>(route, options));
-  if (!error) return Boolean(answer.payload);
-  if (mayHaveArrived(error) && isMade()) return true;
-  throw error;
+  const options = { queryParams, parseResponseAsText: true, retryCount: 1 };
+  const [error, answer] = await changeInHome(() => tell(route, options), proof);
+  if (error) throw error;
+  return Boolean(answer);
 }
+
+export const deviceIn =
+  (macId: string) =>
+  ({ devices }: ConnectedDevices) =>
+    devices?.find((device) => device.macId === macId);
+
+export const lineIn =
+  (ctn: string) =>
+  ({ mobilityDevices }: ConnectedDevices) =>
+    mobilityDevices?.find((line) => line.ctn === ctn);
+
+export const profileIn =
+  (id: string) =>
+  ({ profiles }: ConnectedDevices) =>
+    profiles?.find((profile) => profile.id === id);
+
+const hasStatus =
+  (wanted: ConnectedDeviceStatus) =>
+  (isOn: boolean) =>
+  ({ status }: { status: string }) =>
+    (status === wanted) === isOn;
+
+export const isPaused = hasStatus(ConnectedDeviceStatus.PAUSED);
+export const isBlocked = hasStatus(ConnectedDeviceStatus.BLOCKED);
 
 /** How the back end is told to switch something on or off. */
 export type Switch = "true" | "false";
-
-/** Whether a device, line or profile has the status that a change switches on, or has it no longer. */
-const hasStatus = (id: string, status: ConnectedDeviceStatus, isOn: boolean) => () => {
-  const known = [
-    ...getAppSelector(pdNetworkDevicesSelector),
-    ...getAppSelector(pdCellularDevicesSelector),
-    ...getAppSelector(pdProfilesSelector),
-  ].find((one) => one.id === id);
-  return known !== undefined && (known.status === status) === isOn;
-};
-
-export const isPaused = (id: string, isOn: boolean) => hasStatus(id, ConnectedDeviceStatus.PAUSED, isOn);
-export const isBlocked = (id: string, isOn: boolean) => hasStatus(id, ConnectedDeviceStatus.BLOCKED, isOn);

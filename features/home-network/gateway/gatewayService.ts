@@ -102,7 +102,7 @@ export const saveDeviceSpeedTest = (
     sendToGateway(
       "saveSpeed",
       { ban, downloadSpeed, uploadSpeed, rgSpeedTestId, latency },
-      { ...WITH_HEADERS, isChange: true, mayBeSilent: true },
+      { ...WITH_HEADERS, isChange: true },
     ),
   );
 

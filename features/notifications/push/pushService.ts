@@ -27,7 +27,6 @@ export function sendRegistrationRequest(body: RegistrationBody) {
       requestMethod: RequestMethod.POST,
       bodyParams: body,
       skipSetCookie: true,
-      mayBeSilent: true,
     }),
   );
 }
@@ -37,7 +36,6 @@ export function sendLiveActivityUpdateTokenRequest(body: LiveActivityUpdateBody)
     network.sendRequest(appConfig.brenlowBaseUrl, registerLiveActivityUpdateToken, {
       requestMethod: RequestMethod.POST,
       bodyParams: body,
-      mayBeSilent: true,
     }),
   );
 }

@@ -1,5 +1,5 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import { useAppSelector } from "@quarvel/core/store";
-import { labelsOver } from "@quarvel/features/payments/parts";
 import { billAndPaymentAddPaymentMethodLabelsSelector } from "@quarvel/features/payments/state";
 import { text } from "./texts";
 

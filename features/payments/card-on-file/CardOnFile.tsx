@@ -1,4 +1,5 @@
 import { AnalyticsManager, ContentSystem, LinkPosition, PageName, PageUrl } from "@quarvel/core/analytics";
+import { labelsOver } from "@quarvel/core/i18n";
 import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
 import { LinkName, sendAnalyticsLinkClick } from "@quarvel/features/payments/analytics";
@@ -8,7 +9,7 @@ import {
   type Terms,
   termsFor,
 } from "@quarvel/features/payments/model";
-import { labelsOver, orangeWarningIcon, showNetworkErrorToast } from "@quarvel/features/payments/parts";
+import { orangeWarningIcon, showNetworkErrorToast } from "@quarvel/features/payments/parts";
 import { addUpdateCardOnFile } from "@quarvel/features/payments/service";
 import { billAndPaymentOneClickPaymentDataSelector } from "@quarvel/features/payments/state";
 import { Button } from "@quarvel/ui/design-system/button";

@@ -1,3 +1,4 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import { formatMoney, Tempo } from "@quarvel/core/utils/pure";
 import { formatDay } from "@quarvel/features/payments/dates";
 import {
@@ -7,7 +8,6 @@ import {
   paymentMethods,
   ServiceIcons,
 } from "@quarvel/features/payments/model";
-import { labelsOver } from "@quarvel/features/payments/parts";
 import { text } from "./texts";
 import { en } from "./texts.en";
 

@@ -16,7 +16,6 @@ export {
   orangeWarningIcon,
 } from "./icons/BillAndPaymentImages";
 export { ManagePaymentMethodIconMapper, PaymentMethodImages } from "./icons/methodIcons";
-export { labelsOver } from "./labelsOver";
 export { LegalAgreement } from "./legal/LegalAgreement";
 export { TermsModal } from "./legal/TermsModal";
 export { METHOD_CARD_HEIGHT, PaymentMethodCardTemplate } from "./PaymentMethodCardTemplate";

@@ -1,7 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
-import { NotSent } from "@quarvel/core/network";
-import { isOutcomeOpen } from "@quarvel/features/payments/service";
+import { mayHaveArrived, NotMade, NotSent } from "@quarvel/core/network";
 import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import {
   type NetworkErrorToast,
@@ -44,7 +43,7 @@ export const showOfflineToast = () =>
 /** An error where the back end said no, a warning where it did not get to say anything. */
 export function showNetworkErrorToast(error: unknown, labels: NetworkErrorToast["errorLabels"]): void {
   if (error instanceof NotSent) showOfflineToast();
-  else if (isOutcomeOpen(error))
+  else if (mayHaveArrived(error) || error instanceof NotMade)
     showPaymentToast("warning", { title: labels.warningTitle, text: labels.warningText });
   else showPaymentToast("error", { title: labels.errorTitle, text: labels.errorText });
 }

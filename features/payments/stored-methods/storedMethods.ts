@@ -1,10 +1,10 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import { getAppSelector, useAppSelector } from "@quarvel/core/store";
 import {
   type PaymentMethodsData,
   PaymentMethodType,
   type PaymentProfile,
 } from "@quarvel/features/payments/model";
-import { labelsOver } from "@quarvel/features/payments/parts";
 import { getPaymentMethodsData } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch as dispatch,

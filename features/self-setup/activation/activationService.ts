@@ -52,8 +52,6 @@ export async function postActivationAction(
     return send("activationAction", {
       requestMethod: RequestMethod.POST,
       queryParams: { ban, type },
-      // The next step tells whether the service took it.
-      mayBeSilent: true,
       ...body,
     });
   }

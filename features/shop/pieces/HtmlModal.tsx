@@ -1,3 +1,4 @@
+import { reportedSheet, type SheetReports } from "@quarvel/core/analytics";
 import { useHtmlWrapper } from "@quarvel/core/utils/hooks";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { open } from "@quarvel/platform/links";
@@ -5,7 +6,6 @@ import { Modal } from "@quarvel/ui/design-system/modal";
 import { ForeignHtml } from "@quarvel/ui/library/html";
 import { useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
-import { reportedSheet, type SheetReports } from "./reportedSheet";
 
 /** Says whether the text may show an address itself: its own places, and nothing else. */
 export function followHtmlLink(url: string, onLinkPressed: (url: string) => void): boolean {

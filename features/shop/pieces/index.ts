@@ -4,7 +4,6 @@ export { ErrorScreenContent } from "./ErrorScreenContent";
 export { followHtmlLink, HtmlModal, WebViewContainer } from "./HtmlModal";
 export { BackButton, CloseButton, NewHeaderBackground } from "./headerPieces";
 export { LegalLink, LegalSheet, ShopPromoCarouselLegalHTML } from "./LegalSheet";
-export { reportedSheet, type SheetReports } from "./reportedSheet";
 export { ShopPicture } from "./ShopPicture";
 export { openShopLink, type ShopLink } from "./shopLink";
 export { TotalBill, type TotalBillProps } from "./TotalBill";

@@ -23,7 +23,6 @@ const saveSpeedTestForDevice = (bodyParams: object) =>
   network.sendRequest(appConfig.brenlowBaseUrl, `${baseUrl}/${saveDeviceTest}`, {
     requestMethod: RequestMethod.POST,
     bodyParams,
-    mayBeSilent: true,
   });
 
 /** Saves a test for the account: with the phone's position where that can be had, else without. */

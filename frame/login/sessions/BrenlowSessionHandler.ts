@@ -149,8 +149,6 @@ const exchangeToken = (accessToken: string, signal: AbortSignal) =>
     bodyParams: { token: accessToken, tokenType: "AT" },
     customHeaders: { ...GENERAL_HEADERS },
     retryCount: 2,
-    // Its word is the cookie.
-    mayBeSilent: true,
     signal,
     outlivesSession: true,
   });

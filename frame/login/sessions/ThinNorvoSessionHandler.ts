@@ -26,7 +26,7 @@ export class ThinNorvoSessionHandler {
       const { payload } = await network.sendRequest<NorvoSession | undefined>(
         appConfig.norvoUrl,
         LOGIN_ROUTES.norvoSession,
-        { requestMethod: RequestMethod.POST, bodyParams: { appVersion: this.appVersion }, mayBeSilent: true },
+        { requestMethod: RequestMethod.POST, bodyParams: { appVersion: this.appVersion } },
       );
       // A new session that seems to be over tells of a phone whose clock is ahead: it cannot judge the end.
       const endsAt = payload?.expirationEpochTime ?? 0;

@@ -22,7 +22,6 @@ export async function setAccountInFocus(account: AccountInFocus): Promise<Servic
         requestMethod: RequestMethod.POST,
         bodyParams: isClientRoute ? { accountNumber: ban, accountType, ctn } : account,
         timeout: 10 * TimeInMs.SECOND,
-        mayBeSilent: true,
       },
     ),
   );

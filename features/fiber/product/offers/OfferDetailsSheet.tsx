@@ -1,5 +1,5 @@
+import { reportedSheet, type SheetReports } from "@quarvel/core/analytics";
 import { PromoText } from "@quarvel/features/buying/pieces";
-import { reportedSheet, type SheetReports } from "@quarvel/features/shop/pieces";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Sheet } from "@quarvel/ui/page-pieces";
 import type { FiberOffer } from "../records";

@@ -1,0 +1,1 @@
+export { useOwnPage } from "./useOwnPage";

@@ -1,0 +1,44 @@
+import {
+  CommonActions,
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import { useMemo } from "react";
+
+type Navigation = NavigationProp<ParamListBase>;
+
+/** For what follows an answer: by then the customer may have gone back, or a link may have opened another page. */
+export function useOwnPage() {
+  const navigation = useNavigation<Navigation>();
+  const { key } = useRoute();
+
+  return useMemo(
+    () => ({
+      /** Closes the page that calls it, and with a count those beneath it, but never one that lies over it. */
+      close: (count = 1) => closePage(navigation, key, count),
+      /** Goes on from here only while the customer sees the page, and tells whether they do. */
+      goOn(go: () => void): boolean {
+        const isInFront = navigation.isFocused();
+        if (isInFront) go();
+        return isInFront;
+      },
+    }),
+    [navigation, key],
+  );
+}
+
+function closePage(navigation: Navigation, key: string, count: number): void {
+  const { routes } = navigation.getState();
+  if (!routes.some((route) => route.key === key)) return;
+  const isFirst = routes[0]?.key === key;
+  // A flow goes with its first page.
+  const holder = isFirst ? navigation.getParent<Navigation>() : navigation;
+  const stack = holder?.getState();
+  if (stack?.type !== "stack" || stack.index === 0) return;
+  const action = isFirst || count === 1 ? CommonActions.goBack() : StackActions.pop(count);
+  // With its stack for a target, an action is about the page that sends it, and else about the one in front.
+  holder?.dispatch({ ...action, target: stack.key });
+}
