@@ -32,6 +32,9 @@ export interface PhoneColor {
   capacities: PhoneCapacity[];
 }
 
+/** As the back end sends it: one of its parts may be missing. */
+type SentColor = Partial<PhoneColor>;
+
 export interface ColorCapacityCardData {
   productKey: string;
   /** Of the variant to begin with. */
@@ -39,8 +42,8 @@ export interface ColorCapacityCardData {
   /** "Lumo 12" */
   deviceName: string;
   manufacturer?: string;
-  colors: PhoneColor[];
-  labels: { color?: string; capacity?: string; perMonth?: string; viewDeviceDetails?: string };
+  colors?: SentColor[];
+  labels?: { color?: string; capacity?: string; perMonth?: string; viewDeviceDetails?: string };
   /** One of `DeviceSaleStatus`. */
   saleStatus?: string;
   comingSoon?: ComingSoon;
@@ -55,7 +58,7 @@ export interface PhoneModel {
 
 export interface ModelsCardData {
   title?: string;
-  models: PhoneModel[];
+  models?: PhoneModel[];
   /** "See all phones" */
   fullCatalog?: string;
   analytics?: { modelLinkClick?: LinkClick };

@@ -1,5 +1,7 @@
 export const en = {
   devicePage: {
+    choices: { color: "Color", capacity: "Storage", perMonth: "per month" },
+    seeAllPhones: "See all phones",
     overview: "Overview",
     specifications: "Specifications",
     allSpecifications: "See all specifications",

@@ -2,6 +2,8 @@ import type { en } from "./texts.en";
 
 export const es: typeof en = {
   devicePage: {
+    choices: { color: "Color", capacity: "Almacenamiento", perMonth: "al mes" },
+    seeAllPhones: "Ver todos los teléfonos",
     overview: "Descripción",
     specifications: "Especificaciones",
     allSpecifications: "Ver todas las especificaciones",

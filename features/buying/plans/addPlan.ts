@@ -70,7 +70,7 @@ export function createAnalyticItemsObject(plan: SelectedPlan | undefined, strivo
     itemSku: plan?.planProductSku,
     itemName: plan?.planName,
     itemProductId: plan?.planOfferId,
-    itemRecurringPrice: plan?.price.monthlyAmount,
+    itemRecurringPrice: plan?.price?.monthlyAmount,
   };
   if (!strivo?.addOnSkuId || !strivo.addOnOfferId || !strivo.monthlyPrice) return { items: [planItem] };
   const strivoItem = {

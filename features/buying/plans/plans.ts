@@ -43,16 +43,16 @@ export interface AdditionalPlanData {
 
 /** One plan that the customer can have. */
 export interface Plan {
-  planDetails: {
-    planName: string;
+  planDetails?: {
+    planName?: string;
     planOfferId: string;
-    planProductSku: string;
+    planProductSku?: string;
     /** Its fact sheet is known by it. */
     billCode?: string;
   };
   /** The classic page's box of the plan. */
   typeButtonLabel: string;
-  price: PlanPrice;
+  price?: PlanPrice;
   /** An offer that comes with the plan. */
   promoFlag?: { heading?: string };
   bannerImageUrl?: string;
@@ -69,6 +69,9 @@ export interface Plan {
   /** Said when the plan can't take Strivo; a plan without can. */
   addonsDetails?: { noAddOnLabels?: { title?: string; subTitle?: string } };
 }
+
+/** One that can be chosen, and ordered. */
+export type PlanToChoose = Plan & Required<Pick<Plan, "planDetails">>;
 
 interface PlanGroupData {
   offerId?: string;
@@ -114,10 +117,10 @@ export interface PlanPriceCardProps {
 }
 
 export interface SelectedPlan {
-  planName: string;
-  price: PlanPrice;
+  planName?: string;
+  price?: PlanPrice;
   planOfferId: string;
-  planProductSku: string;
+  planProductSku?: string;
   addonsDetails?: Plan["addonsDetails"];
 }
 
@@ -134,7 +137,7 @@ export interface PlanPageState extends PlanStepParams {
   selectedStrivo?: SelectedStrivo;
 }
 
-export const toSelectedPlan = ({ planDetails, price, addonsDetails }: Plan): SelectedPlan => ({
+export const toSelectedPlan = ({ planDetails, price, addonsDetails }: PlanToChoose): SelectedPlan => ({
   planName: planDetails.planName,
   planOfferId: planDetails.planOfferId,
   planProductSku: planDetails.planProductSku,

@@ -1,10 +1,17 @@
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
-import { type PlansOffersCardAnalytics, type PlansOffersCardData, selectPlan, toSelectedPlan } from "./plans";
+import {
+  type PlansOffersCardAnalytics,
+  type PlansOffersCardData,
+  type PlanToChoose,
+  selectPlan,
+  toSelectedPlan,
+} from "./plans";
 
 /** The plans of an offers card, and the one that the customer has taken. */
 export function usePlanChoice(data: PlansOffersCardData = {}, analytics?: PlansOffersCardAnalytics) {
-  const { plans = [], planGroupData = {} } = data;
+  const { planGroupData = {} } = data;
+  const plans = (data.plans ?? []).filter((plan): plan is PlanToChoose => !!plan.planDetails?.planOfferId);
   const share = useUpdateSkeletonState();
   const chosenId = useSkeletonSelector(selectPlan)?.planOfferId;
   const chosenIndex = plans.findIndex(({ planDetails }) => planDetails.planOfferId === chosenId);

@@ -10,11 +10,12 @@ import { IconSize, useColors } from "@quarvel/ui/design-system/tokens";
 import { SvgUriSupportFallbackMemoized } from "@quarvel/ui/library/images/remote";
 import { Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
+import { title } from "./titles";
 
 export interface EntryPointCardRecord {
   name?: string;
-  data: {
-    title: string;
+  data?: {
+    title?: string;
     subtitle?: string;
     /** The address of a picture. */
     icon?: string;
@@ -25,7 +26,11 @@ export interface EntryPointCardRecord {
 }
 
 /** Opens the call assistant, whatever its state: the lander knows what comes next. */
-export default function PersonalAssistantEntryPointCard({ name, data, analytics }: EntryPointCardRecord) {
+export default function PersonalAssistantEntryPointCard({
+  name,
+  data = {},
+  analytics,
+}: EntryPointCardRecord) {
   const { iconLink } = useColors();
   const isOnServices = data.pageName === Pages.SERVICES;
   // Where it stands at the end, it takes the chevron's place and is the picture of the card.
@@ -43,7 +48,7 @@ export default function PersonalAssistantEntryPointCard({ name, data, analytics 
     <View style={{ marginTop: isOnServices ? 0 : Spacing.M }}>
       <SlimCard
         name={name}
-        title={data.title}
+        title={data.title || title("callAssistantTitles.lander")}
         subtitle={data.subtitle}
         icon={data.icon && <SvgUriSupportFallbackMemoized uri={data.icon} fill={iconLink} {...size} />}
         destLink=""

@@ -12,6 +12,7 @@ import {
   getDeviceTextTestIds,
   olderCatalogID,
 } from "../testIds";
+import { text } from "../texts";
 import { ModelList } from "./ModelList";
 import { useModels } from "./useModels";
 
@@ -37,7 +38,11 @@ export function AgnosticModelsCard({ data }: { data: ModelsCardData }) {
         )}
       />
       <Touchable testID={olderCatalogID} accessibilityRole="link" onPress={openCatalogue} style={styles.link}>
-        <TextWithStyle styleName="bodyMedium" text={data.fullCatalog} customStyle={styles.linkText} />
+        <TextWithStyle
+          styleName="bodyMedium"
+          text={data.fullCatalog || text("devicePage.seeAllPhones")}
+          customStyle={styles.linkText}
+        />
       </Touchable>
     </View>
   );

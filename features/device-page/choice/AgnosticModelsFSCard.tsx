@@ -12,6 +12,7 @@ import { Words } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
 import type { ModelsCardData, PhoneModel } from "../devicePage";
 import { deviceModelCatalogID, deviceModelListId, deviceModelTestId, deviceModelTitleId } from "../testIds";
+import { text } from "../texts";
 import { ModelList } from "./ModelList";
 import { useModels } from "./useModels";
 
@@ -35,7 +36,10 @@ export function AgnosticModelsFSCard({ data }: { data: ModelsCardData }) {
           />
         )}
       />
-      <AgnosticDevicesFullCatalog text={data.fullCatalog} onCatalogPress={openCatalogue} />
+      <AgnosticDevicesFullCatalog
+        text={data.fullCatalog || text("devicePage.seeAllPhones")}
+        onCatalogPress={openCatalogue}
+      />
     </View>
   );
 }

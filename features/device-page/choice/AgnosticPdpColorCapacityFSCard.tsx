@@ -10,15 +10,14 @@ import { useColorCapacity } from "./useColorCapacity";
 
 /** The phone's name, and what it can be had in. */
 export function AgnosticPdpColorCapacityFSCard({ data }: { data: ColorCapacityCardData }) {
-  const { deviceName, colors, labels } = data;
-  const { chooseColor, capacities, ...chosen } = useColorCapacity(data);
+  const { label, colors, chooseColor, capacities, ...chosen } = useColorCapacity(data);
   return (
     <View style={styles.card}>
-      <Words isTitle styleName="heading2XlBold" text={deviceName} />
+      <Words isTitle styleName="heading2XlBold" text={data.deviceName} />
       <LaunchNotice {...data} />
-      <AgnosticPdpColors title={labels.color} colors={colors} {...chosen} onColorSelected={chooseColor} />
+      <AgnosticPdpColors title={label("color")} colors={colors} {...chosen} onColorSelected={chooseColor} />
       <View style={styles.section}>
-        <Words isTitle testID={capacityCardId.title} styleName="uiHeadingSection" text={labels.capacity} />
+        <Words isTitle testID={capacityCardId.title} styleName="uiHeadingSection" text={label("capacity")} />
         <OptionRows testID={agnosticPdpFSCardTestId.capacity} options={capacities} />
       </View>
     </View>

@@ -12,8 +12,8 @@ import { useColorCapacity } from "./useColorCapacity";
 /** The phone's name, colors and capacities, in the older kit. */
 export function AgnosticPdpDeviceDetailsCard({ data }: { data: ColorCapacityCardData }) {
   const styles = useStyles();
-  const { deviceName, manufacturer, colors, labels } = data;
-  const { chooseColor, capacities, selectedColor, selectedCapacity } = useColorCapacity(data);
+  const { deviceName, manufacturer } = data;
+  const { label, colors, chooseColor, capacities, selectedColor, selectedCapacity } = useColorCapacity(data);
   return (
     <View testID={agnosticPdpTestIds.DeviceDetailsCard} style={styles.card}>
       <View>
@@ -31,7 +31,7 @@ export function AgnosticPdpDeviceDetailsCard({ data }: { data: ColorCapacityCard
           accessibilityRole="header"
           testID={colorCardId.title}
           styleName="headingMdBold"
-          text={labels.color}
+          text={label("color")}
           customStyle={styles.title}
         />
         <TextWithStyle
@@ -40,7 +40,7 @@ export function AgnosticPdpDeviceDetailsCard({ data }: { data: ColorCapacityCard
           text={selectedColor?.common.name}
           customStyle={styles.quiet}
         />
-        <View role="radiogroup" aria-label={labels.color} style={styles.swatches}>
+        <View role="radiogroup" aria-label={label("color")} style={styles.swatches}>
           {colors.map(({ common, capacities: made }, index) => (
             <ColorOption
               key={common.name}
@@ -57,7 +57,7 @@ export function AgnosticPdpDeviceDetailsCard({ data }: { data: ColorCapacityCard
           accessibilityRole="header"
           testID={capacityCardId.title}
           styleName="headingMdBold"
-          text={labels.capacity}
+          text={label("capacity")}
           customStyle={styles.title}
         />
         <ClassicOptionRows options={capacities} />

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import type { PhoneModel } from "../devicePage";
 
 interface ModelListProps {
-  models: PhoneModel[];
+  models?: PhoneModel[];
   /** The phone on the page, which is in view from the start. */
   productKey: string | undefined;
   testID: string;
@@ -12,7 +12,7 @@ interface ModelListProps {
 }
 
 /** Phones side by side, from one edge of the screen to the other. */
-export function ModelList({ models, productKey, testID, renderModel }: ModelListProps) {
+export function ModelList({ models = [], productKey, testID, renderModel }: ModelListProps) {
   const list = useRef<ScrollView>(null);
   return (
     <ScrollView

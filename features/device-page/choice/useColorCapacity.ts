@@ -1,24 +1,33 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import {
   useSkeletonSelector,
   useSkeletonUtils,
   useUpdateSkeletonState,
 } from "@quarvel/frame/pages/skeleton-page/context";
-import { useLayoutEffect } from "react";
+import { useLayoutEffect, useMemo } from "react";
 import {
   type ColorCapacityCardData,
   type DevicePageState,
+  type PhoneColor,
   selectInstallment,
   selectSku,
   selectTrevant,
 } from "../devicePage";
 import { getAgnosticPdpFSCardItemTestId } from "../testIds";
+import { text } from "../texts";
 import { variantIn, variantWith } from "./colors";
 import type { Option } from "./OptionRows";
 import { getCardType } from "./optionTexts";
 
+/** Without a name or a capacity a color can't be chosen. */
+const wholeColors = (colors: ColorCapacityCardData["colors"] = []) =>
+  colors.filter((color): color is PhoneColor => !!color.common && !!color.capacities);
+
 /** The phone's colors and capacities with the chosen one of each. Other cards follow by its SKU. */
 export function useColorCapacity(data: ColorCapacityCardData) {
-  const { colors, productKey, defaultSkuId, labels } = data;
+  const { productKey, defaultSkuId } = data;
+  const colors = useMemo(() => wholeColors(data.colors), [data.colors]);
+  const label = labelsOver(text, "devicePage.choices", data.labels);
   const share = useUpdateSkeletonState();
   const { getSkeletonState } = useSkeletonUtils();
   const skuId = useSkeletonSelector(selectSku);
@@ -47,7 +56,7 @@ export function useColorCapacity(data: ColorCapacityCardData) {
         each.price,
         each.capacity,
         each.capacityDescription,
-        labels.perMonth,
+        label("perMonth"),
         installment,
         trevant,
       ),
@@ -59,6 +68,8 @@ export function useColorCapacity(data: ColorCapacityCardData) {
   });
 
   return {
+    label,
+    colors,
     chooseColor,
     capacities,
     selectedColor: chosen?.selectedColor,

@@ -9,12 +9,12 @@ import { type FulfillmentCardData, getDeliveryText, getPickupText } from "./fulf
 /** Delivery and pickup in the older kit. */
 export function FulfillmentCard({ data }: { data: FulfillmentCardData }) {
   const styles = useStyles();
-  const { title, subtitle, disclaimer, fulfillment, ...rest } = data;
+  const { title, subtitle, disclaimer, fulfillment = {}, labels = {}, ...rest } = data;
   return (
     <View style={styles.card}>
       <FulfillmentHeaderAndDisclaimer title={title} subtitle={subtitle} disclaimer={disclaimer} />
-      <FulfillmentDelivery {...rest} data={fulfillment} />
-      <FulfillmentPickup {...rest} data={fulfillment} />
+      <FulfillmentDelivery {...rest} labels={labels} data={fulfillment} />
+      <FulfillmentPickup {...rest} labels={labels} data={fulfillment} />
     </View>
   );
 }
@@ -57,6 +57,7 @@ const ICON = 32;
 function Line({ icon, text, legal }: { icon: "truck" | "storefront"; text: string; legal?: string }) {
   const styles = useStyles();
   const { HIGH_EMPHASIS } = useColors();
+  if (!text) return null;
   return (
     <View style={styles.words}>
       <View accessible style={styles.row}>

@@ -7,12 +7,12 @@ import { type FulfillmentCardData, getDeliveryText, getPickupText } from "./fulf
 /** Delivery, and the store where the phone can be picked up. */
 export const FulfillmentFSCard = ({ data }: { data: FulfillmentCardData }) => {
   const styles = useStyles();
-  const { title, subtitle, disclaimer, fulfillment, ...rest } = data;
+  const { title, subtitle, disclaimer, fulfillment = {}, labels = {}, ...rest } = data;
   return (
     <View style={styles.card}>
       <FulfillmentHeaderAndDisclaimer title={title} subtitle={subtitle} disclaimer={disclaimer} />
-      <FulfillmentDelivery {...rest} data={fulfillment} />
-      <FulfillmentPickup {...rest} data={fulfillment} />
+      <FulfillmentDelivery {...rest} labels={labels} data={fulfillment} />
+      <FulfillmentPickup {...rest} labels={labels} data={fulfillment} />
     </View>
   );
 };
@@ -30,10 +30,11 @@ export function FulfillmentHeaderAndDisclaimer({ title, subtitle, disclaimer }: 
   );
 }
 
-export type FulfillmentLineProps = Pick<
-  FulfillmentCardData,
-  "labels" | "address" | "isFulfillmentSameDayDelivery"
-> & { data: FulfillmentCardData["fulfillment"] };
+export interface FulfillmentLineProps
+  extends Pick<FulfillmentCardData, "address" | "isFulfillmentSameDayDelivery"> {
+  data: NonNullable<FulfillmentCardData["fulfillment"]>;
+  labels: NonNullable<FulfillmentCardData["labels"]>;
+}
 
 export const FulfillmentDelivery = ({ data, labels, address, ...offer }: FulfillmentLineProps) => (
   <Line
@@ -55,6 +56,7 @@ export const FulfillmentPickup = ({ data, labels, isFulfillmentSameDayDelivery }
 function Line({ icon, text, legal }: { icon: "Truck" | "RetailStore"; text: string; legal?: string }) {
   const styles = useStyles();
   const Icon = MyQuarvelIcons[icon];
+  if (!text) return null;
   return (
     <View style={styles.words}>
       <View accessible style={styles.row}>

@@ -27,8 +27,8 @@ export interface FulfillmentCardData {
   title?: string;
   subtitle?: string;
   disclaimer?: string;
-  fulfillment: Fulfillment;
-  labels: FulfillmentLabels;
+  fulfillment?: Fulfillment;
+  labels?: FulfillmentLabels;
   /** Where it would be delivered. */
   address?: string;
   isFulfillmentSameDayDelivery?: boolean;

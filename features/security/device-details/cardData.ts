@@ -81,7 +81,7 @@ export interface SettingOption {
 export interface CallSetting {
   id: RingmoatSettingsToggleId;
   label?: string;
-  options: SettingOption[];
+  options?: SettingOption[];
 }
 
 /** What a line is told that nobody has enrolled yet. */

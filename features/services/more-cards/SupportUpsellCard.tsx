@@ -15,7 +15,7 @@ export interface SupportUpsellData extends FlagshipData {
   legalText?: string;
   linkText?: string;
   /** What the small print's link shows. */
-  terms?: { title: string; paragraphs: string[] };
+  terms?: { title?: string; paragraphs?: string[] };
 }
 
 /** Offers a service that the customer does not have, with its small print. */
@@ -24,6 +24,7 @@ export function SupportUpsellCard(card: SupportUpsellData) {
   const styles = useFlagshipStyles();
   const isTextLarge = useIsTextLarge();
   const [showsTerms, setShowsTerms] = useState(false);
+  const paragraphs = terms?.paragraphs ?? [];
   if (!title) return null;
   return (
     <PageCard testID={getGeneratedTestID("support_upsell_card")} style={{ gap: Space.md }}>
@@ -48,18 +49,18 @@ export function SupportUpsellCard(card: SupportUpsellData) {
       {!!legalText && (
         <SupportUpsellLegalText
           {...{ legalText, linkText }}
-          showButtonLink={!!terms}
+          showButtonLink={paragraphs.length > 0}
           onPressLink={() => setShowsTerms(true)}
         />
       )}
-      {terms && (
+      {paragraphs.length > 0 && (
         <Modal
           variation="bottomSheet"
           isVisible={showsTerms}
-          headerText={terms.title}
+          headerText={terms?.title}
           onCloseModal={() => setShowsTerms(false)}
         >
-          {terms.paragraphs.map((paragraph) => (
+          {paragraphs.map((paragraph) => (
             <Text
               key={paragraph}
               styleName="bodyBaseRegular"

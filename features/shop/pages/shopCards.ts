@@ -29,9 +29,9 @@ export interface LandingCardData {
 }
 
 export interface CombinedCardData {
-  phone: ShopTile;
-  squares: ShopTile[];
-  plans: ShopTile;
+  phone?: ShopTile;
+  squares?: ShopTile[];
+  plans?: ShopTile;
 }
 
 export interface DeviceLaunchData {
@@ -40,7 +40,7 @@ export interface DeviceLaunchData {
   title: string;
   subTitle: string;
   image?: string;
-  buttons: { buy: ShopButton; learnMore: ShopButton; goToCart: string };
+  buttons?: { buy?: ShopButton; learnMore?: ShopButton; goToCart?: string };
   legalContainerUrl?: string;
 }
 
@@ -75,13 +75,13 @@ export interface InternetTopData {
 
 export interface InternetBenefitsData {
   title: string;
-  benefits: { iconId: string; title: string; text: string }[];
+  benefits?: { iconId: string; title: string; text: string }[];
 }
 
 export interface InternetActionCard {
   title: string;
   text: string;
-  button: ActionButton;
+  button?: ActionButton;
 }
 
 export interface InternetContentData {

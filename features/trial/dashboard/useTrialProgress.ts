@@ -5,7 +5,7 @@ import { daysLeftOf, trialLengthInDays, useTrialActivationData } from "@quarvel/
 import { text } from "./texts";
 
 /** How far the trial is, by the phone's clock. The phone's own record comes before what the server tells. */
-export function useTrialProgress({ trialNumber, expirationDate }: MainTrialCardData["content"]) {
+export function useTrialProgress({ trialNumber, expirationDate }: NonNullable<MainTrialCardData["content"]>) {
   const trial = useTrialActivationData();
   const endsAt = trial?.expirationDate ?? expirationDate;
   const length = trialLengthInDays();

@@ -12,7 +12,7 @@ export interface TrialCardLink {
 }
 
 export interface MainTrialCardData {
-  content: {
+  content?: {
     /** The phone may know them too, but not after a new installation. */
     trialNumber?: string;
     expirationDate?: string;
@@ -42,14 +42,14 @@ export interface HowToItem {
   icon: string;
   title: string;
   subtitle: string;
-  steps: string[];
+  steps?: string[];
   analyticsLinkClick?: LinkClick;
   analyticsPageLoad?: PageLoad;
 }
 
 export interface HowToCardData {
-  title: string;
-  items: HowToItem[];
+  title?: string;
+  items?: HowToItem[];
 }
 
 /** A picture or an icon over a few words, which may end in a link. */
@@ -84,12 +84,12 @@ export interface BringYourOwnCardData {
 export interface FaqCardData {
   title?: string;
   subtitle?: string;
-  items: { header: string; descriptiveText: string }[];
+  items?: { header: string; descriptiveText: string }[];
 }
 
 export interface TipsCardData {
-  title: string;
-  items: { icon: string; title: string; subtitle: string }[];
+  title?: string;
+  items?: { icon: string; title: string; subtitle: string }[];
 }
 
 export interface InviteOthersCardData {

@@ -24,6 +24,7 @@ export const en = {
     notLoaded: "We couldn’t load your usage",
     tryAgain: "Try again",
     loading: "Loading your usage",
+    accountUsage: "Account usage",
     noDataToShowLabel: "No data to show",
     noUsageForTimeframeLabel: "There’s no usage in this time range. New usage can take a day to appear.",
     noHotspotDataForTimeframeLabel: "No hotspot data was used in this time range.",

@@ -26,6 +26,7 @@ export const es: typeof en = {
     notLoaded: "No pudimos cargar tu uso",
     tryAgain: "Intentar de nuevo",
     loading: "Cargando tu uso",
+    accountUsage: "Uso de la cuenta",
     noDataToShowLabel: "No hay datos para mostrar",
     noUsageForTimeframeLabel: "No hay uso en este período. El uso nuevo puede tardar un día en aparecer.",
     noHotspotDataForTimeframeLabel: "No se usaron datos de hotspot en este período.",

@@ -30,7 +30,7 @@ export interface BuyflowMediaProps {
 
 const addressOf = (media: BuyflowMediaRecord | undefined) => {
   if (!media) return undefined;
-  return "remoteImageUrl" in media ? media.remoteImageUrl : media.videoUrls?.lightMode.video;
+  return "remoteImageUrl" in media ? media.remoteImageUrl : media.videoUrls?.lightMode?.video;
 };
 
 /** Media without an address have failed before they were tried; another address gets a try of its own. */

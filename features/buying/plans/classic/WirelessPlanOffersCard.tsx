@@ -8,7 +8,7 @@ import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/them
 import { View } from "react-native";
 import { Path, Svg } from "react-native-svg";
 import { wirelessPlanConfTestIds } from "../names";
-import type { Plan, PlansOffersCardAnalytics, PlansOffersCardData } from "../plans";
+import type { PlansOffersCardAnalytics, PlansOffersCardData, PlanToChoose } from "../plans";
 import { text } from "../texts";
 import { usePlanChoice } from "../usePlanChoice";
 import { IMAGE_SIZE, PlanAndPriceBanner, PlanBannerImage } from "./planBanner";
@@ -45,7 +45,7 @@ export function WirelessPlanOffersCard({ data, analytics }: OffersCardProps) {
 }
 
 interface ChosenPlanProps {
-  plan: Plan;
+  plan: PlanToChoose;
   labels: PlansOffersCardData["labels"];
   analytics?: PlansOffersCardAnalytics;
 }

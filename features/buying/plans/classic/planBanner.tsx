@@ -35,12 +35,12 @@ export const PlanAndPriceBanner = ({
 );
 
 interface PlanPriceProps extends DiscountsLinkProps {
-  price: PlanPriceRecord;
+  price?: PlanPriceRecord;
   discountsModalText?: string;
 }
 
 export function PlanPrice({
-  price: { dollar = "", monthlyAmount, mo = "", strikedAmount },
+  price: { dollar = "", monthlyAmount, mo = "", strikedAmount } = {},
   discountsModalText,
   onDiscountsModalClick,
   isShowDiscounts,

@@ -47,9 +47,9 @@ export function WirelessPlanFSOffersCard({ data, analytics }: OffersCardProps) {
 }
 
 function PriceLine({
-  price: { dollar = "", monthlyAmount = "", mo = "", strikedAmount },
+  price: { dollar = "", monthlyAmount = "", mo = "", strikedAmount } = {},
 }: {
-  price: PlanPrice;
+  price?: PlanPrice;
 }) {
   const styles = useStyles();
   return (

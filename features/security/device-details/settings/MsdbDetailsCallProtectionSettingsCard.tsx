@@ -26,8 +26,9 @@ export default function MsdbDetailsCallProtectionSettingsCard(card: CmsCard & Ca
 }
 
 function Setting({ setting, card }: { setting: CallSetting; card: CallSettingsData }) {
-  const { id, label, options } = setting;
+  const { id, label, options = [] } = setting;
   const { onSettingsChange } = useMsdbCallProtectionSettingsOnChange({ ...card, id });
+  if (options.length === 0) return null;
   return (
     <SettingsSection
       id={id}

@@ -71,7 +71,7 @@ export function ShopInternetHoverCard({ data }: { data: InternetBenefitsData }) 
         accessibilityRole="header"
         customStyle={card.heading}
       />
-      {data.benefits.map((benefit) => (
+      {data.benefits?.map((benefit) => (
         <View key={benefit.title} style={styles.benefit}>
           <View style={styles.icon}>{getBenefitSvg(benefit.iconId, iconColor)}</View>
           <View style={styles.words}>
@@ -90,12 +90,14 @@ export function ShopInternetActionCards({ data = [] }: { data?: InternetActionCa
     <View key={title} style={[card.surface, card.inset, styles.action]}>
       <Text styleName="headingSmMedium" text={title} accessibilityRole="header" customStyle={card.heading} />
       <Text styleName="bodySmRegular" text={words} customStyle={card.subtle} />
-      <Button
-        variant="secondary"
-        label={button.title}
-        onPress={() => onPressButtonLogic(button.type, button.value)}
-        style={styles.actionButton}
-      />
+      {button && (
+        <Button
+          variant="secondary"
+          label={button.title}
+          onPress={() => onPressButtonLogic(button.type, button.value)}
+          style={styles.actionButton}
+        />
+      )}
     </View>
   ));
 }

@@ -13,7 +13,8 @@ export default function CombinedCard({ data }: { data?: CombinedCardData }) {
   const card = useCardStyles();
   const isTextLarge = useIsTextLarge();
   if (!data) return null;
-  const columns = [[data.phone], data.squares, [data.plans]];
+  const { phone, squares = [], plans } = data;
+  const columns = [phone ? [phone] : [], squares, plans ? [plans] : []].filter(({ length }) => length > 0);
   return (
     <View style={[card.inset, styles.card, !isTextLarge && styles.row]}>
       {columns.map((tiles) => (

@@ -21,7 +21,7 @@ export default function DeviceLaunchCard({ data }: { data?: DeviceLaunchData }) 
   if (!data || !isShown) return null;
 
   const shows = getDeviceLaunchStateButtonMapping(data.status);
-  const { buy, learnMore, goToCart } = data.buttons;
+  const { buy, learnMore, goToCart } = data.buttons ?? {};
   return (
     <View style={[card.surface, card.inset]}>
       <View style={[card.tint, styles.picture]}>
@@ -37,11 +37,11 @@ export default function DeviceLaunchCard({ data }: { data?: DeviceLaunchData }) 
         />
         <Text styleName="bodyBaseRegular" text={data.subTitle} />
         <View style={styles.buttons}>
-          {shows.postLaunchNotInCart && <Button label={buy.title} onPress={() => openShopLink(buy)} />}
+          {shows.postLaunchNotInCart && buy && <Button label={buy.title} onPress={() => openShopLink(buy)} />}
           {(shows.postLaunchInCart || shows.prePreLaunchInCart) && (
-            <Button label={goToCart} onPress={() => openWebView()} />
+            <Button label={goToCart || text("shopPages.goToCart")} onPress={() => openWebView()} />
           )}
-          {shows.default && (
+          {shows.default && learnMore && (
             <Button variant="secondary" label={learnMore.title} onPress={() => openShopLink(learnMore)} />
           )}
         </View>

@@ -6,8 +6,9 @@ import { View } from "react-native";
 import { faqCardTestIds } from "../testIds";
 
 /** Questions that others have asked; its page gives the title. */
-export default function FaqCardV2({ items }: FaqCardData) {
+export default function FaqCardV2({ items = [] }: FaqCardData) {
   const styles = useStyles();
+  if (items.length === 0) return null;
   return (
     <View testID={faqCardTestIds.container} style={styles.card}>
       <View style={styles.list}>

@@ -1,5 +1,5 @@
 import { formatInputPhoneNumber } from "@quarvel/core/utils/pure";
-import type { MainTrialCardData } from "@quarvel/features/trial/names";
+import type { MainTrialCardData, TrialNumberData } from "@quarvel/features/trial/names";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { Button } from "@quarvel/ui/design-system/button";
 import { ProgressStepper } from "@quarvel/ui/design-system/stepper";
@@ -12,7 +12,7 @@ import { shareTrialNumber } from "../share";
 import { useTrialProgress } from "../useTrialProgress";
 
 /** How long the trial goes on, and its number. Once it is over, the way to the plans. */
-export default function MainTrialCardV2({ content }: MainTrialCardData) {
+export default function MainTrialCardV2({ content = {} }: MainTrialCardData) {
   const { trialNumberData, plansCta } = content;
   const { title, subtitle, isOver, daysGone, length, trialNumber } = useTrialProgress(content);
   return (
@@ -44,7 +44,7 @@ export default function MainTrialCardV2({ content }: MainTrialCardData) {
 
 interface NumberRowProps {
   number: string;
-  data: NonNullable<MainTrialCardData["content"]["trialNumberData"]>;
+  data: TrialNumberData;
 }
 
 const NumberRow = ({ number, data }: NumberRowProps) => (

@@ -8,9 +8,9 @@ import { useHowTo } from "../useHowTo";
 import { useIsTrialOver } from "../useTrialProgress";
 
 /** Things to try next, each with its own few steps. */
-export default function TryQuarvelHowToCardV2({ title, items }: HowToCardData) {
+export default function TryQuarvelHowToCardV2({ title, items = [] }: HowToCardData) {
   const { shown, isVisible, open, close } = useHowTo();
-  if (useIsTrialOver()) return null;
+  if (useIsTrialOver() || items.length === 0) return null;
   return (
     <View>
       <View style={styles.title}>
@@ -21,7 +21,7 @@ export default function TryQuarvelHowToCardV2({ title, items }: HowToCardData) {
       ))}
       <Sheet isVisible={isVisible} headerText={shown?.title} onCloseModal={close}>
         <View style={styles.steps}>
-          {shown?.steps.map((step) => (
+          {shown?.steps?.map((step) => (
             <BulletItem key={step} text={step} />
           ))}
         </View>

@@ -8,8 +8,9 @@ import { StyleSheet, View } from "react-native";
 import { tryQuarvelTipsCardTestIds as testIds } from "../testIds";
 
 /** How to make the most of the trial. */
-export function TryQuarvelTipsCardV2({ title, items }: TipsCardData) {
+export function TryQuarvelTipsCardV2({ title, items = [] }: TipsCardData) {
   const minHeight = Space.lg * Math.min(useFontScale(), MAX_FONT_SIZE_MULTIPLIER);
+  if (items.length === 0) return null;
   return (
     <View style={styles.tips}>
       <Words testID={testIds.title} isTitle isCentered styleName="headingLgBold" text={title} />

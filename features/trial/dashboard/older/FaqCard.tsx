@@ -6,8 +6,9 @@ import { StyleSheet, View } from "react-native";
 import { faqCardTestIds } from "../testIds";
 
 /** Questions that others have asked. */
-export default function FaqCard({ title, subtitle, items }: FaqCardData) {
+export default function FaqCard({ title, subtitle, items = [] }: FaqCardData) {
   const { FULL_WIDTH_CARD: backgroundColor, HIGH_EMPHASIS, MEDIUM_EMPHASIS } = useColors();
+  if (items.length === 0) return null;
   return (
     <View testID={faqCardTestIds.container} style={[styles.card, { backgroundColor }]}>
       <TextWithStyle

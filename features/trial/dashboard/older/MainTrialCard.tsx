@@ -12,7 +12,7 @@ import { useTrialProgress } from "../useTrialProgress";
 import { ProgressRing } from "./ProgressRing";
 
 /** How long the trial goes on, its number, and the way to the plans. */
-export default function MainTrialCard({ content }: MainTrialCardData) {
+export default function MainTrialCard({ content = {} }: MainTrialCardData) {
   const { shareMyNumberData, trialNumberData, plansCta } = content;
   const { title, subtitle, isOver, daysGone, length, trialNumber } = useTrialProgress(content);
   const { ALWAYS_QUARVEL_BLUE: backgroundColor, ALWAYS_WHITE: color } = useColors();

@@ -8,10 +8,10 @@ import { useHowTo } from "../useHowTo";
 import { useIsTrialOver } from "../useTrialProgress";
 
 /** Things to try next, each with its own few steps. */
-export default function TryQuarvelHowToCard({ title, items }: HowToCardData) {
+export default function TryQuarvelHowToCard({ title, items = [] }: HowToCardData) {
   const { HIGH_EMPHASIS, MEDIUM_EMPHASIS } = useColors();
   const { shown, isVisible, open, close } = useHowTo();
-  if (useIsTrialOver()) return null;
+  if (useIsTrialOver() || items.length === 0) return null;
   return (
     <View>
       <TextWithStyle
@@ -30,7 +30,7 @@ export default function TryQuarvelHowToCard({ title, items }: HowToCardData) {
         modalCloseRequest={close}
         customChildStyle={styles.steps}
       >
-        {shown?.steps.map((step, index) => (
+        {shown?.steps?.map((step, index) => (
           <TextWithStyle
             key={step}
             styleName="bodyRegular"

@@ -8,17 +8,17 @@ import { capacityCardId, colorCardId, getNativePdpCardItemTestId, nativePdpCardT
 import { type Color, isColorOutOfStock, isColorSelected } from "./colors";
 
 export function NativePdpColorCapacityCard({ data }: { data: ColorCapacityCardData }) {
-  const { chooseColor, capacities, selectedColor, selectedCapacity } = useColorCapacity(data);
+  const { label, colors, chooseColor, capacities, selectedColor, selectedCapacity } = useColorCapacity(data);
   return (
     <>
       <NativePdpColors
-        title={data.labels.color}
-        colors={data.colors}
+        title={label("color")}
+        colors={colors}
         selectedColor={selectedColor}
         selectedCapacity={selectedCapacity}
         onColorSelected={chooseColor}
       />
-      <NativePdpCapacities title={data.labels.capacity} capacities={capacities} />
+      <NativePdpCapacities title={label("capacity")} capacities={capacities} />
     </>
   );
 }

@@ -9,6 +9,7 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import { openAccountUsage, openUsageLander } from "../openUsage";
+import { text } from "../texts";
 import { CardButton, type CardButtonProps } from "./CardButton";
 
 export interface DataUsageActivityLanderCardData {
@@ -16,7 +17,7 @@ export interface DataUsageActivityLanderCardData {
   /** The home that the card is about, if the customer has one. */
   ban?: string;
   cards: (Omit<CardButtonProps, "onPress"> & { type: DataUsageType; linkClick?: LinkClick })[];
-  accountUsage: { label: string; linkClick?: LinkClick };
+  accountUsage?: { label?: string; linkClick?: LinkClick };
 }
 
 /** The activity tab's ways to the usage screens. */
@@ -48,8 +49,8 @@ export default function DataUsageActivityLanderCard({
       </View>
       <Button
         variant="secondary"
-        label={accountUsage.label}
-        onPress={reported(accountUsage.linkClick, () => openAccountUsage(ban))}
+        label={accountUsage?.label || text("dataUsage.accountUsage")}
+        onPress={reported(accountUsage?.linkClick, () => openAccountUsage(ban))}
       />
     </View>
   );
