@@ -28,6 +28,7 @@ export {
 export { centsToDecimal, type Dollars, formatCents, formatMoney, toCents } from "./money";
 export { getAtPath, getFilteredDataByKeys, getFilteredDataByPaths, setAtPath } from "./paths";
 export {
+  dialledNumber,
   formatCtn,
   formatInputPhoneNumber,
   getFormattedUSPhoneNumber,

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { formatCtn, isSameDevice } from "./phoneNumbers";
+import { dialledNumber, formatCtn, isSameDevice } from "./phoneNumbers";
 
 it.each([
   { ctn: "555.010.0142_tag7", shown: "(555) 010-0142" },
@@ -12,4 +12,16 @@ it.each([
 it("knows a device by the digits before its tag, and none by nothing", () => {
   expect(isSameDevice("5550100142_2", "(555) 010-0142")).toBe(true);
   expect(isSameDevice("", "")).toBe(false);
+});
+
+it.each([
+  ["tel:800.331.0500", "8003310500"],
+  ["+1 (800) 555-0100", "+18005550100"],
+  ["800-QUARVEL", "8007827835"],
+  ["800-555-0100 ext. 12", "8005550100,12"],
+  ["800 555 0100 x12", "8005550100,12"],
+  ["Llame al 800-555-0100, extensión 12", "8005550100,12"],
+  ["*225#", "*225#"],
+])("dials %s as %s", (written, dialled) => {
+  expect(dialledNumber(written)).toBe(dialled);
 });

@@ -35,3 +35,19 @@ export function formatCtn(ctn: string | undefined): string {
 
 export const isSameDevice = (one: string | undefined, other: string | undefined) =>
   !!one && !!other && normalizePhone(one) === normalizePhone(other);
+
+const KEYS = ["abc", "def", "ghi", "jkl", "mno", "pqrs", "tuv", "wxyz"];
+const keyOf = (letter: string) =>
+  String(2 + KEYS.findIndex((letters) => letters.includes(letter.toLowerCase())));
+
+/** What a phone dials for a number as people write it: "800-QUARVEL", "(800) 555-0100 ext. 12", or a "tel:" link. */
+export function dialledNumber(text: string): string {
+  const [number = "", extension] = text
+    .replace(/^tel:/i, "")
+    // Before its first digit stand words, such as "Call".
+    .replace(/^[^\d+*#]+/, "")
+    .split(/(?:[\s;,]*\bext[a-zó]*[.=:]?|\s+x\.?)\s*(?=\d+\s*$)/i);
+  const digits = number.replace(/[a-z]/gi, keyOf).replace(/[^\d+*#,;]/g, "");
+  // A comma waits for the other side to answer.
+  return extension ? `${digits},${extension.trim()}` : digits;
+}

@@ -1,5 +1,5 @@
 import { logger } from "@quarvel/core/logger";
-import { getErrorMessage } from "@quarvel/core/utils/pure";
+import { dialledNumber, getErrorMessage } from "@quarvel/core/utils/pure";
 import { canOpen, open } from "@quarvel/platform/links";
 
 /** Whether an app on this device opens the address. */
@@ -10,8 +10,9 @@ export async function deepLinkCallback(fallbackUrl: string, appUrl?: string): Pr
   await open(appUrl && (await canOpen(appUrl)) ? appUrl : fallbackUrl);
 }
 
-/** Opens the dialler with a number, which may come as a "tel:" link. */
+/** Opens the dialler with a number as people write it, or as a "tel:" link. */
 export function openPhone(number: string): void {
-  const dialled = number.replace(/^tel:/i, "").replace(/[^\d+*#,;]/g, "");
-  open(`tel:${dialled}`).catch((error) => logger.warn("openPhone failed", getErrorMessage(error)));
+  open(`tel:${dialledNumber(number)}`).catch((error) =>
+    logger.warn("openPhone failed", getErrorMessage(error)),
+  );
 }
