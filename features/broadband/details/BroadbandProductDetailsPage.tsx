@@ -9,6 +9,7 @@ interface BroadbandProductDetailsPageProps {
 export const BroadbandProductDetailsPage = (props: BroadbandProductDetailsPageProps) => (
   <SkeletonPage
     pageName={props.skeletonPageName}
+    refetchEnabled={false}
     initialState={{ buyflowSessionManager: props.buyflowSessionManager }}
   />
 );

@@ -40,6 +40,7 @@ export function NewByodNativePDPPage({ route: { params } }: Pick<ScreenProps<"By
           pageName={NEW_BYOD_NATIVE_PDP_PAGE}
           pageParams={pageParams}
           initialState={initialState}
+          refetchEnabled={false}
           firstPageLoader={ByodNativePdpSkeleton}
           errorTitle={text("byod.productNotLoaded")}
         />

@@ -16,8 +16,10 @@ export const internetUsageApi = createQueryApi({
   baseQuery: baseQuery({ baseUrl: API_EXPERIENCE }),
   tagTypes: ["devices"],
   keepUnusedDataFor: KEPT_FOR_SECONDS,
-  // A card on a tab never leaves the screen, and would hold its answer all day.
   refetchOnMountOrArgChange: KEPT_FOR_SECONDS,
+  // A card on a tab never leaves the screen, and would hold its answer all day.
+  refetchOnFocus: true,
+  refetchOnReconnect: true,
   endpoints: (build) => ({
     getHourlyInternetDataUsage: build.query<ForAccount<HourlyInternetUsage>, { ban: string; days?: 1 | 7 }>({
       query: ({ ban, days = DAYS_OF_HOURS }) => ({ url: API_ROUTES.DOMIVO.dataUsage, params: { ban, days } }),

@@ -20,8 +20,10 @@ const dataUsageApi = createQueryApi({
   reducerPath: "dataUsageApi",
   baseQuery: baseQuery({ baseUrl: API_EXPERIENCE }),
   keepUnusedDataFor: KEPT_FOR_SECONDS,
-  // The home page's widget never leaves the screen, and would hold its answer all day.
   refetchOnMountOrArgChange: KEPT_FOR_SECONDS,
+  // The home page's widget never leaves the screen, and would hold its answer all day.
+  refetchOnFocus: true,
+  refetchOnReconnect: true,
   endpoints: (build) => ({
     // A POST that changes nothing, so it is cached like any other question.
     getWirelessDataUsage: build.query<WirelessUsageAnswer, { ban: string }>({

@@ -21,7 +21,7 @@ export function PageBody(props: SkeletonPageProps) {
   const { pullToRefreshEnabled = true, scrollEnabled = true, flipSectionEdges = false } = props;
   const colors = useColors();
   const request = useMemo(() => ({ pageName, pageParams, pageHeaders }), [pageName, pageParams, pageHeaders]);
-  const page = usePageTree(request);
+  const page = usePageTree(request, props.refetchEnabled);
   const sections = useDrawnSections(page.sections);
   useReloadAfter(props.reloadedAfter, page.refetch);
 

@@ -7,6 +7,7 @@ import { templateRegistry } from "@quarvel/frame/pages/page-builder/registry";
 import { useSkeletonPageActions, useSkeletonPageSelectMany } from "@quarvel/frame/pages/page-builder/state";
 import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
 import { ToastMessageProvider } from "@quarvel/ui/library/toast";
+import { setupListeners } from "@reduxjs/toolkit/query";
 import { Pressable, Text, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
@@ -115,6 +116,25 @@ it("shows what has changed elsewhere while the page was closed", async () => {
   await realTimeUpdateService.invokeRefresh("PLAN_CHANGED");
   await screen.rerender(pageWith({}));
   await expect.element(screen.getByText("Larger plan of 5550100142")).toBeVisible();
+});
+
+it.each([
+  { on: "who comes back to the app", event: "onFocus" },
+  { on: "whose connection is back", event: "onOnline" },
+] as const)("shows fresh data to a customer $on, but leaves a choice under way alone", async ({ event }) => {
+  server.pieces = [{ sections: [section(1, line(1, "Due"))] }];
+  const screen = await renderPage();
+  await expect.element(screen.getByText("Due of 5550100142")).toBeVisible();
+  const purchase = await renderPage({ pageParams: { lineNumber: "5550100143" }, refetchEnabled: false });
+  await expect.element(purchase.getByText("Due of 5550100143")).toBeVisible();
+
+  server.pieces = [{ sections: [section(1, line(1, "Paid"))] }];
+  setupListeners(store.dispatch, (dispatch, actions) => {
+    dispatch(actions[event]());
+    return () => {};
+  });
+  await expect.element(screen.getByText("Paid of 5550100142")).toBeVisible();
+  expect(server.asked).toHaveLength(3);
 });
 
 it("keeps apart what the cards of two lines' pages share", async () => {

@@ -33,6 +33,8 @@ export interface SkeletonPageProps {
   errorTitle?: string;
   /** What stays within reach when the page cannot be loaded. */
   errorFooter?: ComponentType;
+  /** Fetches the page again when the customer comes back to the app. Off where something is being chosen. */
+  refetchEnabled?: boolean;
   /** After these changes the page is fetched again as a whole: sections may have come or gone. */
   reloadedAfter?: readonly UpdateTriggers[];
   /** Told that the page cannot be loaded, and when another try has brought it. */

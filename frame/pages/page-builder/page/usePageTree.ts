@@ -4,11 +4,15 @@ import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
 import { useMemo } from "react";
 
 /** A page as far as it has come from the server. */
-export function usePageTree(request: PageRequest) {
+export function usePageTree(request: PageRequest, refetchEnabled = true) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the age counts when the page is asked for
   const refetchOnMountOrArgChange = useMemo(() => realTimeUpdateService.longestAge(), [request]);
   const { currentData, isFetching, isFetchingNextPage, isError, error, hasNextPage, fetchNextPage, refetch } =
-    useGetPageInfiniteQuery(request, { refetchOnMountOrArgChange });
+    useGetPageInfiniteQuery(request, {
+      refetchOnMountOrArgChange,
+      refetchOnFocus: refetchEnabled,
+      refetchOnReconnect: refetchEnabled,
+    });
   const sections = useMemo(() => currentData?.pages.flatMap((page) => page.sections ?? []), [currentData]);
   return {
     sections,
