@@ -1,17 +1,24 @@
 import { type AppState, onAppState } from "@quarvel/platform/app-state";
-import { expect, it, vi } from "vitest";
+import { type Connection, onConnection } from "@quarvel/platform/connection";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { refreshOnReturn } from "./refreshOnReturn";
 import { store } from "./store";
 
 vi.mock("@quarvel/platform/app-state", () => ({ onAppState: vi.fn() }));
+vi.mock("@quarvel/platform/connection", () => ({ onConnection: vi.fn() }));
+
+const dispatched = vi.spyOn(store, "dispatch");
+beforeEach(() => {
+  vi.useFakeTimers();
+  dispatched.mockReset().mockImplementation((action) => action);
+  refreshOnReturn();
+});
+afterEach(() => void vi.useRealTimers());
 
 it.each([
   { awayMs: 59_000, refreshes: 0 },
   { awayMs: 60_000, refreshes: 1 },
 ])("after $awayMs ms away, queries are told $refreshes times", ({ awayMs, refreshes }) => {
-  vi.useFakeTimers();
-  const dispatched = vi.spyOn(store, "dispatch").mockImplementation((action) => action);
-  refreshOnReturn();
   const tell = vi.mocked(onAppState).mock.lastCall?.[0] as (state: AppState) => void;
   tell("inactive");
   tell("background");
@@ -19,6 +26,13 @@ it.each([
   tell("active");
   tell("active");
   expect(dispatched).toHaveBeenCalledTimes(refreshes);
-  vi.restoreAllMocks();
-  vi.useRealTimers();
+});
+
+it.each<{ when: string; types: Connection["type"][]; refreshes: number }>([
+  { when: "the connection is back", types: ["wifi", "none", "cellular", "wifi"], refreshes: 1 },
+  { when: "the phone finds its connection at the start", types: ["unknown", "wifi"], refreshes: 0 },
+])("when $when, queries are told $refreshes times", ({ types, refreshes }) => {
+  const tell = vi.mocked(onConnection).mock.lastCall?.[0] as (connection: Connection) => void;
+  for (const type of types) tell({ type, isConnected: type !== "none" && type !== "unknown" });
+  expect(dispatched).toHaveBeenCalledTimes(refreshes);
 });

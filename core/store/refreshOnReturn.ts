@@ -1,16 +1,20 @@
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { onAppState } from "@quarvel/platform/app-state";
+import { onConnection } from "@quarvel/platform/connection";
 import { setupListeners } from "@reduxjs/toolkit/query";
 import { store } from "./store";
 
 /** A glance at a message leaves everything as it is. */
 const LONG_ABSENCE_MS = TimeInMs.MINUTE;
 
-/** Queries with `refetchOnFocus` ask again when the customer comes back to the app after a while. */
+/**
+ * Queries with `refetchOnFocus` ask again when the customer comes back to the app after a while, those with
+ * `refetchOnReconnect` when there is a connection again.
+ */
 export function refreshOnReturn(): () => void {
-  return setupListeners(store.dispatch, (dispatch, { onFocus }) => {
+  return setupListeners(store.dispatch, (dispatch, { onFocus, onOnline }) => {
     let leftAt: number | undefined;
-    return onAppState((state) => {
+    const stopWatching = onAppState((state) => {
       if (state !== "active") {
         leftAt ??= Date.now();
         return;
@@ -18,5 +22,18 @@ export function refreshOnReturn(): () => void {
       if (leftAt !== undefined && Date.now() - leftAt >= LONG_ABSENCE_MS) dispatch(onFocus());
       leftAt = undefined;
     });
+
+    let wasConnected = true;
+    const stopListening = onConnection(({ type }) => {
+      // Phones that don't know yet are taken for connected: they say so at every start.
+      const isConnected = type !== "none";
+      if (isConnected && !wasConnected) dispatch(onOnline());
+      wasConnected = isConnected;
+    });
+
+    return () => {
+      stopWatching();
+      stopListening();
+    };
   });
 }
