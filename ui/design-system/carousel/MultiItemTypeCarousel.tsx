@@ -66,6 +66,7 @@ export function MultiItemTypeCarousel({
       <ScrollView
         ref={carousel.scrollView}
         horizontal
+        keyboardShouldPersistTaps="handled"
         // Phones turn by the view's whole width, browsers by the page's.
         {...(pageWidth && !isWeb
           ? { snapToInterval: carousel.width, decelerationRate: "fast", disableIntervalMomentum: true }

@@ -28,6 +28,7 @@ export function ListFullWidthMenu({ ref, style, listStyle, ...props }: ListFormP
       <FlatList
         ref={flatList}
         style={listStyle}
+        keyboardShouldPersistTaps="handled"
         keyExtractor={keyExtractor}
         renderItem={({ item }) => <ListItem {...getItemProps(item)} customStyles={ROW_STYLES} />}
         {...list}

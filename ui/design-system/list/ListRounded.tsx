@@ -21,6 +21,7 @@ export function ListRounded({ ref, style, listStyle, shadow, gap, ...props }: Li
     <View style={[styles.block, getListShadowStyle(shadow, "rounded"), style]}>
       <FlatList
         scrollEnabled={false}
+        keyboardShouldPersistTaps="handled"
         style={[styles.rows, listStyle]}
         keyExtractor={keyExtractor}
         renderItem={({ item }) => <ListItem {...getItemProps(item)} />}

@@ -25,6 +25,7 @@ export function ListSegmented({
   return (
     <View style={[styles.box, style]}>
       <FlatList
+        keyboardShouldPersistTaps="handled"
         keyExtractor={keyExtractor}
         renderItem={({ item }) => <ListItem {...getItemProps(item)} customStyles={rowStyles} />}
         ItemSeparatorComponent={ItemSeparatorComponent ?? Gap}

@@ -18,6 +18,7 @@ export type SectionListProps<Item extends object> = Omit<
 export function SectionList<Item extends object>({ SectionListItem, ...props }: SectionListProps<Item>) {
   return (
     <NativeSectionList<Item, Section<Item>>
+      keyboardShouldPersistTaps="handled"
       stickySectionHeadersEnabled={false}
       ItemSeparatorComponent={LineDivider}
       renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}

@@ -78,6 +78,7 @@ export function SegmentedControl({
           <ScrollView
             ref={scrollRef}
             horizontal
+            keyboardShouldPersistTaps="handled"
             showsHorizontalScrollIndicator={false}
             scrollEventThrottle={SCROLL_EVENT_THROTTLE_MS}
             style={styles.scroll}

@@ -98,6 +98,7 @@ export function Carousel({
       <Animated.View style={[styles.inset, inset]}>
         <ScrollView
           testID={carouselCardsListTestId}
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           // Arrow keys scroll what has focus.

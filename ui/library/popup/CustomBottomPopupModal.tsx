@@ -26,7 +26,7 @@ export function CustomBottomPopupModal({
       onCloseButtonPress={onClose}
       onBackdropPress={onClose}
     >
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <TextWithStyle styleName="headingBold" accessibilityRole="header" text={titleText} />
         {children}
       </ScrollView>

@@ -94,7 +94,7 @@ export function TabStrip({
       {isFixed ? (
         <View style={styles.row}>{content}</View>
       ) : (
-        <ScrollView ref={scroll} horizontal showsHorizontalScrollIndicator={false}>
+        <ScrollView ref={scroll} horizontal keyboardShouldPersistTaps="handled" showsHorizontalScrollIndicator={false}>
           {content}
         </ScrollView>
       )}

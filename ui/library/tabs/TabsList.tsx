@@ -103,6 +103,7 @@ export function TabsList({
         testID={TabsListTestIds.contentScrollContainer}
         // Arrow keys scroll what has focus.
         tabIndex={0}
+        keyboardShouldPersistTaps="handled"
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}

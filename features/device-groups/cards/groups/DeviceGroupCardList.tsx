@@ -60,6 +60,7 @@ export function DeviceGroupCardList({ home, source }: DeviceGroupCardListProps) 
       ) : (
         <ScrollView
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           snapToInterval={width + Space.md}
           decelerationRate="fast"

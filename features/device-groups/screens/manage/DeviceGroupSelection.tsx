@@ -32,6 +32,7 @@ export function DeviceGroupSelection({ groups, selected, labels }: DeviceGroupSe
     <ScrollView
       ref={strip}
       horizontal
+      keyboardShouldPersistTaps="handled"
       role="tablist"
       aria-label={labels.deviceGroupsHeader}
       showsHorizontalScrollIndicator={false}

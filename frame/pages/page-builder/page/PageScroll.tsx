@@ -67,6 +67,7 @@ export function PageScroll(props: PageScrollProps) {
           >
             <ScrollView
               {...scroll}
+              keyboardShouldPersistTaps="handled"
               scrollEventThrottle={SCROLL_EVENT_THROTTLE}
               style={styles.page}
               contentContainerStyle={[styles.content, topPadding, !hasFooter && bottomPadding]}

@@ -36,6 +36,7 @@ export function LazyList({
   return (
     <RowCountContext value={rows.length}>
       <FlatList
+        keyboardShouldPersistTaps="handled"
         initialNumToRender={enableScrollLoading ? FIRST_ROWS : rows.length}
         maxToRenderPerBatch={5}
         windowSize={7}

@@ -54,7 +54,7 @@ export function SelectionScrollCards({
   ));
   if (!horizontal) return <View style={customStyle}>{cards}</View>;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={customStyle}>
+    <ScrollView horizontal keyboardShouldPersistTaps="handled" showsHorizontalScrollIndicator={false} style={customStyle}>
       {cards}
     </ScrollView>
   );
