@@ -1,4 +1,5 @@
 import { translate } from "@quarvel/core/i18n";
+import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { useColors } from "@quarvel/ui/theme";
 import { Pressable, StyleSheet } from "react-native";
@@ -19,7 +20,7 @@ export function InAppBrowserNavbar(props: BrowserNavigation) {
   const bar = { backgroundColor: colors.FULL_WIDTH_CARD, borderTopColor: colors.OUTLINE };
 
   return (
-    <Animated.View style={[styles.bar, bar, props.navbarAnimationStyle]}>
+    <Animated.View style={[styles.bar, bar, useBottomPaddingStyle(), props.navbarAnimationStyle]}>
       <NavigationButton
         icon="ChevronLeft"
         isEnabled={props.canGoBack}

@@ -1,4 +1,5 @@
 import type { HomeGroups } from "@quarvel/features/device-groups/actions";
+import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { Button, type TextButtonProps } from "@quarvel/ui/design-system/button";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
@@ -21,6 +22,7 @@ interface GroupFormProps {
 export function GroupForm({ home, groupId, draft, isSending, button }: GroupFormProps) {
   const styles = useStyles();
   const { labels } = home;
+  const { paddingBottom } = useBottomPaddingStyle();
 
   const header = (
     <View style={styles.header}>
@@ -56,7 +58,7 @@ export function GroupForm({ home, groupId, draft, isSending, button }: GroupForm
         onToggle={draft.toggleDevice}
         disabled={isSending}
       />
-      <ScreenFooter style={styles.footer}>
+      <ScreenFooter style={[styles.footer, { paddingBottom: paddingBottom + Space.sm }]}>
         <Button {...button} showSpinner={isSending} />
       </ScreenFooter>
     </KeyboardAvoider>
@@ -70,7 +72,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   subtle: { color: colors.textBodySubtle },
   footer: {
     paddingHorizontal: Space.lg,
-    paddingVertical: Space.sm,
+    paddingTop: Space.sm,
     borderTopWidth: BorderWidth.md,
     borderColor: colors.uiContainersStroke,
   },

@@ -20,6 +20,7 @@ import {
   setDeviceGroupSelectedBan,
 } from "@quarvel/features/home-network/household";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { RibbonContainer } from "@quarvel/ui/design-system/ribbon";
 import { getStylesWithColorsHook, Space, useColors } from "@quarvel/ui/design-system/tokens";
@@ -61,7 +62,8 @@ export default function ManageDeviceGroups({ route, navigation }: ScreenProps<"M
   }, [navigation, canCreate, createHere]);
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView
+ keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
       {!route.params?.hideBanSwitcher && (
         <DeviceGroupsBanSwitcher
           ban={ban}
@@ -88,20 +90,21 @@ export default function ManageDeviceGroups({ route, navigation }: ScreenProps<"M
 function Groups({ home }: { home: HomeGroups }) {
   const styles = useStyles();
   const white = useColors("uiRibbonBackgroundWhite");
+  const clearOfTabs = useBottomPaddingStyle();
   const { groups, labels } = home;
   const { isRGStatusOffline, isRebooting } = useRGStatus(home.ban, home.rgStatus);
   const group = groups[useAppSelector(pdSelectedDeviceGroupIndexSelector) ?? 0] ?? groups[0];
 
   if (isRGStatusOffline)
     return (
-      <View style={styles.top}>
+      <View style={[styles.top, clearOfTabs]}>
         <RGOfflineCard labels={labels} isRebooting={isRebooting} />
       </View>
     );
 
   if (!group)
     return (
-      <View style={styles.top}>
+      <View style={[styles.top, clearOfTabs]}>
         <SelectionInfoCard header={labels.noGroupsTitle} desc={labels.noGroupsDesc} />
         <CreateNewDeviceGroup label={labels.createNewGroup} onPress={() => create(home)} />
       </View>
@@ -128,7 +131,9 @@ function Groups({ home }: { home: HomeGroups }) {
             <DowntimeList group={group} labels={labels} />
           </Section>
           <Devices home={home} group={group} />
-          <DeleteGroup group={group} labels={labels} />
+          <View style={clearOfTabs}>
+            <DeleteGroup group={group} labels={labels} />
+          </View>
         </RibbonContainer>
       </View>
     </>

@@ -1,5 +1,6 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { type DeviceUsageTotals, lineOf, useUsage } from "@quarvel/features/home-network/usage-data";
+import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -31,6 +32,7 @@ interface UsagePageProps {
 export function UsagePage({ header, footer, maxDevices, isOlder }: UsagePageProps) {
   const colored = useStyles();
   const { usage, usageType, lastMacId, status, devicesStatus, isDeviceSpecific } = useUsage();
+  const { paddingBottom } = useBottomPaddingStyle();
   useReportPageOnFocus(() => sendPageLoadAnalytics(isDeviceSpecific));
 
   const isBilling = usageType === "BILLING_CYCLE";
@@ -55,7 +57,7 @@ export function UsagePage({ header, footer, maxDevices, isOlder }: UsagePageProp
   return (
     <FlatList
       style={colored.page}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={{ paddingBottom: paddingBottom + Space.xl }}
       data={rows}
       keyExtractor={(row) => (typeof row === "string" ? row : row.macId)}
       renderItem={({ item }) => draw(item)}
@@ -109,7 +111,6 @@ const useStyles = getStylesWithColorsHook((colors) => ({
 }));
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: Space.xl },
   chart: { paddingHorizontal: Space.lg, paddingTop: Space.lg, paddingBottom: Space.sm },
   words: { gap: Space._3Xs, paddingHorizontal: Space.lg, paddingVertical: Space.sm },
 });

@@ -1,3 +1,4 @@
+import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import type { ComponentType } from "react";
@@ -22,11 +23,12 @@ interface SettingsPageProps {
 
 export function SettingsPage({ Toggles }: SettingsPageProps) {
   const styles = useStyles();
+  const { paddingBottom } = useBottomPaddingStyle();
   return (
     <ScrollView
       testID={NotificationScreenTestIds.scroll}
       style={styles.page}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom: paddingBottom + Space.lg }]}
     >
       <Settings Toggles={Toggles} />
     </ScrollView>

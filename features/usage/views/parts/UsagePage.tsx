@@ -1,10 +1,11 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { type SupportLabels, selectDataUsageLabels } from "@quarvel/features/support/state";
+import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { useListTopPaddingStyle } from "@quarvel/frame/pages/skeleton-page/list";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useLayoutEffect } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 
 interface UsagePageProps {
   titleKey: keyof NonNullable<SupportLabels["usageLabels"]>;
@@ -16,6 +17,7 @@ interface UsagePageProps {
 export function UsagePage({ titleKey, testID, children }: UsagePageProps) {
   const backgroundColor = useColors("uiRibbonBackgroundGray");
   const { paddingTop } = useListTopPaddingStyle();
+  const { paddingBottom } = useBottomPaddingStyle();
   const navigation = useNavigation();
   const title = useAppSelector(selectDataUsageLabels)?.[titleKey] ?? "";
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
@@ -24,11 +26,13 @@ export function UsagePage({ titleKey, testID, children }: UsagePageProps) {
     <ScrollView
       testID={testID}
       style={{ backgroundColor }}
-      contentContainerStyle={[styles.content, { paddingTop: paddingTop + Space.lg }]}
+      contentContainerStyle={{
+        flexGrow: 1,
+        paddingTop: paddingTop + Space.lg,
+        paddingBottom: paddingBottom + Space.lg,
+      }}
     >
       {children}
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: Space._4Xl } });
