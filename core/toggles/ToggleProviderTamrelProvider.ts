@@ -1,7 +1,7 @@
 import { appConfig, FLAG_SERVICE_PATH } from "@quarvel/core/config";
 import { logAsync } from "@quarvel/core/logger";
 import { network, TOKEN_COOKIE_NAME, TOKEN_COOKIE_VALUE } from "@quarvel/core/network";
-import { TimeInMs } from "@quarvel/core/utils/pure";
+import { isRecord, TimeInMs } from "@quarvel/core/utils/pure";
 import { host as nativeHost } from "@quarvel/platform/host";
 import { Cache, type CacheRecord } from "./Cache";
 import { httpService } from "./httpService";
@@ -144,8 +144,9 @@ export class ToggleProviderTamrelProvider {
 function statusOf(data: ServiceData | undefined): TogglesStatus {
   const status: TogglesStatus = { featureFlags: {}, experiments: {} };
   for (const [name, entry] of Object.entries(data?.allocations ?? {})) {
-    if (entry?.kind === "experiment") status.experiments[name] = String(entry.value ?? "");
-    else if (entry?.kind === "flag") status.featureFlags[name] = entry.value;
+    const value = isRecord(entry) ? entry.value : entry;
+    if (name.startsWith("EXP_")) status.experiments[name] = String(value ?? "");
+    else status.featureFlags[name] = value;
   }
   return status;
 }

@@ -11,7 +11,7 @@ const host = "https://flags.quarvel.example";
 const sent = vi.mocked(http);
 
 const allocations = (value: unknown) => ({
-  allocations: { SVC_A: { kind: "flag", value }, EXP_B: { kind: "experiment", value: "blue" } },
+  allocations: { SVC_A: { value }, EXP_B: "blue" },
 });
 const answer = (body: unknown, status = 200, headers: Record<string, string> = {}) => ({
   status,

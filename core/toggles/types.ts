@@ -3,14 +3,9 @@ import type { ToggleProviderTamrelProvider } from "./ToggleProviderTamrelProvide
 export type FlagValues = Record<string, unknown>;
 export type ExperimentValues = Record<string, string>;
 
-/** One thing that the service decided for this customer. */
-interface Allocation {
-  kind: "flag" | "experiment";
-  value: unknown;
-}
-
 export interface ServiceData {
-  allocations?: Record<string, Allocation>;
+  /** What the service decided for this customer, by the flag's or experiment's name: the value, or a record with it. */
+  allocations?: Record<string, unknown>;
 }
 
 export interface TogglesStatus {

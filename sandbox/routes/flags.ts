@@ -4,18 +4,12 @@ import { experiments, flagSets } from "../data/flags/flagSets";
 import { type FlagChoice, flagChoiceOf } from "../frame/flagChoice";
 import { defineGuestRoutes, fail, type GuestCall } from "../frame/routes";
 
-const allocationsOf = (kind: "flag" | "experiment", values: Record<string, unknown>) =>
-  Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { kind, value }]));
-
 function allocations(call: GuestCall) {
   const choice = flagChoiceOf(call.browser);
   // By this cookie the service knows an installation again.
   if (!call.cookies.tamrel) call.reply.setCookie("tamrel", randomUUID());
   return {
-    allocations: {
-      ...allocationsOf("flag", call.flags),
-      ...allocationsOf("experiment", { ...experiments, ...choice.experiments }),
-    },
+    allocations: { ...call.flags, ...experiments, ...choice.experiments },
   };
 }
 
