@@ -7,6 +7,7 @@ import {
 import { store } from "@quarvel/core/store";
 import { loginModule } from "@quarvel/frame/login/module";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { dravielCallCareModule, selectCallCareModalData } from "@quarvel/frame/prompts/call-care";
 import { QuarvelErrorToast } from "@quarvel/ui/library/error-toast";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
@@ -52,6 +53,19 @@ it.each([
     await vi.waitFor(() => expect(handleNavigate).toHaveBeenCalledTimes(times));
     expect(handleNavigate).toHaveBeenLastCalledWith(expect.objectContaining({ type, url }));
   }
+});
+
+it("asks to call where only a person can go on, in the back end's words and ours", async () => {
+  dravielCallCareModule.init();
+  await renderHandler();
+  const data = { phoneNumber: "8005550199", title: "Moving house?" };
+  tryHandleApplicationError(409, { actions: [{ actionType: "DRAVIEL_UNSUPPORTED_FLOW", data }] });
+  await vi.waitFor(() =>
+    expect(selectCallCareModalData(store.getState())).toMatchObject({
+      ...data,
+      callButtonLabel: "Call customer care",
+    }),
+  );
 });
 
 it.each([

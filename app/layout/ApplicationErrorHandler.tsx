@@ -1,4 +1,5 @@
 import {
+  type CallCareActionData,
   type RedirectActionData,
   selectDravielUnsupportedFlowErrorActionData,
   selectLoginRedirect,
@@ -18,6 +19,7 @@ import { TimeInMs } from "@quarvel/core/utils/pure";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { askToCall } from "@quarvel/frame/prompts/call-care";
 import { redirectionTypeNamed } from "@quarvel/frame/web/types";
 import { showErrorToast } from "@quarvel/ui/library/error-toast";
 import type { UnknownAction } from "@reduxjs/toolkit";
@@ -33,7 +35,11 @@ export function ApplicationErrorHandler() {
   useWish(selectWebRedirectErrorActionData, setWebRedirectErrorActionData, openPage);
   useWish(selectNativeRedirectErrorActionData, setNativeRedirectErrorActionData, openScreen);
   useWish(selectShowToastErrorActionData, setShowToastErrorActionData, showToast);
-  useWish(selectDravielUnsupportedFlowErrorActionData, setDravielUnsupportedFlowErrorActionData, openPage);
+  useWish(
+    selectDravielUnsupportedFlowErrorActionData,
+    setDravielUnsupportedFlowErrorActionData,
+    leaveUnsupportedFlow,
+  );
 
   const renewedAt = useRef(Number.NEGATIVE_INFINITY);
   useEffect(() => {
@@ -70,6 +76,9 @@ function useWish<Data>(
 const showToast = ({ title, message }: ToastActionData) => showErrorToast(title, message);
 const openPage = (page: RedirectActionData) => open(LinkType.URL, page);
 const openScreen = (screen: RedirectActionData) => open(LinkType.NATIVE, screen);
+
+const leaveUnsupportedFlow = (way: RedirectActionData | CallCareActionData) =>
+  "url" in way ? openPage(way) : askToCall(way);
 
 function open(type: LinkType, { url, redirectionType, pageParams }: RedirectActionData) {
   urlNavigationHandler.handleNavigate({

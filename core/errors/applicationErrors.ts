@@ -3,6 +3,7 @@ import { ActionType } from "@quarvel/core/types";
 import { isRecord } from "@quarvel/core/utils/pure";
 import type { UnknownAction } from "@reduxjs/toolkit";
 import {
+  type CallCareActionData,
   type RedirectActionData,
   setDravielUnsupportedFlowErrorActionData,
   setLoginRedirect,
@@ -32,6 +33,17 @@ const redirectWith =
     return redirect && create(redirect);
   };
 
+const toCallCare = (data: unknown): CallCareActionData | undefined =>
+  isRecord(data) && typeof data.phoneNumber === "string" && data.phoneNumber
+    ? (data as CallCareActionData)
+    : undefined;
+
+/** A web page serves such a flow, or else a person does, by phone. */
+function leaveUnsupportedFlow(data: unknown): UnknownAction | undefined {
+  const way = toRedirect(data) ?? toCallCare(data);
+  return way && setDravielUnsupportedFlowErrorActionData(way);
+}
+
 function showToast(data: unknown): UnknownAction | undefined {
   const toast = toToast(data);
   return toast && setShowToastErrorActionData(toast);
@@ -49,24 +61,37 @@ const ACTIONS: Partial<Record<ActionType, (data: unknown) => UnknownAction | und
   [ActionType.LOGIN_REDIRECT]: () => (canSignInHelp() ? setLoginRedirect(true) : undefined),
   [ActionType.WEB_REDIRECT]: redirectWith(setWebRedirectErrorActionData),
   [ActionType.NATIVE_REDIRECT]: redirectWith(setNativeRedirectErrorActionData),
-  [ActionType.DRAVIEL_UNSUPPORTED_FLOW]: redirectWith(setDravielUnsupportedFlowErrorActionData),
+  [ActionType.DRAVIEL_UNSUPPORTED_FLOW]: leaveUnsupportedFlow,
   [ActionType.SHOW_TOAST]: showToast,
   [ActionType.NON_BE_SHOW_TOAST]: showToast,
 };
 
+/** Where `{ actionType, data }` can stand in an error's body. */
+function entriesOf(body: unknown): unknown[] {
+  if (!isRecord(body)) return [];
+  const { actions, error } = body;
+  return [body, ...(Array.isArray(actions) ? actions : []), ...entriesOf(error)];
+}
+
+const TOASTS: unknown[] = [ActionType.SHOW_TOAST, ActionType.NON_BE_SHOW_TOAST];
+
 /**
- * Errors that the whole app treats alike carry `{ actionType, data }` in their body, at the top or as `error`.
- * One whose data is missing or misshapen is left to the caller, who then shows an error of its own.
+ * Errors that the whole app treats alike carry `{ actionType, data }` in their body: in its list of `actions`, of
+ * which the first known one counts, at its top, or in its `error`. One whose data is missing or misshapen is left to
+ * the caller, who then shows an error of its own. So is a toast, for who shows toasts itself.
  */
 export function tryHandleApplicationError(
   status: number | undefined,
   data: unknown,
+  { showsOwnToasts = false } = {},
 ): { status: ErrorHandlingStatus } {
-  const body = isRecord(data) && isRecord(data.error) ? data.error : data;
   const isFailure = status === undefined || status >= 400;
-  const action =
-    isFailure && isRecord(body) ? ACTIONS[body.actionType as ActionType]?.(body.data) : undefined;
-  if (!action) return { status: ErrorHandlingStatus.NOT_HANDLED };
-  getScopedDispatch()(action);
-  return { status: ErrorHandlingStatus.FULLY_HANDLED };
+  for (const entry of isFailure ? entriesOf(data) : []) {
+    if (!isRecord(entry) || (showsOwnToasts && TOASTS.includes(entry.actionType))) continue;
+    const action = ACTIONS[entry.actionType as ActionType]?.(entry.data);
+    if (!action) continue;
+    getScopedDispatch()(action);
+    return { status: ErrorHandlingStatus.FULLY_HANDLED };
+  }
+  return { status: ErrorHandlingStatus.NOT_HANDLED };
 }

@@ -7,6 +7,14 @@ export type RedirectActionData = {
   redirectionType?: string;
   pageParams?: Record<string, unknown>;
 };
+/** A number to call; the texts beside it are optional. */
+export type CallCareActionData = {
+  phoneNumber: string;
+  title?: string;
+  subtitle?: string;
+  callButtonLabel?: string;
+  cancelButtonLabel?: string;
+};
 export type ToastActionData = { title: string; message?: string };
 
 /** What the back end's errors ask the app to do. Each stays until it is done and set again. */
@@ -15,8 +23,8 @@ interface ErrorHandlerState {
   webRedirectErrorActionData?: RedirectActionData;
   nativeRedirectErrorActionData?: RedirectActionData;
   showToastErrorActionData?: ToastActionData;
-  /** The web page that serves a flow which the Draviel account system does not offer in the app. */
-  dravielUnsupportedFlowErrorActionData?: RedirectActionData;
+  /** The web page or the number that serves a flow which the Draviel account system does not offer in the app. */
+  dravielUnsupportedFlowErrorActionData?: RedirectActionData | CallCareActionData;
 }
 
 const initialState: ErrorHandlerState = { loginRedirect: false };

@@ -34,16 +34,24 @@ beforeAll(() => {
 });
 
 const toast = { title: "Bills are resting", message: "Try again at noon." };
-const toastError = { status: 409, data: { actionType: "SHOW_TOAST", data: toast } };
+const toastAction = { actionType: "SHOW_TOAST", data: toast };
+const toastError = { status: 409, data: { actions: [{ actionType: "LATER_INVENTED" }, toastAction] } };
 
 it.each([
   { error: "with a toast", on: true, body: toastError, status: undefined, shown: toast },
+  {
+    error: "that is a toast",
+    on: true,
+    body: { status: 409, data: toastAction },
+    status: undefined,
+    shown: toast,
+  },
   { error: "with a toast while switched off", on: false, body: toastError, status: 409 },
   { error: "of another kind", on: true, body: { status: 500, data: "<html>" }, status: 500 },
   {
     error: "whose toast has no text",
     on: true,
-    body: { status: 409, data: { actionType: "SHOW_TOAST" } },
+    body: { status: 409, data: { actions: [{ actionType: "SHOW_TOAST" }] } },
     status: 409,
   },
 ])("a screen without data hears of an error $error, and of its status $status", async (row) => {

@@ -1,5 +1,6 @@
 export { ErrorHandlingStatus, setSignInCheck, tryHandleApplicationError } from "./applicationErrors";
 export {
+  type CallCareActionData,
   errorHandlerReducer,
   errorHandlerSlice,
   type RedirectActionData,
@@ -16,4 +17,4 @@ export {
   type ToastActionData,
 } from "./errorHandlerSlice";
 export { errorHandlingQueryModule, errorHandlingStoreModule } from "./modules";
-export { createErrorHandlingQueryMiddleware } from "./queryErrorMiddleware";
+export { createErrorHandlingQueryMiddleware, leaveToastsTo } from "./queryErrorMiddleware";

@@ -26,13 +26,21 @@ function asDealtWith(failure: UnknownAction & { meta: object }, state: QueryServ
   };
 }
 
+const toldByThemselves: string[] = [];
+
+/** For services whose screens show the toasts of their failures themselves, above whatever window is in front. */
+export function leaveToastsTo(...beginningsOfNames: string[]): void {
+  toldByThemselves.push(...beginningsOfNames);
+}
+
 export const createErrorHandlingQueryMiddleware =
   (isEnabled: () => boolean): Middleware =>
   (store) =>
   (next) =>
   (action) => {
     if (!isRejectedWithValue(action)) return next(action);
-    const { payload, meta } = action as {
+    const { type, payload, meta } = action as {
+      type: string;
       payload: { data?: unknown } | undefined;
       meta: { arg?: { type?: string } };
     };
@@ -41,7 +49,9 @@ export const createErrorHandlingQueryMiddleware =
       return next(action);
     }
     logger.debug("trying to handle error", payload, AS_APPLICATION_ERROR);
-    const { status } = tryHandleApplicationError(getErrorStatus(payload), payload?.data);
+    const { status } = tryHandleApplicationError(getErrorStatus(payload), payload?.data, {
+      showsOwnToasts: toldByThemselves.some((name) => type.startsWith(name)),
+    });
     // A change that failed stays a failure: whoever pressed "Save" must not read that it was saved.
     const isQuery = meta.arg?.type === "query";
     return next(

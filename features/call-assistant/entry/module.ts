@@ -1,3 +1,4 @@
+import { leaveToastsTo } from "@quarvel/core/errors";
 import { NATIVE_FLOW_ID } from "@quarvel/core/types";
 import {
   PersonalAssistantOnBoardingStackScreenName,
@@ -27,6 +28,7 @@ const screening = () => import("@quarvel/features/call-assistant/screening");
 
 export default {
   init() {
+    leaveToastsTo("personalAssistant", "contactsListApi");
     register.skeletonCard(
       PersonalAssistantCards.PERSONAL_ASSISTANT_CARD_ENTRY_POINT,
       () => import("./PersonalAssistantEntryPointCard"),
