@@ -66,6 +66,7 @@ const nativeHost: NativeHost = {
   trial: {
     prepareDeviceTokenProvider: async () => native?.prepareDeviceTokenProvider() ?? false,
     getDeviceToken: async () => native?.getDeviceToken() ?? noAnswer(),
+    getBotDefenceHeaders: async (service) => native?.getBotDefenceHeaders(service) ?? noAnswer(),
   },
 
   liveActivity: {

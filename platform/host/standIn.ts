@@ -50,6 +50,7 @@ export const standIn: NativeHost = {
   trial: {
     prepareDeviceTokenProvider: async () => true,
     getDeviceToken: async () => "browser",
+    getBotDefenceHeaders: async () => ({}),
   },
 
   liveActivity: {

@@ -71,6 +71,8 @@ export interface HostGeneral {
 export interface HostTrial {
   prepareDeviceTokenProvider(): Promise<unknown>;
   getDeviceToken(): Promise<string>;
+  /** What a service against bots wants to see in a request; its library lives in the host. */
+  getBotDefenceHeaders(service: "shape" | "akamai"): Promise<Record<string, string>>;
 }
 
 export interface LiveActivityTokens {

@@ -1,14 +1,6 @@
 import { logger } from "@quarvel/core/logger";
+import { host } from "@quarvel/platform/host";
 import type { HeaderRecord } from "../headers/HeadersManager";
-
-type BotDefence = "shape" | "akamai";
-
-const providers = new Map<BotDefence, () => Promise<HeaderRecord>>();
-
-/** The outside services' libraries live in the phone's host; what starts them hands their headers in here. */
-export function setBotDefence(service: BotDefence, provider: () => Promise<HeaderRecord>): void {
-  providers.set(service, provider);
-}
 
 export async function botDefenceHeaders(query: {
   useShapeHeaders?: boolean;
@@ -22,9 +14,9 @@ export async function botDefenceHeaders(query: {
 }
 
 /** Without them the back end decides; the request itself must not fail here. */
-async function headersOf(service: BotDefence): Promise<HeaderRecord> {
+async function headersOf(service: "shape" | "akamai"): Promise<HeaderRecord> {
   try {
-    return (await providers.get(service)?.()) ?? {};
+    return await host.trial.getBotDefenceHeaders(service);
   } catch {
     logger.error(`No ${service} headers`);
     return {};

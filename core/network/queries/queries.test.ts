@@ -1,5 +1,6 @@
 import { appConfig } from "@quarvel/core/config";
 import { endSession } from "@quarvel/core/session";
+import { host } from "@quarvel/platform/host";
 import { HttpFailure, http } from "@quarvel/platform/http";
 import { configureStore, type Middleware } from "@reduxjs/toolkit";
 import { setupListeners } from "@reduxjs/toolkit/query";
@@ -179,4 +180,13 @@ it.each([
   expect(urls()).toEqual(
     Array(attempts).fill("https://www.quarvel.example/feed/cards?pageName=accountPage&id=1"),
   );
+});
+
+it.each([
+  { library: async () => ({ "x-bot-proof": "real phone" }), proof: "real phone" },
+  { library: () => Promise.reject(new Error("blocked")), proof: undefined },
+])("shows the bot defence $proof, and leaves in any case", async ({ library, proof }) => {
+  vi.spyOn(host.trial, "getBotDefenceHeaders").mockImplementation(library);
+  await run(uncheckedBaseQuery({ baseUrl: "/trial" }), { url: "sign-up", useShapeHeaders: true });
+  expect(sent.mock.calls[0]?.[0].headers?.["x-bot-proof"]).toBe(proof);
 });
