@@ -64,7 +64,7 @@ it.each([
   { screen: "BENEFITS_MODAL", change: { termsAndConditions: { modalTitle: "Terms", termsText: null } } },
   { screen: "BENEFITS_HUB_ROOT_MODAL", change: { enrollment: { status: "review", title: "In review" } } },
 ] as const)("$screen shows the perks in spite of $change", async ({ screen, change }) => {
-  const body = { title: "Kindrel", perks: { benefits: ["No fees"] }, ...change };
+  const body = { perks: { benefits: ["No fees"] }, ...change };
   const app = await renderScreen(screen, { ...jane, faults: [{ route: HUB, body }] });
   await expect.element(app.getByText("No fees")).toBeVisible();
 });
@@ -93,6 +93,14 @@ it("the header's button opens a member's benefits, and is gone for the next cust
   await expect.element(button).not.toBeInTheDocument();
   rootNavigation.navigate("BENEFITS_MODAL");
   await expect.element(app.getByText("No membership yet")).toBeVisible();
+});
+
+it("opens the hub of the membership that the profile names", async () => {
+  const app = await renderScreen("MoreTabScreen", jane);
+  await app.getByText("Kindrel benefits").click();
+  await expect.element(app.getByText("Member since March 2022")).toBeVisible();
+  const [request] = await app.journal(API_ROUTES.BENEFITS_HUB.benefitsV2HubUrl);
+  expect(request?.body).toEqual({ fanId: "04418827", associatedBans: ["004417285"] });
 });
 
 it("offers another try when the hub fails", async () => {

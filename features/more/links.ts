@@ -12,13 +12,13 @@ import type { MoreLink } from "./moreData";
 import { MoreScreenName } from "./names";
 
 export function linkClick(link: MoreLink): void {
-  const { url, nativeFlowId, accountNumber } = link;
+  const { url, nativeFlowId, accountNumber, pageParams } = link;
   sendLinkClick(link);
   nativeFlowNavigationHandler.navigate({
     url,
     nativeFlowId,
     requiresAuth: false,
-    pageParams: accountNumber ? { accountNumber } : undefined,
+    pageParams: accountNumber ? { ...pageParams, accountNumber } : pageParams,
   });
 }
 

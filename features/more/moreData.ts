@@ -9,6 +9,8 @@ export interface MoreLink {
   nativeFlowId?: string;
   /** The account that the link is about. */
   accountNumber?: string;
+  /** What the flow's screen has to know: which membership a hub is about. */
+  pageParams?: Record<string, unknown>;
 }
 
 /** A row of the menu or of a list page. */

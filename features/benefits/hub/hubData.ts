@@ -45,7 +45,7 @@ export interface BenefitsHubData {
   appreciationType?: string;
   liabilityType?: FanLiabilityType;
   /** The programme's name. */
-  title: string;
+  title?: string;
   subHeader?: string;
   /** Sponsorship texts for the kinds of Appreciation membership. */
   labels?: Record<string, string>;

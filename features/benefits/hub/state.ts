@@ -14,11 +14,7 @@ const benefitsHubApi = createQueryApi({
     getBenefitsHub: build.query<BenefitsHubData, { fanId: string; associatedBans: string[] }>({
       async queryFn({ fanId, associatedBans }) {
         const options = { requestMethod: RequestMethod.POST, bodyParams: { fanId, associatedBans } };
-        const [error, hub] = await ask<BenefitsHubData>(
-          API_ROUTES.BENEFITS_HUB.benefitsV2HubUrl,
-          options,
-          "title",
-        );
+        const [error, hub] = await ask<BenefitsHubData>(API_ROUTES.BENEFITS_HUB.benefitsV2HubUrl, options);
         return error ? { error: getErrorMessage(error) } : { data: hub };
       },
     }),

@@ -1,7 +1,5 @@
-import { AnalyticsManager, AnalyticsMORVASK, type PageLoad, pageLoadModalKey } from "@quarvel/core/analytics";
 import { useMembership } from "@quarvel/features/benefits/membership";
 import { skipToken } from "@reduxjs/toolkit/query";
-import { useEffect } from "react";
 import type { MembershipParams } from "./names";
 import { useGetBenefitsHubQuery } from "./state";
 
@@ -16,13 +14,4 @@ export function useBenefitsHub(params?: MembershipParams) {
   );
   const waiting: HubState = isError && !isFetching ? "failed" : "loading";
   return { hub: currentData, state: associatedBans ? waiting : ("noMember" as const), refetch };
-}
-
-/** Reports a modal as shown, and as closed however the customer leaves it. */
-export function useModalReports(pageLoad?: PageLoad) {
-  useEffect(() => {
-    if (!pageLoad) return;
-    AnalyticsManager.sendRNPageLoad({ ...pageLoad, optionalData: { [pageLoadModalKey]: true } });
-    return () => void AnalyticsMORVASK.modalClosed();
-  }, [pageLoad]);
 }

@@ -33,6 +33,7 @@ function profileOf(call: Call): MoreProfile {
       title: words[membership.programme],
       nativeFlowId: "BENEFITS_HUB_ROOT_MODAL",
       linkDestinationUrl: "/myquarvelapp/virtual/benefitshub",
+      pageParams: { fanId: membership.fanId, associatedBans: membership.accounts.map(({ ban }) => ban) },
     },
     subMenuItems: moreLinks(call.language, "tellira").map((item) => ({ ...item, isForTellira: true })),
   };

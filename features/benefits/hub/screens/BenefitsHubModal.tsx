@@ -1,3 +1,4 @@
+import { useReportedWindow } from "@quarvel/core/analytics";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -18,7 +19,7 @@ import { BenefitsHubHeader, HEADER_MAX_HEIGHT } from "../parts/BenefitsHubHeader
 import { CloseButton } from "../parts/CloseButton";
 import { WithoutContent } from "../parts/WithoutContent";
 import { text } from "../texts";
-import { useBenefitsHub, useModalReports } from "../useBenefitsHub";
+import { useBenefitsHub } from "../useBenefitsHub";
 
 /** In seconds. */
 const TOAST_TIMEOUT = 5;
@@ -28,7 +29,7 @@ export default function BenefitsHubModal({ route, navigation }: ScreenProps<"BEN
   const { top } = useSafeAreaInsets();
   const { hub, state, refetch } = useBenefitsHub(route.params);
   const leaveForSite = useStatusAfterReturn(hub, refetch);
-  useModalReports(hub?.adb_reporting?.pageLoad);
+  useReportedWindow(hub?.adb_reporting?.pageLoad);
 
   const scrollY = useSharedValue(0);
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => {

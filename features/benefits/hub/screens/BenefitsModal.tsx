@@ -1,3 +1,4 @@
+import { useReportedWindow } from "@quarvel/core/analytics";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
 import { Durations, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { useEffect } from "react";
@@ -10,14 +11,14 @@ import { BenefitsModalAccountsList } from "../parts/BenefitsModalAccountsList";
 import { BenefitsModalTermsAndConditions } from "../parts/BenefitsModalTermsAndConditions";
 import { CloseButton } from "../parts/CloseButton";
 import { WithoutContent } from "../parts/WithoutContent";
-import { useBenefitsHub, useModalReports } from "../useBenefitsHub";
+import { useBenefitsHub } from "../useBenefitsHub";
 import { sponsorshipText } from "../wording";
 
 /** The membership at a glance, from the header's button. */
 export default function BenefitsModal() {
   const styles = useStyles();
   const { hub, state, refetch } = useBenefitsHub();
-  useModalReports(hub?.adb_reporting?.pageLoad);
+  useReportedWindow(hub?.adb_reporting?.pageLoad);
 
   return (
     <View style={styles.page}>

@@ -10,12 +10,13 @@ import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { kindrelBenefitsPageTestsIds } from "../testIds";
+import { text } from "../texts";
 
 const testIds = kindrelBenefitsPageTestsIds.MEMBERSHIP_PERKS_CARD;
 
 interface PerksTerms extends TermsAndConditions {
-  seeMoreText: string;
-  gotItText: string;
+  seeMoreText?: string;
+  gotItText?: string;
 }
 
 export interface MembershipPerks {
@@ -58,7 +59,7 @@ function KindrelBenefitsMembershipPerksTerm({ seeMoreText, gotItText, modalTitle
       <Button
         testID={testIds.termAndConditionTitle}
         variant="frameless"
-        label={seeMoreText}
+        label={seeMoreText || text("benefitsPage.seeTerms")}
         onPress={() => setIsOpen(true)}
       />
       <Modal
@@ -70,7 +71,11 @@ function KindrelBenefitsMembershipPerksTerm({ seeMoreText, gotItText, modalTitle
       >
         <View style={styles.terms}>
           <BenefitsModalTermsAndConditions termsAndConditions={terms} />
-          <Button testID={testIds.gotItButton} label={gotItText} onPress={close} />
+          <Button
+            testID={testIds.gotItButton}
+            label={gotItText || text("benefitsPage.gotIt")}
+            onPress={close}
+          />
         </View>
       </Modal>
     </>

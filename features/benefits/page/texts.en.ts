@@ -1,0 +1,3 @@
+export const en = {
+  benefitsPage: { seeTerms: "See terms and conditions", gotIt: "Got it" },
+};
