@@ -7,6 +7,8 @@ const webDomain = "quarvel.example";
 /** All that differs from one deployment to the next. */
 export const settings = {
   siteUrl: givenOrigin || `https://www.${webDomain}`,
+  /** Who answers the phone when no page names another number. */
+  careNumber: "8005550142",
   /** Short links that lead into the app; they hold the same "action=" as the site's own. */
   shortLinkUrl: "https://go.quarvel.example",
   stageSiteUrl: `https://stage.${webDomain}`,
@@ -35,6 +37,8 @@ export const settings = {
   gatewayLanAddress: givenOrigin || "http://192.168.1.1",
   /** The gateway that the page of the older speed test is told of. */
   speedTestDeviceSerial: "00A1B2-R91QV7KD204815",
+  /** The analytics vendor, who gives each installation its visitor id. */
+  analyticsVendorUrl: givenOrigin || `https://visitor.${webDomain}`,
   waitingRoomCustomerId: "quarvel",
   /** Where the partner sells its fiber, in towns that our own does not reach. */
   partnerFiberShopUrl: `${givenOrigin || `https://www.${webDomain}`}/internet/quellon-fiber`,

@@ -1,4 +1,5 @@
 import type { LinkClick } from "@quarvel/core/analytics";
+import { settings } from "@quarvel/core/config";
 import { openPhone } from "@quarvel/core/utils/urls";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Touchable } from "@quarvel/ui/library/touchable";
@@ -31,7 +32,7 @@ export const ServiceFactSheetError = ({
       title={errorLabels.title || text("sfsErrorFallbackCard.title")}
       body={errorLabels.body || text("sfsErrorFallbackCard.body")}
       buttonText={errorLabels.button || text("sfsErrorFallbackCard.button")}
-      phoneNumberToDial={errorLabels.phoneNumber || text("sfsErrorFallbackCard.phoneNumber")}
+      phoneNumberToDial={errorLabels.phoneNumber || settings.careNumber}
       onClickSfsCallButton={errorAnalytics?.onClickSfsCallButton}
     />
   </View>

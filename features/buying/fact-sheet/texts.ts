@@ -6,7 +6,6 @@ export const text = registerTexts({
       title: "The fact sheet didn't load",
       body: "We can read it to you on the phone.",
       button: "Call 800.555.0142",
-      phoneNumber: "8005550142",
     },
     buyingFactSheet: { name: "Service fact sheet", expand: "Show the fact sheet in full screen" },
   },
@@ -15,7 +14,6 @@ export const text = registerTexts({
       title: "La hoja informativa no se cargó",
       body: "Podemos leértela por teléfono.",
       button: "Llamar al 800.555.0142",
-      phoneNumber: "8005550142",
     },
     buyingFactSheet: {
       name: "Hoja informativa del servicio",

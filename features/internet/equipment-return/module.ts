@@ -8,7 +8,9 @@ import {
 } from "./headers";
 import type { EquipmentItem, ReturnEquipmentInfo } from "./returnEquipment";
 
-type ReturnParams = { returnEquipmentInfo?: ReturnEquipmentInfo; selectedList?: EquipmentItem[] } | undefined;
+type ReturnParams =
+  | { accountNumber?: string; returnEquipmentInfo?: ReturnEquipmentInfo; selectedList?: EquipmentItem[] }
+  | undefined;
 
 declare module "@quarvel/frame/navigation/screens" {
   interface Screens {

@@ -35,7 +35,7 @@ it.each([
 });
 
 it("reports a failed cancellation with its own template and code, and nothing without a template", () => {
-  const info = { ban: "1", equipment: [], analytics: { swipeEWCSCancel: { data: { linkName: "Cancel" } } } };
+  const info = { analytics: { swipeEWCSCancel: { data: { linkName: "Cancel" } } } };
   expect(formResponseOf(info, true, false)).toEqual({
     linkName: "Cancel",
     statusCode: "1",

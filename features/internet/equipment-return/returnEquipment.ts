@@ -1,5 +1,7 @@
 import type { FormResponse, LinkClick, PageLoad } from "@quarvel/core/analytics";
+import { wordsOver } from "@quarvel/core/i18n";
 import type { Help } from "@quarvel/features/internet/page";
+import { ownPages } from "./texts";
 
 interface Titled {
   title?: string;
@@ -42,19 +44,19 @@ export interface Confirmation extends Titled, Reported {
 
 /** All pages of a return or a cancellation. It travels from one to the next. */
 export interface ReturnEquipmentInfo {
-  ban: string;
-  equipment: EquipmentItem[];
+  equipment?: EquipmentItem[];
   getStarted?: Reported & {
     header?: PageHeader;
-    /** Each of the two is there only when the home has something to return, or to cancel. */
     returnOption?: Titled;
     cancelOption?: Titled;
     nothingLeft?: Titled;
   };
+  /** There only when the home has something to return. */
   createReturn?: {
     simpleReturn?: Reported & { header?: PageHeader; instructions?: Titled[]; continueLabel?: string };
     returnEquipment?: Review & { chooseFirst?: string };
   };
+  /** There only when the home has coverage to cancel. */
   cancelEWCSReview?: Review;
   confirmation?: Confirmation;
   cancelEWCSConfirmation?: Confirmation;
@@ -64,6 +66,25 @@ export interface ReturnEquipmentInfo {
     swipeEWCSCancel?: { data?: FormResponse };
   };
 }
+
+/** Ours stand under those of the answer. A page that it leaves out stays away. */
+export function withOwnWords(info: ReturnEquipmentInfo): ReturnEquipmentInfo {
+  const own = ownPages();
+  const { createReturn, cancelEWCSReview } = info;
+  return {
+    ...info,
+    getStarted: wordsOver(own.getStarted, info.getStarted),
+    createReturn: createReturn && wordsOver(own.createReturn, createReturn),
+    cancelEWCSReview: cancelEWCSReview && wordsOver(own.cancelEWCSReview, cancelEWCSReview),
+    confirmation: wordsOver(own.confirmation, info.confirmation),
+    cancelEWCSConfirmation: wordsOver(own.cancelEWCSConfirmation, info.cancelEWCSConfirmation),
+  };
+}
+
+export const canReturn = ({ createReturn, equipment }: ReturnEquipmentInfo) =>
+  !!createReturn && !!equipment?.length;
+
+export const canCancel = ({ cancelEWCSReview }: ReturnEquipmentInfo) => !!cancelEWCSReview;
 
 export const serialsOf = (items: EquipmentItem[]) => items.flatMap(({ serial }) => serial);
 

@@ -1,27 +1,28 @@
-import { API_ROUTES, appConfig } from "@quarvel/core/config";
-import { ask, network, RequestMethod, servicePath } from "@quarvel/core/network";
-import { orReject, until } from "@quarvel/core/utils/pure";
-import type { ReturnEquipmentInfo } from "./returnEquipment";
+import { API_ROUTES } from "@quarvel/core/config";
+import { ask, RequestMethod, tell } from "@quarvel/core/network";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { type ReturnEquipmentInfo, withOwnWords } from "./returnEquipment";
 
 const routes = API_ROUTES.RETURN_EQUIPMENT;
 
-/** Rejects when it fails, as `useFetchAll` expects. */
-export const getReturnEquipment = (queryParams: { ban: string }) =>
-  orReject(ask<ReturnEquipmentInfo>(routes.returnEquipment, { queryParams }, "equipment")).catch((error) => {
-    throw new Error(`Error occurred while getting return equipment data: ${error}`);
-  });
+/** An empty answer is one, too: there is nothing to return. */
+export async function getReturnEquipment(queryParams: {
+  ban: string;
+}): Promise<ServiceResult<ReturnEquipmentInfo>> {
+  const [error, info] = await ask<ReturnEquipmentInfo>(routes.returnEquipment, { queryParams }, () => true);
+  return error
+    ? [new Error(`Error occurred while getting return equipment data: ${error}`), undefined]
+    : [undefined, withOwnWords(info)];
+}
 
 const change = (route: string, ban: string, bodyParams?: Record<string, unknown>) =>
-  until(
-    network.sendRequest(appConfig.brenlowBaseUrl, servicePath(route), {
-      requestMethod: RequestMethod.POST,
-      queryParams: { ban },
-      bodyParams,
-      // A success comes without a JSON body.
-      parseResponseAsText: true,
-      mayBeSilent: true,
-    }),
-  );
+  tell(route, {
+    requestMethod: RequestMethod.POST,
+    queryParams: { ban },
+    bodyParams,
+    // A success comes without a JSON body.
+    parseResponseAsText: true,
+  });
 
 export const removeExtender = (extenders: { extenderSerialList: string[] }, ban: string) =>
   change(routes.removeExtender, ban, extenders);

@@ -1,4 +1,5 @@
-import { registerTexts } from "@quarvel/core/i18n";
+import { registerTexts, translate } from "@quarvel/core/i18n";
+import type { ReturnEquipmentInfo } from "./returnEquipment";
 
 const en = {
   equipmentReturn: {
@@ -8,6 +9,25 @@ const en = {
     tryAgain: "Swipe to try again.",
     unanswered: "We didn't get an answer",
     checkFirst: "It may have worked. Check your home's equipment before you try again.",
+    extender: "Extender",
+    pages: {
+      getStarted: {
+        returnOption: { title: "Return an extender" },
+        cancelOption: { title: "Cancel Wi-Fi coverage" },
+        nothingLeft: { title: "Nothing to return" },
+      },
+      createReturn: {
+        simpleReturn: { continueLabel: "Continue" },
+        returnEquipment: {
+          chooseFirst: "Choose an extender first.",
+          swipeLabel: "Swipe to submit",
+          submittingLabel: "Submitting…",
+        },
+      },
+      cancelEWCSReview: { swipeLabel: "Swipe to cancel", submittingLabel: "Submitting…" },
+      confirmation: { title: "Your return is set", doneLabel: "Done" },
+      cancelEWCSConfirmation: { title: "Wi-Fi coverage is canceled", doneLabel: "Done" },
+    },
   },
 };
 
@@ -19,7 +39,28 @@ const es: typeof en = {
     tryAgain: "Desliza para intentarlo de nuevo.",
     unanswered: "No recibimos respuesta",
     checkFirst: "Puede que haya funcionado. Revisa los equipos de tu hogar antes de intentarlo de nuevo.",
+    extender: "Extensor",
+    pages: {
+      getStarted: {
+        returnOption: { title: "Devolver un extensor" },
+        cancelOption: { title: "Cancelar la cobertura Wi-Fi" },
+        nothingLeft: { title: "Nada que devolver" },
+      },
+      createReturn: {
+        simpleReturn: { continueLabel: "Continuar" },
+        returnEquipment: {
+          chooseFirst: "Primero elige un extensor.",
+          swipeLabel: "Desliza para enviar",
+          submittingLabel: "Enviando…",
+        },
+      },
+      cancelEWCSReview: { swipeLabel: "Desliza para cancelar", submittingLabel: "Enviando…" },
+      confirmation: { title: "Tu devolución está lista", doneLabel: "Listo" },
+      cancelEWCSConfirmation: { title: "La cobertura Wi-Fi está cancelada", doneLabel: "Listo" },
+    },
   },
 };
 
 export const text = registerTexts({ en, es });
+
+export const ownPages = () => translate<Required<ReturnEquipmentInfo>>("equipmentReturn.pages");

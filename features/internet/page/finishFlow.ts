@@ -5,7 +5,10 @@ interface Navigator {
   dispatch(action: (state: NavigationState) => CommonActions.Action): void;
 }
 
-/** Opens a flow's last page in the place of its steps, so that no way back leads to a change that was made. */
+/**
+ * Puts a flow's last page in the place of its steps, so that no way back leads to a change that was made. A page that
+ * lies over them by then stays in front.
+ */
 export function finishFlow<Name extends ScreenName>(
   navigation: Navigator,
   steps: ScreenName[],
@@ -13,9 +16,12 @@ export function finishFlow<Name extends ScreenName>(
   params: ParamsOf<Name>,
 ): void {
   navigation.dispatch((state) => {
-    const beneath = state.routes.filter((route) => !steps.some((step) => step === route.name));
-    const routes = [...beneath, { name, params }] as PartialState<NavigationState>["routes"];
+    const isStep = (route: { name: string }) => steps.some((step) => step === route.name);
+    const first = state.routes.findIndex(isStep);
+    const routes = state.routes
+      .filter((route, index) => index === first || !isStep(route))
+      .map((route) => (isStep(route) ? { name, params } : route)) as PartialState<NavigationState>["routes"];
     // Without the rest of the state: only what is not whole is given its initial parameters.
-    return CommonActions.reset({ routes, index: beneath.length });
+    return CommonActions.reset({ routes, index: routes.length - 1 });
   });
 }

@@ -1,11 +1,16 @@
 import { logger } from "@quarvel/core/logger";
 import { getErrorCode, mayHaveArrived } from "@quarvel/core/network";
+import { sessionDelay } from "@quarvel/core/session";
 import { getAppDispatch, getAppSelector, type RootState, reducerManager } from "@quarvel/core/store";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
+import { type InternetService, noticeOf, selectWBBData } from "@quarvel/features/internet/details";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { ReasonCodeList, SuspensionConfirmation, SuspensionRequest } from "./suspension";
 import { fetchSuspensionReasonsList, postSubmitSuspension } from "./suspensionService";
+
+/** Before the account can have told, nobody is asked to try again. */
+const LONGEST_REFRESH_MS = 5 * TimeInMs.SECOND;
 
 /** One that is unanswered may have been accepted all the same. */
 export type Submission =
@@ -41,8 +46,19 @@ const selectSuspension = (state: RootState): SuspensionState => state.suspension
 
 export const selectReasonCodeList = (state: RootState) => selectSuspension(state).reasonCodeList;
 
-export const selectSubmission = (state: RootState, ban: string): Submission | undefined =>
-  selectSuspension(state).submissions[ban];
+const MADE: Submission = { state: "done", confirmation: {} };
+
+/** While no answer has come, the account itself may tell that the suspension was made. */
+export function selectSubmission(state: RootState, ban: string): Submission | undefined {
+  const submission = selectSuspension(state).submissions[ban];
+  const isOpen = submission?.state === "sending" || submission?.state === "unanswered";
+  return isOpen && selectWBBData(state).some((account) => tellsOfSuspension(account, ban))
+    ? MADE
+    : submission;
+}
+
+const tellsOfSuspension = (account: InternetService, ban: string) =>
+  account.accountNumber === ban && ["scheduled", "suspended"].includes(noticeOf(account) ?? "");
 
 const stateOf = (ban: string) => getAppSelector((state) => selectSubmission(state, ban))?.state;
 
@@ -76,8 +92,9 @@ export async function sendSubmitSuspension(request: SuspensionRequest): Promise<
   dispatch(setSubmitSuspension([ban, { state: "sending" }]));
 
   const submission = submissionAfter(await postSubmitSuspension(request));
-  dispatch(setSubmitSuspension([ban, submission]));
-  // Also after a lost answer: the service's own pages tell what has become of it.
+  // The account is loaded anew, which tells what has become of a suspension without an answer.
   if (submission.state !== "failed")
-    await realTimeUpdateService.invokeRefresh(UpdateTriggers.SERVICE_SUSPENDED);
+    void realTimeUpdateService.invokeRefresh(UpdateTriggers.SERVICE_SUSPENDED);
+  if (submission.state === "unanswered") await sessionDelay(LONGEST_REFRESH_MS);
+  dispatch(setSubmitSuspension([ban, submission]));
 }

@@ -5,11 +5,17 @@ export type ReasonCodeId = (typeof ReasonCodeId)[keyof typeof ReasonCodeId];
 
 export interface Reason {
   id: ReasonCodeId;
-  title: string;
+  title?: string;
   description?: string;
-  /** Otherwise an agent has to set it up. */
+  /** With `false` an agent has to set it up. */
   isSelfService?: boolean;
 }
+
+/** All that there are, if the list names none. */
+const EVERY_REASON: Reason[] = Object.values(ReasonCodeId).map((id) => ({ id }));
+
+export const reasonsOf = (list: ReasonCodeList | undefined): Reason[] =>
+  list?.reasons?.length ? list.reasons : EVERY_REASON;
 
 export interface ContactPage {
   headerText?: string;
@@ -30,7 +36,7 @@ export interface SuspensionLimits {
 }
 
 export interface ReasonCodeList {
-  reasons: Reason[];
+  reasons?: Reason[];
   limits?: SuspensionLimits;
   labels?: { suspendFlowModalTitle?: string; subTitle?: string; datesTitle?: string; datesSubTitle?: string };
   overdue?: OverduePage;
@@ -41,7 +47,8 @@ export interface ReasonCodeList {
 }
 
 export interface AccountBalance {
-  totalPastDueAmount: number | string;
+  /** Without it nothing is due. */
+  totalPastDueAmount?: number | string;
 }
 
 export interface SuspensionEligibility {
@@ -51,7 +58,7 @@ export interface SuspensionEligibility {
   subTitle?: string;
   information?: string;
   closingText?: string;
-  terms?: { title: string; paragraphs?: string[] };
+  terms?: { title?: string; paragraphs?: string[] };
   agreementText?: string;
   analytics?: {
     pageLoad?: PageLoad;
@@ -62,7 +69,7 @@ export interface SuspensionEligibility {
 }
 
 export interface SuspensionConfirmation {
-  title: string;
+  title?: string;
   subTitle?: string;
   confirmationNumber?: string;
   furtherInformationHeading?: string;

@@ -1,7 +1,14 @@
 import { getAppDispatch } from "@quarvel/core/store";
 import { setAccountServicesList, setSelectedInternetIndex } from "@quarvel/features/internet/details";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  holdRequests,
+  hurryUntil,
+  renderScreen,
+  type Situation,
+  takeOverTimers,
+} from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { sendSubmitSuspension } from "./state";
 
@@ -48,23 +55,40 @@ it.each([
   await shows(app, page);
 });
 
-it.each(["{}", '{"reasons":null,"totalPastDueAmount":null}'])(
-  "starts again after the reasons came as %s, and keeps the reason when the balance does",
-  async (body) => {
-    const faults = ["suspension-reasons-list", "get-draviel-account-balance"].map((route) => ({
-      route: `GET */${route}`,
-      status: 200,
-      body,
-      times: 1,
-    }));
-    const app = await flowOf(ELIGIBLE, { faults });
-    await tap(app, "Try again");
-    await chooseVacation(app);
-    await shows(app, /We couldn't check your account/);
-    await tap(app, "Continue");
-    await shows(app, "How long will you be away?");
-  },
-);
+it("starts again after an empty list of reasons, and keeps the reason when the balance fails", async () => {
+  const app = await flowOf(ELIGIBLE, {
+    faults: [
+      { route: "GET */suspension-reasons-list", body: { reasons: null }, times: 1 },
+      { route: "GET */get-draviel-account-balance", status: 404, times: 1 },
+    ],
+  });
+  await tap(app, "Try again");
+  await chooseVacation(app);
+  await shows(app, /We couldn't check your account/);
+  await tap(app, "Continue");
+  await shows(app, "How long will you be away?");
+});
+
+it("suspends once with the least that the carrier tells, and after a lost answer goes by the account", async () => {
+  const app = await flowOf(ELIGIBLE, {
+    faults: [
+      { route: "GET */suspension-reasons-list", body: { labels: { suspendFlowModalTitle: "Why?" } } },
+      { route: "GET */get-draviel-account-balance", body: {} },
+      { route: "GET */suspension-eligibility", body: { suspendRestoreEligibility: true } },
+      { route: "POST */submit-suspension", arrives: true, status: 503 },
+    ],
+  });
+  await chooseVacation(app);
+  await acceptDates(app);
+  await app.getByRole("checkbox", { name: /^I agree/ }).click();
+  await tap(app, "Suspend service");
+  await expect.poll(() => app.journal("submit-suspension")).toHaveLength(1);
+  // As the services' page does once it is loaded anew.
+  const statusDetails = { status: "ACTIVE", isSuspensionScheduled: true } as const;
+  getAppDispatch()(setAccountServicesList([{ accountNumber: ELIGIBLE, internetType: "WBB", statusDetails }]));
+  await shows(app, "Your suspension is set");
+  await expect.element(app.getByRole("button", { name: "Add to calendar" })).toBeVisible();
+});
 
 it("goes through the earlier pages, tells a refused submission from one without an answer, and sends only what was ordered", async () => {
   const route = "POST */submit-suspension";
@@ -82,8 +106,9 @@ it("goes through the earlier pages, tells a refused submission from one without 
   rootNavigation.goBack();
   letThrough();
   await shows(app, "Your suspension wasn't submitted");
+  takeOverTimers();
   await tap(app, "Try again");
-  await shows(app, "Your suspension may have been submitted");
+  await hurryUntil(() => app.getByText("Your suspension may have been submitted").query());
   await tap(app, "Try again");
   await shows(app, "Your suspension is set");
 

@@ -1,6 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config";
-import { ask, HttpError, RequestMethod, type RequestOptions } from "@quarvel/core/network";
-import { type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
+import { ask, HttpError, RequestMethod, tell } from "@quarvel/core/network";
+import { isRecord, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
 import { formatDateForServer } from "./dates";
 import type {
   AccountBalance,
@@ -13,11 +13,7 @@ import type {
 const routes = API_ROUTES.VELORA;
 const getDravielAccountBalanceTimeout = TimeInMs.MINUTE;
 
-const askSuspension = <Answer extends object>(
-  route: string,
-  needed: keyof Answer & string,
-  options: RequestOptions,
-) => ask<Answer>(route, { timeout: 10 * TimeInMs.SECOND, ...options }, needed);
+const timeout = 10 * TimeInMs.SECOND;
 
 const forServer = ({ accountNumber, reasonCode, requestedDate, autoRestoreDate }: SuspensionRequest) => ({
   accountNumber,
@@ -27,27 +23,29 @@ const forServer = ({ accountNumber, reasonCode, requestedDate, autoRestoreDate }
 });
 
 export const fetchSuspensionReasonsList = (accountNumber: string) =>
-  askSuspension<ReasonCodeList>(routes.suspensionReasonsList, "reasons", { queryParams: { accountNumber } });
+  ask<ReasonCodeList>(routes.suspensionReasonsList, { queryParams: { accountNumber }, timeout });
 
 export const fetchSuspensionEligibility = (request: SuspensionRequest) =>
-  askSuspension<SuspensionEligibility>(routes.suspensionEligibility, "suspendRestoreEligibility", {
-    queryParams: forServer(request),
-  });
+  ask<SuspensionEligibility>(routes.suspensionEligibility, { queryParams: forServer(request), timeout });
 
-export const postSubmitSuspension = (request: SuspensionRequest) =>
-  askSuspension<SuspensionConfirmation>(routes.submitSuspension, "title", {
+/** Any payload says that it is made. What the confirmation has to tell comes with it, or not. */
+export async function postSubmitSuspension(
+  request: SuspensionRequest,
+): Promise<ServiceResult<SuspensionConfirmation>> {
+  const [error, payload] = await tell(routes.submitSuspension, {
     requestMethod: RequestMethod.POST,
     bodyParams: { ...forServer(request), fee: request.fee },
+    needsPayload: true,
+    timeout,
   });
+  return error ? [error, undefined] : [undefined, isRecord(payload) ? payload : {}];
+}
 
 export async function getDravielAccountBalance(selectedAcct: string): Promise<ServiceResult<AccountBalance>> {
-  const [error, balance] = await askSuspension<AccountBalance>(
+  const [error, balance] = await ask<AccountBalance>(
     routes.getDravielAccountBalance,
-    "totalPastDueAmount",
-    {
-      queryParams: { selectedAcct },
-      timeout: getDravielAccountBalanceTimeout,
-    },
+    { queryParams: { selectedAcct }, timeout: getDravielAccountBalanceTimeout },
+    () => true,
   );
   if (!error) return [undefined, balance];
   const status = error instanceof HttpError ? error.response.status : error.message;

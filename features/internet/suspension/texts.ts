@@ -1,4 +1,5 @@
-import { registerTexts } from "@quarvel/core/i18n";
+import { registerTexts, translate, wordsOver } from "@quarvel/core/i18n";
+import type { Reason } from "./suspension";
 
 const en = {
   suspension: {
@@ -33,6 +34,28 @@ const en = {
     confirmationNumber: "Confirmation number",
     changeDates: "Change dates",
     submit: "Suspend service",
+    terms: "Suspension terms",
+    agreementText: "I agree to suspend my service on these days, and to the fee.",
+    confirmed: {
+      title: "Your suspension is set",
+      addToCalendarLabel: "Add to calendar",
+      addToCalendarTitle: "Quarvel internet suspended",
+    },
+    dates: { datesTitle: "How long will you be away?" },
+    reasons: { Vacation: "Vacation", Military: "Military service", Disaster: "Natural disaster" },
+    overdue: {
+      headerText: "Pay your past-due balance first",
+      subTitle: "Once it's paid, you can suspend your service.",
+      overdueAmountSubtitle: "<p>Past due: <b>[[balanceQuantity]]</b></p>",
+    },
+    nonSelfService: {
+      headerText: "Let's set this up together",
+      subTitle: "This suspension needs one of our agents.",
+    },
+    refused: {
+      headerText: "Give us a call",
+      subTitle: "This account can't be suspended right now. We'll go through your options with you.",
+    },
   },
 };
 
@@ -69,7 +92,37 @@ const es: typeof en = {
     confirmationNumber: "Número de confirmación",
     changeDates: "Cambiar las fechas",
     submit: "Suspender el servicio",
+    terms: "Términos de la suspensión",
+    agreementText: "Acepto suspender mi servicio en estos días y el cargo.",
+    confirmed: {
+      title: "Tu suspensión está lista",
+      addToCalendarLabel: "Agregar al calendario",
+      addToCalendarTitle: "Internet de Quarvel suspendido",
+    },
+    dates: { datesTitle: "¿Cuánto tiempo estarás fuera?" },
+    reasons: { Vacation: "Vacaciones", Military: "Servicio militar", Disaster: "Desastre natural" },
+    overdue: {
+      headerText: "Primero paga tu saldo vencido",
+      subTitle: "Cuando lo pagues, podrás suspender tu servicio.",
+      overdueAmountSubtitle: "<p>Saldo vencido: <b>[[balanceQuantity]]</b></p>",
+    },
+    nonSelfService: {
+      headerText: "Hagámoslo juntos",
+      subTitle: "Esta suspensión requiere a uno de nuestros agentes.",
+    },
+    refused: {
+      headerText: "Llámanos",
+      subTitle: "Esta cuenta no se puede suspender ahora. Revisaremos tus opciones contigo.",
+    },
   },
 };
 
 export const text = registerTexts({ en, es });
+
+export const titleOf = ({ id, title }: Reason) => title || text(`suspension.reasons.${id}`);
+
+/** A page's words: ours, under those that came with the answer. */
+export const wordsOf = <Words extends object>(
+  page: keyof typeof en.suspension,
+  sent: Words | undefined,
+): Words => wordsOver(translate<Words>(`suspension.${page}`), sent);

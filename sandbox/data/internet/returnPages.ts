@@ -47,7 +47,6 @@ export function returnPages(call: Call, home: Home): ReturnEquipmentInfo {
   };
 
   return {
-    ban: home.ban,
     equipment: home.extenders.map(({ name, model, serialNo }) => ({
       icon: model,
       serial: serialNo,
@@ -63,82 +62,85 @@ export function returnPages(call: Call, home: Home): ReturnEquipmentInfo {
           "Las devoluciones son gratis. ¿Qué quieres hacer?",
         ),
       ),
-      returnOption: hasExtenders
-        ? {
-            title: say("Return an extender", "Devolver un extensor"),
-            description: say("Send back one that you don't use.", "Devuelve uno que no uses."),
-          }
-        : undefined,
-      cancelOption: coverageOf(call, home).isActive
-        ? {
-            title: say("Cancel Wi-Fi coverage", "Cancelar la cobertura Wi-Fi"),
-            description: say("End the extender service.", "Termina el servicio de extensores."),
-          }
-        : undefined,
+      returnOption: {
+        title: say("Return an extender", "Devolver un extensor"),
+        description: say("Send back one that you don't use.", "Devuelve uno que no uses."),
+      },
+      cancelOption: {
+        title: say("Cancel Wi-Fi coverage", "Cancelar la cobertura Wi-Fi"),
+        description: say("End the extender service.", "Termina el servicio de extensores."),
+      },
       nothingLeft: {
         title: say("Nothing to return", "Nada que devolver"),
         description: say("This home has no extenders.", "Este hogar no tiene extensores."),
       },
       analytics: shown("Return Equipment", "getstarted"),
     },
-    createReturn: {
-      simpleReturn: {
-        header: header(
-          say("Returning is simple", "Devolverlo es fácil"),
-          say("You don't need a box or a label.", "No necesitas caja ni etiqueta."),
-        ),
-        instructions: [
-          {
-            title: say("Tell us which extenders", "Dinos qué extensores"),
-            description: say("We take them off your network.", "Los quitamos de tu red."),
-          },
-          {
-            title: say("Unplug them", "Desenchúfalos"),
-            description: say(
-              "Their devices move to your gateway.",
-              "Sus equipos pasan a tu puerta de enlace.",
+    createReturn: hasExtenders
+      ? {
+          simpleReturn: {
+            header: header(
+              say("Returning is simple", "Devolverlo es fácil"),
+              say("You don't need a box or a label.", "No necesitas caja ni etiqueta."),
             ),
+            instructions: [
+              {
+                title: say("Tell us which extenders", "Dinos qué extensores"),
+                description: say("We take them off your network.", "Los quitamos de tu red."),
+              },
+              {
+                title: say("Unplug them", "Desenchúfalos"),
+                description: say(
+                  "Their devices move to your gateway.",
+                  "Sus equipos pasan a tu puerta de enlace.",
+                ),
+              },
+              deadline,
+            ],
+            continueLabel: say("Continue", "Continuar"),
+            analytics: shown("Simple Return", "simplereturn"),
           },
-          deadline,
-        ],
-        continueLabel: say("Continue", "Continuar"),
-        analytics: shown("Simple Return", "simplereturn"),
-      },
-      returnEquipment: {
-        header: {
-          title: say("Review your return", "Revisa tu devolución"),
-          description: say("Choose the extenders to send back.", "Elige los extensores que vas a devolver."),
-        },
-        chooseFirst: say("Choose an extender first.", "Primero elige un extensor."),
-        subnote,
-        swipeLabel: say("Swipe to submit", "Desliza para enviar"),
-        submittingLabel,
-        analytics: {
-          ...shown("Return Review", "review"),
-          backClick: clicked("Back_Arrow", `${PATH}/getstarted`).analytics.linkClick,
-        },
-      },
-    },
-    cancelEWCSReview: {
-      header: {
-        title: say("Cancel Wi-Fi coverage", "Cancelar la cobertura Wi-Fi"),
-        description: say("Your internet service stays as it is.", "Tu servicio de internet no cambia."),
-      },
-      notes: [
-        {
-          title: say("Your Wi-Fi may not reach as far", "Tu Wi-Fi podría tener menos alcance"),
-          description: say(
-            "Rooms far from the gateway can lose their signal.",
-            "Las habitaciones alejadas de la puerta de enlace pueden perder la señal.",
-          ),
-        },
-        ...(hasExtenders ? [deadline] : []),
-      ],
-      subnote,
-      swipeLabel: say("Swipe to cancel", "Desliza para cancelar"),
-      submittingLabel,
-      analytics: shown("Cancel Coverage Review", "cancelservice"),
-    },
+          returnEquipment: {
+            header: {
+              title: say("Review your return", "Revisa tu devolución"),
+              description: say(
+                "Choose the extenders to send back.",
+                "Elige los extensores que vas a devolver.",
+              ),
+            },
+            chooseFirst: say("Choose an extender first.", "Primero elige un extensor."),
+            subnote,
+            swipeLabel: say("Swipe to submit", "Desliza para enviar"),
+            submittingLabel,
+            analytics: {
+              ...shown("Return Review", "review"),
+              backClick: clicked("Back_Arrow", `${PATH}/getstarted`).analytics.linkClick,
+            },
+          },
+        }
+      : undefined,
+    cancelEWCSReview: coverageOf(call, home).isActive
+      ? {
+          header: {
+            title: say("Cancel Wi-Fi coverage", "Cancelar la cobertura Wi-Fi"),
+            description: say("Your internet service stays as it is.", "Tu servicio de internet no cambia."),
+          },
+          notes: [
+            {
+              title: say("Your Wi-Fi may not reach as far", "Tu Wi-Fi podría tener menos alcance"),
+              description: say(
+                "Rooms far from the gateway can lose their signal.",
+                "Las habitaciones alejadas de la puerta de enlace pueden perder la señal.",
+              ),
+            },
+            ...(hasExtenders ? [deadline] : []),
+          ],
+          subnote,
+          swipeLabel: say("Swipe to cancel", "Desliza para cancelar"),
+          submittingLabel,
+          analytics: shown("Cancel Coverage Review", "cancelservice"),
+        }
+      : undefined,
     confirmation: {
       title: say("Your return is set", "Tu devolución está lista"),
       description: say("We've taken this equipment off your network.", "Quitamos estos equipos de tu red."),

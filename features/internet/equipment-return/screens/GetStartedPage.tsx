@@ -1,3 +1,4 @@
+import { orReject } from "@quarvel/core/utils/pure";
 import { ReturnEquipmentScreens } from "@quarvel/features/internet/names";
 import { useHomeBan } from "@quarvel/features/internet/page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -9,31 +10,31 @@ import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Notice, Row, Rows } from "@quarvel/ui/page-pieces";
 import { useEffect } from "react";
 import { extractPageLoad } from "../reports";
-import type { ReturnEquipmentInfo } from "../returnEquipment";
+import { canCancel, canReturn, type ReturnEquipmentInfo } from "../returnEquipment";
 import { getReturnEquipment } from "../returnEquipmentService";
 import { text } from "../texts";
 import { EquipmentHeaderCard } from "./cards";
 
 export function GetStartedPage({ route, navigation }: ScreenProps<"internetReturnGetStarted">) {
   const ban = useHomeBan(route.params);
-  const fetching = useFetchAll([() => getReturnEquipment({ ban })], [ban]);
+  const fetching = useFetchAll([() => orReject(getReturnEquipment({ ban }))], [ban]);
   const returnEquipmentInfo = fetching.data?.[0];
   // For the header, whose close button reports what the answer says.
   useEffect(() => navigation.setParams({ returnEquipmentInfo }), [navigation, returnEquipmentInfo]);
 
   return (
     <Fetched fetching={fetching} errorTitle={text("equipmentReturn.notLoaded")}>
-      {([info]) => <Choices returnEquipmentInfo={info} />}
+      {([info]) => <Choices accountNumber={ban} returnEquipmentInfo={info} />}
     </Fetched>
   );
 }
 
-function Choices(params: { returnEquipmentInfo: ReturnEquipmentInfo }) {
-  const { header, returnOption, cancelOption, nothingLeft, analytics } =
-    params.returnEquipmentInfo.getStarted ?? {};
+function Choices(params: { accountNumber: string; returnEquipmentInfo: ReturnEquipmentInfo }) {
+  const info = params.returnEquipmentInfo;
+  const { header, returnOption, cancelOption, nothingLeft, analytics } = info.getStarted ?? {};
   usePageLoad(extractPageLoad(analytics?.pageLoad));
 
-  if (!returnOption && !cancelOption) {
+  if (!canReturn(info) && !canCancel(info)) {
     return (
       <Page>
         <Notice pictogram="Box" {...nothingLeft} />
@@ -44,7 +45,7 @@ function Choices(params: { returnEquipmentInfo: ReturnEquipmentInfo }) {
     <Page>
       <EquipmentHeaderCard data={header} />
       <Rows>
-        {returnOption && (
+        {canReturn(info) && (
           <Row
             {...returnOption}
             icon={<MyQuarvelIcons.Box size={IconSize._MD} />}
@@ -53,7 +54,7 @@ function Choices(params: { returnEquipmentInfo: ReturnEquipmentInfo }) {
             }
           />
         )}
-        {cancelOption && (
+        {canCancel(info) && (
           <Row
             {...cancelOption}
             icon={<MyQuarvelIcons.WifiOff size={IconSize._MD} />}

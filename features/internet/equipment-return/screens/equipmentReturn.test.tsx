@@ -13,23 +13,27 @@ async function swipe(app: Bench) {
   await userEvent.keyboard("{Enter}{Enter}");
 }
 
-it("keeps the choice and confirms nothing when a return is refused or gets no answer, and sends each swipe once", async () => {
-  const faults = [400, 503].map((status) => ({ route: "POST */remove-extender", status, times: 1 }));
-  const app = await renderScreen("internetReturnGetStarted", { customer: "jane", faults });
+it("returns the chosen extender once, also when its answer is lost, and keeps the choice until then", async () => {
+  const app = await renderScreen("internetReturnGetStarted", { customer: "jane" });
   await button(app, /Return an extender/).click();
   await button(app, "Continue").click();
   await app.getByRole("checkbox", { name: "Garage extender" }).click();
 
-  for (const failure of ["Your return wasn't submitted", "We didn't get an answer"]) {
-    await swipe(app);
-    await expect.element(app.getByText(failure)).toBeVisible();
-  }
+  const lost = { route: "POST */remove-extender", status: 503 };
+  await app.haveFaults(lost);
+  await swipe(app);
+  await expect.element(app.getByText("Your return wasn't submitted")).toBeVisible();
+  await app.haveFaults(lost, { route: "GET */return-equipment", status: 503 });
+  await swipe(app);
+  await expect.element(app.getByText("We didn't get an answer")).toBeVisible();
   await expect.element(app.getByRole("checkbox", { name: "Garage extender" })).toBeChecked();
 
+  await app.haveFaults({ ...lost, arrives: true });
   await swipe(app);
   await expect.element(app.getByText("Your return is set")).toBeVisible();
-  const sent = (await app.journal("remove-extender")).map(({ body }) => body);
-  expect(sent).toEqual(Array(3).fill({ extenderSerialList: [expect.any(String)] }));
+  expect(await app.journal("remove-extender")).toMatchObject(
+    Array(3).fill({ query: { ban: "318820417" }, body: { extenderSerialList: [expect.any(String)] } }),
+  );
 });
 
 it("stays until a cancellation is answered, so that the customer learns what became of it", async () => {
@@ -57,6 +61,21 @@ it("cancels a review back to the first page, which closes with the answer's own 
       linkDestinationUrl: expect.stringContaining("dashboard"),
     }),
   );
+});
+
+it("offers what the answer has pages for, in words of its own", async () => {
+  const body = {
+    createReturn: { returnEquipment: {} },
+    cancelEWCSReview: {},
+    equipment: [{ icon: "4991", serial: "QX7" }],
+  };
+  const faults = [{ route: "GET */return-equipment", body }];
+  const app = await renderScreen("internetReturnGetStarted", { customer: "jane", faults });
+  await expect.element(button(app, "Cancel Wi-Fi coverage")).toBeVisible();
+  await button(app, "Return an extender").click();
+  await button(app, "Continue").click();
+  await expect.element(app.getByText("QX7")).toBeVisible();
+  await expect.element(button(app, /^Swipe to submit/)).toBeEnabled();
 });
 
 it("says so when a home has nothing to return", async () => {

@@ -1,4 +1,4 @@
-import { SwipeToSend } from "@quarvel/features/internet/page";
+import { SwipeToSend, useHomeBan } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Page } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
@@ -10,7 +10,7 @@ import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { Row, Rows } from "@quarvel/ui/page-pieces";
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
-import type { EquipmentItem, ReturnEquipmentInfo, Review } from "../returnEquipment";
+import { type EquipmentItem, type ReturnEquipmentInfo, type Review, serialsOf } from "../returnEquipment";
 import { text } from "../texts";
 import { EquipmentHeaderCard, ReturnCancelServiceCard, SubnoteCard } from "./cards";
 import { useSubmitReturn } from "./useSubmitReturn";
@@ -18,24 +18,31 @@ import { useSubmitReturn } from "./useSubmitReturn";
 const Missing = () => <PageError title={text("equipmentReturn.notLoaded")} />;
 
 export function ReturnReviewPage({ route }: ScreenProps<"internetReturnReview">) {
+  const ban = useHomeBan(route.params);
   const info = route.params?.returnEquipmentInfo;
-  return info ? <ReturnReview info={info} /> : <Missing />;
+  return info ? <ReturnReview ban={ban} info={info} /> : <Missing />;
 }
 
 export function CancelServicePage({ route }: ScreenProps<"internetReturnCancelService">) {
+  const ban = useHomeBan(route.params);
   const info = route.params?.returnEquipmentInfo;
-  return info ? <CancelService info={info} /> : <Missing />;
+  return info ? <CancelService ban={ban} info={info} /> : <Missing />;
 }
 
-function CancelService({ info }: { info: ReturnEquipmentInfo }) {
-  return <SubmitPage review={info.cancelEWCSReview} swipe={useSubmitReturn(info)} />;
+interface ReviewProps {
+  ban: string;
+  info: ReturnEquipmentInfo;
 }
 
-function ReturnReview({ info }: { info: ReturnEquipmentInfo }) {
-  const { equipment } = info;
+function CancelService({ ban, info }: ReviewProps) {
+  return <SubmitPage review={info.cancelEWCSReview} swipe={useSubmitReturn(ban, info)} />;
+}
+
+function ReturnReview({ ban, info }: ReviewProps) {
+  const { equipment = [] } = info;
   const review = info.createReturn?.returnEquipment;
   const [selectedList, setSelectedList] = useState(equipment.length === 1 ? equipment : []);
-  const swipe = useSubmitReturn(info, selectedList);
+  const swipe = useSubmitReturn(ban, info, selectedList);
 
   const toggle = (item: EquipmentItem) =>
     setSelectedList((list) =>
@@ -54,11 +61,11 @@ function ReturnReview({ info }: { info: ReturnEquipmentInfo }) {
                 <ImageOrSvg sourceUrl={item.imageUrl} width={IconSize._3XL} height={IconSize._3XL} />
               </View>
             }
-            title={item.name}
-            description={item.description}
+            title={item.name || text("equipmentReturn.extender")}
+            description={item.description || serialsOf([item]).join(", ")}
             trailing={
               <CheckBox
-                accessibilityLabel={item.name}
+                accessibilityLabel={item.name || serialsOf([item]).join(", ")}
                 selected={selectedList.includes(item)}
                 disabled={swipe.isSending}
                 onPress={() => toggle(item)}

@@ -1,6 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { mayHaveArrived } from "@quarvel/core/network";
-import { useSend } from "@quarvel/core/sending";
+import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { useTieredErrors } from "@quarvel/features/home-network/controls";
 import { refreshDeviceAndProfileData } from "@quarvel/features/home-network/household";
 import { ReturnEquipmentScreens } from "@quarvel/features/internet/names";
@@ -11,8 +11,12 @@ import type { SwipeToHandle } from "@quarvel/ui/design-system/button";
 import { useNavigation } from "@react-navigation/native";
 import { useRef } from "react";
 import { formResponseOf } from "../reports";
-import { type EquipmentItem, type ReturnEquipmentInfo, serialsOf } from "../returnEquipment";
-import { cancelExtenderWifiCoverageService, removeExtender } from "../returnEquipmentService";
+import { canCancel, type EquipmentItem, type ReturnEquipmentInfo, serialsOf } from "../returnEquipment";
+import {
+  cancelExtenderWifiCoverageService,
+  getReturnEquipment,
+  removeExtender,
+} from "../returnEquipmentService";
 import { text } from "../texts";
 
 const STEPS = [
@@ -21,13 +25,13 @@ const STEPS = [
 ];
 
 /** Returns the selected equipment; without a list, cancels the coverage service. */
-export function useSubmitReturn(info: ReturnEquipmentInfo, selectedList?: EquipmentItem[]) {
+export function useSubmitReturn(ban: string, info: ReturnEquipmentInfo, selectedList?: EquipmentItem[]) {
   const navigation = useNavigation();
   const ref = useRef<SwipeToHandle>(null);
   const { handleTieredError } = useTieredErrors();
   const stayDuring = useStayDuring();
 
-  const { send, isSending } = useSend(() => stayDuring(submit(info, selectedList)), {
+  const { send, isSending } = useSend(() => stayDuring(submit(ban, info, selectedList)), {
     isFinal: true,
     onSent() {
       const confirmation = selectedList
@@ -47,14 +51,18 @@ export function useSubmitReturn(info: ReturnEquipmentInfo, selectedList?: Equipm
   return { ref, isSending, onSwipeComplete: () => void send() };
 }
 
-async function submit(info: ReturnEquipmentInfo, selectedList: EquipmentItem[] | undefined) {
+async function submit(ban: string, info: ReturnEquipmentInfo, selectedList: EquipmentItem[] | undefined) {
   const review = selectedList ? info.createReturn?.returnEquipment : info.cancelEWCSReview;
   const pageLoad = review?.analytics?.pageLoad?.data;
   if (pageLoad) AnalyticsManager.sendRNPageLoad(pageLoad);
 
   const outcome = selectedList
-    ? await removeExtender({ extenderSerialList: serialsOf(selectedList) }, info.ban)
-    : await cancelExtenderWifiCoverageService(info.ban);
+    ? await returnExtenders(ban, serialsOf(selectedList))
+    : await sendOrLook(
+        () => cancelExtenderWifiCoverageService(ban),
+        () => getReturnEquipment({ ban }),
+        (left) => !canCancel(left),
+      );
 
   const [error] = outcome;
   if (!error || mayHaveArrived(error)) refreshDeviceAndProfileData();
@@ -62,3 +70,10 @@ async function submit(info: ReturnEquipmentInfo, selectedList: EquipmentItem[] |
   if (formResponse) AnalyticsManager.sendRNFormResponse(formResponse);
   return outcome;
 }
+
+const returnExtenders = (ban: string, extenderSerialList: string[]) =>
+  sendOrLook(
+    () => removeExtender({ extenderSerialList }, ban),
+    () => getReturnEquipment({ ban }),
+    ({ equipment = [] }) => !serialsOf(equipment).some((serial) => extenderSerialList.includes(serial)),
+  );

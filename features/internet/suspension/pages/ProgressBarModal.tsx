@@ -9,6 +9,7 @@ interface ProgressBarModalProps {
   testID: string;
   headerText?: string;
   subTitle?: string;
+  subTitleIds?: { view: string; text: string };
   footer?: ReactNode;
   children?: ReactNode;
 }
@@ -18,6 +19,7 @@ export const ProgressBarModal = ({
   testID,
   headerText,
   subTitle,
+  subTitleIds: ids,
   footer,
   children,
 }: ProgressBarModalProps) => (
@@ -29,7 +31,9 @@ export const ProgressBarModal = ({
         text={headerText}
         testID={getGeneratedTestID(`${testID}_progressHeaderText`)}
       />
-      <Words styleName="bodyBaseRegular" color="textBodySubtle" text={subTitle} />
+      <View testID={ids?.view}>
+        <Words styleName="bodyBaseRegular" color="textBodySubtle" text={subTitle} testID={ids?.text} />
+      </View>
     </View>
     {children}
   </Page>

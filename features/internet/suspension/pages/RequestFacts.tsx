@@ -7,8 +7,8 @@ import { Fact } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { formatDateForDisplaying } from "../dates";
 import { selectReasonCodeList } from "../state";
-import type { SuspensionRequest } from "../suspension";
-import { text } from "../texts";
+import { reasonsOf, type SuspensionRequest } from "../suspension";
+import { text, titleOf } from "../texts";
 
 export function RequestFacts({
   request,
@@ -19,7 +19,8 @@ export function RequestFacts({
 }) {
   const { accountNumber, reasonCode, requestedDate, autoRestoreDate, fee } = request;
   const account = useAppSelector(selectWBBData).find((each) => each.accountNumber === accountNumber);
-  const reason = useAppSelector(selectReasonCodeList)?.reasons.find(({ id }) => id === reasonCode);
+  const reasons = reasonsOf(useAppSelector(selectReasonCodeList));
+  const reason = reasons.find(({ id }) => id === reasonCode) ?? { id: reasonCode };
   return (
     <View style={styles.facts}>
       <Fact label={text("suspension.startsOn")} value={formatDateForDisplaying(requestedDate)} />
@@ -29,7 +30,7 @@ export function RequestFacts({
       <Fact label={text("suspension.confirmationNumber")} value={confirmationNumber} />
       <Fact label={text("suspension.account")} value={accountNumber} />
       <Fact label={text("suspension.address")} value={account?.serviceAddress} />
-      <Fact label={text("suspension.reason")} value={reason?.title} />
+      <Fact label={text("suspension.reason")} value={titleOf(reason)} />
     </View>
   );
 }

@@ -13,7 +13,7 @@ import { StyleSheet, View } from "react-native";
 import { calendarMoment } from "../dates";
 import { orderSuspension, selectSubmission, sendSubmitSuspension } from "../state";
 import type { SuspensionConfirmation, SuspensionRequest } from "../suspension";
-import { text } from "../texts";
+import { text, wordsOf } from "../texts";
 import { ContactQuarvelFooter } from "./contactPages";
 import { ProgressBarModal } from "./ProgressBarModal";
 import { RequestFacts } from "./RequestFacts";
@@ -70,7 +70,8 @@ interface ConfirmedProps {
   onDone: () => void;
 }
 
-function Confirmed({ request, content, onDone }: ConfirmedProps) {
+function Confirmed({ request, content: sent, onDone }: ConfirmedProps) {
+  const content = wordsOf("confirmed", sent);
   usePageLoad(content.analytics?.pageLoad);
 
   function addToCalendar() {
@@ -79,7 +80,7 @@ function Confirmed({ request, content, onDone }: ConfirmedProps) {
       startDate: calendarMoment(request.requestedDate),
       endDate: calendarMoment(request.autoRestoreDate),
       allDay: true,
-      title: content.addToCalendarTitle ?? content.title,
+      title: content.addToCalendarTitle ?? "",
       notes: content.addToCalendarNotes,
     });
   }

@@ -1,4 +1,5 @@
 import { AnalyticsManager, OptionalDataFields } from "@quarvel/core/analytics";
+import { settings } from "@quarvel/core/config";
 import { getAppSelector, useAppSelector } from "@quarvel/core/store";
 import { selectInternetInFocus } from "@quarvel/features/internet/details";
 import { SuspensionStackScreens as Screens } from "@quarvel/features/internet/names";
@@ -7,11 +8,11 @@ import { NATIVE_FLOW_ID, nativeFlowNavigationHandler } from "@quarvel/frame/navi
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { HtmlRenderContent } from "@quarvel/ui/library/html";
-import { type ReactNode, useEffect } from "react";
+import { type ComponentProps, useEffect } from "react";
 import { View } from "react-native";
 import { selectReasonCodeList } from "../state";
-import { type ContactPage, overdueHtml } from "../suspension";
-import { text } from "../texts";
+import { overdueHtml } from "../suspension";
+import { text, wordsOf } from "../texts";
 import { ProgressBarModal } from "./ProgressBarModal";
 
 function useSendPageLoadAnalytics(message: string | undefined): void {
@@ -28,15 +29,12 @@ export const ContactQuarvelFooter = () => (
     title={text("suspension.needHelp")}
     chatMessage={text("suspension.chat")}
     callUsMessage={text("suspension.call")}
-    phoneNumber={useAppSelector(selectReasonCodeList)?.phoneNumber}
+    phoneNumber={useAppSelector(selectReasonCodeList)?.phoneNumber ?? settings.careNumber}
   />
 );
 
 /** A page on which the flow ends without a suspension. */
-function DeadEnd({
-  children,
-  ...frame
-}: ContactPage & { testID: string; footer?: ReactNode; children?: ReactNode }) {
+function DeadEnd({ children, ...frame }: ComponentProps<typeof ProgressBarModal>) {
   useSendPageLoadAnalytics(frame.subTitle);
   return (
     <ProgressBarModal {...frame}>
@@ -49,17 +47,22 @@ function DeadEnd({
 export const NonSelfServicePage = ({ route, navigation }: ScreenProps<"NonSelfServiceSuspensionPage">) => (
   <DeadEnd
     testID="NonSelfServiceSuspensionPage"
-    {...route.params}
+    {...wordsOf("nonSelfService", route.params)}
     footer={<Button variant="secondary" label={text("suspension.back")} onPress={navigation.goBack} />}
   />
 );
 
+const CALL_US_IDS = {
+  testID: "CallUsErrorModal",
+  subTitleIds: { view: "CallUsErrorBody", text: "CallUsErrorBodyText" },
+};
+
 export function CallUsErrorModal({ route: { params }, navigation }: ScreenProps<"CallUsErrorPage">) {
-  if (params) return <DeadEnd testID="CallUsErrorModal" {...params} />;
+  if (params) return <DeadEnd {...CALL_US_IDS} {...wordsOf("refused", params)} />;
   const startAgain = () => navigation.reset({ routes: [{ name: Screens.SUSPENSION_REASON_CODE_PAGE }] });
   return (
     <DeadEnd
-      testID="CallUsErrorModal"
+      {...CALL_US_IDS}
       headerText={text("suspension.notStarted")}
       subTitle={text("suspension.notStartedHelp")}
       footer={<Button label={text("suspension.tryAgain")} onPress={startAgain} />}
@@ -68,7 +71,7 @@ export function CallUsErrorModal({ route: { params }, navigation }: ScreenProps<
 }
 
 export function OverduePaymentModal({ route, navigation }: ScreenProps<"OverDuePaymentPage">) {
-  const params = route.params ?? {};
+  const page = wordsOf("overdue", route.params);
   const accountNumber = useAppSelector(selectInternetInFocus)?.accountNumber;
 
   function makePayment() {
@@ -85,12 +88,13 @@ export function OverduePaymentModal({ route, navigation }: ScreenProps<"OverDueP
   return (
     <DeadEnd
       testID="OverduePaymentModal"
-      headerText={params.headerText}
-      subTitle={params.subTitle}
+      subTitleIds={{ view: "OverdueAmountBodyView", text: "OverdueAmountBodySubtitle" }}
+      headerText={page.headerText}
+      subTitle={page.subTitle}
       footer={<Button label={text("suspension.makePayment")} onPress={makePayment} />}
     >
       <View testID="OverdueAmountBodyPastDueView">
-        <HtmlRenderContent htmlText={overdueHtml(params)} />
+        <HtmlRenderContent htmlText={overdueHtml(page)} />
       </View>
     </DeadEnd>
   );

@@ -16,7 +16,7 @@ import {
   restoreRange,
 } from "../dates";
 import { selectReasonCodeList } from "../state";
-import { text } from "../texts";
+import { text, wordsOf } from "../texts";
 import { ProgressBarModal } from "./ProgressBarModal";
 
 type DatesPageProps = ScreenProps<"SelfServiceSuspensionNativePage" | "SelfServiceSuspensionPage">;
@@ -87,13 +87,13 @@ function DatesFrame({
   restore,
   children,
 }: DatesPageProps & { start: Date; restore: Date; children: ReactNode }) {
-  const labels = useAppSelector(selectReasonCodeList)?.labels;
+  const labels = wordsOf("dates", useAppSelector(selectReasonCodeList)?.labels);
   const request = { ...route.params, requestedDate: start.getTime(), autoRestoreDate: restore.getTime() };
   return (
     <ProgressBarModal
       testID={route.name}
-      headerText={labels?.datesTitle}
-      subTitle={labels?.datesSubTitle}
+      headerText={labels.datesTitle}
+      subTitle={labels.datesSubTitle}
       footer={
         <>
           <Button

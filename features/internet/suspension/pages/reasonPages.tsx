@@ -8,8 +8,8 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { ChoiceCard, Words } from "@quarvel/ui/page-pieces";
 import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Reason } from "../suspension";
-import { text } from "../texts";
+import { type Reason, reasonsOf } from "../suspension";
+import { text, titleOf } from "../texts";
 import { ProgressBarModal } from "./ProgressBarModal";
 import { type ReasonPageProps, useReasonChoice } from "./useReasonChoice";
 
@@ -21,15 +21,15 @@ const reasonTestIds = {
 
 type OptionProps = Reason & { isChosen: boolean; onPress: () => void };
 
-const ReasonCard = ({ title, description, isChosen, onPress }: OptionProps) => (
+const ReasonCard = ({ description, isChosen, onPress, ...reason }: OptionProps) => (
   <ChoiceCard {...{ isChosen, onPress }}>
-    <Words styleName="headingXsMedium" text={title} />
+    <Words styleName="headingXsMedium" text={titleOf(reason)} />
     <Words styleName="bodySmRegular" color="textBodySubtle" text={description} />
   </ChoiceCard>
 );
 
-const ReasonRadio = ({ title, isChosen, onPress }: OptionProps) => (
-  <RadioButton label={title} state={isChosen ? "selected" : "default"} onPress={onPress} />
+const ReasonRadio = ({ isChosen, onPress, ...reason }: OptionProps) => (
+  <RadioButton label={titleOf(reason)} state={isChosen ? "selected" : "default"} onPress={onPress} />
 );
 
 export const ReasonCodeModalNew = ({ navigation }: ReasonPageProps) => (
@@ -75,7 +75,7 @@ function Reasons({
       }
     >
       <View accessibilityRole="radiogroup" testID={reasonTestIds.reasonCodeModalBody} style={styles.options}>
-        {list.reasons.map((reason) => (
+        {reasonsOf(list).map((reason) => (
           <Option
             key={reason.id}
             {...reason}

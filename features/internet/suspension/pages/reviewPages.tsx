@@ -17,6 +17,7 @@ import { type ReviewPageProps, useReview } from "./useReview";
 export function SuspendSubmit(props: ReviewPageProps) {
   const { fetching, request, submit } = useReview(props);
   const [hasAgreed, setHasAgreed] = useState(false);
+  const agreementText = fetching.data?.agreementText || text("suspension.agreementText");
   return (
     <Fetched fetching={fetching} errorTitle={text("suspension.notLoaded")} placeholder={<PagePlaceholder />}>
       {(content) => (
@@ -36,10 +37,10 @@ export function SuspendSubmit(props: ReviewPageProps) {
           <View style={styles.row}>
             <CheckBox
               selected={hasAgreed}
-              accessibilityLabel={content.agreementText}
+              accessibilityLabel={agreementText}
               onPress={() => setHasAgreed(!hasAgreed)}
             />
-            <Words styleName="bodySmRegular" text={content.agreementText} />
+            <Words styleName="bodySmRegular" text={agreementText} />
           </View>
         </ProgressBarModal>
       )}
@@ -80,6 +81,7 @@ function Links({
 }) {
   const [isModalVisible, setModalVisible] = useState(false);
   const isTextLarge = useIsTextLarge();
+  const termsTitle = terms?.title || text("suspension.terms");
 
   function openTerms() {
     reportClick(analytics?.termsAndConditionsLinkClickAnalytics);
@@ -90,14 +92,14 @@ function Links({
 
   return (
     <View style={[styles.links, !isTextLarge && styles.sideBySide]}>
-      {terms && <Button variant="secondary" size="small" label={terms.title} onPress={openTerms} />}
+      {terms && <Button variant="secondary" size="small" label={termsTitle} onPress={openTerms} />}
       <Button
         variant="secondary"
         size="small"
         label={text("suspension.changeDates")}
         onPress={onChangeDates}
       />
-      <Sheet isVisible={isModalVisible} headerText={terms?.title} onCloseModal={() => setModalVisible(false)}>
+      <Sheet isVisible={isModalVisible} headerText={termsTitle} onCloseModal={() => setModalVisible(false)}>
         <View style={styles.terms}>
           {terms?.paragraphs?.map((paragraph) => (
             <Words key={paragraph} styleName="bodyBaseRegular" text={paragraph} />

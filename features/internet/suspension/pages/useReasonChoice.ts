@@ -35,8 +35,9 @@ export function useReasonChoice(navigation: ReasonPageProps["navigation"], dates
     if (!reason) return;
     if ((toCents(totalPastDueAmount) ?? 0) > 0)
       navigation.navigate(Screens.OVER_DUE_PAYMENT_PAGE, { ...list?.overdue, totalPastDueAmount });
-    else if (reason.isSelfService) navigation.navigate(datesPage, { accountNumber, reasonCode: reason.id });
-    else navigation.navigate(Screens.NON_SELF_SERVICE_SUSPENSION_PAGE, { ...list?.nonSelfService });
+    else if (reason.isSelfService === false)
+      navigation.navigate(Screens.NON_SELF_SERVICE_SUSPENSION_PAGE, { ...list?.nonSelfService });
+    else navigation.navigate(datesPage, { accountNumber, reasonCode: reason.id });
   }
 
   const { send, state } = useSend(() => getDravielAccountBalance(accountNumber), { onSent: goOn });

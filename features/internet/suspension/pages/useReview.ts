@@ -25,7 +25,7 @@ export function useReview({ route: { params }, navigation }: ReviewPageProps) {
 
   useEffect(() => {
     if (isRefused)
-      navigation.replace(Screens.CALL_US_ERROR_PAGE, getAppSelector(selectReasonCodeList)?.refused);
+      navigation.replace(Screens.CALL_US_ERROR_PAGE, { ...getAppSelector(selectReasonCodeList)?.refused });
   }, [isRefused, navigation]);
 
   function submit() {
