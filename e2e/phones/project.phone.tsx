@@ -1,6 +1,6 @@
 import { execFileSync } from "node:child_process";
 import { cpSync, globSync, mkdirSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
-import { join } from "node:path";
+import { join, resolve } from "node:path";
 import { afterAll, beforeAll, expect, it } from "@jest/globals";
 import { appConfig, settings } from "@quarvel/core/config";
 import { FontsFamily } from "@quarvel/ui/theme";
@@ -10,7 +10,7 @@ import { root } from "./rig/sources";
 
 const NATIVE = Platform.select({
   android: {
-    entry: "android/**/MainActivity.kt",
+    start: "android/**/MainActivity.kt",
     componentName: /getMainComponentName\(\): String = "(\w+)"/,
     links: "android/app/src/main/AndroidManifest.xml",
     declared: (host: string) => `android:scheme="https" android:host="${host}"`,
@@ -18,8 +18,8 @@ const NATIVE = Platform.select({
     domivo: '<data android:scheme="domivo"/>',
   },
   default: {
-    entry: "ios/*/AppDelegate.swift",
-    componentName: /withModuleName: "(\w+)"/,
+    start: join(root, "node_modules/expo/ios/AppDelegates/ExpoReactNativeFactoryProvider.swift"),
+    componentName: /reactNativeFactoryModuleName: String \{\s+return "(\w+)"/,
     links: "ios/*/*.entitlements",
     declared: (host: string) => `<string>applinks:${host}</string>`,
     otherApps: "ios/*/Info.plist",
@@ -29,13 +29,22 @@ const NATIVE = Platform.select({
 
 let project: string;
 const generated = (files: string) =>
-  readFileSync(join(project, globSync(files, { cwd: project })[0]!), "utf8");
+  readFileSync(resolve(project, globSync(files, { cwd: project })[0]!), "utf8");
+const [onAndroid, onIphones] = ["android", "ios"].map((system) => (Platform.OS === system ? it : it.skip));
 
 // In a copy, so that a developer's own native projects stay as they are.
 beforeAll(() => {
   mkdirSync(join(root, ".cache"), { recursive: true });
   project = mkdtempSync(join(root, ".cache/prebuild-"));
-  for (const name of ["app.json", "app.config.js", "package.json", "index.ts", "locales", "pictures"]) {
+  for (const name of [
+    "app.json",
+    "app.config.js",
+    "package.json",
+    "index.ts",
+    "locales",
+    "native",
+    "pictures",
+  ]) {
     cpSync(join(root, "app", name), join(project, name), { recursive: true });
   }
   execFileSync(
@@ -51,7 +60,7 @@ beforeAll(() => {
 afterAll(() => rmSync(project, { recursive: true, force: true }));
 
 it("the generated project starts a component that the app registers", () => {
-  const [, name = ""] = NATIVE.componentName.exec(generated(NATIVE.entry)) ?? [];
+  const [, name = ""] = NATIVE.componentName.exec(generated(NATIVE.start)) ?? [];
   expect(registeredComponent(name)?.name).toBe("InitWrapper");
 });
 
@@ -67,11 +76,33 @@ it("the generated project may see whether Domivo is installed", () => {
   expect(generated(NATIVE.otherApps)).toContain(NATIVE.domivo);
 });
 
-(Platform.OS === "android" ? it : it.skip)("the generated project hands over the newest link alone", () => {
-  expect(generated(NATIVE.entry)).toMatch(/setIntent\(intent\).+intent\.data = null.+super\.onCreate/s);
+onAndroid!("the generated project hands over the newest link alone", () => {
+  expect(generated("android/**/MainActivity.kt")).toMatch(
+    /setIntent\(intent\).+intent\.data = null.+super\.onCreate/s,
+  );
 });
 
-(Platform.OS === "android" ? it : it.skip)("the generated project brings the typeface in each weight", () => {
+onAndroid!(
+  "the generated project keeps open forms when the text's size changes, and pages out of the app switcher",
+  () => {
+    expect(generated("android/app/src/main/AndroidManifest.xml")).toMatch(
+      /MainActivity".+configChanges=".+fontScale/,
+    );
+    expect(generated("android/**/MainActivity.kt")).toMatch(
+      /setRecentsScreenshotEnabled\(false\).+super\.onCreate/s,
+    );
+  },
+);
+
+onIphones!("the generated project starts in a scene, and gives each of its reasons in Spanish, too", () => {
+  const [info, spanish] = [generated("ios/*/Info.plist"), generated("ios/**/es.lproj/InfoPlist.strings")];
+  expect(info).toContain("<string>EXExpoAppSceneDelegate</string>");
+  const reasons = [...info.matchAll(/<key>(NS\w+UsageDescription)/g)].map(([, name]) => name);
+  expect(reasons).toContain("NSPhotoLibraryAddUsageDescription");
+  expect(reasons.filter((name) => !spanish.includes(`${name} = "`))).toEqual([]);
+});
+
+onAndroid!("the generated project brings the typeface in each weight", () => {
   const application = generated("android/**/MainApplication.kt");
   for (const family of Object.values(FontsFamily)) {
     const [, resource] = application.match(new RegExp(`"${family}", R\\.font\\.(\\w+)`)) ?? [];
