@@ -33,9 +33,28 @@ it("a cookie for the site's domain reaches its other hosts", async () => {
   expect(await jar.get("https://m.quarvel.example")).toEqual({ app: "1" });
 });
 
-it("a server's date is read without a browser's guesses", () => {
-  expect(Tempo.serverDay("03/10/2027")).toBe("2027-03-10");
+it.each([
+  ["2027-03-10T17:05:00Z"],
+  ["2027-03-10T17:05:00.123456+0000"],
+  ["2027-03-10 11:05 -06:00"],
+  ["Wed, 10 Mar 2027 17:05:00 GMT"],
+  ["03/10/2027 5:05 PM UTC"],
+  ["3-10-2027 17:05Z"],
+  ["March 10, 2027, 5:05 p.m. GMT"],
+  ["10 Mar 2027 17:05 +0000"],
+])("the moment %s is read without a browser's guesses", (text) => {
+  const toTheMinute = (time: number) => new Date(time).toISOString().slice(0, 16);
+  expect(toTheMinute(Tempo.timeOf(text))).toBe("2027-03-10T17:05");
+  expect(toTheMinute(Tempo(text).valueOf())).toBe("2027-03-10T17:05");
 });
+
+it.each(["03/10/2027", "3-10-2027", "Mar 10, 2027", "10 Mar 2027", "2027-03-10"])(
+  "the bare day %s is that day everywhere",
+  (text) => {
+    expect(Tempo.serverDay(text)).toBe("2027-03-10");
+    expect(Tempo(text).format("YYYY-MM-DD HH:mm")).toBe("2027-03-10 00:00");
+  },
+);
 
 it.each([
   ["a text field", <TextField key="" value="353001122334455" />],

@@ -17,7 +17,8 @@ export function parseSetCookie(line: string): Cookie | undefined {
         cookie.path = text.startsWith("/") ? text : undefined;
         break;
       case "expires":
-        cookie.expires ??= isoDate(Date.parse(text));
+        // Many servers write "01-Jan-2027", which phones read only without the hyphens.
+        cookie.expires ??= isoDate(Date.parse(text.replace(/(\d)-([a-z]{3})-(\d)/i, "$1 $2 $3")));
         break;
       case "max-age":
         // Stands above "Expires", wherever in the line.

@@ -4,6 +4,7 @@ import customParseFormat from "dayjs/plugin/customParseFormat.js";
 import isBetween from "dayjs/plugin/isBetween.js";
 import localizedFormat from "dayjs/plugin/localizedFormat.js";
 import utc from "dayjs/plugin/utc.js";
+import { isoText } from "./dateTexts";
 
 dayjs.extend(customParseFormat);
 dayjs.extend(isBetween);
@@ -26,14 +27,19 @@ export type CalendarDay = string;
 
 const DAY_FORMAT = "YYYY-MM-DD";
 
-/** Phones read a day like "03/10/2027" only as "2027-03-10". */
-const yearFirst = (day: string) => day.replace(/^(\d+)\/(\d+)\/(\d{4})$/, "$3-$1-$2");
+const readable = <Value>(value: Value) => (typeof value === "string" ? isoText(value) : value);
 
-const read = (value?: TempoInput, inputFormat?: string): TempoDate => dayjs(value, inputFormat);
+const read = (value?: TempoInput, inputFormat?: string): TempoDate =>
+  inputFormat ? dayjs(value, inputFormat) : dayjs(readable(value));
 
 /** Dates: now, or from a date, milliseconds or a text. Month and day names are English unless `.locale("es")`. */
 export const Tempo = Object.assign(read, {
-  utc: (value?: TempoInput, inputFormat?: string): TempoDate => dayjs.utc(value, inputFormat),
+  utc: (value?: TempoInput, inputFormat?: string): TempoDate =>
+    inputFormat ? dayjs.utc(value, inputFormat) : dayjs.utc(readable(value)),
+
+  /** The moment that a server names, in milliseconds; NaN for none. A day without a time begins in UTC. */
+  timeOf: (value: string | number | null | undefined): number =>
+    new Date(readable(value) ?? Number.NaN).getTime(),
 
   /** Only a text in exactly this format that names a real day: "02/30/2027" is none. */
   strict(text: string, inputFormat: string): TempoDate | undefined {
@@ -48,10 +54,7 @@ export const Tempo = Object.assign(read, {
 
   /** The day that a server's date means: its day in UTC, wherever the customer is. */
   serverDay(value: TempoInput): CalendarDay | undefined {
-    if (!value) return undefined;
-    // "03/10/2027" is read as a local midnight, which east of Greenwich is the day before in UTC.
-    const isBareDay = typeof value === "string" && !value.includes(":");
-    const date = isBareDay ? dayjs(yearFirst(value)) : dayjs.utc(value);
+    const date = Tempo.utc(value || null);
     return date.isValid() ? date.format(DAY_FORMAT) : undefined;
   },
 

@@ -1,3 +1,4 @@
+import "./engine";
 import { format } from "node:util";
 import { afterEach, expect } from "@jest/globals";
 import { cleanup } from "@testing-library/react-native/pure";
@@ -6,22 +7,6 @@ import { phoneFetch } from "./network";
 
 // The app runs by its own clock and the sandbox's answers, not in steps that a test commands.
 Object.assign(globalThis, { fetch: phoneFetch, IS_REACT_ACT_ENVIRONMENT: false });
-
-// Node has these in common with browsers; phones do not.
-for (const name of ["crypto", "localStorage", "sessionStorage", "BroadcastChannel"]) {
-  Reflect.deleteProperty(globalThis, name);
-}
-
-// Browsers and Node guess what a text like "03/10/2027" means. Phones read these two forms alone.
-const READABLE_DATE = /^[+-]?\d+(-\d+){0,2}([T ]\d+:\d+|$)|^(Sun|Mon|Tue|Wed|Thu|Fri|Sat)/;
-const readable = (date: unknown) =>
-  typeof date === "string" && !READABLE_DATE.test(date) ? Number.NaN : date;
-globalThis.Date = new Proxy(Date, {
-  construct: (target, given, caller) =>
-    Reflect.construct(target, given.length === 1 ? given.map(readable) : given, caller),
-  get: (target, name) =>
-    name === "parse" ? (text: string) => new Date(text).getTime() : Reflect.get(target, name),
-});
 
 // Where it finds this, React describes every drawing with all its properties for a profiler, and Jest keeps it all.
 Object.assign(console, { timeStamp: undefined });

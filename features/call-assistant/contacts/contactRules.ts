@@ -27,7 +27,13 @@ export function buildDisplayName({ displayName, givenName, middleName, familyNam
 
 /** The letters come as the contacts do, and digits before them. */
 export function groupContactsByFirstLetter<Row extends Names>(contacts: readonly Row[]): Map<string, Row[]> {
-  const groups = Map.groupBy(contacts, ({ givenName = "" }) => [...givenName][0]?.toUpperCase() ?? "");
+  const groups = new Map<string, Row[]>();
+  for (const contact of contacts) {
+    const letter = [...(contact.givenName ?? "")][0]?.toUpperCase() ?? "";
+    const group = groups.get(letter);
+    if (group) group.push(contact);
+    else groups.set(letter, [contact]);
+  }
   const isDigit = (key: string) => /^[0-9]$/.test(key);
   const digits = [...groups.keys()].filter(isDigit).sort();
   const others = [...groups.keys()].filter((key) => !isDigit(key));

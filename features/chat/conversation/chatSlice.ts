@@ -1,3 +1,4 @@
+import { Tempo } from "@quarvel/core/utils/pure";
 import type {
   AgentConnectAnswer,
   AgentConnectRequest,
@@ -110,7 +111,10 @@ const initialState: ChatState = {
   slidAssocAccts: "",
 };
 
-const stamp = (time: string | number = Date.now()) => ({ responseId: uuid(), timestamp: new Date(time) });
+const stamp = (time: string | number = Date.now()) => ({
+  responseId: uuid(),
+  timestamp: new Date(Tempo.timeOf(time)),
+});
 
 const historyEntry = ({ sender, text, timestamp, agentName }: HistoryRecord): TranscriptEntry => ({
   ...stamp(timestamp),

@@ -16,7 +16,7 @@ const FORMATS = {
 
 /** Nothing for a time that is missing or cannot be read. */
 export function timeOf(moment: Moment): number | undefined {
-  const time = moment ? new Date(moment).getTime() : Number.NaN;
+  const time = Tempo.timeOf(moment || undefined);
   return Number.isNaN(time) ? undefined : time;
 }
 

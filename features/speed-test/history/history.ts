@@ -19,7 +19,7 @@ export const toPastTests = (entries?: HistoryEntry[] | null): PastTest[] =>
     const moment =
       entry &&
       (("dateTimeStamp" in entry && entry.dateTimeStamp) || ("timestamp" in entry && entry.timestamp));
-    const at = new Date(moment || Number.NaN).getTime();
+    const at = Tempo.timeOf(moment || undefined);
     return Number.isNaN(at) ? [] : { ...entry, at, id: entry.id ?? String(at) };
   });
 

@@ -1,7 +1,7 @@
 import { useSend } from "@quarvel/core/sending";
 import { sessionTimeout } from "@quarvel/core/session";
 import { getAppSelector } from "@quarvel/core/store";
-import { TimeInMs } from "@quarvel/core/utils/pure";
+import { Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import { triggerChatModal } from "@quarvel/features/chat/entry";
 import { selectSupportInternetLabelsData } from "@quarvel/features/support/state";
 import { recordOf } from "@quarvel/frame/adaptive-cards";
@@ -28,7 +28,7 @@ async function nextCard(query: Record<string, unknown>) {
 }
 
 function instantOf(date: string | undefined): string | undefined {
-  const moment = Date.parse(date ?? "");
+  const moment = Tempo.timeOf(date);
   return Number.isNaN(moment) ? undefined : new Date(moment).toISOString();
 }
 

@@ -1,5 +1,5 @@
 import { mobileConfigManager } from "@quarvel/core/mobile-config";
-import { TimeInMs } from "@quarvel/core/utils/pure";
+import { Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 
 export const TrialPeriodStatus = {
   ACTIVE: "active",
@@ -24,7 +24,7 @@ export const trialLengthInDays = () => periodDays().length;
 /** Where a trial stands that ends, or has ended, on the given date. */
 export function calculateTrialPeriodStatus(expirationDate: string, now = Date.now()): TrialPeriodStatus {
   const days = periodDays();
-  const expiry = Date.parse(expirationDate);
+  const expiry = Tempo.timeOf(expirationDate);
   const start = expiry - days.length * TimeInMs.DAY;
   if (now < expiry) return TrialPeriodStatus.ACTIVE;
   if (now < start + days.expiredUntil * TimeInMs.DAY) return TrialPeriodStatus.EXPIRED;
@@ -34,6 +34,6 @@ export function calculateTrialPeriodStatus(expirationDate: string, now = Date.no
 
 /** The last day counts whole; 0 or less once the trial is over, and nothing without a readable end. */
 export function daysLeftOf(expirationDate = "", now = Date.now()): number | undefined {
-  const days = Math.ceil((Date.parse(expirationDate) - now) / TimeInMs.DAY);
+  const days = Math.ceil((Tempo.timeOf(expirationDate) - now) / TimeInMs.DAY);
   return Number.isNaN(days) ? undefined : days;
 }

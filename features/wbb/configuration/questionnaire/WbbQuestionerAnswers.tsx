@@ -24,8 +24,8 @@ export function WbbQuestionerAnswers(props: WbbQuestionerAnswersProps) {
   const styles = useStyles();
   return (
     <View style={styles.list}>
-      {answers
-        .toSorted((one, other) => one.displayOrder - other.displayOrder)
+      {[...answers]
+        .sort((one, other) => one.displayOrder - other.displayOrder)
         .map((answer) => (
           <WbbTextCard
             key={answer.id}

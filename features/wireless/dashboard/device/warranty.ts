@@ -1,3 +1,5 @@
+import { Tempo } from "@quarvel/core/utils/pure";
+
 export const WarrantyStatus = {
   Active: "active",
   Ineligible: "ineligible",
@@ -39,6 +41,6 @@ export const getWarrantyBadgeStatus = (warrantyActive: string | undefined) =>
 
 export function getWarrantyBadgeText(warranty: DeviceWarranty, now = Date.now()): string | undefined {
   if (warranty.warrantyActive === "True") return warranty.warrantyStatusActive;
-  const hasEnded = Date.parse(warranty.warrantyEndDate ?? "") < now;
+  const hasEnded = Tempo.timeOf(warranty.warrantyEndDate) < now;
   return hasEnded ? warranty.warrantyStatusExpired : warranty.warrantyStatusInactive;
 }
