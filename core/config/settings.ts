@@ -26,6 +26,9 @@ export const settings = {
   /** The service that knows a phone by its mobile data connection. */
   kobrixUrl: givenOrigin || `https://line.${webDomain}`,
   kobrixAppId: "myquarvel-mobile-app",
+  /** Where this app is to be had. */
+  appStoreUrl: `https://apps.${webDomain}/ios/myquarvel`,
+  googlePlayUrl: `https://apps.${webDomain}/android/myquarvel`,
   /** Where the home-network manager app is to be had. */
   domivoAppStoreUrl: `https://apps.${webDomain}/domivo/ios`,
   domivoGooglePlayUrl: `https://apps.${webDomain}/domivo/android`,

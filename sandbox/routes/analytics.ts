@@ -8,9 +8,7 @@ const visitorIdOf = ({ state }: GuestCall) =>
 
 /** The events themselves are kept by the journal. */
 export default defineGuestRoutes({
-  [`GET ${ANALYTICS_ROUTES.vendorVisitorId}`]: (call) => ({
-    visitorId: call.query.d_mid ?? visitorIdOf(call),
-  }),
+  [`GET ${ANALYTICS_ROUTES.vendorVisitorId}`]: (call) => ({ d_mid: call.query.d_mid ?? visitorIdOf(call) }),
   [`GET ${ANALYTICS_ROUTES.visitorId}`]: (call) => ({ visitorId: visitorIdOf(call) }),
   [`POST ${ANALYTICS_ROUTES.events}`]: ({ reply }) => {
     reply.setCookie("azure_morvask_stack", "east");

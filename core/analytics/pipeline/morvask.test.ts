@@ -37,7 +37,8 @@ beforeEach(() => {
     asked.push({ kind, url, body: typeof body === "string" ? JSON.parse(body) : undefined });
     const answer = answers[kind].shift() ?? {};
     if (answer.isOffline) throw new TypeError("offline");
-    return new Response(JSON.stringify(answer.body ?? { visitorId: "new" }), { status: answer.status });
+    const newId = kind === "id" ? { d_mid: "new" } : { visitorId: "new" };
+    return new Response(JSON.stringify(answer.body ?? newId), { status: answer.status });
   });
 });
 

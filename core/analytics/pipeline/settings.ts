@@ -6,7 +6,7 @@ export const config = {
   adobeMarketingId: "5C1E7A90B2D34F680A495FE1@AdobeOrg",
 };
 
-const vendorUrl = `${settings.siteUrl}${ANALYTICS_ROUTES.vendorVisitorId}`;
+const vendorUrl = `${settings.analyticsVendorUrl}${ANALYTICS_ROUTES.vendorVisitorId}`;
 
 export const adobeConfig = {
   adobeURL: `${vendorUrl}?d_ver=2&d_orgid={{marketingCloudId}}`,

@@ -7,7 +7,9 @@ import type { MorvaskConfig, MorvaskStorage, VisitorIdAnswer } from "./types";
 async function ask(url: string, timeoutMs: number, headers = {}): Promise<VisitorIdAnswer> {
   const { status, text } = await http({ url, timeoutMs, headers });
   if (status < 200 || status > 299) throw new Error(`Visitor id request failed with status ${status}`);
-  const { visitorId } = JSON.parse(text || "{}");
+  const answer = JSON.parse(text || "{}");
+  // The vendor's own word for it comes first.
+  const visitorId = answer.d_mid ?? answer.visitorId;
   return typeof visitorId === "string" && visitorId ? { visitorId } : {};
 }
 
