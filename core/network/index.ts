@@ -51,3 +51,4 @@ export {
   removeUndefinedParams,
   replaceUrlMultipleSlashWithSingleSlash,
 } from "./urls";
+export { withoutNulls } from "./withoutNulls";

@@ -1,6 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { logger } from "@quarvel/core/logger";
-import { sessionSignal } from "@quarvel/core/session";
+import { sessionSignal, sessionValue } from "@quarvel/core/session";
 import { getAppDispatch, getAppSelector, type RootState } from "@quarvel/core/store";
 import { DeviceSpeedTestModule as engine, extractOoklaData } from "@quarvel/features/speed-test/device";
 import { toMbps } from "@quarvel/features/speed-test/names";
@@ -16,8 +16,12 @@ const mark = (state: QuickTestState) => void getAppDispatch()(setQuickTest(state
 
 const isQuickTestRunning = () => engine.isSpeedTestRunning && engine.isQuickSpeedTest;
 
+const isKeeping = sessionValue(() => false);
+
 /** Stores the result of every quick test of this session, whoever starts it. The first one is reported. */
 export function keepQuickResults() {
+  if (isKeeping.value) return;
+  isKeeping.value = true;
   let hasSentQSTAnalytics = false;
   const subscription = engine.events$.subscribe((event) => {
     if (!engine.isQuickSpeedTest) return;

@@ -2,7 +2,6 @@ import { logger } from "@quarvel/core/logger";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
 import { type Load, loaded } from "@quarvel/frame/navigation/screen-registry";
-import { distinctUntilChanged } from "rxjs";
 
 /** Fetches code while the customer types their password. What fails here is tried again when it is needed. */
 export function loadDuringSignIn(load: Load<object>): void {
@@ -11,10 +10,11 @@ export function loadDuringSignIn(load: Load<object>): void {
   });
 }
 
+/** Runs again when a session is renewed, since what was fetched may be old by then. */
 export function atSignIn(load: Load<() => unknown>): void {
   loadDuringSignIn(load);
   let changes = 0;
-  loginModule.loginState$.pipe(distinctUntilChanged()).subscribe(async (state) => {
+  loginModule.loginState$.subscribe(async (state) => {
     const change = ++changes;
     if (state !== LoginState.LOGGED_IN) return;
     try {

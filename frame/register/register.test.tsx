@@ -28,6 +28,10 @@ it("runs a feature's code at each sign-in, but not for a customer who left while
   code.resolve({ default: run });
   await vi.waitFor(() => expect(run).toHaveBeenCalled());
   expect(run).toHaveBeenCalledOnce();
+
+  // A renewed session: what was fetched may be old.
+  login.next(LoginState.LOGGED_IN);
+  await vi.waitFor(() => expect(run).toHaveBeenCalledTimes(2));
 });
 
 it("loads a flow's consumer when it is asked, and again after a load that failed", async () => {

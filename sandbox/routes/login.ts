@@ -55,10 +55,6 @@ const guestRoutes = defineGuestRoutes({
     return { status: "Success" };
   },
 
-  [`GET ${GENERAL.refresh}`]: ({ customer }) => ({
-    content: { status: customer ? "Success" : "SessionExpired" },
-  }),
-
   [`POST ${kobrixBase}/${kobrix.generateNonce}`]: () => text(randomUUID()),
   [`POST ${kobrixBase}/${kobrix.extractCtn}`]: ({ body }) => text(numberIn(body?.data)),
   [`POST ${kobrixBase}/${kobrix.extractCtnV2}`]: ({ body }) =>
@@ -104,6 +100,8 @@ document.forms[0].onsubmit = async (event) => {
 
 export default defineRoutes({
   ...guestRoutes,
+
+  [`GET ${GENERAL.refresh}`]: () => ({ content: { status: "Success" } }),
 
   [`POST /${LOGIN_ROUTES.norvoSession}`]: ({ reply }) => {
     reply.setCookie("NORVOSESSIONID", randomUUID());

@@ -18,5 +18,6 @@ async function getChatFeed<Feed>(name: string): Promise<Feed | null> {
 const getZelvoChatEligibilityResult = () => getChatFeed<ChatEligibility>("eligibility");
 
 export async function getChatEligibility() {
-  getAppDispatch()(setZelvoChatData(await getZelvoChatEligibilityResult()));
+  const eligibility = await getZelvoChatEligibilityResult();
+  if (eligibility) getAppDispatch()(setZelvoChatData(eligibility));
 }

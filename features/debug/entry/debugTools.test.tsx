@@ -97,7 +97,7 @@ it("added accounts and a line go along with every request; the customer's own st
       .nth(title === "Add BAN" ? 0 : 1)
       .click();
   };
-  const own = loginModule.getAccountInfo()!.accounts[0]!.ban;
+  const own = loginModule.getAccountInfo()!.accounts![0]!.ban;
   await add("Add BAN", ` ${own}`);
   await expect.element(app.getByRole("textbox", { name: "Add BAN" })).toHaveValue(` ${own}`);
   await add("Add BAN", "111");

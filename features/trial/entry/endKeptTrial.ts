@@ -7,7 +7,7 @@ import { loginModule } from "@quarvel/frame/login/module";
  */
 export default async function endKeptTrial(): Promise<void> {
   const { ban, subscriberNumber } = latestTrialActivationData() ?? {};
-  const others = loginModule.getAccountInfo()?.accounts.filter((account) => account.ban !== ban) ?? [];
+  const others = loginModule.getAccountInfo()?.accounts?.filter((account) => account.ban !== ban) ?? [];
   const lines = others.flatMap(({ subscribers = [] }) => subscribers);
   if (subscriberNumber && lines.some(({ ctn }) => ctn === subscriberNumber)) await resetTrialActivationData();
 }

@@ -3,7 +3,7 @@ import { loginModule } from "@quarvel/frame/login/module";
 import { UserAccountType } from "@quarvel/frame/login/types";
 
 const accountsOf = (types: UserAccountType[]) =>
-  loginModule.getAccountInfo()?.accounts.filter(({ type }) => types.includes(type)) ?? [];
+  loginModule.getAccountInfo()?.accounts?.filter(({ type }) => types.includes(type)) ?? [];
 
 /** The customer's first account of these types that has the line of the phone in hand. */
 export function accountOfOwnLine(...types: UserAccountType[]) {

@@ -36,9 +36,10 @@ export class LoginUiCoordinator {
     this.showLoading(false);
   }
 
-  unsupportedCustomerHandOffFlow(userType: string) {
+  async unsupportedCustomerHandOffFlow(userType: string) {
     this.showLoading(false);
-    this.startUnsupportedCustomerHandOffFlow?.(userType);
+    await screensToOpen();
+    if (!this.isReplaced) this.startUnsupportedCustomerHandOffFlow?.(userType);
   }
 
   iconicRedButton(onEnd: () => void) {
@@ -63,8 +64,7 @@ export class LoginUiCoordinator {
   /** The passcode is typed on a web page, which knows the customer by the session cookie. */
   async askForPasscode(): Promise<boolean> {
     this.showLoading(false);
-    // A saved sign-in is renewed while the app still starts, when no screen can be opened yet.
-    await firstValueFrom(appConfig.mainScreenPresentedAfterLaunch$.pipe(filter(Boolean), delay(1)));
+    await screensToOpen();
     if (this.isReplaced) return false;
     return new Promise((resolve) => {
       webNavigation.navigateToWebView({
@@ -95,3 +95,7 @@ export class LoginUiCoordinator {
     if (!this.isReplaced) this.showLoader.next(isLoading);
   }
 }
+
+/** A saved sign-in is renewed while the app still starts, when no screen can be opened yet. */
+const screensToOpen = () =>
+  firstValueFrom(appConfig.mainScreenPresentedAfterLaunch$.pipe(filter(Boolean), delay(1)));

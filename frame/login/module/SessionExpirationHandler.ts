@@ -1,9 +1,12 @@
 import { logger } from "@quarvel/core/logger";
+import { getStatusCode } from "@quarvel/core/network";
 import { sessionSignal } from "@quarvel/core/session";
-import { getErrorMessage, TimeInMs } from "@quarvel/core/utils/pure";
+import { getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
 import type { AppState } from "@quarvel/platform/app-state";
 
 const SHORT_ABSENCE_MS = TimeInMs.MINUTE;
+/** How a back end answers who has no session. */
+const REFUSALS = [401, 403];
 
 interface Collaborators {
   isLoggedIn: () => boolean;
@@ -62,6 +65,8 @@ export class SessionExpirationHandler {
     if (Date.now() - leftAt <= SHORT_ABSENCE_MS) return false;
     const expiry = this.norvoExpirationEpochTime();
     if (expiry && expiry <= Date.now()) return true;
-    return !(await this.use.refreshSession());
+    const [error, isAlive] = await until(this.use.refreshSession());
+    if (error && !REFUSALS.includes(getStatusCode(error))) throw error;
+    return !isAlive;
   }
 }

@@ -33,8 +33,7 @@ export async function makeRoomFor(userId: string): Promise<void> {
   if (owner !== userId && (owner || (await hasGatewayCookie()))) await forgetCustomer();
   // Written before the request: whatever happens to the app then, the cookie that comes is known to be theirs.
   await loginStorage.setSessionOwner(userId);
-  // The web pages of a new session are signed in anew.
-  webService.reset();
+  webService.beginSession();
 }
 
 /** Nobody is signed in from here on. What a guest has done on the web, such as filling a cart, stays. */

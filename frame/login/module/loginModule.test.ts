@@ -291,6 +291,36 @@ describe("a login", () => {
     },
   );
 
+  it("succeeds with a signed account record whose fields are empty", async () => {
+    const record = {
+      userType: null,
+      firstName: null,
+      primaryAccountId: null,
+      accounts: [{ ban: "1", subscribers: null }],
+    };
+    const token = [{ alg: "HS256", typ: "JWT" }, record, {}]
+      .map((part) => Buffer.from(JSON.stringify(part)).toString("base64url"))
+      .join(".");
+    await sandbox.fail({ route: "GET *user-accounts-info*", body: { token } });
+    await signIn("jane");
+    expect(states).toEqual([LOGGING_IN, LOGGED_IN]);
+    expect(loginModule.isUnsupportedCustomerHandOffUser()).toBe(false);
+    expect(loginModule.getAccountInfo()).toEqual({ accounts: [{ ban: "1" }], jwtToken: token });
+  });
+
+  it("leads a partner's customer to their operator once there are screens to open", async () => {
+    const startUnsupportedCustomerHandOffFlow = vi.fn();
+    loginModule.setConfig({ startUnsupportedCustomerHandOffFlow });
+    appConfig.mainScreenPresentedAfterLaunch = false;
+    const login = signIn("rita");
+    await vi.waitFor(() => expect(states).toEqual([LOGGING_IN, LOGGED_IN]));
+    expect(startUnsupportedCustomerHandOffFlow).not.toHaveBeenCalled();
+    appConfig.mainScreenPresentedAfterLaunch = true;
+    await login;
+    expect(startUnsupportedCustomerHandOffFlow).toHaveBeenCalledExactlyOnceWith("rivevur");
+    loginModule.setConfig({ startUnsupportedCustomerHandOffFlow: undefined });
+  });
+
   it("is one login, however often it is started", async () => {
     const asked = phone.asked;
     await Promise.all([signIn("jane"), signIn("jane")]);
@@ -431,14 +461,17 @@ describe("a session that ended in the background", () => {
 
   it.each([
     { told: "by the back end", minutes: 5, faults: [ended] },
+    { told: "by a refusal", minutes: 5, faults: [{ route: ended.route, status: 401 }] },
     { told: "by the clock", minutes: 45, faults: [] },
   ])("is renewed without a word, told $told", async ({ minutes, faults }) => {
     const asked = phone.asked;
+    await setCurrentDeviceInFocusIfNeeded("004417285", "5550100143");
     await sandbox.fail(...faults);
     await vi.waitFor(() =>
       expect(loginModule.sessionExpirationHandler.norvoExpirationEpochTime()).toBeDefined(),
     );
     await comeBackAfter(minutes);
+    expect(selectDeviceInFocus(deviceInFocusSelector)?.ban).toBe("004417285");
     expect(states).toEqual([LOGGING_IN, LOGGED_IN, LOGGED_IN]);
     expect(phone.asked).toBe(asked);
     expect(await customerOnTheWeb()).toBe("Jane");

@@ -1,6 +1,6 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { network } from "@quarvel/core/network";
+import { network, withoutNulls } from "@quarvel/core/network";
 import { decodeJwtPayload, isJwtToken, isRecord } from "@quarvel/core/utils/pure";
 import { trial } from "@quarvel/frame/login/trial";
 import type { UserAccountsInfo, UserProfileAccounts } from "@quarvel/frame/login/types";
@@ -37,5 +37,5 @@ function accountInfoOf(body: unknown): UserAccountsInfo {
   if (!isRecord(body)) throw new Error("The account information is no record");
   const { token } = body;
   if (typeof token !== "string" || !isJwtToken(token)) return body as unknown as UserAccountsInfo;
-  return { ...(decodeJwtPayload(token) as unknown as UserAccountsInfo), jwtToken: token };
+  return { ...(withoutNulls(decodeJwtPayload(token)) as UserAccountsInfo), jwtToken: token };
 }

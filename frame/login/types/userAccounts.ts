@@ -41,7 +41,7 @@ export interface UserAccount {
 }
 
 export interface UserAccountsInfo {
-  accounts: UserAccount[];
+  accounts?: UserAccount[];
   primaryAccountId?: string;
   userType?: string;
   firstName?: string;

@@ -6,5 +6,6 @@ export {
   getDeviceInFocusBan,
   registerDeviceInFocusReducer,
   selectDeviceInFocus,
+  setDeviceInFocusUpdatedForWeb,
 } from "./deviceInFocusSlice";
 export { setCurrentDeviceInFocusIfNeeded } from "./setCurrentDeviceInFocusIfNeeded";

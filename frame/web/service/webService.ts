@@ -18,6 +18,7 @@ import {
   clearDeviceInFocus,
   deviceInFocusDispatch,
   registerDeviceInFocusReducer,
+  setDeviceInFocusUpdatedForWeb,
 } from "@quarvel/frame/web/in-focus";
 import { webLogger } from "@quarvel/frame/web/logger";
 import { WebViewMessages } from "@quarvel/frame/web/messages";
@@ -92,11 +93,17 @@ export class WebService {
   /** Forgets the customer: the next one's pages must not open in this one's web session. */
   reset(): void {
     webLogger.info("reset WebService");
+    this.beginSession();
+    deviceInFocusDispatch(clearDeviceInFocus());
+  }
+
+  /** The web pages of a new session are signed in anew, and told again which account is in focus. */
+  beginSession(): void {
     this.firstUrl = true;
     this.orvaneRedirectionDone = false;
     this.webAuthStatus.value = WebAuthStatus.UNAUTH;
     this.showCustomWaitingIndication.value = false;
-    deviceInFocusDispatch(clearDeviceInFocus());
+    deviceInFocusDispatch(setDeviceInFocusUpdatedForWeb(false));
   }
 
   /** The address to load, empty where the link has none that can be trusted. The link's own `url` becomes the absolute address on the way. */
