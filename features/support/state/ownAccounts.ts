@@ -1,19 +1,21 @@
 import { loginModule } from "@quarvel/frame/login/module";
 import { type UserAccount, UserAccountStatus, UserAccountType } from "@quarvel/frame/login/types";
 
-const { WIRELESS, BAP_WIRELESS, WIRELINE, WBB, OSTREL } = UserAccountType;
+const WIRELESS_TYPES: string[] = [UserAccountType.WIRELESS, UserAccountType.BAP_WIRELESS];
 
 const rankOf = ({ status, isPrimary }: UserAccount) =>
   (status === UserAccountStatus.ACTIVE ? 0 : 2) + (isPrimary ? 0 : 1);
 
 /** Without the cancelled ones; those that work come first, and among them the primary one. */
-const ownAccounts = (...types: UserAccountType[]): UserAccount[] =>
+const ownAccounts = (isWireless: boolean): UserAccount[] =>
   (loginModule.getAccountInfo()?.accounts ?? [])
-    .filter(({ type, status }) => types.includes(type) && status !== UserAccountStatus.CANCELLED)
+    .filter(({ type }) => WIRELESS_TYPES.includes(type) === isWireless)
+    .filter(({ status }) => status !== UserAccountStatus.CANCELLED)
     .sort((one, other) => rankOf(one) - rankOf(other));
 
-export const ownInternetAccounts = () => ownAccounts(WIRELINE, WBB, OSTREL);
-export const ownWirelessAccounts = () => ownAccounts(WIRELESS, BAP_WIRELESS);
+/** Home internet has more types than one, and new ones may come: it is all that is not wireless. */
+export const ownInternetAccounts = () => ownAccounts(false);
+export const ownWirelessAccounts = () => ownAccounts(true);
 
 /**
  * Whether a purchase begins the customer's first wireless account. What a link says of it comes as a text, and mostly
