@@ -1,3 +1,4 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import { loginModule } from "@quarvel/frame/login/module";
 import { open } from "@quarvel/platform/links";
 import { ProgressIndicator } from "@quarvel/ui/design-system/animation";
@@ -7,12 +8,7 @@ import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens
 import { MyQuarvelPictogramByName } from "@quarvel/ui/icons/ds";
 import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
-import {
-  getUnsupportedCustomerHandOffModalData,
-  type HandOffButton,
-  type HandOffContent,
-  isRivevur,
-} from "./handOffContent";
+import { getUnsupportedCustomerHandOffModalData, type HandOffContent, isRivevur } from "./handOffContent";
 import { libertyIcon as LibertyIcon } from "./libertyIcon";
 import { translate } from "./texts";
 
@@ -40,22 +36,30 @@ interface HandOffProps {
   userType: string;
 }
 
-export function HandOff({ content: { title, text, buttons = [] }, userType }: HandOffProps) {
+export function HandOff({ content, userType }: HandOffProps) {
   const styles = useStyles();
+  const label = labelsOver(translate, "handOff", content);
+  const ways = (content.buttons ?? []).filter(({ title, url }) => title && url?.startsWith("https://"));
   return (
     <>
       {isRivevur(userType) ? <LibertyIcon /> : <MyQuarvelPictogramByName name="CompassCircle" size={96} />}
-      <Text styleName="headingLgBold" accessibilityRole="header" text={title} customStyle={styles.text} />
-      <Text styleName="bodyBaseRegular" text={text} customStyle={styles.text} />
+      <Text
+        styleName="headingLgBold"
+        accessibilityRole="header"
+        text={label("title")}
+        customStyle={styles.text}
+      />
+      <Text styleName="bodyBaseRegular" text={label("text")} customStyle={styles.text} />
       <View style={styles.buttons}>
-        {buttons.map((button, index) => (
+        {ways.map(({ title, url = "" }, index) => (
           <Button
-            key={button.title}
+            key={title}
             variant={index === 0 ? "primary" : "secondary"}
-            label={button.title}
-            onPress={() => follow(button)}
+            label={title}
+            onPress={() => void open(url).catch(() => {})}
           />
         ))}
+        <SignOutButton />
       </View>
     </>
   );
@@ -68,21 +72,21 @@ export function HandOffMissing({ onRetry }: { onRetry: () => void }) {
       <Text
         styleName="headingLgBold"
         accessibilityRole="header"
-        text={translate("handOff.errorTitle")}
+        text={translate("handOff.title")}
         customStyle={styles.text}
       />
       <Text styleName="bodyBaseRegular" text={translate("handOff.errorText")} customStyle={styles.text} />
       <View style={styles.buttons}>
         <Button label={translate("handOff.retry")} onPress={onRetry} />
-        <Button
-          variant="secondary"
-          label={translate("handOff.signOut")}
-          onPress={() => loginModule.logout()}
-        />
+        <SignOutButton />
       </View>
     </>
   );
 }
+
+const SignOutButton = () => (
+  <Button variant="secondary" label={translate("handOff.signOut")} onPress={() => loginModule.logout()} />
+);
 
 function useHandOffContent(userType: string) {
   const [state, setState] = useState<"loading" | "failed" | HandOffContent>("loading");
@@ -101,11 +105,6 @@ function useHandOffContent(userType: string) {
   }, [userType, attempt]);
 
   return { state, load: () => setAttempt((number) => number + 1) };
-}
-
-function follow({ url, action }: HandOffButton) {
-  if (action === "signOut") loginModule.logout();
-  else if (url?.startsWith("https://")) open(url).catch(() => {});
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({

@@ -5,10 +5,7 @@ import { HandOff, HandOffMissing } from "./UnsupportedCustomerHandOffModal";
 const content = {
   title: "Your service is with Rivevur",
   text: "Your line runs on our network, and Rivevur looks after your account. See your bill and your plan there.",
-  buttons: [
-    { title: "Go to Rivevur", url: "https://www.rivevur.example" },
-    { title: "Sign out", action: "signOut" as const },
-  ],
+  buttons: [{ title: "Go to Rivevur", url: "https://www.rivevur.example" }],
 };
 
 export default function HandOffSheet() {
@@ -16,7 +13,7 @@ export default function HandOffSheet() {
   return (
     <View style={{ gap: 16, padding: 24, alignItems: "center", backgroundColor }}>
       <HandOff content={content} userType="rivevur" />
-      <HandOff content={{ ...content, title: "Your account is with Vigilon" }} userType="vigilon" />
+      <HandOff content={{}} userType="vigilon" />
       <HandOffMissing onRetry={() => {}} />
     </View>
   );

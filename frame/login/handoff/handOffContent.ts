@@ -3,17 +3,11 @@ import { network } from "@quarvel/core/network";
 import { getErrorMessage, isEmpty, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
 import { UserType } from "@quarvel/frame/login/types";
 
-/** Where a customer is served whom this app does not serve. */
+/** Where a customer is served whom this app does not serve. It is content, so all of it may be missing. */
 export interface HandOffContent {
-  title: string;
-  text: string;
-  buttons: HandOffButton[];
-}
-
-export interface HandOffButton {
-  title: string;
-  url?: string;
-  action?: "signOut";
+  title?: string;
+  text?: string;
+  buttons?: { title?: string; url?: string }[];
 }
 
 export const isRivevur = (userType: string) => userType.toLowerCase() === UserType.RIVEVUR;

@@ -20,13 +20,15 @@ export function LoginMessagePopup() {
   }, [message]);
 
   if (!message) return null;
+  // With the red button the session ends in any case, by its one button.
+  const turnAway = message.kind === "redButton" ? undefined : close;
   return (
     <Modal
       variation="popup"
       visible
       size="small"
-      onClose={close}
-      onBackdropPress={message.kind === "redButton" ? undefined : close}
+      onClose={turnAway}
+      onBackdropPress={turnAway}
       showActionButtons
       {...buttonsOf(message)}
     >

@@ -5,6 +5,7 @@ import { host } from "@quarvel/platform/host";
 import { NavigationContainer } from "@react-navigation/native";
 import { Text, View } from "react-native";
 import { beforeEach, expect, it, vi } from "vitest";
+import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { LoginAnimationLoader, LoginMessagePopup, LoginStackScreen } from ".";
 
@@ -68,6 +69,17 @@ it("covers the app while somebody is signed in, and lets links go on only when i
   loginModule.showLoaderSubject.next(false);
   await vi.waitFor(() => expect(loginModule.loginAnimationCompletedSubject.value).toBe(true));
   await expect.element(screen.getByText("Welcome back")).not.toBeInTheDocument();
+});
+
+it("ends the session by the red button alone: a way past it would leave nobody able to sign in", async () => {
+  const screen = await render(<LoginMessagePopup />);
+  const onEnd = vi.fn();
+  loginMessages.value = { kind: "redButton", onEnd };
+  const button = screen.getByRole("button");
+  await expect.element(button).toBeVisible();
+  await userEvent.keyboard("{Escape}");
+  await button.click();
+  expect(onEnd).toHaveBeenCalledOnce();
 });
 
 it("tells of an ended session and leads back to the sign-in", async () => {
