@@ -106,14 +106,14 @@ describe("the lander", () => {
     expect(await sent(app)).toHaveLength(1);
   });
 
-  it.each(["", { status: "ERROR" }])("takes %o for no lock", async (body) => {
+  it.each(["<!doctype html><p>Sign in</p>", { status: "ERROR" }])("takes %o for no lock", async (body) => {
     const app = await openLander({ faults: [{ route: `POST ${UPDATE}`, status: 200, body }] });
     await swipe(app, /^Swipe to lock/);
     await expect.element(app.getByText(/Try again in a moment/)).toBeVisible();
     await expect.element(button(app, /^Swipe to lock/)).toBeEnabled();
   });
 
-  it("believes its swipe card over a page that was made before the swipe", async () => {
+  it("believes the lock over a page that was made before the swipe", async () => {
     const words = { Y: { title: "Now locked" }, N: { title: "Still unlocked" } };
     const cards = [{ id: 1, name: "WAL_TOP_SECTION_TITLE_CARD", data: { ban: JANES, status: "N", words } }];
     const body = { sections: [{ id: 1, subSections: [{ id: 1, cards }] }] };
@@ -122,17 +122,23 @@ describe("the lander", () => {
     await expect.element(app.getByText("Now locked")).toBeVisible();
   });
 
-  it("offers no stale swipe when its card does not load again after a change", async () => {
+  it("offers the way back when its card does not load again after a change", async () => {
     const app = await openLander();
     await expect.element(button(app, /^Swipe to lock/)).toBeEnabled();
     await app.haveFaults({ route: `GET ${API_ROUTES.SKELETON_PAGE.feed}/*`, status: 503 });
     await swipe(app, /^Swipe to lock/);
-    await expect.element(app.getByText("Try again")).toBeVisible();
-    await expect.element(button(app, /^Swipe/)).not.toBeInTheDocument();
+    await expect.element(button(app, /^Swipe to unlock/)).toBeEnabled();
+  });
 
-    await app.haveFaults();
-    await app.getByText("Try again").click();
-    await expect.element(button(app, /^Swipe to unlock/)).toBeVisible();
+  it("does not say that nothing changed when nobody can tell", async () => {
+    const app = await openLander();
+    await expect.element(button(app, /^Swipe to lock/)).toBeEnabled();
+    await app.haveFaults(
+      { route: `POST ${UPDATE}`, status: 504, arrives: true },
+      { route: "GET /msapi/*/wal-status", status: 503 },
+    );
+    await swipe(app, /^Swipe to lock/);
+    await expect.element(app.getByText("We couldn't confirm the change")).toBeVisible();
   });
 
   it("tells a lost connection once, and loads page and swipe with one press", async () => {
@@ -282,6 +288,14 @@ describe("the flow", () => {
       await expect.element(button(app, "Continue")).toBeDisabled();
     },
   );
+
+  it("finds the back end's verdict beside the accounts, too", async () => {
+    const faults = [
+      { route: "GET /msapi/*/wal-intro", body: { title: "The lock" } },
+      { route: "GET /msapi/*/wal-status", body: { isEligible: true, accounts: [] } },
+    ];
+    await expect.element(button(await openIntro({ faults }), "Continue")).toBeEnabled();
+  });
 
   it("forgets a passed line check at sign-out", async () => {
     const app = await openIntro({ customer: "dana" }, "5550100127");

@@ -4,10 +4,12 @@ import {
   getErrorCode,
   isStatusCode4xx,
   mayHaveArrived,
+  NotMade,
   NotSent,
   statusOfFailure,
 } from "@quarvel/core/network";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { sendOrLook } from "@quarvel/core/sending";
+import { getErrorMessage, type ServiceResult, toErrorWithMessage } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import {
   getNetworkErrorToastIconType,
@@ -20,7 +22,7 @@ import {
   changeSubmitEvent,
   sendAnalyticsFormResponse,
 } from "./analytics";
-import { type AccountLock, type LockLabels, verbOf } from "./lock";
+import { type AccountLock, type LockLabels, type LockStatusAnswer, verbOf } from "./lock";
 import { fetchLocks, showLock } from "./state";
 import { text } from "./texts";
 import { updateWalStatus } from "./updateWalStatus";
@@ -39,14 +41,19 @@ export async function changeLock(
   { labels, deviceCTN = "", entrypointLocation, toastPlace }: Circumstances,
 ): Promise<ServiceResult<AccountLock>> {
   const event = addDeviceCtnToAnalyticsFormResponse(changeSubmitEvent(change, entrypointLocation), deviceCTN);
-  const [failure] = await updateWalStatus([change]);
-  const error = failure && mayHaveArrived(failure) && (await isMade(change)) ? undefined : failure;
-  if (error) {
-    showToast({ ...lockFailureToast(error, labels), ...toastPlace });
-    if (error instanceof NotSent) return [error, undefined];
+  const [failure] = await sendOrLook(
+    () => updateWalStatus([change]),
+    look,
+    ({ accounts }) => accounts?.find(({ ban }) => ban === change.ban)?.status === change.status,
+  );
+  if (failure) {
+    const error = failure instanceof NotMade ? failure.lostAnswer : failure;
+    const toast = mayHaveArrived(failure) ? unknownToast() : lockFailureToast(error, labels);
+    showToast({ ...toast, ...toastPlace });
+    if (failure instanceof NotSent) return [failure, undefined];
     logger.error("updateWalStatus failed", getErrorCode(error, "WAL"));
-    sendAnalyticsFormResponse(false, event, String(statusOfFailure(error)), error.message);
-    return [error, undefined];
+    sendAnalyticsFormResponse(false, event, String(statusOfFailure(error)), getErrorMessage(error));
+    return [failure, undefined];
   }
 
   sendAnalyticsFormResponse(true, event);
@@ -57,10 +64,9 @@ export async function changeLock(
   return [undefined, change];
 }
 
-/** After a lost answer the lock itself tells. */
-async function isMade({ ban, status }: AccountLock): Promise<boolean> {
-  const [, answer] = await fetchLocks();
-  return answer?.accounts?.find((account) => account.ban === ban)?.status === status;
+async function look(): Promise<ServiceResult<LockStatusAnswer>> {
+  const [error, locks] = await fetchLocks();
+  return locks ? [undefined, locks] : [toErrorWithMessage(error), undefined];
 }
 
 /** What every page says of a lock that could not be changed. */
@@ -68,6 +74,13 @@ export const lockFailureToast = (error: unknown, labels?: LockLabels): ToastReco
   error instanceof NotSent ? offlineToast() : failureToast(error, labels);
 
 const hasNewerToasts = () => featureFlagsManager.getFeatureFlag("SVC_ZIDARUDU_TOAST");
+
+const unknownToast = (): ToastRecord => ({
+  title: text("wirelessAccountLock.unknown.title"),
+  text: text("wirelessAccountLock.unknown.text"),
+  iconType: ToastIconType.WARNING,
+  showCloseButton: hasNewerToasts(),
+});
 
 // Its second line says what to do, so the newer toast waits to be closed.
 const offlineToast = (): ToastRecord => ({

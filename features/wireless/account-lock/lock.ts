@@ -46,12 +46,12 @@ export interface IntroItem {
 
 export interface LockIntro {
   /** The back end knows well enough who the customer is. */
-  isEligible: boolean;
+  isEligible?: boolean;
   title?: string;
   items?: IntroItem[];
 }
 
-export interface LockStatusAnswer {
+export interface LockStatusAnswer extends Pick<LockIntro, "isEligible"> {
   accounts?: WirelessAccount[];
   terms?: LockTerms;
   labels?: LockLabels;

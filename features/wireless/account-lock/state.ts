@@ -30,7 +30,8 @@ export async function fetchLocks(): Promise<ServiceResult<LockStatusAnswer, unkn
   const { getWirelessAccountLockStatus } = wirelessAccountLockApi.endpoints;
   const options = { forceRefetch: true, subscribe: false };
   const { data, error } = await getAppDispatch()(getWirelessAccountLockStatus.initiate(undefined, options));
-  return data ? [undefined, data] : [error ?? new Error("No answer"), undefined];
+  // After a failure the last answer is still there, and tells the locks as they were.
+  return data && !error ? [undefined, data] : [error ?? new Error("No answer"), undefined];
 }
 
 /** Puts a change that the back end has made into the list of accounts. */

@@ -10,6 +10,10 @@ export const en = {
     statuses: { Y: "Locked", N: "Unlocked", UNKNOWN: "Status unavailable" },
     notLoaded: { title: "We couldn't load the lock", text: "Nothing has changed on your account." },
     notChanged: "We couldn't change the lock",
+    unknown: {
+      title: "We couldn't confirm the change",
+      text: "Look at the lock again before you retry.",
+    },
     offline: { title: "You're offline", text: "Connect to the internet and try again." },
     refused: {
       title: "We couldn't confirm it's you",
@@ -29,12 +33,14 @@ export const en = {
       title: "Lock this account?",
       subtitle: "Until you unlock it, nobody can move its numbers, swap a SIM or buy a device on it.",
       button: "Lock account",
+      swipe: "Swipe to lock account {ban}",
       done: "Account {ban} is locked",
     },
     unlock: {
       title: "Unlock this account?",
       subtitle: "Number transfers, SIM changes and purchases will work again. Lock it when you're done.",
       button: "Unlock account",
+      swipe: "Swipe to unlock account {ban}",
       done: "Account {ban} is unlocked",
     },
     terms: {

@@ -12,6 +12,10 @@ export const es: typeof en = {
     statuses: { Y: "Bloqueada", N: "Sin bloqueo", UNKNOWN: "Estado no disponible" },
     notLoaded: { title: "No pudimos cargar el bloqueo de cuenta", text: "Nada ha cambiado en tu cuenta." },
     notChanged: "No pudimos cambiar el bloqueo",
+    unknown: {
+      title: "No pudimos confirmar el cambio",
+      text: "Revisa el bloqueo antes de intentarlo de nuevo.",
+    },
     offline: { title: "No tienes conexión", text: "Conéctate a internet e inténtalo de nuevo." },
     refused: {
       title: "No pudimos confirmar que eres tú",
@@ -32,6 +36,7 @@ export const es: typeof en = {
       subtitle:
         "Hasta que la desbloquees, nadie podrá transferir sus números, cambiar una SIM ni comprar un equipo.",
       button: "Bloquear cuenta",
+      swipe: "Desliza para bloquear la cuenta {ban}",
       done: "La cuenta {ban} está bloqueada",
     },
     unlock: {
@@ -39,6 +44,7 @@ export const es: typeof en = {
       subtitle:
         "Las transferencias de números, los cambios de SIM y las compras volverán a funcionar. Bloquéala al terminar.",
       button: "Desbloquear cuenta",
+      swipe: "Desliza para desbloquear la cuenta {ban}",
       done: "La cuenta {ban} está desbloqueada",
     },
     terms: {

@@ -52,7 +52,6 @@ const en = {
   },
   profileLink: "Check your profile",
   devices: "Lines on this account",
-  swipe: { lock: "Swipe to lock account {ban}", unlock: "Swipe to unlock account {ban}" },
   agreement: {
     title: "By swiping, you agree to the terms and conditions",
     linkTitle: "terms and conditions",
@@ -131,10 +130,6 @@ const es: typeof en = {
   },
   profileLink: "Revisa tu perfil",
   devices: "Líneas de esta cuenta",
-  swipe: {
-    lock: "Desliza para bloquear la cuenta {ban}",
-    unlock: "Desliza para desbloquear la cuenta {ban}",
-  },
   agreement: {
     title: "Al deslizar, aceptas los términos y condiciones",
     linkTitle: "términos y condiciones",

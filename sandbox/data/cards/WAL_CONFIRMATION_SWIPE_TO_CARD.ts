@@ -6,7 +6,6 @@ import { landerStatusOf } from "../account-lock/views";
 const card: Card = (call): { data: SwipeCardData } | undefined => {
   const status = landerStatusOf(call);
   if (!status) return undefined;
-  const { swipe, agreement, terms, labels } = lockTexts[call.language];
   const offer = status === "Y" ? "unlock" : "lock";
   const impression = {
     slotOrder: 1,
@@ -17,11 +16,7 @@ const card: Card = (call): { data: SwipeCardData } | undefined => {
   };
   return {
     data: {
-      status,
-      swipeText: swipe[offer].replace("{ban}", call.account.ban),
-      termsAndCondition: agreement,
-      terms,
-      labels,
+      termsAndCondition: lockTexts[call.language].agreement,
       page: { analytics: { impression } },
     },
   };

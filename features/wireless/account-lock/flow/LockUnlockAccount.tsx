@@ -21,6 +21,9 @@ import { StepTitle } from "./stepParts";
 import { wirelessAccountLockTestIds as testIds } from "./testIds";
 import { WirelessAccountLockBaseScreen } from "./WirelessAccountLockBaseScreen";
 
+/** A customer who gave their password is known by their user ID, which no report may hold. */
+const isLineNumber = (proof = "") => /^\d{10}$/.test(proof);
+
 export function LockUnlockAccount({ route, navigation }: ScreenProps<"WalLockUnlock">) {
   const styles = useStyles();
   const { walUnlockLockDetails: change, ctn } = useAppSelector(selectWirelessAccountLockInfo);
@@ -32,7 +35,7 @@ export function LockUnlockAccount({ route, navigation }: ScreenProps<"WalLockUnl
     (confirmed: AccountLock) =>
       changeLock(confirmed, {
         labels: data?.labels,
-        deviceCTN: ctn ?? kobrixService.ctn,
+        deviceCTN: isLineNumber(ctn) ? ctn : kobrixService.ctn,
         entrypointLocation,
         toastPlace: { bottomTabBarHeight, toastPosition: footerHeight.current },
       }),

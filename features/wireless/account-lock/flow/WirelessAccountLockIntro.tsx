@@ -5,7 +5,7 @@ import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { View } from "react-native";
 import { clickTo } from "../analytics";
 import { WirelessAccountLockStackScreenName } from "../names";
-import { useGetWirelessAccountLockIntroQuery } from "../state";
+import { useGetWirelessAccountLockIntroQuery, useGetWirelessAccountLockStatusQuery } from "../state";
 import { text } from "../texts";
 import { IntroBodyItem } from "./IntroBodyItem";
 import { StepLoader, StepNotLoaded, StepTitle } from "./stepParts";
@@ -14,8 +14,8 @@ import { type Refusal, useEligibility } from "./useEligibility";
 import { WirelessAccountLockBaseScreen } from "./WirelessAccountLockBaseScreen";
 
 export function WirelessAccountLockIntro({ navigation }: ScreenProps<"WirelessAccountLockIntro">) {
-  const { data: intro, isFetching, refetch } = useGetWirelessAccountLockIntroQuery();
-  const { eligibility, checkLine } = useEligibility(intro ? intro.isEligible === true : undefined);
+  const { intro, isEligible, isFetching, refetch } = useIntro();
+  const { eligibility, checkLine } = useEligibility(isEligible);
   const isRefused = eligibility !== "eligible" && eligibility !== "pending";
 
   function goOn() {
@@ -36,7 +36,7 @@ export function WirelessAccountLockIntro({ navigation }: ScreenProps<"WirelessAc
         />
       }
     >
-      {!intro && (isFetching ? <StepLoader /> : <StepNotLoaded onRetry={refetch} />)}
+      {isEligible === undefined && (isFetching ? <StepLoader /> : <StepNotLoaded onRetry={refetch} />)}
       {isRefused && <RefusalMessage refusal={eligibility} onVerify={checkLine} />}
       {intro && <StepTitle title={intro.title} />}
       {intro?.items?.map((item) => (
@@ -44,6 +44,20 @@ export function WirelessAccountLockIntro({ navigation }: ScreenProps<"WirelessAc
       ))}
     </WirelessAccountLockBaseScreen>
   );
+}
+
+/** The verdict on the customer stands in the intro's answer or in that of the lock's status. */
+function useIntro() {
+  const { data: intro, ...ofIntro } = useGetWirelessAccountLockIntroQuery();
+  const isOpen = !!intro && intro.isEligible === undefined;
+  const { data: status, ...ofStatus } = useGetWirelessAccountLockStatusQuery(undefined, { skip: !isOpen });
+  const { isFetching, refetch } = isOpen ? ofStatus : ofIntro;
+  return {
+    intro,
+    isEligible: intro?.isEligible ?? (status && status.isEligible === true),
+    isFetching,
+    refetch,
+  };
 }
 
 const RefusalMessage = ({ refusal, onVerify }: { refusal: Refusal; onVerify: () => void }) => (

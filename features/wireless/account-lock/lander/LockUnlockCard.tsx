@@ -9,7 +9,7 @@ import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { clickTo } from "../analytics";
 import { changeLock } from "../changeLock";
-import { type AccountLock, offeredChange } from "../lock";
+import { type AccountLock, type LockStatusAnswer, offeredChange, verbOf } from "../lock";
 import { TextLink } from "../TextLink";
 import { text } from "../texts";
 import type { SwipeCardData } from "./cardData";
@@ -17,8 +17,10 @@ import { wirelessAccountLockTestIds } from "./testIds";
 
 const testIds = wirelessAccountLockTestIds.WAL_CONFIRMATION_SWIPE_TO_CARD;
 
-export interface LockUnlockCardProps extends SwipeCardData {
-  ban: string;
+export interface LockUnlockCardProps
+  extends SwipeCardData,
+    AccountLock,
+    Pick<LockStatusAnswer, "terms" | "labels"> {
   deviceCTN: string;
   refetch: () => PromiseLike<unknown>;
   isFetching: boolean;
@@ -26,7 +28,7 @@ export interface LockUnlockCardProps extends SwipeCardData {
 
 /** What is agreed to, and the swipe that turns the lock. */
 export function LockUnlockCard(props: LockUnlockCardProps) {
-  const { swipeText, termsAndCondition, terms, labels, deviceCTN, refetch, isFetching } = props;
+  const { ban, termsAndCondition, terms, labels, deviceCTN, refetch, isFetching } = props;
   const change = offeredChange(props);
   const swipe = useRef<SwipeToHandle>(null);
   const height = useRef(0);
@@ -60,7 +62,11 @@ export function LockUnlockCard(props: LockUnlockCardProps) {
       <TermsAndCondition termsAndCondition={termsAndCondition} onLegalPress={openTerms} />
       <SwipeTo
         ref={swipe}
-        text={swipeText}
+        text={
+          change
+            ? text(`wirelessAccountLock.${verbOf(change)}.swipe`, { ban })
+            : text("wirelessAccountLock.statuses.UNKNOWN")
+        }
         disabled={!change || isFetching}
         onSwipeComplete={() => change && send(change)}
       />

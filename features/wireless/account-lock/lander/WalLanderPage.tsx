@@ -9,7 +9,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { walLanderPageSkeletonId } from "../names";
 import { text } from "../texts";
 import { LockUnlockCard } from "./LockUnlockCard";
-import { SwipedLockContext } from "./SwipedLockContext";
 import { useWalLanderPageLogic } from "./useWalLanderPageLogic";
 import { WirelessAccountLockLoader } from "./WirelessAccountLockLoader";
 
@@ -32,15 +31,13 @@ export function WalLanderPage({ route }: ScreenProps<"WAL_LANDER_PAGE">) {
 
   return (
     <View style={styles.page}>
-      <SwipedLockContext value={lockUnlockButtonProps}>
-        <SkeletonPage
-          pageName={walLanderPageSkeletonId}
-          pageParams={{ accountNumber: ban }}
-          firstPageLoader={WirelessAccountLockLoader}
-          onFailure={setHasPageFailed}
-          screenBackgroundColor="uiRibbonBackgroundWhite"
-        />
-      </SwipedLockContext>
+      <SkeletonPage
+        pageName={walLanderPageSkeletonId}
+        pageParams={{ accountNumber: ban }}
+        firstPageLoader={WirelessAccountLockLoader}
+        onFailure={setHasPageFailed}
+        screenBackgroundColor="uiRibbonBackgroundWhite"
+      />
       {lockUnlockButtonProps && (
         <Foot>
           <LockUnlockCard {...lockUnlockButtonProps} />

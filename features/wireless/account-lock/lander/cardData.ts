@@ -1,5 +1,5 @@
 import type { Impression, LinkClick } from "@quarvel/core/analytics";
-import type { LockDevice, LockLabels, LockTerms, WalStatus } from "../lock";
+import type { LockDevice, WalStatus } from "../lock";
 
 export interface TopSectionData {
   ban?: string;
@@ -33,10 +33,6 @@ export interface DevicesData {
 }
 
 export interface SwipeCardData {
-  status: WalStatus;
-  swipeText: string;
   termsAndCondition?: { title?: string; linkTitle?: string };
-  terms?: LockTerms;
-  labels?: LockLabels;
   page?: { analytics?: { impression?: Impression } };
 }

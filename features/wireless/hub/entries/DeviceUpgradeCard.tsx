@@ -1,4 +1,6 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { createIdsMap } from "@quarvel/core/utils/pure";
+import { WirelessAccountLockStackScreenName } from "@quarvel/features/wireless/account-lock";
 import { FloatingCard, followLink, type HubLink, HubText } from "@quarvel/features/wireless/hub-parts";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
@@ -15,7 +17,6 @@ export interface DeviceUpgradeData {
   walStatus?: "LOCKED" | "UNLOCKED";
 }
 
-const WAL_STACK_NAVIGATOR = "WalStackNavigator";
 const deviceUpgradeCardTestIds = createIdsMap(
   ["cardContainer", "title", "body", "button"],
   "deviceUpgradeCard",
@@ -56,7 +57,11 @@ function offerToUnlock() {
     text: text("deviceHub.walToast.text"),
     iconType: ToastIconType.WARNING,
     actionButtonLabel: text("deviceHub.walToast.cta"),
-    action: () => rootNavigation.navigate(WAL_STACK_NAVIGATOR, {}),
+    action: () =>
+      rootNavigation.navigate(WirelessAccountLockStackScreenName.WAL_STACK_NAVIGATOR, {
+        bottomTabBarHeight: 0,
+        entrypointLocation: AnalyticsManager.getLatestRouteLocation(),
+      }),
   });
 }
 

@@ -1,12 +1,12 @@
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { useContext } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { WalStatus } from "../../lock";
+import { useGetWirelessAccountLockStatusQuery } from "../../state";
+import { text } from "../../texts";
 import type { TopSectionData } from "../cardData";
-import { SwipedLockContext } from "../SwipedLockContext";
 
 /** The header and its ribbon lie over the page's top. */
 const HEADER_ROOM = 96;
@@ -14,8 +14,10 @@ const RING_SIDES = [168, 124];
 
 /** The page's answer, on its dark band: whether the account is locked. */
 export default function TopSectionTitleCard({ ban, status: sentStatus, words }: TopSectionData) {
-  const swiped = useContext(SwipedLockContext);
-  const status = (swiped && swiped.ban === ban ? swiped.status : sentStatus) ?? WalStatus.UNKNOWN;
+  // A page that was on its way during a swipe tells the lock as it was.
+  const { data } = useGetWirelessAccountLockStatusQuery();
+  const status =
+    data?.accounts?.find((account) => account.ban === ban)?.status ?? sentStatus ?? WalStatus.UNKNOWN;
   const { title, subTitle } = words?.[status] ?? {};
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
@@ -30,7 +32,12 @@ export default function TopSectionTitleCard({ ban, status: sentStatus, words }: 
           <Icon size={64} colorKey="fixedGraysWhite" />
         </View>
       </View>
-      <Text accessibilityRole="header" styleName="uiHeadingPage" text={title} customStyle={styles.words} />
+      <Text
+        accessibilityRole="header"
+        styleName="uiHeadingPage"
+        text={title || text(`wirelessAccountLock.statuses.${status}`)}
+        customStyle={styles.words}
+      />
       <Text styleName="bodyBaseRegular" text={subTitle} customStyle={styles.words} />
     </View>
   );
