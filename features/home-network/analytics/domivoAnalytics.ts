@@ -76,8 +76,14 @@ export const domivoAnalytics = {
   getDomivoPageUrl,
   getDomivoFriendlyName,
 
-  sendPageLoadAnalytics(key: string, optionalData?: OptionalData, overrides?: PageLoad) {
-    AnalyticsManager.sendRNPageLoad({
+  /** Without `sendOnlyIfNew` the page is reported again, though it was the last one. */
+  sendPageLoadAnalytics(
+    key: string,
+    optionalData?: OptionalData,
+    overrides?: PageLoad,
+    sendOnlyIfNew = true,
+  ) {
+    const page = {
       friendlyPageName: getDomivoFriendlyName(key),
       locationUrl: getDomivoPageUrl(key),
       pageFunction: PAGE_FUNCTION,
@@ -85,7 +91,8 @@ export const domivoAnalytics = {
       flowCode: FLOW_CODE,
       optionalData,
       ...overrides,
-    });
+    };
+    AnalyticsManager.sendRNPageLoad(page, sendOnlyIfNew);
   },
 
   sendImpressionLinkClickAnalytics(

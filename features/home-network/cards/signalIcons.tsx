@@ -75,7 +75,10 @@ export function WifiSignal({ wifiStrength, labels, width, height }: WifiSignalPr
 /** Of a device that is kept off the network. */
 export function DevicesStatusIcon({ status, color }: { status?: ConnectedDeviceStatus; color?: string }) {
   const quiet = useColors("iconNeutralSubtle");
-  const Icon =
-    status === ConnectedDeviceStatus.BLOCKED ? MyQuarvelIcons.Restricted : MyQuarvelIcons.PauseCircle;
-  return <Icon size={IconSize._MD} color={color ?? quiet} />;
+  const look = { size: IconSize._MD, color: color ?? quiet };
+  return status === ConnectedDeviceStatus.BLOCKED ? (
+    <MyQuarvelIcons.Restricted {...look} testID="blockIcon_testID" />
+  ) : (
+    <MyQuarvelIcons.PauseCircle {...look} />
+  );
 }

@@ -1,7 +1,7 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { setTestID } from "@quarvel/core/utils/pure";
 import { CommonCardContainer } from "@quarvel/features/home-network/cards";
-import { Plate, Row, SectionTitle, TitledCard } from "@quarvel/features/home-network/sections";
+import { Row, SectionTitle, TitledCard } from "@quarvel/features/home-network/sections";
 import {
   NEW_GUEST_NETWORK,
   useGuestSwitch,
@@ -17,6 +17,7 @@ import { useWindowSize } from "@quarvel/platform/appearance";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Toggle } from "@quarvel/ui/design-system/toggle";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { GuestWifiPlusIcon } from "@quarvel/ui/icons/home-network";
 import { Carousel } from "@quarvel/ui/library/carousel";
 import { handleAnalyticsToggleButton, reportPage } from "./analytics";
 import { ManageWifiCarouselCard } from "./ManageWifiCarouselCard";
@@ -74,7 +75,7 @@ export default function ManageWifiPage({ route }: ScreenProps<"internetManageWif
           <TitledCard title={labels.guestNetworkSectionTitle}>
             <Row
               testID={setTestID("heading", "label", "NoGuestWifiCard")}
-              picture={<Plate iconName="PlusCircle" />}
+              picture={<GuestWifiPlusIcon />}
               title={labels.noNetworkCardHeading ?? ""}
               subtitle={labels.shareNetworkDescription}
               onPress={() => edit(NEW_GUEST_NETWORK, false)}

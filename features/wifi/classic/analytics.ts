@@ -18,6 +18,9 @@ const EDIT_WIFI = "internetEditWifi";
 
 export const reportPage = () => domivoAnalytics.sendPageLoadAnalytics(MANAGE_WIFI);
 
+/** It is there again once the form has closed. */
+const reportPageAgain = () => domivoAnalytics.sendPageLoadAnalytics(MANAGE_WIFI, undefined, undefined, false);
+
 function sendFormResponse(linkName: string | undefined, eventCode: string, isAccepted: boolean) {
   AnalyticsManager.sendRNFormResponse({
     linkDestinationUrl: getDomivoPageUrl(MANAGE_WIFI),
@@ -33,13 +36,13 @@ const getSubmitEvent = (isEdit: boolean) =>
 
 export function reportSave(label: string | undefined, isEdit: boolean, isAccepted: boolean) {
   sendFormResponse(label, getSubmitEvent(isEdit), isAccepted);
-  reportPage();
+  reportPageAgain();
 }
 
 export function reportCancel(linkName: string | undefined) {
   const linkDestinationUrl = getDomivoPageUrl(MANAGE_WIFI);
   AnalyticsManager.sendRNLinkClick({ linkDestinationUrl, linkName, linkPosition: LinkPosition.HEADER });
-  reportPage();
+  reportPageAgain();
 }
 
 export function handleAnalyticsToggleButton(isAccepted: boolean, isTurnedOff: boolean) {

@@ -14,6 +14,31 @@ const en = {
     unsure:
       "We can't tell yet whether your changes were saved. If your devices have lost the Wi-Fi, join it with the new name and password.",
     notSwitched: { title: "We couldn't change guest Wi-Fi", text: "Please try again." },
+    labels: {
+      cancelButtonLabel: "Cancel",
+      saveButtonLabel: "Save",
+      wifiActionErrorText: "We couldn't save your changes. Please try again.",
+      wifiEditButtonLabel: "Edit",
+      wifiShareButtonLabel: "Share",
+      wifiShareMessage: "Join my Wi-Fi.\nName: [[name]]\nPassword: [[password]]",
+      manageWifiZidarudu: {
+        guestNetworkSectionTitle: "Guest Wi-Fi",
+        noNetworkCardHeading: "Set up guest Wi-Fi",
+        setupGuestWifiTitle: "Set up guest Wi-Fi",
+        editSettingsTitle: "Edit Wi-Fi",
+        nameLabel: "Wi-Fi name",
+        passwordLabel: "Wi-Fi password",
+        editButton: "Edit",
+        doneButton: "Done",
+        shareButton: "Share",
+        setupSuccessfulTitle: "Your Wi-Fi is ready",
+        emptyString: "Required",
+        userNameCharacterRange: "Use 1 to 32 characters.",
+        passwordCharacterRange: "Must be 8-32 characters.",
+        spacesValidation: "No spaces allowed.",
+        specialCharacterValidation: "Use only letters, digits and common symbols.",
+      },
+    },
   },
 };
 
@@ -31,6 +56,31 @@ const es: typeof en = {
     unsure:
       "Aún no sabemos si se guardaron tus cambios. Si tus dispositivos perdieron el Wi-Fi, conéctalos con el nombre y la contraseña nuevos.",
     notSwitched: { title: "No pudimos cambiar el Wi-Fi de invitados", text: "Inténtalo de nuevo." },
+    labels: {
+      cancelButtonLabel: "Cancelar",
+      saveButtonLabel: "Guardar",
+      wifiActionErrorText: "No pudimos guardar tus cambios. Inténtalo de nuevo.",
+      wifiEditButtonLabel: "Editar",
+      wifiShareButtonLabel: "Compartir",
+      wifiShareMessage: "Conéctate a mi Wi-Fi.\nNombre: [[name]]\nContraseña: [[password]]",
+      manageWifiZidarudu: {
+        guestNetworkSectionTitle: "Wi-Fi de invitados",
+        noNetworkCardHeading: "Configurar Wi-Fi de invitados",
+        setupGuestWifiTitle: "Configurar Wi-Fi de invitados",
+        editSettingsTitle: "Editar Wi-Fi",
+        nameLabel: "Nombre del Wi-Fi",
+        passwordLabel: "Contraseña del Wi-Fi",
+        editButton: "Editar",
+        doneButton: "Listo",
+        shareButton: "Compartir",
+        setupSuccessfulTitle: "Tu Wi-Fi está listo",
+        emptyString: "Obligatorio",
+        userNameCharacterRange: "Usa de 1 a 32 caracteres.",
+        passwordCharacterRange: "Debe tener de 8 a 32 caracteres.",
+        spacesValidation: "No se permiten espacios.",
+        specialCharacterValidation: "Usa solo letras, números y símbolos comunes.",
+      },
+    },
   },
 };
 
