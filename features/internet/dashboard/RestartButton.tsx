@@ -3,6 +3,7 @@ import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { useState } from "react";
 import type { Cta } from "./cardData";
+import { text } from "./texts";
 import { useIsRestarting } from "./useIsRestarting";
 
 /** Restarts one unit, or without one the whole network. */
@@ -19,7 +20,12 @@ export function RestartButton({
   }
   return (
     <>
-      <Button variant="secondary" label={cta.label} disabled={useIsRestarting(ban, unit)} onPress={ask} />
+      <Button
+        variant="secondary"
+        label={cta.label || text("internetDashboard.restart")}
+        disabled={useIsRestarting(ban, unit)}
+        onPress={ask}
+      />
       <RestartNetworkModal
         ban={ban}
         unit={unit}

@@ -14,6 +14,16 @@ const en = {
       BACKUP: "Backup",
       SUSPENDED: "Suspended",
     },
+    unit: {
+      online: "Online",
+      offline: "Offline",
+      restarting: "Restarting",
+      preInstall: "Ready to install",
+    },
+    devices: { showAll: "Show all", showFewer: "Show fewer", checkAgain: "Check again" },
+    restart: "Restart",
+    seeBackup: "See how it works",
+    manageBackup: "Manage internet backup",
   },
 };
 
@@ -31,6 +41,16 @@ const es: typeof en = {
       BACKUP: "Respaldo",
       SUSPENDED: "Suspendido",
     },
+    unit: {
+      online: "En línea",
+      offline: "Sin conexión",
+      restarting: "Reiniciando",
+      preInstall: "Listo para instalar",
+    },
+    devices: { showAll: "Ver todos", showFewer: "Ver menos", checkAgain: "Revisar de nuevo" },
+    restart: "Reiniciar",
+    seeBackup: "Ver cómo funciona",
+    manageBackup: "Administrar el respaldo de internet",
   },
 };
 

@@ -7,6 +7,7 @@ import { Sheet, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import type { CostLabels } from "./feed";
 import { hasPrice, lineGroupsOf, totalOf } from "./plan";
+import { text } from "./texts";
 
 const DiscountIcons = [
   { names: ["KRL", "KINDREL"], Icon: MyQuarvelIcons.SavingsKindrel },
@@ -21,13 +22,21 @@ interface CostModalProps {
 }
 
 export const CostModal = ({ isVisible, labels, lines, onClose }: CostModalProps) => (
-  <Sheet isVisible={isVisible} headerText={labels.title} onCloseModal={onClose}>
+  <Sheet
+    isVisible={isVisible}
+    headerText={labels.title}
+    headerTestId={getGeneratedTestID("title", "CostModal")}
+    onCloseModal={onClose}
+  >
     <View style={styles.sheet}>
       {lineGroupsOf(lines).map(({ type, lineItems }) => (
         <LineGroup key={type} lineGroupTitle={labels.groupTitles?.[type]} lineItems={lineItems} />
       ))}
       <Hairline />
-      <LineItem isTotal line={{ lineName: labels.totalText ?? "", linePrice: totalOf(lines) }} />
+      <LineItem
+        isTotal
+        line={{ lineName: labels.totalText || text("internetHub.total"), linePrice: totalOf(lines) }}
+      />
       <Words
         styleName="legalRegular"
         color="textBodySubtle"

@@ -11,6 +11,7 @@ import { CostModal } from "./CostModal";
 import type { InternetFeed } from "./feed";
 import { totalOf } from "./plan";
 import { Section } from "./planSections";
+import { text } from "./texts";
 
 export function ServiceCost({ feed, lines }: { feed: InternetFeed; lines?: CostLine[] }) {
   const [isOpen, setIsOpen] = useState(false);
@@ -30,7 +31,12 @@ export function ServiceCost({ feed, lines }: { feed: InternetFeed; lines?: CostL
           <Words styleName="heading2XlMedium" text={formatMoney(totalOf(lines))} />
           <Words styleName="bodyBaseRegular" color="textBodySubtle" text={feed.perMonthText} />
         </View>
-        {costLink && <Button variant="secondary" size="small" label={costLink.label} onPress={open} />}
+        <Button
+          variant="secondary"
+          size="small"
+          label={costLink?.label || text("internetHub.seeCost")}
+          onPress={open}
+        />
       </View>
       <CostModal isVisible={isOpen} labels={costModal} lines={lines} onClose={() => setIsOpen(false)} />
     </Section>

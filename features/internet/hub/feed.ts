@@ -36,7 +36,7 @@ export interface InternetFeed {
   addOnsEyebrow?: string;
   costEyebrow?: string;
   perMonthText?: string;
-  costLink?: { label: string; analytics?: LinkClick };
+  costLink?: { label?: string; analytics?: LinkClick };
   costModal?: CostLabels;
   equipmentEyebrow?: string;
   suspensionTitles?: { scheduled?: string; suspended?: string };

@@ -8,6 +8,8 @@ const en = {
     chooseAccount: "Go back and choose one of your internet services.",
     feedNotLoaded: "Costs and help didn't load.",
     tryAgain: "Try again",
+    seeCost: "See cost details",
+    total: "Total",
   },
 };
 
@@ -19,6 +21,8 @@ const es: typeof en = {
     chooseAccount: "Regresa y elige uno de tus servicios de internet.",
     feedNotLoaded: "No se cargaron los costos ni la ayuda.",
     tryAgain: "Intentar de nuevo",
+    seeCost: "Ver los detalles del costo",
+    total: "Total",
   },
 };
 

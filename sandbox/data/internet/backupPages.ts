@@ -1,7 +1,6 @@
 import type {
   ActivationConfirmation,
   ActivationContent,
-  BackupAgreement,
   BackupOffer,
   BackupSettings,
   FaqContent,
@@ -200,15 +199,13 @@ export function offer(call: Call): BackupOffer {
   };
 }
 
-export function agreement(call: Call): BackupAgreement {
+/** The bare text. */
+export function agreement(call: Call): string {
   const say = speaking(call);
-  return {
-    title: say("Internet backup terms", "Términos del respaldo de internet"),
-    content: say(
-      "<p>Internet backup needs Quarvel home internet and a Quarvel wireless line.</p><ol><li>During an outage, your gateway may use this phone's mobile data.</li><li>Speeds depend on mobile coverage and may be lower than your plan's.</li><li>Backup doesn't work without power at your home.</li><li>You can switch it off at any time.</li></ol>",
-      "<p>El respaldo requiere internet para el hogar y una línea móvil de Quarvel.</p><ol><li>Durante un corte, tu puerta de enlace puede usar los datos móviles de este teléfono.</li><li>La velocidad depende de la cobertura y puede ser menor que la de tu plan.</li><li>El respaldo no funciona sin electricidad en tu hogar.</li><li>Puedes desactivarlo cuando quieras.</li></ol>",
-    ),
-  };
+  return say(
+    "<p>Internet backup needs Quarvel home internet and a Quarvel wireless line.</p><ol><li>During an outage, your gateway may use this phone's mobile data.</li><li>Speeds depend on mobile coverage and may be lower than your plan's.</li><li>Backup doesn't work without power at your home.</li><li>You can switch it off at any time.</li></ol>",
+    "<p>El respaldo requiere internet para el hogar y una línea móvil de Quarvel.</p><ol><li>Durante un corte, tu puerta de enlace puede usar los datos móviles de este teléfono.</li><li>La velocidad depende de la cobertura y puede ser menor que la de tu plan.</li><li>El respaldo no funciona sin electricidad en tu hogar.</li><li>Puedes desactivarlo cuando quieras.</li></ol>",
+  );
 }
 
 export function confirmation(call: Call): ActivationConfirmation {

@@ -1,6 +1,6 @@
-import { API_ROUTES } from "@quarvel/core/config";
-import { ask, RequestMethod } from "@quarvel/core/network";
-import { orReject } from "@quarvel/core/utils/pure";
+import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { ask, NotConfirmed, network, RequestMethod, servicePath, tell } from "@quarvel/core/network";
+import { isEmpty, isRecord, orReject } from "@quarvel/core/utils/pure";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
 import type {
   ActivationConfirmation,
@@ -9,6 +9,7 @@ import type {
   BackupSettings,
   BackupUsage,
 } from "./content";
+import { withOwnWords } from "./texts";
 
 // These reject, also for an empty answer: the pages fetch several at once.
 
@@ -20,29 +21,40 @@ type Phone = Home & { ctn: string };
 const get = <Answer extends object>(...request: Parameters<typeof ask<Answer>>) =>
   orReject(ask<Answer>(...request));
 
-const change = (route: string, bodyParams: Record<string, unknown>) =>
-  get(route, { requestMethod: RequestMethod.POST, bodyParams, retryCount: 0 });
+async function change(route: string, bodyParams: Record<string, unknown>): Promise<void> {
+  const options = { requestMethod: RequestMethod.POST, bodyParams, needsPayload: true, retryCount: 0 };
+  if (isEmpty(await orReject(tell(route, options)))) throw new NotConfirmed();
+}
 
-export const getIBOfferDetails = (queryParams: Home) =>
-  get<BackupOffer>(routes.offer, { queryParams }, "header");
+export const getIBOfferDetails = async (queryParams: Home) =>
+  withOwnWords("offer", await get<BackupOffer>(routes.offer, { queryParams }));
 
-export const getInternetBackupAgreement = (queryParams: Home) =>
-  get<BackupAgreement>(routes.agreement, { queryParams }, "content");
+/** The terms come as their bare text, or in a record with a title. */
+export async function getInternetBackupAgreement(queryParams: Home): Promise<BackupAgreement> {
+  const path = servicePath(routes.agreement);
+  const { payload } = await network.sendRequest<unknown>(appConfig.brenlowBaseUrl, path, { queryParams });
+  const terms = isRecord(payload) ? payload : { content: payload };
+  if (typeof terms.content !== "string" || !terms.content) throw new Error("There are no terms");
+  return withOwnWords("terms", terms as unknown as BackupAgreement);
+}
 
 export const sendAcceptTermsAndConditions = (phone: Phone) => change(routes.acceptTerms, phone);
 
-export const getIBActivationConfirmation = ({ ban }: Home) =>
-  get<ActivationConfirmation>(routes.activationConfirmation, {
-    queryParams: {
-      ban,
-      pageName: Pages.IB_ACTIVATION_CONFIRMATION,
-      cardNames: "IB_HOME_CARD",
-      masonly: "true",
-    },
-  });
+export const getIBActivationConfirmation = async ({ ban }: Home) =>
+  withOwnWords(
+    "confirmation",
+    await get<ActivationConfirmation>(routes.activationConfirmation, {
+      queryParams: {
+        ban,
+        pageName: Pages.IB_ACTIVATION_CONFIRMATION,
+        cardNames: "IB_HOME_CARD",
+        masonly: "true",
+      },
+    }),
+  );
 
-export const getIBDeviceSettingsV2 = (queryParams: Home) =>
-  get<BackupSettings>(routes.deviceSettings, { queryParams }, "backupDevices");
+export const getIBDeviceSettingsV2 = async (queryParams: Home) =>
+  withOwnWords("settings", await get<BackupSettings>(routes.deviceSettings, { queryParams }));
 
 export const getIBUsage = (queryParams: Phone) => get<BackupUsage>(routes.usage, { queryParams });
 

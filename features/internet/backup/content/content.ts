@@ -56,7 +56,7 @@ export interface ActivationContent {
 }
 
 export interface BackupOffer {
-  header: Titled & { imageUrl?: string };
+  header?: Titled & { imageUrl?: string };
   marketingCards?: MarketingCard[];
   setup?: { title?: string; details?: Titled[] };
   faq?: FaqContent;
@@ -99,7 +99,7 @@ export interface BackupSettings {
   isOutage?: boolean;
   rgImageUrl?: string;
   /** The active one first. */
-  backupDevices: BackupDevice[];
+  backupDevices?: BackupDevice[];
   outage?: {
     connected?: { outageAllSet?: string; gatewayConnected?: string };
     notConnected?: { outageStayConnected?: string; gatewayNotConnected?: string };
@@ -126,7 +126,7 @@ export interface BackupSettings {
 /** This phone's mobile data in the running bill period. */
 export interface BackupUsage extends Titled {
   total?: string;
-  backupPercentage: number;
+  backupPercentage?: number;
   backupLabel?: string;
   otherLabel?: string;
 }

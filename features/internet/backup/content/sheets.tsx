@@ -37,8 +37,8 @@ export function IBFaqModal({ faq, isVisible, onClose }: SheetProps & { faq?: Faq
 /** A button with the sheet that it opens. */
 export function IBFaqButton({ faq }: { faq?: FaqContent }) {
   const [isOpen, setIsOpen] = useState(false);
-  if (!faq?.cta?.label) return null;
-  const { label, analytics } = faq.cta;
+  if (!faq?.items?.length) return null;
+  const { label, analytics } = faq.cta ?? {};
 
   function open() {
     reportClick(analytics?.linkClick);

@@ -1,4 +1,4 @@
-import { registerTexts } from "@quarvel/core/i18n";
+import { registerTexts, translate, wordsOver } from "@quarvel/core/i18n";
 
 const en = {
   internetBackup: {
@@ -27,6 +27,41 @@ const en = {
     fallbackDeviceName: "Phone",
     thisPhone: "This phone",
     backupReady: "Backup ready",
+    /** The server's words are laid over these, record by record. */
+    own: {
+      offer: {
+        header: { title: "Stay online in an outage" },
+        faq: { title: "Questions about backup", cta: { label: "Read the FAQ" } },
+        footer: {
+          agreementLabel: "By turning backup on, you agree to the [[backup terms]].",
+          enableCta: { label: "Enable backup" },
+          getStartedCta: { label: "Get started" },
+        },
+        activation: {
+          header: { title: "Turn on internet backup" },
+          footer: { checkboxLabel: "I agree to the backup terms" },
+          permissionsErrorToast: {
+            message: "Backup needs your permission to find the gateway.",
+            cta: { label: "Open settings" },
+          },
+          pageNavigations: { cancel: { text: "Cancel" } },
+        },
+      },
+      terms: { title: "Internet backup terms" },
+      confirmation: { header: { title: "You're covered" } },
+      settings: {
+        header: { title: "Manage internet backup" },
+        faq: { title: "Questions about backup", cta: { label: "Read the FAQ" } },
+        deviceInHand: {
+          cta: { label: "Settings for this phone" },
+          onStatus: "Backup on",
+          offStatus: "Switched off",
+        },
+        switchModal: { title: "This phone", switchLabel: "Use for backup" },
+      },
+    },
+    agree: "I agree to the [[backup terms]]",
+    swipe: "Swipe to activate",
   },
 };
 
@@ -61,7 +96,46 @@ const es: typeof en = {
     fallbackDeviceName: "Teléfono",
     thisPhone: "Este teléfono",
     backupReady: "Respaldo listo",
+    own: {
+      offer: {
+        header: { title: "Sigue conectado durante un corte" },
+        faq: { title: "Preguntas sobre el respaldo", cta: { label: "Leer las preguntas frecuentes" } },
+        footer: {
+          agreementLabel: "Al activar el respaldo, aceptas los [[términos del respaldo]].",
+          enableCta: { label: "Activar el respaldo" },
+          getStartedCta: { label: "Comenzar" },
+        },
+        activation: {
+          header: { title: "Activa el respaldo de internet" },
+          footer: { checkboxLabel: "Acepto los términos del respaldo" },
+          permissionsErrorToast: {
+            message: "El respaldo necesita tu permiso para encontrar la puerta de enlace.",
+            cta: { label: "Abrir la configuración" },
+          },
+          pageNavigations: { cancel: { text: "Cancelar" } },
+        },
+      },
+      terms: { title: "Términos del respaldo de internet" },
+      confirmation: { header: { title: "Tienes respaldo" } },
+      settings: {
+        header: { title: "Administra el respaldo de internet" },
+        faq: { title: "Preguntas sobre el respaldo", cta: { label: "Leer las preguntas frecuentes" } },
+        deviceInHand: {
+          cta: { label: "Configuración de este teléfono" },
+          onStatus: "Activado",
+          offStatus: "Desactivado",
+        },
+        switchModal: { title: "Este teléfono", switchLabel: "Usar como respaldo" },
+      },
+    },
+    agree: "Acepto los [[términos del respaldo]]",
+    swipe: "Desliza para activar",
   },
 };
 
 export const text = registerTexts({ en, es });
+
+export const withOwnWords = <Words extends object>(
+  page: keyof typeof en.internetBackup.own,
+  sent: Words,
+): Words => wordsOver(translate<Words>(`internetBackup.own.${page}`), sent);

@@ -4,7 +4,9 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import type { ConnectedDevicesData } from "../cardData";
+import { text } from "../texts";
 import { useIsRestarting } from "../useIsRestarting";
+import { useShownBan } from "../useShownBan";
 import { InternetDeviceUsageCards } from "./InternetDeviceUsageCards";
 import { StatusContent } from "./StatusContent";
 
@@ -31,7 +33,8 @@ export const InternetDashboardConnectedDevicesCardAdapterV3 = (data: ConnectedDe
 );
 
 function InternetDashboardConnectedDevicesCard({ data = {}, refetchCard }: ConnectedDevicesCardProps) {
-  const { ban, unit, title, subtitle, isOffline, deviceList = [], labels = {} } = data;
+  const { unit, title, subtitle, isOffline, deviceList = [], labels = {} } = data;
+  const ban = useShownBan(data.ban);
   const restarting = useIsRestarting(ban, unit);
   const hasList = !restarting && !isOffline && deviceList.length > 0;
   return (
@@ -41,12 +44,16 @@ function InternetDashboardConnectedDevicesCard({ data = {}, refetchCard }: Conne
         {hasList && <Words styleName="bodySmRegular" color="textBody" text={subtitle} />}
       </View>
       {hasList ? (
-        <InternetDeviceUsageCards {...data} />
+        <InternetDeviceUsageCards {...data} ban={ban} />
       ) : (
         <StatusContent labels={labels} restarting={restarting} offline={isOffline} />
       )}
-      {!hasList && !restarting && refetchCard && !!labels.checkAgain && (
-        <Button variant="frameless" label={labels.checkAgain} onPress={() => refetchCard()} />
+      {!hasList && !restarting && refetchCard && (
+        <Button
+          variant="frameless"
+          label={labels.checkAgain || text("internetDashboard.devices.checkAgain")}
+          onPress={() => refetchCard()}
+        />
       )}
     </View>
   );

@@ -1,3 +1,4 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import { DeviceDataUsageCard } from "@quarvel/features/home-network/cards";
 import { ProfilesNavigationRoutes } from "@quarvel/features/home-network/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -8,6 +9,7 @@ import { Opacity, Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ConnectedDevicesData } from "../cardData";
+import { text } from "../texts";
 
 /** A home may have a hundred: the cards below the list must stay within reach. */
 const SHOWN_AT_FIRST = 4;
@@ -18,6 +20,7 @@ export function InternetDeviceUsageCards({
   totalDailyUsage,
   labels = {},
 }: ConnectedDevicesData) {
+  const label = labelsOver(text, "internetDashboard.devices", labels);
   const [showsAll, setShowsAll] = useState(false);
   const shown = showsAll ? deviceList : deviceList.slice(0, SHOWN_AT_FIRST);
   return (
@@ -45,7 +48,7 @@ export function InternetDeviceUsageCards({
       {deviceList.length > SHOWN_AT_FIRST && (
         <Button
           variant="frameless"
-          label={showsAll ? labels.showFewer : labels.showAll}
+          label={label(showsAll ? "showFewer" : "showAll")}
           onPress={() => setShowsAll(!showsAll)}
         />
       )}

@@ -9,11 +9,13 @@ import { StyleSheet, View } from "react-native";
 import type { DashboardHeaderData } from "../cardData";
 import { UnitPicture } from "../UnitPicture";
 import { useIsRestarting } from "../useIsRestarting";
+import { useShownBan } from "../useShownBan";
 import { extraHeaderDetails } from "./headerDetails";
 import { HeaderStatusCircle } from "./statusBadges";
 
 export function InternetDashboardHeaderCard({ data = {} }: { data?: DashboardHeaderData }) {
-  const { ban, rgState, planName, address, description, imageUrl, cta } = data;
+  const { rgState, planName, address, description, imageUrl, cta } = data;
+  const ban = useShownBan(data.ban);
   const isEnrolled = useIsEnrolled();
   const isRestarting = useIsRestarting(ban);
   const { header, backupCta } = extraHeaderDetails(data, { isRestarting, isEnrolled });

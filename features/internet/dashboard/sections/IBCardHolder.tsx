@@ -9,6 +9,8 @@ import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { Row, Rows, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet } from "react-native";
 import type { BackupCardData } from "../cardData";
+import { text } from "../texts";
+import { useShownBan } from "../useShownBan";
 import { NO_MARGINS } from "./InternetDefaultCard";
 
 type Data = NonNullable<BackupCardData["data"]>;
@@ -25,19 +27,25 @@ export function IBCardHolder({ data = {}, analytics }: BackupCardData) {
   );
 }
 
-function IBManageCard({ ban, manageCard: { cta } = {} }: Data) {
+function IBManageCard({ ban: told, manageCard: { cta } = {} }: Data) {
+  const ban = useShownBan(told);
   function onPress() {
     reportClick(cta?.analytics?.linkClick);
     openBackup(true, ban);
   }
   return (
     <Rows>
-      <Row icon={<MyQuarvelIcons.Gear size={IconSize._MD} />} title={cta?.label} onPress={onPress} />
+      <Row
+        icon={<MyQuarvelIcons.Gear size={IconSize._MD} />}
+        title={cta?.label || text("internetDashboard.manageBackup")}
+        onPress={onPress}
+      />
     </Rows>
   );
 }
 
-function IBEnrollmentCard({ ban, activationCard: { title, description, cta } = {} }: Data) {
+function IBEnrollmentCard({ ban: told, activationCard: { title, description, cta } = {} }: Data) {
+  const ban = useShownBan(told);
   function onPress() {
     const click = cta?.analytics?.impressionLinkClick;
     if (click) AnalyticsManager.sendRNImpressionClick(click);
@@ -48,7 +56,11 @@ function IBEnrollmentCard({ ban, activationCard: { title, description, cta } = {
       <MyQuarvelPictograms.Wifi size={IconSize._4XL} />
       <Words styleName="headingSmBold" text={title} />
       <Words styleName="bodySmRegular" color="textBody" text={description} />
-      <Button label={cta?.label} onPress={onPress} style={styles.button} />
+      <Button
+        label={cta?.label || text("internetDashboard.seeBackup")}
+        onPress={onPress}
+        style={styles.button}
+      />
     </CommonCardContainer>
   );
 }

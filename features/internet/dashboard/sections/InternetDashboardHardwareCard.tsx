@@ -1,14 +1,18 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import { InternetDashboardScreens } from "@quarvel/features/internet/names";
 import { Band } from "@quarvel/features/internet/page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import type { HardwareData } from "../cardData";
 import { RestartButton } from "../RestartButton";
+import { text } from "../texts";
 import { useIsRestarting } from "../useIsRestarting";
+import { useShownBan } from "../useShownBan";
 import { InternetDefaultCard } from "./InternetDefaultCard";
 
 export function InternetDashboardHardwareCard({ data = {} }: { data?: HardwareData }) {
-  const { ban = "", title, hardwareDevices = [], labels, restartCta, restartAnalytics } = data;
+  const { title, hardwareDevices = [], labels, restartCta, restartAnalytics } = data;
+  const ban = useShownBan(data.ban);
   return (
     <Band color="uiRibbonBackgroundWhite" title={title}>
       {hardwareDevices.map((unit) => (
@@ -28,13 +32,15 @@ const BADGE_TYPES = {
 
 type Unit = NonNullable<HardwareData["hardwareDevices"]>[number];
 
-function standingOf({ preInstall, online }: Unit, isRestarting: boolean): keyof typeof BADGE_TYPES {
+function standingOf({ preInstall, online }: Unit, isRestarting: boolean) {
   if (preInstall) return "preInstall";
   if (isRestarting) return "restarting";
+  if (online === undefined) return undefined;
   return online ? "online" : "offline";
 }
 
 function UnitCard({ ban, unit, labels }: Pick<HardwareData, "labels"> & { ban: string; unit: Unit }) {
+  const badgeText = labelsOver(text, "internetDashboard.unit", labels);
   const standing = standingOf(unit, useIsRestarting(ban, unit));
 
   function openDetails() {
@@ -49,7 +55,7 @@ function UnitCard({ ban, unit, labels }: Pick<HardwareData, "labels"> & { ban: s
   return (
     <InternetDefaultCard
       imageSrc={unit.imageUrl}
-      badge={{ text: labels?.[standing], type: BADGE_TYPES[standing] }}
+      badge={standing && { text: badgeText(standing), type: BADGE_TYPES[standing] }}
       title={unit.name}
       text={unit.model}
       isTappable={!unit.preInstall}

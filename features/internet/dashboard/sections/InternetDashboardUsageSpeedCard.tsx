@@ -12,6 +12,7 @@ import { useTextScale } from "@quarvel/ui/design-system/text";
 import { MAX_FONT_SIZE_MULTIPLIER, useColors } from "@quarvel/ui/design-system/tokens";
 import type { UsageData, UsageSpeedData } from "../cardData";
 import { useIsRestarting } from "../useIsRestarting";
+import { useShownBan } from "../useShownBan";
 import { InternetDefaultCard, NO_MARGINS } from "./InternetDefaultCard";
 
 export function InternetDashboardUsageSpeedCard({
@@ -21,7 +22,8 @@ export function InternetDashboardUsageSpeedCard({
   data?: UsageSpeedData;
   isViewable?: boolean;
 }) {
-  const { ban = "", title, usage, speed } = data;
+  const { title, usage, speed } = data;
+  const ban = useShownBan(data.ban);
   return (
     <Band mirror color="uiRibbonBackgroundGray" title={title}>
       {usage && <InternetUsageCard ban={ban} {...usage} />}

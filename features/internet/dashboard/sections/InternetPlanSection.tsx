@@ -4,9 +4,11 @@ import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { Row, Rows } from "@quarvel/ui/page-pieces";
 import type { PlanData } from "../cardData";
+import { useShownBan } from "../useShownBan";
 
 export function InternetPlanSection({ data = {} }: { data?: PlanData }) {
-  const { ban, title, planName, description, rows = [] } = data;
+  const { title, planName, description, rows = [] } = data;
+  const ban = useShownBan(data.ban);
   return (
     <Band color="uiRibbonBackgroundGray" title={title}>
       <Rows>

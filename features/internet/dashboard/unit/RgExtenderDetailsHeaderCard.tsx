@@ -6,14 +6,16 @@ import { HeaderStatusBadge } from "../header/statusBadges";
 import { RestartButton } from "../RestartButton";
 import { UnitPicture } from "../UnitPicture";
 import { useIsRestarting } from "../useIsRestarting";
+import { useShownBan } from "../useShownBan";
 
 export function RgExtenderDetailsHeaderCard({
-  ban = "",
+  ban: told,
   unit,
   status,
   description,
   restartCta,
 }: UnitHeaderData) {
+  const ban = useShownBan(told);
   const isRestarting = useIsRestarting(ban, unit);
   return (
     <View style={styles.card}>

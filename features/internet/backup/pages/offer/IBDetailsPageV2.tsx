@@ -14,7 +14,7 @@ import { Fetched, Page, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
-import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { Words } from "@quarvel/ui/page-pieces";
 import { useNavigation } from "@react-navigation/native";
@@ -42,26 +42,36 @@ interface OfferProps {
 
 function Offer(props: OfferProps) {
   const { header, marketingCards = [], setup, faq, analytics } = props.offer;
+  const navigation = useNavigation();
   usePageLoad(analytics?.pageLoad);
   return (
-    <Page isFullWidth topColor="fixedSurfaceInverseInfo" footer={<IBDetailsFooterV2 {...props} />}>
-      <IBDetailsHeaderV2 {...header} />
-      <Band color="uiRibbonBackgroundBlue" mirror>
-        <MarketingDetailCarousel cards={marketingCards} />
-      </Band>
-      <Band color="uiRibbonBackgroundWhite" title={setup?.title}>
-        <View style={styles.steps}>
-          {setup?.details?.map((step, index) => (
-            <IBSetupStepItemV2 key={step.title} index={index} {...step} />
-          ))}
-          <IBFaqButton faq={faq} />
-        </View>
-      </Band>
-    </Page>
+    <View style={styles.page}>
+      <Page isFullWidth topColor="fixedSurfaceInverseInfo" footer={<IBDetailsFooterV2 {...props} />}>
+        <IBDetailsHeaderV2 {...header} />
+        <Band color="uiRibbonBackgroundBlue" mirror>
+          <MarketingDetailCarousel cards={marketingCards} />
+        </Band>
+        <Band color="uiRibbonBackgroundWhite" title={setup?.title}>
+          <View style={styles.steps}>
+            {setup?.details?.map((step, index) => (
+              <IBSetupStepItemV2 key={step.title} index={index} {...step} />
+            ))}
+            <IBFaqButton faq={faq} />
+          </View>
+        </Band>
+      </Page>
+      <Button
+        type="icon"
+        icon={MyQuarvelIcons.Close}
+        accessibilityLabel={text("internetBackup.close")}
+        onPress={navigation.goBack}
+        style={styles.close}
+      />
+    </View>
   );
 }
 
-function IBDetailsHeaderV2({ title, description, imageUrl }: BackupOffer["header"]) {
+function IBDetailsHeaderV2({ title, description, imageUrl }: NonNullable<BackupOffer["header"]>) {
   return (
     <Band isFirst color="fixedSurfaceInverseInfo">
       {!!imageUrl && (
@@ -125,6 +135,8 @@ function IBDetailsFooterV2({ ban, offer: { footer, activation }, terms }: OfferP
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
+  close: { position: "absolute", top: Space.md, right: Space.md },
   picture: { width: "100%", aspectRatio: 1.6 },
   steps: { gap: Space.lg, marginTop: Space.xs, marginBottom: -Space.xl },
   step: { flexDirection: "row", alignItems: "center", gap: Space.md },

@@ -1,4 +1,5 @@
 import { logger } from "@quarvel/core/logger";
+import { useIsMounted } from "@quarvel/core/utils/hooks";
 import { getErrorMessage, until } from "@quarvel/core/utils/pure";
 import { useTieredErrors } from "@quarvel/features/home-network/controls";
 import { useIBEnable } from "@quarvel/features/internet/backup/activation";
@@ -40,6 +41,7 @@ export default function IBActivationPage({ route, navigation }: ScreenProps<"int
   const terms = useFetchAll([() => getInternetBackupAgreement({ ban })], [ban]);
   const { handleTieredError } = useTieredErrors();
   const [isDone, setIsDone] = useState(false);
+  const isMounted = useIsMounted();
   usePageLoad(analytics?.pageLoad);
 
   const { enable, isEnabling } = useIBEnable({
@@ -52,7 +54,7 @@ export default function IBActivationPage({ route, navigation }: ScreenProps<"int
 
   async function fetchIBActivationConfirmation(ibState: InternetBackupState) {
     const [error, ibActivationConfirmationInfo] = await until(getIBActivationConfirmation({ ban }));
-    if (!navigation.isFocused()) return;
+    if (!isMounted.current) return;
     if (error) {
       logger.error("Error occurred while getting IB Activation Confirmation data:", getErrorMessage(error));
       // Backup is on all the same.
@@ -83,7 +85,7 @@ export default function IBActivationPage({ route, navigation }: ScreenProps<"int
     <View testID={ids.swipeButton} style={styles.words}>
       <SwipeToSend
         ref={swipe}
-        text={swipeCta?.label ?? ""}
+        text={swipeCta?.label || text("internetBackup.swipe")}
         disabled={!hasAgreed}
         onDisabledTouch={() =>
           showToast({ iconType: ToastIconType.INFO, title: text("internetBackup.acceptFirst") })
@@ -125,7 +127,7 @@ export default function IBActivationPage({ route, navigation }: ScreenProps<"int
             onPress={() => setHasAgreed(!hasAgreed)}
           />
           <View style={styles.column}>
-            <LinkedText text={termsCta?.label} onLinkPress={handleTnC} />
+            <LinkedText text={termsCta?.label || text("internetBackup.agree")} onLinkPress={handleTnC} />
           </View>
         </View>
       </View>

@@ -74,7 +74,7 @@ function Offer({ ban, offer, terms }: { ban: string; offer: BackupOffer; terms: 
   );
 }
 
-function IBDetailsHeader({ title, description, imageUrl }: BackupOffer["header"]) {
+function IBDetailsHeader({ title, description, imageUrl }: NonNullable<BackupOffer["header"]>) {
   const styles = useStyles();
   return (
     <View testID={ids.card} style={styles.steps}>

@@ -41,7 +41,7 @@ function Usage({ title, description, total, backupPercentage, backupLabel, other
         <Words styleName="heading2XlMedium" text={total} />
         <Words styleName="bodySmRegular" color="textBodySubtle" text={description} />
       </View>
-      <IBCustomProgressBar percentage={backupPercentage} />
+      {backupPercentage !== undefined && <IBCustomProgressBar percentage={backupPercentage} />}
       <View style={styles.legend}>
         <IBLegendItem color={BACKUP_COLOR} label={backupLabel} />
         <IBLegendItem color={OTHER_COLOR} label={otherLabel} />

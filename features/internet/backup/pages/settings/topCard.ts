@@ -35,7 +35,7 @@ export interface TopCard {
 
 export function topCardOf(flow: IBManageSettingsFlow, settings: BackupSettings, readyText: string): TopCard {
   const { outage, operational, switchedOff, alertMap, rgImageUrl: imageUri = "" } = settings;
-  const activeDeviceUri = settings.backupDevices[0]?.imageUrl;
+  const activeDeviceUri = settings.backupDevices?.[0]?.imageUrl;
   const outageImages = activeDeviceUri && imageUri ? { activeDeviceUri, rgImageUri: imageUri } : undefined;
   const card = (badgeType: IBManageSettingsBadgeType, title = "", badgeText = "") => ({
     badgeType,

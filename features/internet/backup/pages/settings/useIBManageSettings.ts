@@ -28,7 +28,7 @@ async function saveIBDeviceSetting(status: boolean) {
 
 /** What the settings pages of both generations show and do. */
 export function useIBManageSettings(settings: BackupSettings, onSwitchEnded: () => void) {
-  const { backupDevices, isOutage = false } = settings;
+  const { backupDevices = [], isOutage = false } = settings;
   const { ctn } = kobrixService;
   const state = useBackupState();
   const [isSwitchedOn = false] = useStoredBoolean(IB_ACTIVATION_STATUS);
