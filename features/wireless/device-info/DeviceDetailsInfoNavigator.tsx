@@ -37,7 +37,7 @@ export default function DeviceDetailsInfoNavigator() {
     const { closeDeviceDetailsModalLinkClick: click, aalNativePdpPageLoadAnalytics: pageBeneath } =
       analytics ?? {};
     rootNavigation.goBack({ linkClickData: click });
-    if (pageBeneath) AnalyticsManager.sendRNPageLoad(pageBeneath);
+    if (pageBeneath) AnalyticsManager.sendRNPageLoad(pageBeneath, false);
   }
 
   return (

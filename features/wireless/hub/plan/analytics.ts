@@ -21,14 +21,18 @@ export function sendLinkClick(linkName: string, linkDestinationUrl: string, repo
   );
 }
 
+/** Each time that the window opens, though the page beneath reports nothing in between. */
 export function onPageLoadCostDetails(): void {
-  AnalyticsManager.sendRNPageLoad({
-    friendlyPageName: "Device Hub Cost Details Modal",
-    locationUrl: COST_DETAILS_URL,
-    pageFunction: "Account Management",
-    lineOfBusiness: "Wireless",
-    flowCode: "NA",
-  });
+  AnalyticsManager.sendRNPageLoad(
+    {
+      friendlyPageName: "Device Hub Cost Details Modal",
+      locationUrl: COST_DETAILS_URL,
+      pageFunction: "Account Management",
+      lineOfBusiness: "Wireless",
+      flowCode: "NA",
+    },
+    false,
+  );
 }
 
 export function sendPlanFeatureLinkClick({ title, description }: PlanFeatureRecord): void {
