@@ -3,6 +3,7 @@ import { isWeb } from "@quarvel/platform/device";
 /** In the browser the app lives on the site that it talks to; phones are told another site at build time. */
 const givenOrigin = (isWeb && globalThis.location?.origin) || process.env.EXPO_PUBLIC_SITE_URL;
 const webDomain = "quarvel.example";
+const surveyUrl = `${givenOrigin || "https://feedback-survey.example"}/survey/app-feedback`;
 
 /** All that differs from one deployment to the next. */
 export const settings = {
@@ -40,6 +41,8 @@ export const settings = {
   gatewayLanAddress: givenOrigin || "http://192.168.1.1",
   /** The gateway that the page of the older speed test is told of. */
   speedTestDeviceSerial: "00A1B2-R91QV7KD204815",
+  /** Where customers say how they like the app: a page of an outside service. */
+  feedbackSurveyUrl: { en: `${surveyUrl}?lang=en`, es: `${surveyUrl}?lang=es` },
   /** The analytics vendor, who gives each installation its visitor id. */
   analyticsVendorUrl: givenOrigin || `https://visitor.${webDomain}`,
   waitingRoomCustomerId: "quarvel",

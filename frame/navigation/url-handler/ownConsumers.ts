@@ -12,11 +12,6 @@ import { isAndroid, isIos } from "@quarvel/platform/device";
 import { host } from "@quarvel/platform/host";
 import { openAppSettings, sendIntent } from "@quarvel/platform/links";
 
-const SURVEY_URL = {
-  en: `${settings.siteUrl}/survey/app-feedback?lang=en`,
-  es: `${settings.siteUrl}/survey/app-feedback?lang=es`,
-};
-
 /** The native URLs that belong to no feature. */
 export const ownConsumers: [NativeUrl, (link: LinkDescriptor) => unknown][] = [
   [NativeUrl.APP_MAIN_DEVICE_SETTINGS, openDeviceSettings],
@@ -38,7 +33,7 @@ function openDeviceSettings() {
 function openFeedbackSurvey() {
   const os = isIos ? "iOS" : isAndroid ? "Android" : "Web";
   const source = `${os} ${DeviceConfig.getOsVersion()}|${AppConfig.getAppVersion()}|myQuarvel RN More Nav Pg`;
-  const survey = isCurrentLanguageSpanish() ? SURVEY_URL.es : SURVEY_URL.en;
+  const survey = settings.feedbackSurveyUrl[isCurrentLanguageSpanish() ? "es" : "en"];
   const url = `${survey}&custom_var=${encodeURI(source)}`;
   return webNavigation.navigateToWebView({ link: { type: LinkType.STATIC_URL, url } });
 }

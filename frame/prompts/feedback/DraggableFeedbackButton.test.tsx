@@ -1,3 +1,4 @@
+import { appConfig } from "@quarvel/core/config";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
@@ -37,6 +38,7 @@ it("moves with the finger as far as the screen goes, and opens the survey when p
   await expect.poll(() => button.element().getBoundingClientRect().x).toBe(16);
   expect(open).not.toHaveBeenCalled();
 
+  appConfig.quantumMetricSid = "replay-7";
   await button.click();
-  expect(open.mock.lastCall?.[0].url).toContain("/survey/");
+  expect(open.mock.lastCall?.[0].url).toMatch(/\/survey\/.*=replay-7$/);
 });

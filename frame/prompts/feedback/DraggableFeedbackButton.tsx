@@ -1,3 +1,4 @@
+import { appConfig } from "@quarvel/core/config";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { useWindowSize } from "@quarvel/platform/appearance";
@@ -33,16 +34,17 @@ export function DraggableFeedbackButton() {
     });
   const place = useAnimatedStyle(() => ({ transform: [{ translateX: x.value }, { translateY: y.value }] }));
 
-  const { label, linkUrl: url } = builtInFeedbackInfo().feedbackPrompt?.actions?.feeback ?? {};
+  const { label, linkUrl } = builtInFeedbackInfo().feedbackPrompt?.actions?.feeback ?? {};
+  // By the replay's id a report finds its recording.
+  const openSurvey = () =>
+    urlNavigationHandler.handleNavigate({
+      type: LinkType.STATIC_URL,
+      url: `${linkUrl}&custom_var=${encodeURIComponent(appConfig.quantumMetricSid)}`,
+    });
   return (
     <GestureDetector gesture={drag}>
       <Animated.View style={[styles.button, { bottom: bottom + TAB_BAR + Space.md }, place]}>
-        <Button
-          type="icon"
-          icon={MyQuarvelIcons.ThumbsUp}
-          accessibilityLabel={label}
-          onPress={() => urlNavigationHandler.handleNavigate({ type: LinkType.STATIC_URL, url })}
-        />
+        <Button type="icon" icon={MyQuarvelIcons.ThumbsUp} accessibilityLabel={label} onPress={openSurvey} />
       </Animated.View>
     </GestureDetector>
   );

@@ -35,7 +35,7 @@ export interface FeedbackInfo {
 
 export const PROMPT_URL = "/myquarvelapp/virtual/feedback/prompt/modal";
 const MODAL_URL = "/myquarvelapp/virtual/feedback/modal";
-const SURVEY_URL = `${settings.siteUrl}/survey/app-feedback`;
+const { en: SURVEY_URL, es: SPANISH_SURVEY_URL } = settings.feedbackSurveyUrl;
 
 const click = (linkName: string, linkDestinationUrl = "") => ({
   linkClick: { linkName, linkDestinationUrl, linkPosition: "Body" },
@@ -97,7 +97,7 @@ export const spanishFeedbackInfo: FeedbackInfo = {
     subContent: "Siempre trabajamos para mejorar y nos encantaría conocer tu opinión.",
     checkboxLabel: "No volver a mostrar",
     actions: {
-      feeback: { label: "Dar mi opinión", linkUrl: `${SURVEY_URL}?lang=es` },
+      feeback: { label: "Dar mi opinión", linkUrl: SPANISH_SURVEY_URL },
       notNow: { label: "Ahora no" },
     },
   },
