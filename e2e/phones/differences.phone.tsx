@@ -3,6 +3,7 @@ import { expect, it, jest } from "@jest/globals";
 import { settings } from "@quarvel/core/config";
 import { Tempo } from "@quarvel/core/utils/pure";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
+import { inSightDuring } from "@quarvel/platform/app-cover";
 import { jar } from "@quarvel/platform/cookies";
 import { appendFile } from "@quarvel/platform/files";
 import { Modal } from "@quarvel/platform/modal";
@@ -112,22 +113,34 @@ it("an attachment goes by its own name, not by that of the phone's copy", async 
   expect(append.mock.lastCall?.[1]).toMatchObject({ name: "Receipt.pdf" });
 });
 
-it("a window with a password is covered while the customer is in another app", async () => {
+it("iPhones cover an open window while the customer is away, but not while the system asks something", async () => {
   const listen = jest.spyOn(AppState, "addEventListener");
   await render(
     <ModalWindow isVisible>
       <Text>blue-heron</Text>
     </ModalWindow>,
   );
-  const turn = (state: "inactive" | "active") =>
-    act(async () => {
+  const isCoveredIn = async (state: "inactive" | "active" | "background") => {
+    await act(async () => {
       AppState.currentState = state;
       for (const [name, tell] of listen.mock.calls) if (name === "change") tell(state);
     });
-  await turn("inactive");
-  expect(screen.getByTestId("appCover")).toBeTruthy();
-  await turn("active");
-  expect(screen.queryByTestId("appCover")).toBeNull();
+    return screen.queryByTestId("appCover") !== null;
+  };
+  const covers = Platform.OS === "ios";
+  expect(await isCoveredIn("inactive")).toBe(covers);
+  expect(await isCoveredIn("active")).toBe(false);
+
+  const { promise, resolve: answer } = Promise.withResolvers<void>();
+  const asked = inSightDuring(() => promise);
+  expect(await isCoveredIn("inactive")).toBe(false);
+  expect(await isCoveredIn("background")).toBe(covers);
+  answer();
+  await asked;
+  expect(await isCoveredIn("inactive")).toBe(false);
+  expect(await isCoveredIn("active")).toBe(false);
+  expect(await isCoveredIn("inactive")).toBe(covers);
+  await isCoveredIn("active");
 });
 
 const WindowOverFields = ({ children }: { children: ReactNode }) => (

@@ -1,1 +1,2 @@
 export { AppCover } from "./AppCover";
+export { inSightDuring } from "./systemQuestion";

@@ -1,3 +1,4 @@
+import { inSightDuring } from "@quarvel/platform/app-cover";
 import { requireOptionalNativeModule } from "expo";
 import type { ApplePay, ApplePayResponse } from "./types";
 
@@ -14,6 +15,7 @@ export const applePay: ApplePay = {
   canMakePaymentsUsingNetworks: async (networks) => sheet?.canMakePaymentsUsingNetworks(networks) ?? false,
   async show(methods, details, options) {
     if (!sheet) throw new Error("This phone has no Apple Pay");
-    return { details: await sheet.show(methods, details, options), complete: sheet.complete };
+    const paid = await inSightDuring(() => sheet.show(methods, details, options));
+    return { details: paid, complete: sheet.complete };
   },
 };

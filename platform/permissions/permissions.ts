@@ -1,3 +1,4 @@
+import { inSightDuring } from "@quarvel/platform/app-cover";
 import { getCalendarPermissions, requestCalendarPermissions } from "expo-calendar";
 import { Camera } from "expo-camera";
 import {
@@ -63,7 +64,7 @@ export const permission: Permissions = {
       if (before.granted) return "granted";
       if (rationale && wasRefused && Platform.OS === "android" && !(await explain(rationale)))
         return "denied";
-      return statusOf(await KINDS[kind].request());
+      return statusOf(await inSightDuring(() => KINDS[kind].request()));
     } catch {
       return "unavailable";
     }
