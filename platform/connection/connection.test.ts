@@ -1,9 +1,13 @@
 import { HttpFailure, http } from "@quarvel/platform/http";
 import { fetch as netInfo } from "@react-native-community/netinfo";
 import { expect, it, vi } from "vitest";
-import { isOffline } from "./connection.ts";
+import { connection, isOffline } from "./connection.ts";
 
-vi.mock("@react-native-community/netinfo", () => ({ fetch: vi.fn(), NetInfoStateType: {} }));
+vi.mock("@react-native-community/netinfo", () => ({
+  fetch: vi.fn(),
+  configure: vi.fn(),
+  NetInfoStateType: { cellular: "cellular" },
+}));
 vi.mock("expo", () => ({}));
 vi.mock("@quarvel/platform/http", async (original) => ({ ...(await original<object>()), http: vi.fn() }));
 
@@ -12,8 +16,16 @@ it.each([
   { phoneSays: "none", site: "there", offline: false },
   { phoneSays: "cellular", site: "silent", offline: false },
 ])("with a site that is $site, a phone that says $phoneSays is offline: $offline", async (situation) => {
-  vi.mocked(netInfo).mockResolvedValue({ type: situation.phoneSays } as Awaited<ReturnType<typeof netInfo>>);
+  const state = { type: situation.phoneSays, details: {} };
+  vi.mocked(netInfo).mockResolvedValue(state as Awaited<ReturnType<typeof netInfo>>);
   if (situation.site === "there") vi.mocked(http).mockResolvedValue({ status: 404, headers: {}, text: "" });
   else vi.mocked(http).mockRejectedValue(new HttpFailure("no-connection"));
   expect(await isOffline("https://www.quarvel.example/pay?now=1")).toBe(situation.offline);
+});
+
+it("a carrier that an iPhone does not name is unknown, and not called --", async () => {
+  const details = { carrier: "--", cellularGeneration: "5g", isConnectionExpensive: true };
+  const state = { type: "cellular", isConnected: true, isInternetReachable: null, details };
+  vi.mocked(netInfo).mockResolvedValue(state as Awaited<ReturnType<typeof netInfo>>);
+  expect(await connection()).toEqual({ isConnected: true, type: "cellular", cellularGeneration: "5g" });
 });

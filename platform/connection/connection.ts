@@ -11,6 +11,13 @@ const TYPES: Record<string, Connection["type"]> = {
   unknown: "unknown",
 };
 
+/** What newer iPhones call every carrier. */
+const NAMELESS = "--";
+
+// iPhones name the Wi-Fi only on demand. Whether the internet can be reached, which the library would keep asking a
+// foreign server, nobody reads.
+NetInfo.configure({ shouldFetchWiFiSSID: true, reachabilityShouldRun: () => false });
+
 function connectionOf(state: NetInfo.NetInfoState): Connection {
   const known = { isConnected: state.isConnected ?? false, type: TYPES[state.type] ?? "other" };
   if (state.type === NetInfo.NetInfoStateType.wifi) {
@@ -19,7 +26,8 @@ function connectionOf(state: NetInfo.NetInfoState): Connection {
   }
   if (state.type === NetInfo.NetInfoStateType.cellular) {
     const { cellularGeneration, carrier } = state.details;
-    return { ...known, cellularGeneration: cellularGeneration ?? undefined, carrier: carrier ?? undefined };
+    const carrierName = carrier && carrier !== NAMELESS ? carrier : undefined;
+    return { ...known, cellularGeneration: cellularGeneration ?? undefined, carrier: carrierName };
   }
   return known;
 }

@@ -1,4 +1,4 @@
-import { isQuarvelCarrier, useExtractedOoklaData } from "@quarvel/features/speed-test/device";
+import { carrierOf, isOtherCarrier, useExtractedOoklaData } from "@quarvel/features/speed-test/device";
 import { toMbps } from "@quarvel/features/speed-test/names";
 import { type Connection, connection, onConnection } from "@quarvel/platform/connection";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -50,11 +50,12 @@ function useConnection(): Connection | undefined {
 
 function displayedConnection(network: Connection) {
   if (network.type === "cellular") {
-    const isQuarvel = isQuarvelCarrier(network.carrier ?? "");
+    const carrier = carrierOf(network);
+    const isOther = isOtherCarrier(carrier ?? "");
     return {
-      Icon: MyQuarvelPictograms[isQuarvel ? "CustomWirelessTower" : "CustomWirelessTowerNotQUARVEL"],
+      Icon: MyQuarvelPictograms[isOther ? "CustomWirelessTowerNotQUARVEL" : "CustomWirelessTower"],
       type: text("networkMap.status.cellular"),
-      title: getCellularConnectionTitle(network) || text("networkMap.status.unnamedCarrier"),
+      title: getCellularConnectionTitle({ ...network, carrier }) || text("networkMap.status.unnamedCarrier"),
     };
   }
   if (!network.isConnected) {

@@ -108,6 +108,7 @@ it.each([
   ["HOME_WIFI", "Juniper", { wirelessWifiKnownFlag: "1", deviceSpeedTestFlag: "0" }],
   ["CELLULAR", "Quarvel Passpoint", { wirelessCellularQuarvelFlag: "1", wirelessWifiPublicFlag: "1" }],
   ["CELLULAR", "Other", { wirelessCellularNonQuarvelFlag: "1" }],
+  ["CELLULAR", "", {}],
   ["UNKNOWN", "", {}],
 ] as const)("reports %s by %s", (connectionState, accessPoint, flags) => {
   expect(buildConnectionFlags({ connectionState, accessPoint, successFlag: 0 })).toEqual(flags);

@@ -10,7 +10,8 @@ export {
 export { handleSpeedTestRequestLocationPermission } from "./locationPermission";
 export {
   buildConnectionFlags,
-  isQuarvelCarrier,
+  carrierOf,
+  isOtherCarrier,
   lookUpPhoneConnection,
   type PhoneConnection,
   usePhoneConnection,

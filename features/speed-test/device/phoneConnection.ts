@@ -5,6 +5,7 @@ import { getConnectedDevices, pdNetworkDevicesByBanSelector } from "@quarvel/fea
 import { type NetworkDevice, QUARVELConnectionState } from "@quarvel/features/home-network/names";
 import { PUBLIC_QUARVEL_WIFI } from "@quarvel/features/speed-test/names";
 import { getSpeedTestMetaData } from "@quarvel/features/speed-test/state";
+import { kobrixService } from "@quarvel/frame/login/line-number";
 import { type Connection, connection, ipAddress, onConnection } from "@quarvel/platform/connection";
 import { deviceMaker, deviceModel, deviceName } from "@quarvel/platform/device";
 import { useEffect, useState } from "react";
@@ -12,7 +13,7 @@ import { useEffect, useState } from "react";
 /** How the phone is connected, and what the home network calls it. */
 export interface PhoneConnection {
   state: QUARVELConnectionState;
-  /** The carrier's name, or the Wi-Fi network's. Browsers tell neither. */
+  /** The carrier's name, or the Wi-Fi network's; empty where the phone tells neither. */
   serviceName: string;
   deviceName: string;
   /** These two only at home. */
@@ -24,6 +25,10 @@ const ownName = () => deviceName() || `${deviceMaker()} ${deviceModel()}`.trim()
 
 const pascalCase = (words: string) =>
   words.toLowerCase().replace(/(?:^|[^a-z0-9]+)([a-z0-9])/g, (_, first: string) => first.toUpperCase());
+
+/** Newer iPhones name no carrier. There the number of a line of ours, which only our network tells, is its sign. */
+export const carrierOf = ({ type, carrier }: Connection) =>
+  carrier ?? (type === "cellular" && kobrixService.ctn ? "Quarvel" : undefined);
 
 export function connectionStateOf(
   { type, wifiName }: Connection,
@@ -57,7 +62,7 @@ export async function lookUpPhoneConnection(homeBan: string): Promise<PhoneConne
     const device = state === QUARVELConnectionState.HOME_WIFI ? found : undefined;
     return {
       state,
-      serviceName: (network.type === "cellular" ? network.carrier : network.wifiName) ?? "",
+      serviceName: (network.type === "cellular" ? carrierOf(network) : network.wifiName) ?? "",
       deviceName: device?.name || ownName(),
       deviceType: device?.type && pascalCase(device.type),
       macAddress: device?.macId,
@@ -89,7 +94,8 @@ export function usePhoneConnection(homeBan: string, isWireless: boolean): PhoneC
   return found;
 }
 
-export const isQuarvelCarrier = (name: string) => /quarvel/i.test(name);
+/** A carrier without a name may be ours. */
+export const isOtherCarrier = (name: string) => name !== "" && !/quarvel/i.test(name);
 
 interface ConnectionReport {
   accessPoint: string;
@@ -110,9 +116,9 @@ export function buildConnectionFlags({
     return { wirelessWifiUnKnownFlag: "1", deviceSpeedTestFlag };
   const flags: Record<string, string> =
     accessPoint === PUBLIC_QUARVEL_WIFI ? { wirelessWifiPublicFlag: "1" } : {};
-  if (connectionState !== QUARVELConnectionState.CELLULAR) return flags;
+  if (connectionState !== QUARVELConnectionState.CELLULAR || !accessPoint) return flags;
   return {
     ...flags,
-    [isQuarvelCarrier(accessPoint) ? "wirelessCellularQuarvelFlag" : "wirelessCellularNonQuarvelFlag"]: "1",
+    [isOtherCarrier(accessPoint) ? "wirelessCellularNonQuarvelFlag" : "wirelessCellularQuarvelFlag"]: "1",
   };
 }

@@ -1,11 +1,11 @@
 import { QUARVELConnectionState } from "@quarvel/features/home-network/names";
-import { isQuarvelCarrier, type PhoneConnection } from "@quarvel/features/speed-test/device";
+import { isOtherCarrier, type PhoneConnection } from "@quarvel/features/speed-test/device";
 import { PUBLIC_QUARVEL_WIFI } from "@quarvel/features/speed-test/names";
 import { text } from "@quarvel/features/speed-test/texts";
 
 function textSetOf({ state, serviceName }: PhoneConnection) {
   if (state === QUARVELConnectionState.CELLULAR)
-    return isQuarvelCarrier(serviceName) ? "cellularQUARVEL" : "cellularNonQUARVEL";
+    return isOtherCarrier(serviceName) ? "cellularNonQUARVEL" : "cellularQUARVEL";
   if (state === QUARVELConnectionState.HOME_WIFI) return "wifiQUARVEL";
   return serviceName === PUBLIC_QUARVEL_WIFI ? "wifiPublicQUARVEL" : "wifiUnknownQUARVEL";
 }
