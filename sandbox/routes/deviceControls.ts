@@ -74,7 +74,7 @@ export default defineRoutes({
     const device = deviceOf(call, "macId");
     device.vpn =
       call.query.action === "enable" ? { profileId: "vpn-dallas", location: "Dallas, TX" } : undefined;
-    return { macId: device.macId, vpnProfileId: device.vpn?.profileId, vpnLocation: device.vpn?.location };
+    return { vpnProfileId: device.vpn?.profileId, vpnLocation: device.vpn?.location };
   },
 
   [get(DOMIVO.updateDeviceNameAndType)]: (call) => {

@@ -5,6 +5,7 @@ import {
   DEFAULT_GROUP_IMAGE,
   type DeviceGroupsAnswer,
   type Group,
+  type GroupDevice,
 } from "@quarvel/features/device-groups/names";
 import {
   profileDevicesDispatch as dispatch,
@@ -18,6 +19,7 @@ import {
   setHomeDevices,
   setNewDeviceGroupName,
   setSelectedDeviceGroupIndex,
+  wholeDevice,
 } from "@quarvel/features/home-network/household";
 import { DEVICE_GROUP_TYPE, type HomeDevice } from "@quarvel/features/home-network/names";
 import { refreshInternetUsage } from "@quarvel/features/home-network/usage-data";
@@ -43,7 +45,7 @@ export const homeOf = ({
   rgStatus,
   labels: labels ?? {},
   groups: (manageDeviceGroups?.deviceGroups ?? []).map(wholeGroup),
-  devices: devices?.devices ?? [],
+  devices: (devices?.devices ?? []).map(wholeDevice<GroupDevice>),
 });
 
 /** Makes an answer's home the one that the screens work on. The chosen group stays chosen, unless one is new. */

@@ -17,21 +17,22 @@ import {
   pdHomeDevicesSelector,
   refreshWhenPausesEnd,
   setHomeDevices,
+  wholeHomeDevice,
 } from "@quarvel/features/home-network/household";
-import type { HomeDevice } from "@quarvel/features/home-network/names";
+import type { ToldHomeDevice } from "@quarvel/features/home-network/names";
 import { Button } from "@quarvel/ui/design-system/button";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { useEffect } from "react";
+import { useEffect, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCardStyles } from "./cardStyles";
 import { DeviceList } from "./devices/DeviceList";
 import { GroupSummary } from "./groups/groupParts";
 
 export interface HomeDevicesCardData {
-  homeDevices?: HomeDevice[];
+  homeDevices?: ToldHomeDevice[];
   labels?: GroupLabels;
   ban?: string;
   analytics?: GroupsAnalytics;
@@ -39,7 +40,8 @@ export interface HomeDevicesCardData {
 }
 
 export function HomeScreenDevicesAndGroups(card: HomeDevicesCardData) {
-  const { homeDevices, analytics, cta } = card;
+  const { analytics, cta } = card;
+  const homeDevices = useMemo(() => card.homeDevices?.map(wholeHomeDevice), [card.homeDevices]);
   const [ban, labels] = [card.ban ?? "", card.labels ?? {}];
   const shared = useCardStyles();
   const dispatch = useAppDispatch();

@@ -1,4 +1,4 @@
-import type { Device, DeviceGroup, TimeZone } from "@quarvel/features/home-network/names";
+import type { Device, DeviceGroup, TimeZone, Told } from "@quarvel/features/home-network/names";
 import type { GroupLabels } from "./labels";
 
 /** On the gateway and cellular together. */
@@ -16,7 +16,7 @@ export interface DeviceDetails {
   totalUsage24hRaw?: number;
 }
 
-/** A device or line as the group service sends it. */
+/** A device or line with what the group service tells of it. */
 export type GroupDevice = Device & { imageUrl?: string; deviceDetails?: DeviceDetails };
 
 export interface Group extends DeviceGroup {
@@ -36,7 +36,7 @@ export interface GroupsCta {
 export interface DeviceGroupsAnswer {
   ban: string;
   manageDeviceGroups?: { deviceGroups?: Group[] };
-  devices?: { devices?: GroupDevice[] };
+  devices?: { devices?: Told<GroupDevice>[] };
   labels?: GroupLabels;
   /** A `RouterStatus`. */
   rgStatus?: string;

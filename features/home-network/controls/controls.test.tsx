@@ -16,14 +16,21 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { expect, it, vi } from "vitest";
 import {
+  associateMobilityDevice,
+  blockedDevice,
   blockMobilityDevice,
   PauseDurationModal,
   pauseCellularDevice,
   pauseDevice,
+  postDeviceVPN,
   prioritizeDevice,
   usePause,
 } from ".";
 import { pauseChoices } from "./PauseDurationModal";
+
+const INES_SECOND = "541207719";
+const INES_TV = "02:a5:c2:fa:20:01";
+const THEO = "5550100142";
 
 const LISTS = {
   device: pdNetworkDevicesSelector,
@@ -132,15 +139,55 @@ it.each(["", "null"])("takes the answer %j for a refusal", async (body) => {
   await expect.element(button("Paused")).toBeVisible();
 });
 
-it("shows what became of a change whose answer was lost", async () => {
+it.each([
+  { lost: "its answer", faults: [{ arrives: true }], ends: "Active", says: undefined },
+  { lost: "the change itself", faults: [{}], ends: "Paused", says: /^The internet is still off/ },
+  {
+    lost: "also what the home says",
+    faults: [{}, { route: "*/connected-devices" }],
+    ends: "Paused",
+    says: /we don't know if it worked/,
+  },
+])("says of a resume that has lost $lost what is known of it", async ({ faults, ends, says }) => {
   const { app, button } = await control(PauseType.DEVICE, "Bedroom TV");
   await expect.element(button("Paused")).toBeVisible();
-  const tv = getAppSelector(pdNetworkDevicesSelector).find(({ name }) => name === "Bedroom TV");
-  await pauseDevice("false", tv?.macId ?? "");
-  await app.haveFaults({ route: "*/pause-device", status: 504 });
+  await app.haveFaults(...faults.map((fault) => ({ route: "*/pause-device", status: 504, ...fault })));
   await button("Paused").click();
-  await expect.element(button("Active")).toBeVisible();
-  expect(app.getByText(/^The internet is still off/).query()).toBeNull();
+  if (says) await expect.element(app.getByText(says)).toBeVisible();
+  await expect.element(button(ends)).toBeVisible();
+});
+
+it.each<{ customer: string; route: string; isDone: () => Promise<unknown> }>([
+  { customer: "ines", route: "pause-device", isDone: () => pauseDevice("true", INES_TV, 60, INES_SECOND) },
+  {
+    customer: "ines",
+    route: "block-device",
+    isDone: () => blockedDevice("Active", INES_TV, getAppDispatch(), INES_SECOND),
+  },
+  {
+    customer: "ines",
+    route: "prioritize-device",
+    isDone: () => prioritizeDevice("true", INES_TV, INES_SECOND),
+  },
+  {
+    customer: "ines",
+    route: "enable-vpn",
+    isDone: async () => (await postDeviceVPN(INES_SECOND, INES_TV, "enable"))[1],
+  },
+  {
+    customer: "jane",
+    route: "block-mobility-device",
+    isDone: () => blockMobilityDevice("true", THEO, "004417285"),
+  },
+  {
+    customer: "jane",
+    route: "associate-mobility-device",
+    isDone: async () => (await associateMobilityDevice("group", "02:c9:e9:92:20:01", THEO))[1],
+  },
+])("the home that it was for knows a change whose answer was lost: $route", async (change) => {
+  const faults = [{ route: `*/${change.route}`, status: 504, arrives: true }];
+  await renderInApp(null, { customer: change.customer, faults });
+  expect(await change.isDone()).toBeTruthy();
 });
 
 it.each(["<!doctype html><title>Hotel Wi-Fi</title>", { status: "ERROR" }])(

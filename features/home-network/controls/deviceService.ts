@@ -1,17 +1,19 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { RequestMethod } from "@quarvel/core/network";
-import type { AppDispatch } from "@quarvel/core/store";
+import { ask, RequestMethod, tell } from "@quarvel/core/network";
+import { type AppDispatch, getAppSelector } from "@quarvel/core/store";
 import { getErrorMessage, isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
-import { setStatusDevice } from "@quarvel/features/home-network/household";
+import { getAccountInfo, selectBanOfDevice, setStatusDevice } from "@quarvel/features/home-network/household";
 import {
   ConnectedDeviceStatus,
-  type DeviceAssociationAction,
+  type ConnectedDevices,
+  DeviceAssociationAction,
   type NetworkDevice,
 } from "@quarvel/features/home-network/names";
-import { isAccepted, isBlocked, requestChange, type Switch } from "./request";
+import { changeInHome, deviceIn, isAccepted, isBlocked, lineIn, type Switch } from "./request";
 
 const { DOMIVO } = API_ROUTES;
+const POST = { requestMethod: RequestMethod.POST };
 
 /** Blocks a device, or unblocks a blocked one. False when the back end refuses; a failed request rejects. */
 export async function blockedDevice(
@@ -22,7 +24,11 @@ export async function blockedDevice(
 ): Promise<boolean> {
   const isBlock = currentStatus !== ConnectedDeviceStatus.BLOCKED;
   const [error, isDone] = await until(
-    isAccepted(DOMIVO.blockDevice, { data: isBlock, id: macId, ban }, isBlocked(macId, isBlock)),
+    isAccepted(
+      DOMIVO.blockDevice,
+      { data: isBlock, id: macId, ban },
+      { ban, find: deviceIn(macId), isMade: isBlocked(isBlock) },
+    ),
   );
   if (error) {
     logger.error(`Error occured while setting block status: ${getErrorMessage(error)}`);
@@ -40,7 +46,11 @@ export async function blockMobilityDevice(
   onError?: (error: Error) => void,
 ): Promise<boolean> {
   const [error, isDone] = await until(
-    isAccepted(DOMIVO.blockMobilityDevice, { data, ctn, ban }, isBlocked(ctn, data === "true")),
+    isAccepted(
+      DOMIVO.blockMobilityDevice,
+      { data, ctn, ban },
+      { ban, find: lineIn(ctn), isMade: isBlocked(data === "true") },
+    ),
   );
   if (!error) return isDone;
   logger.error(`Error occured while setting mobility block status: ${getErrorMessage(error)}`);
@@ -55,27 +65,40 @@ export interface PriorityAnswer {
 
 /** True only when the answer confirms the new state. Storing it is the caller's business. */
 export async function prioritizeDevice(flag: Switch, macId: string, ban = ""): Promise<boolean> {
-  const [error, answer] = await until(
-    requestChange<PriorityAnswer>(DOMIVO.prioritizeDevice, { queryParams: { data: flag, id: macId, ban } }),
-  );
-  if (error) {
-    logger.error(`Error occured while setting prioritize status: ${getErrorMessage(error)}`);
-    return false;
+  const isOn = flag === "true";
+  async function send(): Promise<ServiceResult<boolean>> {
+    const options = { isChange: true, needsPayload: true, queryParams: { data: flag, id: macId, ban } };
+    const [error, answer] = await ask<PriorityAnswer>(DOMIVO.prioritizeDevice, options, () => true);
+    if (error) return [error, undefined];
+    return [undefined, Boolean(answer.prioritizedDevices?.includes(macId)) === isOn];
   }
-  return Boolean(answer.payload.prioritizedDevices?.includes(macId)) === (flag === "true");
+  const [error, isDone] = await changeInHome(send, {
+    ban,
+    find: deviceIn(macId),
+    isMade: ({ isPriority = false }) => isPriority === isOn,
+  });
+  if (error) logger.error(`Error occured while setting prioritize status: ${getErrorMessage(error)}`);
+  return Boolean(isDone);
 }
 
 type VpnAction = "enable" | "disable";
-export type DeviceVpn = Pick<NetworkDevice, "macId" | "vpnProfileId" | "vpnLocation">;
+export type DeviceVpn = Pick<NetworkDevice, "vpnProfileId" | "vpnLocation">;
 
+/** The answer need not name the profile: the lists do. */
 export async function postDeviceVPN(
   ban: string,
   macId: string,
   action: VpnAction,
 ): Promise<ServiceResult<DeviceVpn>> {
-  const result = await post<DeviceVpn>(DOMIVO.enableVpn, { ban, macId, action });
-  if (result[0]) logger.info(`Error occured while post device vpn ${action}: ${getErrorMessage(result[0])}`);
-  return result;
+  const options = { ...POST, needsPayload: true, queryParams: { ban, macId, action } };
+  const [error, answer] = await changeInHome(() => tell(DOMIVO.enableVpn, options), {
+    ban,
+    find: deviceIn(macId),
+    isMade: ({ vpnProfileId }) => Boolean(vpnProfileId) === (action === "enable"),
+  });
+  if (!error) return [undefined, isRecord(answer) ? answer : {}];
+  logger.info(`Error occured while post device vpn ${action}: ${getErrorMessage(error)}`);
+  return [error, undefined];
 }
 
 /** Tells the back end that a device on the Wi-Fi and a line are the same phone, or no longer. */
@@ -84,11 +107,20 @@ export async function associateMobilityDevice(
   macId: string,
   ctn: string,
 ): Promise<ServiceResult<unknown>> {
-  const result = await post(DOMIVO.associateMobilityDevice, { action, macId, ctn });
+  const isLink = action === DeviceAssociationAction.GROUP;
+  const options = { ...POST, queryParams: { action, macId, ctn } };
+  const result = await changeInHome(() => tell(DOMIVO.associateMobilityDevice, options), {
+    ban: getAppSelector(selectBanOfDevice(macId)) ?? getAccountInfo().internetAccountBan,
+    // A home that tells of no links at all would seem to refuse each.
+    find: (home) => (!isLink || hasLinks(home) ? deviceIn(macId)(home) : undefined),
+    isMade: ({ associatedCtn }) => (associatedCtn === ctn) === isLink,
+  });
   if (result[0])
     logger.info(`Error occured while associating mobility device: ${getErrorMessage(result[0])}`);
   return result;
 }
+
+const hasLinks = ({ devices = [] }: ConnectedDevices) => devices.some(({ associatedCtn }) => associatedCtn);
 
 export interface DeviceChange {
   ban: string;
@@ -99,15 +131,9 @@ export interface DeviceChange {
 }
 
 export const updateDeviceNameAndType = (change: DeviceChange): Promise<ServiceResult<unknown>> =>
-  answerOf(requestChange(DOMIVO.updateDeviceNameAndType, { queryParams: { ...change } }));
-
-const post = <Answer>(route: string, queryParams: Record<string, string>) =>
-  answerOf(requestChange<Answer>(route, { requestMethod: RequestMethod.POST, queryParams }));
-
-async function answerOf<Answer>(sent: Promise<{ payload: Answer }>): Promise<ServiceResult<Answer>> {
-  const [error, answer] = await until(sent);
-  if (error) return [error, undefined];
-  return isRecord(answer.payload)
-    ? [undefined, answer.payload]
-    : [new Error("The answer was empty"), undefined];
-}
+  changeInHome(() => tell(DOMIVO.updateDeviceNameAndType, { queryParams: { ...change } }), {
+    ban: change.ban,
+    find: deviceIn(change.macAddress),
+    isMade: ({ name, type }) =>
+      (!change.name || change.name === name) && (!change.deviceType || change.deviceType === type),
+  });

@@ -29,7 +29,7 @@ export {
 } from "./PauseDurationModal";
 export { PauseModal, PauseModalContent } from "./PauseModal";
 export { advancedPauseProfile, type PauseDuration, pauseCellularDevice, pauseDevice } from "./pauseService";
-export { requestChange } from "./request";
+export { changeInHome } from "./request";
 export { useDeliveredPause } from "./useDeliveredPause";
 export { type PauseOptions, usePause } from "./usePause";
 export { useTieredErrors } from "./useTieredErrors";

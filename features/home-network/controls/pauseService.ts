@@ -1,7 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { getAppSelector } from "@quarvel/core/store";
 import { getAccountInfo, selectSelectedBan } from "@quarvel/features/home-network/household";
-import { isAccepted, isPaused, type Switch } from "./request";
+import { deviceIn, isAccepted, isPaused, lineIn, profileIn, type Switch } from "./request";
 
 /** Minutes, `UNTIL_RESUMED`, or nothing for a resume. */
 export type PauseDuration = number | "";
@@ -17,7 +17,7 @@ export function pauseDevice(
   return isAccepted(
     API_ROUTES.DOMIVO.pauseDevice,
     { data, id: macId, duration, ban, reset: false },
-    isPaused(macId, data === "true"),
+    { ban, find: deviceIn(macId), isMade: isPaused(data === "true") },
   );
 }
 
@@ -30,7 +30,7 @@ export function pauseCellularDevice(
   return isAccepted(
     API_ROUTES.DOMIVO.pauseCellularDevice,
     { data: pause, ctn, ban, duration, reset: false },
-    isPaused(ctn, pause),
+    { ban, find: lineIn(ctn), isMade: isPaused(pause) },
   );
 }
 
@@ -42,9 +42,10 @@ export function advancedPauseProfile(
 ): Promise<boolean> {
   const { accountBan, isWirelessOnlyAccount } = getAccountInfo();
   const routes = isWirelessOnlyAccount ? API_ROUTES.WIRELESS_ONLY_PROFILE : API_ROUTES.ADVANCED_PROFILE;
+  const ban = home || accountBan;
   return isAccepted(
     routes.pauseProfile,
-    { data, id, duration, ban: home || accountBan },
-    isPaused(id, data === "true"),
+    { data, id, duration, ban },
+    { ban, find: profileIn(id), isMade: isPaused(data === "true") },
   );
 }

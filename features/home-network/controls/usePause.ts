@@ -5,6 +5,7 @@ import {
   LinkPosition,
   type PageLoad,
 } from "@quarvel/core/analytics";
+import { NotMade } from "@quarvel/core/network";
 import { getAppSelector, type RootState, useAppSelector } from "@quarvel/core/store";
 import { until } from "@quarvel/core/utils/pure";
 import {
@@ -93,7 +94,7 @@ export function usePause(options: PauseOptions) {
       kind.store(id, standingAfter(duration));
       // Only the back end knows what follows for a profile's members, or for a member of a paused profile.
       refreshDeviceAndProfileData();
-    } else if (options.tellsOfRefusal) handleTieredError(new Error("The change was refused"), !isPause);
+    } else if (options.tellsOfRefusal) handleTieredError(new NotMade("refused"), !isPause);
     options.onAnswer?.({ isPause, isAccepted });
     return isAccepted;
   }

@@ -1,5 +1,5 @@
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode } from "@quarvel/core/network";
+import { getErrorCode, mayHaveArrived } from "@quarvel/core/network";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
 import { text } from "./texts";
@@ -10,6 +10,11 @@ interface Words {
   title?: string;
   text?: string;
   tier2Title?: string;
+}
+
+function firstTierText(error: unknown, isUndo: boolean): string {
+  if (mayHaveArrived(error)) return text("homeControls.failure.unknownText");
+  return text(isUndo ? "homeControls.failure.undoText" : "homeControls.failure.text");
 }
 
 function createReporter() {
@@ -29,7 +34,7 @@ function createReporter() {
       showToast({
         iconType: ToastIconType.ERROR_ALERT_ICON,
         title: words?.title || text("homeControls.failure.title"),
-        text: words?.text || text(isUndo ? "homeControls.failure.undoText" : "homeControls.failure.text"),
+        text: words?.text || firstTierText(error, isUndo),
       });
     },
     /** A success says nothing, so what the last failure said is taken back. */

@@ -34,13 +34,11 @@ export function DeviceVPNCard({
     const result = await postDeviceVPN(ban, macId, isOn ? "disable" : "enable");
     const [error, vpn] = result;
     if (error) return result;
-    dispatch(
-      setMultipleNetworkDevices({
-        macIds: [macId],
-        updates: { vpnProfileId: vpn.vpnProfileId, vpnLocation: vpn.vpnLocation },
-      }),
-    );
-    refreshDeviceAndProfileData();
+    const { vpnProfileId, vpnLocation } = isOn ? {} : vpn;
+    if (isOn || vpnProfileId)
+      dispatch(setMultipleNetworkDevices({ macIds: [macId], updates: { vpnProfileId, vpnLocation } }));
+    // Only the lists are sure to name the profile, and the switch stands by it.
+    await refreshDeviceAndProfileData();
     return result;
   }
   const { send, isSending } = useSend(switchVpn, {

@@ -1,11 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import { updateDeviceNameAndType } from "@quarvel/features/home-network/controls";
-import {
-  pdNetworkDevicesSelector,
-  startConnectedDevicesService,
-} from "@quarvel/features/home-network/household";
+import { startConnectedDevicesService } from "@quarvel/features/home-network/household";
 import { selectMyDevicesLabels } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { renderScreen, untilQuiet } from "@quarvel/testing/screens";
@@ -214,18 +210,13 @@ describe("the editor", () => {
     await expect.element(app.getByRole("button", { name: "Save" })).toBeEnabled();
   });
 
-  it("saves once more what a save without an answer has stored", async () => {
+  it("has saved what was stored, though the answer was lost", async () => {
     const { app, name, save, sent } = await editor("EditDeviceDetailsPage");
     await name.fill("Studio");
-    await updateDeviceNameAndType({ ban: JANE, macAddress: LAPTOP.params.macId, name: "Studio" });
-    await app.haveFaults({ route: "*/update-device-name-and-type", status: 504, times: 1 });
-    await save.click();
-    await expect
-      .poll(() => getAppSelector(pdNetworkDevicesSelector))
-      .toContainEqual(expect.objectContaining({ name: "Studio" }));
+    await app.haveFaults({ route: "*/update-device-name-and-type", status: 504, arrives: true });
     await save.click();
     await expect.element(app.getByText("Your changes are saved")).toBeVisible();
-    expect((await sent()).at(-1)).toMatchObject({ name: "Studio" });
+    expect(await sent()).toHaveLength(1);
   });
 
   it("keeps what was typed through a new load and a failed save", async () => {

@@ -19,6 +19,11 @@ export const en = {
       title: "The profile {name} is paused",
       text: "Resume the profile to bring this device back.",
     },
+    refusals: {
+      controlCenterDeviceBlocked: "This device is blocked",
+      controlCenterUnblockDevice: "Unblock it first.",
+      controlCenterMaxDevicesReached: "You've prioritized as many devices as you can",
+    },
     confirmBlock: {
       title: "Block {name}?",
       text: "It won't be able to use your network until you unblock it.",

@@ -20,6 +20,11 @@ export const es: typeof en = {
       title: "El perfil {name} está en pausa",
       text: "Reanuda el perfil para volver a conectar este dispositivo.",
     },
+    refusals: {
+      controlCenterDeviceBlocked: "Este dispositivo está bloqueado",
+      controlCenterUnblockDevice: "Primero desbloquéalo.",
+      controlCenterMaxDevicesReached: "Ya diste prioridad al máximo de dispositivos",
+    },
     confirmBlock: {
       title: "¿Bloquear {name}?",
       text: "No podrá usar tu red hasta que lo desbloquees.",

@@ -1,3 +1,4 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import { useSend } from "@quarvel/core/sending";
 import { getAppSelector, useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { until } from "@quarvel/core/utils/pure";
@@ -38,6 +39,7 @@ export function useDeviceActions(device: NetworkDevice, ban: string, reports: Re
   const { macId, status } = device;
   const dispatch = useAppDispatch();
   const labels = useDeviceLabels();
+  const refusal = labelsOver(text, "homeDevices.refusals", labels);
   const { handleTieredError, handleApiSuccess } = useTieredErrors();
   const [isConfirmingBlock, setIsConfirmingBlock] = useState(false);
   const profile = useAppSelector((state) =>
@@ -49,7 +51,7 @@ export function useDeviceActions(device: NetworkDevice, ban: string, reports: Re
   const pausedProfile = profile?.status === ConnectedDeviceStatus.PAUSED ? profile : undefined;
   const devicesOfHome = () => getAppSelector(pdNetworkDevicesByBanSelector(ban));
   const sayIsBlocked = () =>
-    showInfoToast(labels.controlCenterDeviceBlocked, labels.controlCenterUnblockDevice);
+    showInfoToast(refusal("controlCenterDeviceBlocked"), refusal("controlCenterUnblockDevice"));
 
   function togglePause() {
     if (isBlocked) return sayIsBlocked();
@@ -68,7 +70,7 @@ export function useDeviceActions(device: NetworkDevice, ban: string, reports: Re
     }
     if (!isOverPriorityLimit(devicesOfHome(), device)) return true;
     reports.onPriorityLimit?.();
-    showInfoToast(labels.controlCenterMaxDevicesReached);
+    showInfoToast(refusal("controlCenterMaxDevicesReached"));
     return false;
   }
 

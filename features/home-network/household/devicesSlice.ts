@@ -1,6 +1,7 @@
 import {
   type CellularDevice,
   type ConnectedDeviceStatus,
+  DEVICE_GROUP_TYPE,
   type Device,
   type DeviceGroup,
   type DeviceGroupLabels,
@@ -9,9 +10,11 @@ import {
   isConnectedDevice,
   type NetworkDevice,
   type Profile,
+  type Told,
+  type ToldHomeDevice,
 } from "@quarvel/features/home-network/names";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import { withName } from "./withName";
+import { wholeDevice, wholeHomeDevice } from "./wholeDevice";
 
 export const ConnectedDevicesServiceStatus = {
   LOADING: "loading",
@@ -53,7 +56,7 @@ const initialState: DevicesState = {
   homeDevices: [],
 };
 
-const isDevice = (entry: HomeDevice): entry is Device => "macId" in entry || "ctn" in entry;
+const isDevice = (entry: HomeDevice): entry is Device => entry.type !== DEVICE_GROUP_TYPE;
 const identityOf = (device: Device) => (isConnectedDevice(device) ? device.macId : device.ctn);
 
 /** A device stands in several lists, each read by other screens: a change has to reach all of them. */
@@ -90,7 +93,7 @@ interface ProfileMembers {
 
 interface GroupsAnswer {
   deviceGroups: DeviceGroup[];
-  deviceList: Device[];
+  deviceList: Told<Device>[];
   deviceGroupLabels?: DeviceGroupLabels;
 }
 
@@ -109,23 +112,26 @@ export const devicesSlice = createSlice({
     setSelectedDeviceGroupIndex: setter("selectedDeviceGroupIndex"),
     setDeviceGroupSelectedBan: setter("deviceGroupSelectedBan"),
     setDeviceGroupsLabel: setter("deviceGroupLabels"),
-    setHomeDevices(state, { payload }: PayloadAction<HomeDevice[]>) {
-      state.homeDevices = payload.map((entry) => (isDevice(entry) ? withName(entry) : entry));
+    setHomeDevices(state, { payload }: PayloadAction<ToldHomeDevice[]>) {
+      state.homeDevices = payload.map(wholeHomeDevice);
     },
     setNewDeviceGroupName: setter("newDeviceGroupName"),
 
-    setNetworkDevices(state, { payload }: PayloadAction<NetworkDevice[]>) {
-      state.networkDevices = payload.map(withName);
+    setNetworkDevices(state, { payload }: PayloadAction<Told<NetworkDevice>[]>) {
+      state.networkDevices = payload.map(wholeDevice<NetworkDevice>);
     },
-    setNetworkDevicesForBan(state, { payload }: PayloadAction<{ ban: string; devices: NetworkDevice[] }>) {
-      state.networkDevicesByBan[payload.ban] = payload.devices.map(withName);
+    setNetworkDevicesForBan(
+      state,
+      { payload }: PayloadAction<{ ban: string; devices: Told<NetworkDevice>[] }>,
+    ) {
+      state.networkDevicesByBan[payload.ban] = payload.devices.map(wholeDevice<NetworkDevice>);
     },
-    setCellularDevices(state, { payload }: PayloadAction<CellularDevice[]>) {
-      state.cellularDevices = payload.map(withName);
+    setCellularDevices(state, { payload }: PayloadAction<Told<CellularDevice>[]>) {
+      state.cellularDevices = payload.map(wholeDevice<CellularDevice>);
     },
     setDeviceAndGroupApiData(state, { payload }: PayloadAction<GroupsAnswer>) {
       state.deviceGroups = payload.deviceGroups;
-      state.deviceGroupDevices = payload.deviceList.map(withName);
+      state.deviceGroupDevices = payload.deviceList.map(wholeDevice<Device>);
       state.deviceGroupLabels = payload.deviceGroupLabels;
     },
 

@@ -1,6 +1,6 @@
 export { getAccountInfo, selectAccountInfo, setSelectedAccount } from "./accountInfo";
 export type { BanLabels } from "./chosenAccountSlice";
-export { getConnectedDevices, getConnectedMobilityDevices } from "./devicesService";
+export { getConnectedDevices, getConnectedMobilityDevices, getHome } from "./devicesService";
 export { ConnectedDevicesServiceStatus } from "./devicesSlice";
 export { isOverPriorityLimit, pauseAndBlockLimits, useBlockLimit } from "./limits";
 export {
@@ -63,3 +63,4 @@ export {
   setTotalDailyUsage,
 } from "./state";
 export { useDeliveredList } from "./useDeliveredList";
+export { wholeDevice, wholeHomeDevice } from "./wholeDevice";

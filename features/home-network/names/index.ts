@@ -60,6 +60,8 @@ export {
   type Profile,
   type Schedule,
   type TimeZone,
+  type Told,
+  type ToldHomeDevice,
   WEEKDAYS,
   type Weekday,
 } from "./records";

@@ -63,6 +63,16 @@ export interface CellularDevice {
 
 export type Device = NetworkDevice | CellularDevice;
 
+/** As the back end tells of it: by `macId` or `ctn`, and among a home's groups by `id` alone. */
+export type Told<Item extends Device> = Item extends Device
+  ? Omit<Item, "macId" | "ctn" | "id" | "name"> & {
+      macId?: string;
+      ctn?: string;
+      id?: string;
+      name?: string;
+    }
+  : never;
+
 /** The gateway or an extender. */
 export interface HardwareDevice {
   isRG: boolean;
@@ -124,7 +134,9 @@ export interface DeviceGroup extends DeviceSet {
   imageName?: string;
 }
 
-export type HomeDevice = Device | (DeviceGroup & { type: typeof DEVICE_GROUP_TYPE });
+type GroupEntry = DeviceGroup & { type: typeof DEVICE_GROUP_TYPE };
+export type HomeDevice = Device | GroupEntry;
+export type ToldHomeDevice = Told<Device> | GroupEntry;
 
 export interface DeviceGroupLabels {
   /** Image name → address. */
@@ -134,13 +146,13 @@ export interface DeviceGroupLabels {
 
 /** The answer of the wireless-only load. */
 export interface MobilityDevices {
-  mobilityDevices?: CellularDevice[];
+  mobilityDevices?: Told<CellularDevice>[];
   profiles?: Profile[];
 }
 
 /** The answer of the full load. */
 export interface ConnectedDevices extends MobilityDevices {
-  devices?: NetworkDevice[];
+  devices?: Told<NetworkDevice>[];
   hardwareDevices?: HardwareDevice[];
   totalDailyUsage?: string;
 }

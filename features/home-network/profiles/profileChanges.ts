@@ -35,7 +35,7 @@ export async function createProfile(profile: NewProfile) {
 }
 
 export async function updateProfileProperties(changes: Partial<Profile>, profile: Profile) {
-  const result = await updateProfile({ ...profile, ...changes });
+  const result = await updateProfile(profile, changes);
   const [, saved] = result;
   if (saved) {
     const profiles = storedProfiles().map((stored) => (stored.id === saved.id ? saved : stored));

@@ -7,12 +7,10 @@ import {
   pdProfilesSelector,
   startConnectedDevicesService,
 } from "@quarvel/features/home-network/household";
-import type { Profile } from "@quarvel/features/home-network/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderInApp, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { DeviceProfileCard } from "./device-card/DeviceProfileCard";
-import { updateProfile as updateProfileOf } from "./profileService";
 import { KIDS, THEO } from "./samples";
 
 const { createProfile, updateProfile, deleteProfile, pauseProfile } = API_ROUTES.ADVANCED_PROFILE;
@@ -98,19 +96,32 @@ describe("the editor", () => {
     expect(await sent(app, updateProfile)).toMatchObject([{ downtimes: [{}, { name: "School nights" }] }]);
   });
 
-  it("saves once more what a save without an answer has stored", async () => {
-    const app = await openKids();
-    await button(app, "Add a device").click();
-    await nameField(app).fill("Children");
-    const kids = getAppSelector(pdProfilesSelector).find(({ id }) => id === KIDS);
-    await updateProfileOf({ ...kids, name: "Children" } as Profile);
-    await app.haveFaults({ route: `POST *${updateProfile}`, status: 504, times: 1 });
+  it("creates, renames and deletes a profile once, though each answer is lost", async () => {
+    const faults = [createProfile, updateProfile, deleteProfile].map((route) => ({
+      route: `POST *${route}`,
+      status: 504,
+      arrives: true,
+    }));
+    const made = () => getAppSelector(pdProfilesSelector).map(({ name }) => name);
+    const app = await renderScreen("internetCreateEditProfile", { ...jane, faults });
+    await nameField(app).fill("Games");
+    await row(app, "Game console").click();
     await button(app, "Save").click();
-    await expect
-      .poll(() => getAppSelector(pdProfilesSelector))
-      .toContainEqual(expect.objectContaining({ name: "Children" }));
+    await expect.poll(made).toContain("Games");
+
+    const id = getAppSelector(pdProfilesSelector).find(({ name }) => name === "Games")?.id;
+    rootNavigation.navigate("internetCreateEditProfile", { profileId: id });
+    await expect.element(nameField(app)).toHaveValue("Games");
+    await nameField(app).fill("Consoles");
     await button(app, "Save").click();
-    await expect.poll(() => app.route()?.name).toBe("supportProfileDetails");
+    await expect.poll(made).toContain("Consoles");
+
+    rootNavigation.navigate("internetCreateEditProfile", { profileId: id });
+    await button(app, "Delete profile").click();
+    await button(app, "Delete").click();
+    await expect.poll(made).not.toContain("Consoles");
+    for (const route of [createProfile, updateProfile, deleteProfile])
+      expect(await sent(app, route)).toHaveLength(1);
   });
 
   it("is not left by a step back while it saves", async () => {
@@ -124,7 +135,7 @@ describe("the editor", () => {
   });
 
   it("stays with a profile whose deletion was refused", async () => {
-    const faults = [{ route: `POST *${deleteProfile}`, body: "" }];
+    const faults = [{ route: `POST *${deleteProfile}`, status: 500 }];
     const app = await renderScreen("internetCreateEditProfile", {
       ...jane,
       params: { profileId: KIDS },
@@ -309,6 +320,7 @@ describe("the card of a device", () => {
 it("the older editor blames our end at the third failed save", async () => {
   const faults = [{ route: `POST *${updateProfile}`, status: 500 }];
   const app = await renderScreen("CreateProfile", { ...jane, params: { profileId: KIDS }, faults });
+  await nameField(app).fill("Children");
   for (const count of [1, 2, 3]) {
     await button(app, "Save").click();
     await expect.poll(() => sent(app, updateProfile)).toHaveLength(count);

@@ -1,7 +1,7 @@
 import type { PageLoad } from "@quarvel/core/analytics";
 import type { CardAction, CommonCardCtaProps } from "@quarvel/features/home-network/cards";
 import type { ConnectedDevicesTexts, DeviceFilter } from "@quarvel/features/home-network/device-list";
-import type { NetworkDevice } from "@quarvel/features/home-network/names";
+import type { NetworkDevice, Told } from "@quarvel/features/home-network/names";
 import type { OutageArea } from "@quarvel/features/support/outage-area";
 
 /** The server's names for what a service's card is about. Those without a look of their own get the common one. */
@@ -43,7 +43,7 @@ export interface InternetService {
   planName?: string;
   recentTest?: { downloadSpeed?: number; uploadSpeed?: number; date?: string };
   devicesConnected?: number;
-  devices?: NetworkDevice[];
+  devices?: Told<NetworkDevice>[];
   deviceTypes?: DeviceFilter[];
   modal?: ConnectedDevicesTexts;
   labels?: { numberDeviceCountLabel?: string };

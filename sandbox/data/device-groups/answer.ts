@@ -3,7 +3,7 @@ import {
   type DeviceGroupsAnswer,
   type GroupDevice,
 } from "@quarvel/features/device-groups/names";
-import { RouterStatus } from "@quarvel/features/home-network/names";
+import { RouterStatus, type Told } from "@quarvel/features/home-network/names";
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import { homesOf, householdOf, isHome } from "../household/households";
@@ -46,13 +46,14 @@ export function groupsAnswer(call: Call, household = askedHousehold(call)) {
 }
 
 /** The busiest first. */
-function devicesOf(call: Call, home: Home): GroupDevice[] {
+function devicesOf(call: Call, home: Home): Told<GroupDevice>[] {
   const day = last24Hours(call);
   const bytes = home.devices.map((device) => bytesOf(trafficIn([device], day)));
   const totalUsage24hRaw = bytes.reduce((sum, one) => sum + one, 0);
   return networkDevices(call, home)
-    .map((device, index) => ({
+    .map(({ macId, ...device }, index) => ({
       ...device,
+      id: macId,
       deviceDetails: {
         dataUsage24h: device.dataUsage24h,
         dataUsage24hRaw: bytes[index] ?? 0,
@@ -62,8 +63,9 @@ function devicesOf(call: Call, home: Home): GroupDevice[] {
     .sort((one, other) => other.deviceDetails.dataUsage24hRaw - one.deviceDetails.dataUsage24hRaw);
 }
 
-const linesOf = (call: Call): GroupDevice[] =>
-  cellularDevices(call).map((line) => ({
+const linesOf = (call: Call): Told<GroupDevice>[] =>
+  cellularDevices(call).map(({ ctn, ...line }) => ({
     ...line,
-    imageUrl: devicePictureUrl(call, lineOf(call, line.ctn).device),
+    id: ctn,
+    imageUrl: devicePictureUrl(call, lineOf(call, ctn).device),
   }));

@@ -7,6 +7,7 @@ import {
   MobileDeviceConnectionType,
   type NetworkDevice,
   type Profile,
+  type Told,
 } from "@quarvel/features/home-network/names";
 import { DAY_MS, dayOfMoment } from "../../frame/clock";
 import type { Call } from "../../frame/routes";
@@ -30,6 +31,10 @@ import { bytesOf, trafficIn } from "./usage";
 
 type Reader = World & Pick<Call, "language" | "headers">;
 
+/** The back end knows a device by its address, and a line by its number. */
+type DeviceRecord = Told<NetworkDevice> & Pick<NetworkDevice, "macId" | "name">;
+type LineRecord = Told<CellularDevice> & Pick<CellularDevice, "ctn" | "name">;
+
 const NEW_FOR_MS = 3 * DAY_MS;
 const KINDS_OF_LINES = {
   phone: DeviceGroups.MOBILE,
@@ -40,7 +45,7 @@ const KINDS_OF_LINES = {
 export const totalDailyUsage = (world: World, { devices }: Home) =>
   fileSizeText(bytesOf(trafficIn(devices, last24Hours(world))));
 
-export function networkDevices(call: Reader, home: Home): NetworkDevice[] {
+export function networkDevices(call: Reader, home: Home): DeviceRecord[] {
   const day = last24Hours(call);
   const total = bytesOf(trafficIn(home.devices, day));
   return home.devices.map((device) => {
@@ -49,7 +54,6 @@ export function networkDevices(call: Reader, home: Home): NetworkDevice[] {
       ...standingOfDevice(call, home, device),
       ...connectionOf(call, home, device),
       macId: device.macId,
-      id: device.macId,
       name: device.name,
       type: device.type,
       isNew: call.now() - device.firstSeenAt < NEW_FOR_MS,
@@ -104,11 +108,10 @@ export const hardwareDevices = (world: World, home: Home): HardwareDevice[] =>
   }));
 
 /** The lines of all the customer's accounts. */
-export const cellularDevices = (world: World): CellularDevice[] =>
+export const cellularDevices = (world: World): LineRecord[] =>
   allLinesOf(world).map(({ ctn, name, device }) => ({
     ...standingOfLine(world, ctn),
     ctn,
-    id: ctn,
     name,
     type: KINDS_OF_LINES[device.category],
     connectionType: MobileDeviceConnectionType.CELLULAR,
