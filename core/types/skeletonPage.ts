@@ -39,7 +39,8 @@ export interface SkeletonCardAction {
 }
 
 export interface PageConfigEntry {
-  dataSourceId: string;
+  /** Absent where the entry stands under the source's own id. */
+  dataSourceId?: string;
   activeVariantKey?: string;
   queryParams?: Record<string, string | undefined>;
 }

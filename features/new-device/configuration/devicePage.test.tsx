@@ -186,7 +186,7 @@ it.each([
 });
 
 it("begins with the variant that the page names, until the customer chooses", () => {
-  const pageConfig = { device: { dataSourceId: "device-details", activeVariantKey: "A" } };
+  const pageConfig = { "device-details": { activeVariantKey: "A" } };
   const skeletonData = { sections: [], pageConfig };
   expect(getActiveVariantKey({ skeletonData })).toBe("A");
   expect(getActiveVariantKey({ skeletonData, selectedSku: "B" })).toBe("B");

@@ -9,8 +9,7 @@ const page: Page = forGuests(({ headers }) => {
   const model = modelOf(headers["product-key"]) ?? refuse(404);
   return {
     pageConfig: {
-      device: {
-        dataSourceId: "device-details",
+      "device-details": {
         activeVariantKey: showpieceOf(model).sku,
         queryParams: { productKey: model.id },
       },

@@ -99,7 +99,8 @@ function useCardEvents(card: CardWrapperProps, cardId: string): void {
   const handleActions = useEventBridge(runAction);
 
   usePageEvents((event) => {
-    const consumed = events?.consumedEvents?.find(({ event: name }) => name === event.eventName);
+    const eventName = event.eventName.toLowerCase();
+    const consumed = events?.consumedEvents?.find(({ event: name }) => name.toLowerCase() === eventName);
     if (consumed?.actions) handleActions(consumed.actions, event);
   });
 }

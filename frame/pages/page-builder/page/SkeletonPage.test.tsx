@@ -204,7 +204,7 @@ it("does not show a card's old data again once the new has come", async () => {
 });
 
 it("fetches a card again when something changes that it depends on, and shows the old one if that fails", async () => {
-  const consumedEvents = [{ event: "ORDER_CHANGED", actions: [{ action: "refreshCard" }] }];
+  const consumedEvents = [{ event: "Order_Changed", actions: [{ action: "refreshCard" }] }];
   const plan = line(1, "Plan", { events: { consumedEvents }, apiParams: { tier: 2 } });
   server.pieces = [{ sections: [section(1, plan, line(2, "Device"))] }];
   const screen = await renderPage();

@@ -9,6 +9,6 @@ export function getPageConfigEntry({
   dataSourceId: string;
 }): [key: string, entry: PageConfigEntry] | undefined {
   return Object.entries(skeletonData?.pageConfig ?? {}).find(
-    ([, entry]) => entry.dataSourceId === dataSourceId,
+    ([key, entry]) => (entry.dataSourceId ?? key) === dataSourceId,
   );
 }

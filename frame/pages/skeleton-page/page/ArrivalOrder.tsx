@@ -1,6 +1,6 @@
 import { CardPref } from "@quarvel/frame/pages/card-factory/names";
 import { isSeparator, type ListItem, type ListRow } from "@quarvel/frame/pages/skeleton-page/list";
-import { CardArrivalContext } from "@quarvel/frame/pages/skeleton-page/wrapper";
+import { CardArrivalContext, IsHeldBackContext } from "@quarvel/frame/pages/skeleton-page/wrapper";
 import { outOfReach } from "@quarvel/platform/accessibility";
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -58,7 +58,7 @@ export function RowInTurn({ row, children }: { row: ListRow; children: ReactNode
         style={[styles.row, isHeldBack && styles.unseen, failure && styles.gone]}
         {...outOfReach(isHeldBack)}
       >
-        {children}
+        <IsHeldBackContext value={isHeldBack}>{children}</IsHeldBackContext>
       </View>
       {failure && isEndOf(row, failure.lastCard) && failure.notice}
     </>

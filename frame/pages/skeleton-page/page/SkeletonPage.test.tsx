@@ -131,9 +131,13 @@ it.each([
   { until: "that has taken too long", answer: undefined },
 ])("shows what stands below a card with priority once $until", async ({ answer }) => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const impression = vi.spyOn(AnalyticsManager, "sendRNImpression").mockReset().mockReturnValue();
   const order = Promise.withResolvers<Response>();
   server.page = page({ name: "BILL" }, { name: "ORDER", preference: "PRIORITY" }, { name: "USAGE" });
-  server.cards = { BILL: note("Your bill"), USAGE: note("Your usage") };
+  server.cards = {
+    BILL: note("Your bill"),
+    USAGE: { ...note("Your usage"), analytics: { impressionView: { componentName: "USAGE" } } },
+  };
   server.instead = (url) => (url.searchParams.get("cardNames") === "ORDER" ? order.promise : undefined);
   const screen = await renderPage({ ListFooterComponent: <Text>Sign out</Text> });
   const isSeen = (words: string) =>
@@ -143,11 +147,14 @@ it.each([
   await seen("Your bill").toBe(true);
   await seen("Your usage").toBe(false);
   expect(isSeen("Sign out")).toBe(false);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(impression).not.toHaveBeenCalled();
 
   if (answer) order.resolve(answer());
   else await vi.advanceTimersByTimeAsync(4000);
   await seen("Your usage").toBe(true);
   expect(isSeen("Sign out")).toBe(true);
+  await expect.poll(() => impression.mock.calls.length, { interval: 10 }).toBe(1);
 });
 
 it("keeps a card that cannot be drawn from taking its neighbours along, and draws it once it can be", async () => {
@@ -348,6 +355,23 @@ it("reports itself before its cards, whose impressions belong to the last page r
     await screen.unmount();
   }
   expect(reported).toEqual(["page", "card", "page", "card"]);
+});
+
+it.each([
+  {
+    names: "page and address",
+    pageLoadOverride: { friendlyPageName: "Plans", locationUrl: "/plans" },
+    times: 1,
+  },
+  { names: "a flow alone", pageLoadOverride: { flowCode: "AAL" }, times: 0 },
+])("reports a page without words of the server where the screen names $names", async (row) => {
+  const sent = vi.spyOn(AnalyticsManager, "sendRNPageLoad").mockReset().mockReturnValue();
+  server.page = page({ name: "BILL" });
+  server.cards = { BILL: note("Your bill") };
+  const screen = await renderPage({ pageLoadOverride: row.pageLoadOverride });
+  await expect.element(screen.getByText("Your bill")).toBeVisible();
+  expect(sent).toHaveBeenCalledTimes(row.times);
+  if (row.times) expect(sent).toHaveBeenCalledWith(expect.objectContaining(row.pageLoadOverride));
 });
 
 it("neither reports a card again nor brings a dismissed one back when the customer scrolls away and returns", async () => {

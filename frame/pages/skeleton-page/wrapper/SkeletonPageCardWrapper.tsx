@@ -10,6 +10,7 @@ import {
 } from "@quarvel/frame/pages/skeleton-page/list";
 import { subjectKey } from "@quarvel/frame/pages/subject";
 import { memo, useContext, useEffect, useMemo } from "react";
+import { IsHeldBackContext } from "./CardArrival";
 import { useReportFailure } from "./CardFailure";
 import { CardPropsContext } from "./CardProps";
 import { CardWrapper } from "./CardWrapper";
@@ -29,10 +30,11 @@ export const SkeletonPageCardWrapper = memo(function SkeletonPageCardWrapper(
   props: SkeletonPageCardWrapperProps,
 ) {
   const { item, page, request, dispatch, viewableItems } = props;
-  const { name, positionIndex = 1, isViewable = false, isRemovable, isStale } = item;
+  const { name, positionIndex = 1, isRemovable, isStale } = item;
+  const isViewable = !useContext(IsHeldBackContext) && !!item.isViewable;
   const { subject, cards, isLoading, hasFailed, errorStatus, refetchCard } = useCardData(item, request);
   useEffect(() => void cardFactory.prepareCard(name), [name]);
-  useReportCardsOnView({ ...item, cards, dispatch, cardName: name });
+  useReportCardsOnView({ ...item, isViewable, cards, dispatch, cardName: name });
   useResetListItems({ cards, dispatch, cardName: name });
   useCardsSideEffects(name, isLoading);
   useReportFailure(name, hasFailed, refetchCard);

@@ -1,4 +1,4 @@
-export { CardArrivalContext } from "./CardArrival";
+export { CardArrivalContext, IsHeldBackContext } from "./CardArrival";
 export { CardFailureContext } from "./CardFailure";
 export { CardPropsContext } from "./CardProps";
 export { CardWrapper, type CardWrapperProps } from "./CardWrapper";
