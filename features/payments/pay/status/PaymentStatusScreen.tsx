@@ -18,12 +18,10 @@ import { makePaymentDataSelector, type Receipt } from "../state";
 import { paymentStatusInfoTestIds as ids } from "../testIds";
 import { PaymentStatusAmountPaid } from "./PaymentStatusAmountPaid";
 import { PaymentStatusFooter } from "./PaymentStatusFooter";
-import { SlimAddServiceCard } from "./SlimAddServiceCard";
+import { ADD_SERVICE_CARD, SlimAddServiceCard } from "./SlimAddServiceCard";
 import { StatusRow } from "./StatusRow";
 import { typedCard } from "./typedCard";
 import { useAccountAfterPayment } from "./useAccountAfterPayment";
-
-const ADD_SERVICE_CARD = "SLIM_ADD_SERVICE_CARD";
 
 export function PaymentStatusScreen() {
   const styles = useStyles();

@@ -1,12 +1,23 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { registerCardIcon } from "@quarvel/frame/pages/card-factory/images";
 import { SlimCardHandleClick } from "@quarvel/frame/pages/card-factory/links";
 import { SlimCard, type SlimCardProps } from "@quarvel/frame/pages/card-factory/slim-card";
 import { useOriginalGetPageCardDataQuery } from "@quarvel/frame/pages/skeleton-page/api";
 import { useFontScale } from "@quarvel/platform/appearance";
+import { IconSize } from "@quarvel/ui/design-system/tokens";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Durations, Spacing } from "@quarvel/ui/theme";
 import { type ReactNode, useEffect } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from "react-native-reanimated";
+
+export const ADD_SERVICE_CARD = "SLIM_ADD_SERVICE_CARD";
+
+registerCardIcon(ADD_SERVICE_CARD, ({ testID }) => (
+  <View testID={testID}>
+    <MyQuarvelIcons.PlusCircle colorKey="iconLink" size={IconSize._LG} />
+  </View>
+));
 
 type AddServiceData = SlimCardProps & { positionIndex?: number };
 
@@ -25,6 +36,7 @@ export function SlimAddServiceCard({ cardName }: { cardName: string }) {
     <Entrance>
       <SlimCard
         {...data}
+        name={cardName}
         onPress={() =>
           SlimCardHandleClick(undefined, data.destLink, cardName, card?.analytics ?? {}, data.positionIndex)
         }

@@ -67,6 +67,12 @@ it.each([
   expect(ran).toHaveBeenCalledTimes(steps);
 });
 
+it("draws no bare text where a card names its icon, which phones refuse", async () => {
+  const named = { title: "Wi-Fi", description: "On", icon: "Wifi", descriptionIcon: "Check" } as object;
+  const { container } = await render(cardFactory.generateServiceCard({ name: "WIFI_CARD", ...named }));
+  expect(container.textContent).toBe("Wi-FiOn");
+});
+
 it("offers to load again only where that can be done", async () => {
   const refetch = vi.fn();
   const screen = await render(cardFactory.getServicesErrorCard(refetch));

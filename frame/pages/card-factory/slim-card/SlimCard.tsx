@@ -5,7 +5,7 @@ import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import type { ReactElement, ReactNode } from "react";
+import { isValidElement, type ReactElement, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 
 /** The record that a generator spreads into the card may hold anything else too. */
@@ -46,7 +46,8 @@ export function SlimCard(props: SlimCardProps) {
 }
 
 function SlimCardPicture({ icon, iconUrl, name = "" }: SlimCardProps) {
-  if (icon) return <View>{icon}</View>;
+  // The server may name a picture in the same field.
+  if (isValidElement(icon)) return <View>{icon}</View>;
   if (!iconUrl && !cardNameToIcon.has(name)) return null;
   return (
     <View style={iconUrl ? { width: getImageContainerSize().width } : undefined}>
@@ -77,7 +78,7 @@ function SlimCardTexts(props: SlimCardProps) {
       )}
       {!!props.description && (
         <View style={styles.description}>
-          {descriptionIcon && (
+          {isValidElement(descriptionIcon) && (
             <View style={props.descriptionIconStyle} testID={cardFactoryTestIds.cardDescriptionIcon()}>
               {descriptionIcon}
             </View>
