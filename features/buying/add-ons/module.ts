@@ -4,6 +4,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import {
   AalAddonsPdpAccessoriesCardSkeleton,
+  AalAddonsPdpDeviceCardSkeleton,
   AalAddonsPdpInsuranceCardSkeleton,
 } from "@quarvel/frame/pages/card-factory/placeholders";
 import { register } from "@quarvel/frame/register";
@@ -31,6 +32,7 @@ const loadNewerPage = () =>
   import("./full-screen/WirelessAddOnsFSPage").then((file) => file.WirelessAddOnsFSPage);
 
 const Accessories = AalAddonsPdpAccessoriesCardSkeleton;
+const Device = AalAddonsPdpDeviceCardSkeleton;
 const Insurance = AalAddonsPdpInsuranceCardSkeleton;
 
 export default {
@@ -46,8 +48,8 @@ export default {
 
     register.skeletonCard(AddOnCardNames.ADD_ONS_ACCESSORIES_CARD, classicCard.accessories, Accessories);
     register.skeletonCard(AddOnCardNames.ADD_ONS_INSURANCE_CARD, classicCard.insurance, Insurance);
-    register.skeletonCard(AddOnCardNames.ADD_ONS_DEVICE_CARD, classicCard.upgradeDevice);
-    register.skeletonCard(AddOnCardNames.ADD_ONS_ALL_FLOW_DEVICE_CARD, classicCard.newLineDevice);
+    register.skeletonCard(AddOnCardNames.ADD_ONS_DEVICE_CARD, classicCard.upgradeDevice, Device);
+    register.skeletonCard(AddOnCardNames.ADD_ONS_ALL_FLOW_DEVICE_CARD, classicCard.newLineDevice, Device);
     register.skeletonCard(AddOnCardNames.ADD_ONS_PRICE_CARD, classicCard.price);
 
     const newer = WirelessAddOnsFSCards;

@@ -3,6 +3,7 @@ import {
   AalAddonsPdpInsuranceCardSkeleton,
   AalDevicedetailsCardSkeleton,
   AalImageCarouselCardSkeleton,
+  AalLegalDetailsCardSkeleton,
   DefaultAalPdpCardSkeleton,
 } from "@quarvel/frame/pages/card-factory/placeholders";
 import { register } from "@quarvel/frame/register";
@@ -64,6 +65,6 @@ export const NativeUpgradePdpModule = {
       AalAddonsPdpAccessoriesCardSkeleton,
     );
     register.skeletonCard(Cards.NATIVE_UPGRADE_PRICE_SUMMARY_CARD, card.price);
-    register.skeletonCard(Cards.NATIVE_UPGRADE_LEGAL_DETAILS_CARD, card.legal);
+    register.skeletonCard(Cards.NATIVE_UPGRADE_LEGAL_DETAILS_CARD, card.legal, AalLegalDetailsCardSkeleton);
   },
 };
