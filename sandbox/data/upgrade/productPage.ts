@@ -21,7 +21,7 @@ import { lineOf } from "../wireless/lines";
 const OFFERED = 5;
 
 export function devicesData(call: GuestCall): DevicesCarouselCardData {
-  const { title, models, fullCatalog } = modelsData(call);
+  const { title, models = [], fullCatalog } = modelsData(call);
   const { model: shown } = phoneOf(call);
   const offered = models.filter(({ pkey }, index) => index < OFFERED || pkey === shown.id);
   return {
