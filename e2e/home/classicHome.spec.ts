@@ -48,6 +48,7 @@ test("below the welcome centre the header turns solid, and a promotion leads to 
 
 test("a dismissed message stays away after a restart", async ({ app, page }) => {
   await app.openAs("jane", { flagSet: "legacy" });
+  await app.haveFaults({ route: "POST */dismiss-card", status: 404 });
   await page.getByRole("button", { name: /^Dismiss: Your technician/ }).click();
   await expect.poll(() => app.journal("/dismiss-card")).toHaveLength(1);
   await page.reload();

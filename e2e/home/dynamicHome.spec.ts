@@ -3,6 +3,7 @@ import { expect, test } from "../app";
 test("the greetings and a dismissed card do not come back after a restart", async ({ app, page }) => {
   await app.openAs("jane", { flagSet: "new" });
   await expect(page.getByRole("heading", { name: "Welcome, Jane" })).toBeVisible();
+  await app.haveFaults({ route: "POST */dismiss-card", status: 404 });
   await page.getByRole("button", { name: "Dismiss Take a quick tour" }).click();
   await page.getByRole("button", { name: /^Dismiss Technician visit/ }).click();
   await expect(page.getByText("You won’t see that card again.")).toBeVisible();

@@ -32,13 +32,13 @@ interface AccountOverviewState {
   adbReporting?: object;
   slimFeedNeedToUpdateCards: SlimCardUpdate[];
   suspendedCanceledCardData?: { labels?: SuspendedCanceledLabels };
-  welcomeCenter: { phase: LoadingAction; cards: CmsCard[]; dismissedNames: string[] };
+  welcomeCenter: { phase: LoadingAction; cards: CmsCard[] };
 }
 
 const initialState: AccountOverviewState = {
   skeletonCards: [],
   slimFeedNeedToUpdateCards: [],
-  welcomeCenter: { phase: LoadingAction.BEFORE_LOADING, cards: [], dismissedNames: [] },
+  welcomeCenter: { phase: LoadingAction.BEFORE_LOADING, cards: [] },
 };
 
 const setSuspendedCanceledCard = createAction<AccountOverviewState["suspendedCanceledCardData"]>(
@@ -67,13 +67,9 @@ const reducer = createReducer(initialState, (builder) => {
       welcomeCenter.phase = LoadingAction.LOADING;
     })
     .addCase(setWelcomeCenterCards, (state, { payload = [] }) => {
-      // The server may not have heard of a dismissal yet.
-      const { dismissedNames } = state.welcomeCenter;
-      const cards = payload.filter(({ name }) => !dismissedNames.includes(name));
-      return { ...state, welcomeCenter: { phase: LoadingAction.LOADED, cards, dismissedNames } };
+      state.welcomeCenter = { phase: LoadingAction.LOADED, cards: payload };
     })
     .addCase(deleteWelcomeCenterCard, ({ welcomeCenter }, { payload }) => {
-      welcomeCenter.dismissedNames.push(payload.name);
       welcomeCenter.cards = welcomeCenter.cards.filter(({ name }) => name !== payload.name);
     });
 });

@@ -2,6 +2,7 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { storage } from "@quarvel/core/storage";
 import { getAppSelector } from "@quarvel/core/store";
 import { selectLast31Days } from "@quarvel/features/home-network/usage-data";
+import { refetchSkeletonPageCards } from "@quarvel/frame/pages/skeleton-page/api";
 import { walkthroughManager } from "@quarvel/frame/prompts/walkthrough";
 import { renderCard, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { Text } from "react-native";
@@ -67,16 +68,14 @@ it("offers another try when the page fails", async () => {
   await expect.element(app.getByText("Take a quick tour")).toBeVisible();
 });
 
-it("brings a card back that could not be dismissed, and lets it go at the next try", async () => {
-  const faults = [{ route: `POST ${dismissCard}`, status: 400 }];
+it("a dismissed card stays away though the back end goes on sending it", async () => {
+  const faults = [{ route: `POST ${dismissCard}`, status: 404 }];
   const app = await renderCard("NOTIFICATION_LOW_PRIORITY_CARDS", { ...jane, faults });
   const dismiss = app.getByRole("button", { name: /^Dismiss/ });
   await dismiss.click();
-  await expect.element(app.getByText("We couldn’t remove that card.", { exact: false })).toBeVisible();
-
-  await app.haveFaults();
-  await dismiss.click();
   await expect.element(app.getByText("You won’t see that card again.", { exact: false })).toBeVisible();
+
+  await refetchSkeletonPageCards();
   await expect.element(dismiss).not.toBeInTheDocument();
 });
 

@@ -10,6 +10,5 @@ export const en = {
       night: "Good evening",
     },
     dismiss: "Dismiss {title}",
-    notDismissed: "We couldn’t remove that card. Try again.",
   },
 };

@@ -12,6 +12,5 @@ export const es: typeof en = {
       night: "Buenas noches",
     },
     dismiss: "Descartar {title}",
-    notDismissed: "No pudimos quitar esa tarjeta. Inténtalo de nuevo.",
   },
 };

@@ -4,7 +4,7 @@ import {
   deleteWelcomeCenterCard,
   getWelcomeCenterCards,
 } from "@quarvel/frame/pages/skeleton-page/account-overview";
-import { sendDismissal } from "@quarvel/frame/pages/skeleton-page/api";
+import { dismissCard, useDismissedCards } from "@quarvel/frame/pages/skeleton-page/api";
 import { useEffect, useState } from "react";
 import type { WelcomeMessage } from "./WelcomeCenterCard";
 
@@ -14,6 +14,10 @@ export type Update = { state: "loading" } | { state: "failed" } | { state: "done
 export function useWelcomeMessages(revision: unknown) {
   const dispatch = useAppDispatch();
   const { cards, phase } = useAppSelector(selectWelcomeCenter);
+  const dismissed = useDismissedCards();
+  const shown = cards.filter(
+    ({ name, isDismissible = true }: WelcomeMessage) => !isDismissible || !dismissed.includes(name),
+  );
   const [last, setLast] = useState<Update>({ state: "loading" });
 
   async function load() {
@@ -23,12 +27,11 @@ export function useWelcomeMessages(revision: unknown) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each revision asks anew
   useEffect(() => void load(), [revision]);
 
-  /** If the back end does not hear of it, the message is back at the next start. */
   function dismiss(message: WelcomeMessage) {
     dispatch(deleteWelcomeCenterCard(message));
-    void sendDismissal(message.name);
+    void dismissCard(message.name);
   }
 
   const update: Update = phase === LoadingAction.LOADING ? { state: "loading" } : last;
-  return { cards, update, isAwaited: last.state === "loading", load, dismiss };
+  return { cards: shown, update, isAwaited: last.state === "loading", load, dismiss };
 }

@@ -2,6 +2,7 @@ import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { sendClickImpression } from "@quarvel/frame/pages/card-factory/links";
 import type { CardAnalytics, CardPageProps } from "@quarvel/frame/pages/card-factory/names";
+import { dismissCard, useDismissedCards } from "@quarvel/frame/pages/skeleton-page/api";
 import { MyQuarvelIconByName, MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { RoundCard } from "@quarvel/ui/library/choice/cards";
 import { SwipeOrTapToDismiss } from "@quarvel/ui/library/swipe";
@@ -10,8 +11,7 @@ import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, Spacing, useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { text } from "../texts";
-import { dismissCard, useIsDismissed } from "./dismissal";
-import type { ForYouToast } from "./forYouToast";
+import { type ForYouToast, showForYouToast } from "./forYouToast";
 
 const ForYouCardTestId = {
   closeButton: getGeneratedTestID("closeButton", "ForYouCard"),
@@ -19,7 +19,8 @@ const ForYouCardTestId = {
 };
 
 export interface ForYouCard {
-  id: string;
+  /** Without one, a card is known by its words. */
+  id?: string;
   title: string;
   description?: string;
   iconName?: string;
@@ -39,11 +40,16 @@ interface ForYouGenericCardProps extends ForYouCard, CardPageProps {
 }
 
 export default function ForYouGenericCard(props: ForYouGenericCardProps) {
-  const { id, title, description, iconName, isUrgent, cta, analytics, positionIndex = 0 } = props;
+  const { title, description, iconName, isUrgent, cta, analytics, positionIndex = 0 } = props;
   const { BLUE, RED, MEDIUM_EMPHASIS } = useColors();
-  if (useIsDismissed(id) || !title) return null;
+  const id = props.id ?? `${title} ${description}`;
+  const isDismissed = useDismissedCards().includes(id) && !isUrgent;
+  if (isDismissed || !title) return null;
 
-  const dismiss = () => void dismissCard(id, props.toast);
+  function dismiss() {
+    void dismissCard(id);
+    if (props.toast) showForYouToast(props.toast);
+  }
   function open() {
     if (analytics?.linkClick) sendClickImpression(analytics.linkClick, positionIndex);
     if (cta) nativeFlowNavigationHandler.navigate(cta);

@@ -1,3 +1,4 @@
+export { dismissCard, useDismissedCards } from "./dismissedCards";
 export { getPageConfigEntry } from "./getPageConfigEntry";
 export {
   useGetCardDataQueryState,
@@ -7,7 +8,6 @@ export {
   useOriginalGetPageCardDataQuery,
 } from "./queries";
 export { refetchPageCard, refetchSkeletonPageCards } from "./refetch";
-export { sendDismissal } from "./sendDismissal";
 export {
   type PageCardData,
   type PageCardDataArgs,
