@@ -1,3 +1,3 @@
-export { findPlaces, getCurrentPosition } from "./location";
+export { findPlaces, getCurrentPosition, mayFindPlaces, nameOfPlace } from "./location";
 export type { Coordinates, Position, PositionError, PositionOptions } from "./types";
 export { PositionErrorCode } from "./types";

@@ -1,4 +1,5 @@
 import * as Location from "expo-location";
+import { Platform } from "react-native";
 import {
   type Coordinates,
   type Position,
@@ -6,6 +7,11 @@ import {
   PositionErrorCode,
   type PositionOptions,
 } from "./types";
+
+/** Android looks up addresses only for an app that may read the position. */
+export async function mayFindPlaces(): Promise<boolean> {
+  return Platform.OS !== "android" || (await Location.getForegroundPermissionsAsync()).granted;
+}
 
 const TOO_LATE = new Error("The position took too long");
 
@@ -24,20 +30,29 @@ export function getCurrentPosition(
   });
 }
 
-async function find({ enableHighAccuracy, timeout, maximumAge }: PositionOptions): Promise<Position> {
+async function find(options: PositionOptions): Promise<Position> {
+  const { enableHighAccuracy, timeout, maximumAge, mayAskToSwitchOn } = options;
   const { granted } = await Location.getForegroundPermissionsAsync();
   if (!granted) throw new Error("The position may not be read");
   const known = maximumAge ? await Location.getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
   if (known) return known;
+  if (mayAskToSwitchOn) await Location.enableNetworkProviderAsync();
 
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => {
     if (timeout) timer = setTimeout(reject, timeout, TOO_LATE);
   });
   const accuracy = enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced;
-  return Promise.race([Location.getCurrentPositionAsync({ accuracy }), late]).finally(() =>
-    clearTimeout(timer),
-  );
+  return Promise.race([
+    Location.getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false }),
+    late,
+  ]).finally(() => clearTimeout(timer));
+}
+
+/** The town around a position: "Austin, TX". */
+export async function nameOfPlace({ latitude, longitude }: Coordinates): Promise<string | undefined> {
+  const [found] = await Location.reverseGeocodeAsync({ latitude, longitude }).catch(() => []);
+  return [found?.city || found?.subregion, found?.region].filter(Boolean).join(", ") || undefined;
 }
 
 /** The places that an address text may mean, best first. */

@@ -22,10 +22,22 @@ export function getCurrentPosition(
   );
 }
 
+export const mayFindPlaces = async () => true;
+
+export const findPlaces = (address: string) => askSandbox<Coordinates>("places", { address });
+
+export async function nameOfPlace({ latitude, longitude }: Coordinates): Promise<string | undefined> {
+  const [name] = await askSandbox<string>("place-names", {
+    latitude: `${latitude}`,
+    longitude: `${longitude}`,
+  });
+  return name;
+}
+
 /** Browsers know no addresses; the sandbox knows some. Any other site tells nothing. */
-export async function findPlaces(address: string): Promise<Coordinates[]> {
+async function askSandbox<Found>(route: string, query: Record<string, string>): Promise<Found[]> {
   try {
-    const answer = await fetch(`/sandbox/places?address=${encodeURIComponent(address)}`);
+    const answer = await fetch(`/sandbox/${route}?${new URLSearchParams(query)}`);
     return answer.ok ? await answer.json() : [];
   } catch {
     return [];

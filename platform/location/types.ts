@@ -19,6 +19,8 @@ export interface PositionOptions {
   enableHighAccuracy?: boolean;
   /** Milliseconds to wait for an answer. */
   timeout?: number;
+  /** Only after a press: Android then asks to switch location on, and the waiting begins with the answer. */
+  mayAskToSwitchOn?: boolean;
   /** How old, in milliseconds, a known position may be. */
   maximumAge?: number;
 }

@@ -12,8 +12,8 @@ import { useEffect, useState } from "react";
 type OwnPosition =
   { state: "found"; position: MapPoint } | { state: "locating" | "denied" | "unknown"; position?: undefined };
 
-async function findPosition(mayAsk: boolean): Promise<OwnPosition> {
-  let found = mayAsk ? await getLocation() : undefined;
+async function findPosition(mayAsk: boolean, isPressed = false): Promise<OwnPosition> {
+  let found = mayAsk ? await getLocation(false, isPressed) : undefined;
   if (!(await checkLocationPermissions())) return { state: "denied" };
   if (!mayAsk) [, found] = await until(getCurrentLocation());
   if (!found) return { state: "unknown" };
@@ -26,17 +26,17 @@ export function useOwnPosition({ mayAsk }: { mayAsk: boolean }) {
   const [isFirstTry, setIsFirstTry] = useState(true);
   useEffect(() => void findPosition(mayAsk).then(setOwn), [mayAsk]);
 
-  async function locate() {
+  async function find(isPressed: boolean) {
     setIsFirstTry(false);
     setOwn({ state: "locating" });
-    setOwn(await findPosition(mayAsk));
+    setOwn(await findPosition(mayAsk, isPressed));
   }
 
-  async function updateLocationAccessStatus() {
+  async function updateLocationAccessStatus(isPressed = false) {
     const isAllowed = await checkLocationPermissions();
     logger.info(`updateLocationAccessStatus locationEnabled: ${isAllowed}`);
     if (!isAllowed) setOwn({ state: "denied" });
-    else if (own.state === "denied") await locate();
+    else if (own.state === "denied") await find(isPressed);
   }
   useAppStateListener((appState) => {
     // The system's own question also takes the app out of the foreground.
@@ -45,8 +45,8 @@ export function useOwnPosition({ mayAsk }: { mayAsk: boolean }) {
 
   async function askForPermission() {
     await requestLocationPermissionIfNeeded();
-    await updateLocationAccessStatus();
+    await updateLocationAccessStatus(true);
   }
 
-  return { ...own, isFirstTry, locate, askForPermission };
+  return { ...own, isFirstTry, locate: () => find(true), askForPermission };
 }

@@ -14,11 +14,13 @@ type Position = Awaited<ReturnType<typeof getCurrentLocation>>;
 export const LOCATION_PERMISSION_REQUESTED_STORAGE_KEY = "locationPermissionRequested";
 
 /** The phone's position, or nothing: whoever does not tell it can still search by name. */
-export async function tryGetLocation(): Promise<Position | undefined> {
+export async function tryGetLocation(isPressed = false): Promise<Position | undefined> {
   try {
     const answer = await requestLocationPermissionIfNeeded();
     await storage.set(LOCATION_PERMISSION_REQUESTED_STORAGE_KEY, true);
-    return answer === PermissionRequestResult.GRANTED ? await getCurrentLocation() : undefined;
+    return answer === PermissionRequestResult.GRANTED
+      ? await getCurrentLocation(undefined, isPressed)
+      : undefined;
   } catch (error) {
     logger.error("failed trying to get location", getErrorMessage(error));
     return undefined;
@@ -29,7 +31,7 @@ const asksOnDemand = () => featureFlagsManager.getFeatureFlag("SVC_ASK_LOCATION_
 
 /** For whoever asks for the stores around: without the flag, a refusal leads to the phone's settings. */
 export const findPosition = (): Promise<Position | undefined> =>
-  asksOnDemand() ? tryGetLocation() : getLocation(true);
+  asksOnDemand() ? tryGetLocation(true) : getLocation(true);
 
 /** For a finder that opens. It asks by itself once at most, and not at all with the flag. */
 export async function findFirstPosition(): Promise<Position | undefined> {

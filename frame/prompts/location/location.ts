@@ -7,13 +7,14 @@ import { translate } from "./texts";
 const TIMEOUT = 5.5 * TimeInMs.SECOND;
 const MAXIMUM_AGE = 10 * TimeInMs.SECOND;
 
-/** Fails with the system's position error, a time-out included. */
-export const getCurrentLocation = (timeoutMs?: number): Promise<Position> =>
+/** Fails with the system's position error, a time-out included. After a press the phone may ask to switch location on. */
+export const getCurrentLocation = (timeoutMs?: number, isPressed = false): Promise<Position> =>
   new Promise((resolve, reject) => {
     getCurrentPosition(resolve, reject, {
       enableHighAccuracy: true,
       timeout: timeoutMs || TIMEOUT,
       maximumAge: MAXIMUM_AGE,
+      mayAskToSwitchOn: isPressed,
     });
   });
 
@@ -32,11 +33,14 @@ const isRefusal = (error: unknown) =>
  * Asks for the permission, with the reason, and reads the position. Never fails: without a position there is
  * nothing, and whoever refused may be led to the settings.
  */
-export async function getLocation(shouldOpenSettings = false): Promise<Position | undefined> {
+export async function getLocation(
+  shouldOpenSettings = false,
+  isPressed = shouldOpenSettings,
+): Promise<Position | undefined> {
   try {
     const status = await requestGeoLocationPermissions(rationale());
     if (status === "granted") {
-      const position = await getCurrentLocation();
+      const position = await getCurrentLocation(undefined, isPressed);
       return position.coords ? position : undefined;
     }
     if (!shouldOpenSettings) return undefined;
