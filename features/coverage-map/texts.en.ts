@@ -24,6 +24,10 @@ export const en = {
         title: "We couldn't find that location",
         subtitle: "Check the spelling or try different keywords.",
       },
+      notAllowed: {
+        title: "Location is off",
+        subtitle: "This phone looks up addresses only while myQuarvel may use your location.",
+      },
       failed: { title: "Hmm… Something went wrong", subtitle: "Please try again in a moment." },
     },
     status: {

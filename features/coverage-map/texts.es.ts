@@ -26,6 +26,10 @@ export const es: typeof en = {
         title: "No encontramos ese lugar",
         subtitle: "Revisa la ortografía o prueba con otras palabras.",
       },
+      notAllowed: {
+        title: "La ubicación está desactivada",
+        subtitle: "Este teléfono busca direcciones solo mientras myQuarvel pueda usar tu ubicación.",
+      },
       failed: { title: "Mmm… Algo salió mal", subtitle: "Inténtalo de nuevo en un momento." },
     },
     status: {

@@ -89,6 +89,13 @@ function Search({ onFound }: { onFound(found: FoundAddress): void }) {
   const { problem, suggestions, recent } = search;
 
   function content() {
+    if (problem === "notAllowed")
+      return (
+        <SearchProblem
+          title={text("networkMap.search.notAllowed.title")}
+          subtitle={text("networkMap.search.notAllowed.subtitle")}
+        />
+      );
     if (problem) {
       const builtIn = problem === "errorAutoCompleteService" ? "failed" : "notFound";
       const {

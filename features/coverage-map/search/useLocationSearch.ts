@@ -4,6 +4,11 @@ import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { convertAddressToCoordinates } from "@quarvel/features/map";
 import { searchTextOf, useAddressSuggestions } from "@quarvel/features/shop/address";
+import {
+  PermissionRequestResult,
+  requestLocationPermissionIfNeeded,
+} from "@quarvel/frame/prompts/permissions";
+import { mayFindPlaces } from "@quarvel/platform/location";
 import type { MapPoint } from "@quarvel/platform/map";
 import { useEffect, useState } from "react";
 import { searchFormResponse } from "../reports";
@@ -19,6 +24,12 @@ export interface FoundAddress {
   place: MapPoint;
 }
 
+const NOT_ALLOWED = new Error("Addresses may not be looked up");
+
+/** Some phones look up addresses only for an app that may read the position. */
+const isSearchAllowed = async () =>
+  (await mayFindPlaces()) || (await requestLocationPermissionIfNeeded()) === PermissionRequestResult.GRANTED;
+
 export function useLocationSearch(onFound: (found: FoundAddress) => void) {
   const descriptor = useMapExtendedData().analytics.searchLocationModal?.addressAutoCompleteFormResponse;
   const [typed, setTyped] = useState("");
@@ -30,11 +41,13 @@ export function useLocationSearch(onFound: (found: FoundAddress) => void) {
   const errorCode = error && (getStatusCode(error) || "error");
 
   async function find(address: string, isSuggestion: boolean): Promise<ServiceResult<FoundAddress>> {
-    const place = await convertAddressToCoordinates(address);
+    const isAllowed = await isSearchAllowed();
+    const place = isAllowed ? await convertAddressToCoordinates(address) : undefined;
     if (descriptor) {
       const outcome = searchFormResponse({ address, isSuggestion, errorCode, isFound: Boolean(place) });
       AnalyticsManager.sendRNFormResponse({ ...descriptor, ...outcome });
     }
+    if (!isAllowed) return [NOT_ALLOWED, undefined];
     if (!place) return [new Error("The address has no coordinates"), undefined];
     await addLocationToLocalStorage(address);
     return [undefined, { address, place }];
@@ -42,6 +55,7 @@ export function useLocationSearch(onFound: (found: FoundAddress) => void) {
   const choosing = useSend(find, { onSent: onFound, isFinal: true });
 
   function problem() {
+    if (choosing.error === NOT_ALLOWED) return "notAllowed";
     if (choosing.state === "failed") return "errorAddressToCoordinates";
     if (isLooking) return undefined;
     // The service is there, but does not take these words.
