@@ -1,5 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { labelsOver } from "@quarvel/core/i18n";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
@@ -10,16 +11,18 @@ import { View } from "react-native";
 import { CardPreview } from "./map/CardPreview";
 import { NetworkMapScreenName } from "./names";
 import { ConnectionStatusContent } from "./status/ConnectionStatusContent";
+import { text } from "./texts";
 
 export interface NetworkMapCardData {
-  title: string;
-  description: string;
+  title?: string;
+  description?: string;
 }
 
 export default function NetworkMapCard({ data, analytics }: CmsCard<NetworkMapCardData>) {
   const styles = useStyles();
   const isOffered = useFeatureFlagEnabled("SVC_NETWORK_MAP_CARD");
-  if (!isOffered || !data) return null;
+  const word = labelsOver(text, "networkMap.card", data);
+  if (!isOffered) return null;
 
   function open() {
     if (analytics?.impressionClick) AnalyticsManager.sendRNImpressionClick(analytics.impressionClick);
@@ -30,8 +33,8 @@ export default function NetworkMapCard({ data, analytics }: CmsCard<NetworkMapCa
     <PageCard onPress={open} style={styles.card}>
       <View style={styles.heading}>
         <View style={styles.words}>
-          <Text styleName="headingSmMedium" text={data.title} customStyle={styles.title} />
-          <Text styleName="bodySmRegular" text={data.description} customStyle={styles.quiet} />
+          <Text styleName="headingSmMedium" text={word("title")} customStyle={styles.title} />
+          <Text styleName="bodySmRegular" text={word("description")} customStyle={styles.quiet} />
         </View>
         <MyQuarvelIcons.ChevronRight size={IconSize._MD} colorKey="iconLink" />
       </View>

@@ -69,7 +69,7 @@ it("opens and reports a Wi-Fi spot's tray at every press, with the way there", a
   expect(pages.mock.calls.map(([page]) => page?.locationUrl)).toEqual([map, tray, map, tray]);
 });
 
-it.each([{ status: 400 }, { body: "" }, { body: "<html>" }, { body: { metadata: { totalCellsTower: 0 } } }])(
+it.each([{ status: 400 }, { body: "" }, { body: "<html>" }])(
   "offers another try when the layers meet %o, and does without the rest",
   async (fault) => {
     const rest = ["*/map-extended-data", "*/recommendations", "*/cell-location"].map((route) => ({
@@ -173,7 +173,7 @@ it("stays at a searched address when the first position comes late, and searches
   await expect.element(app.getByRole("dialog", { name: "Your Search" }).getByText(/Wimberley/)).toBeVisible();
 });
 
-it("draws what it can of a layer with gaps, and calls no spot paid on a guess", async () => {
+it("draws what it can of a layer with gaps, and calls no spot paid or untrusted on a guess", async () => {
   const spot = {
     itemType: "Marker",
     type: "wifi",
@@ -185,6 +185,7 @@ it("draws what it can of a layer with gaps, and calls no spot paid on a guess", 
     faults: [{ route: "*/map-data", body: { metadata: null, networkInfo: [null, spot] } }],
   });
   await button(app, "Wi-Fi hotspot").click();
-  await expect.element(app.getByText("Untrusted")).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Get Directions" })).toBeVisible();
+  await expect.element(app.getByText("Untrusted")).not.toBeInTheDocument();
   await expect.element(app.getByText("Paid")).not.toBeInTheDocument();
 });

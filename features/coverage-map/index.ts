@@ -3,9 +3,8 @@ export { NetworkMapScreenName } from "./names";
 export type {
   CellLocation,
   CellTower,
-  MapData,
+  MapDataAnswer,
   MapExtendedData,
-  NetworkMapAnalytics,
   NetworkMapTexts,
   Recommendation,
   RecommendationRequest,

@@ -32,12 +32,14 @@ export interface MapDataRequest extends MapPoint {
   isAtPhone?: boolean;
 }
 
-export interface MapData {
+export interface MapDataAnswer {
   /** The Wi-Fi layer's count stands in the same field. */
   metadata?: { totalCellsTower?: number };
-  /** Nearest first. */
-  networkInfo: MapItem[];
+  /** Nearest first. It may be missing where there is nothing. */
+  networkInfo?: MapItem[];
 }
+
+export type MapData = Required<Pick<MapDataAnswer, "networkInfo">> & MapDataAnswer;
 
 /** Where the network believes the phone to be. */
 export interface CellLocation {

@@ -5,9 +5,11 @@ import { getAccountInfo } from "@quarvel/features/home-network/household";
 import { kobrixService } from "@quarvel/frame/login/line-number";
 import type { MapPoint } from "@quarvel/platform/map";
 import { createSlice } from "@reduxjs/toolkit";
+import { OWN_ANALYTICS } from "./analytics";
 import type {
   CellLocation,
   MapData,
+  MapDataAnswer,
   MapDataRequest,
   MapExtendedData,
   RecommendationRequest,
@@ -22,8 +24,10 @@ const networkMapApi = createQueryApi({
   endpoints: (build) => ({
     getMapData: build.query<MapData, MapDataRequest>({
       query: (request) => ({ url: NETWORK_MAP.mapData, params: { ...request } }),
-      extraOptions: { list: "networkInfo" },
-      transformResponse: (data: MapData) => ({ ...data, networkInfo: data.networkInfo.filter(Boolean) }),
+      transformResponse: ({ networkInfo = [], ...data }: MapDataAnswer) => ({
+        ...data,
+        networkInfo: networkInfo.filter(Boolean),
+      }),
     }),
     getMapExtendedData: build.query<MapExtendedData, void>({ query: () => NETWORK_MAP.mapExtendedData }),
     getRecommendations: build.mutation<Recommendations, RecommendationRequest>({
@@ -45,11 +49,12 @@ registerQueryService(networkMapApi);
 export const { useGetMapDataQuery, useGetRecommendationsMutation, useLazyGetCellLocationQuery } =
   networkMapApi;
 
-const NOTHING = {};
+const NO_TEXTS = {};
 
 /** The server's texts and reports. Everything works without them. */
 export function useMapExtendedData(): Required<MapExtendedData> {
-  const { texts = NOTHING, analytics = NOTHING } = networkMapApi.useGetMapExtendedDataQuery().data ?? {};
+  const { texts = NO_TEXTS, analytics = OWN_ANALYTICS } =
+    networkMapApi.useGetMapExtendedDataQuery().data ?? {};
   return { texts, analytics };
 }
 

@@ -1,5 +1,6 @@
 export const en = {
   networkMap: {
+    card: { title: "Coverage map", description: "Cell towers and public Wi-Fi around you" },
     loading: "Loading the map",
     searchThisArea: "Search this area",
     recenter: "Show my position",

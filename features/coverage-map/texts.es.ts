@@ -2,6 +2,7 @@ import type { en } from "./texts.en";
 
 export const es: typeof en = {
   networkMap: {
+    card: { title: "Mapa de cobertura", description: "Torres celulares y Wi-Fi público cerca de ti" },
     loading: "Cargando el mapa",
     searchThisArea: "Buscar en esta zona",
     recenter: "Mostrar mi posición",

@@ -1,5 +1,5 @@
 import { AnalyticsManager, useReportPageOnFocus } from "@quarvel/core/analytics";
-import { translate } from "@quarvel/core/i18n";
+import { labelsOver, translate } from "@quarvel/core/i18n";
 import { MapControl, MyQuarvelMap, UserCurrentLocation, validateCoordinate } from "@quarvel/features/map";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Circle } from "@quarvel/platform/map";
@@ -69,7 +69,7 @@ export default function NetworkMapScreen() {
   }
 
   const isLoading = own.state === "locating" || data.cellTowers.isFetching || data.wifi.isFetching;
-  const searchHint = texts.networkSearchLocation?.searchHint ?? text("networkMap.search.searchHint");
+  const searchHint = labelsOver(text, "networkMap.search", texts.networkSearchLocation)("searchHint");
 
   return (
     <View style={styles.screen}>

@@ -1,4 +1,4 @@
-import { translate } from "@quarvel/core/i18n";
+import { labelsOver, translate } from "@quarvel/core/i18n";
 import type { MapPoint } from "@quarvel/platform/map";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { Modal } from "@quarvel/ui/design-system/modal";
@@ -26,6 +26,9 @@ interface SearchLocationBottomSheetProps {
   onLocationUpdate(address: string, place: MapPoint): void;
 }
 
+const useSearchWords = () =>
+  labelsOver(text, "networkMap.search", useMapExtendedData().texts.networkSearchLocation);
+
 export function SearchLocationBottomSheet({
   isVisible,
   onClose,
@@ -33,7 +36,7 @@ export function SearchLocationBottomSheet({
 }: SearchLocationBottomSheetProps) {
   const styles = useStyles();
   const { height } = useWindowDimensions();
-  const title = useMapExtendedData().texts.networkSearchLocation?.title ?? text("networkMap.search.title");
+  const title = useSearchWords()("title");
   const found = useRef<FoundAddress>(undefined);
 
   // Only once the sheet has gone: iOS opens no window while another closes.
@@ -84,7 +87,8 @@ export function SearchLocationBottomSheet({
 
 function Search({ onFound }: { onFound(found: FoundAddress): void }) {
   const styles = useStyles();
-  const texts = useMapExtendedData().texts.networkSearchLocation ?? {};
+  const { texts } = useMapExtendedData();
+  const word = useSearchWords();
   const search = useLocationSearch(onFound);
   const { problem, suggestions, recent } = search;
 
@@ -98,11 +102,8 @@ function Search({ onFound }: { onFound(found: FoundAddress): void }) {
       );
     if (problem) {
       const builtIn = problem === "errorAutoCompleteService" ? "failed" : "notFound";
-      const {
-        title = text(`networkMap.search.${builtIn}.title`),
-        subtitle = text(`networkMap.search.${builtIn}.subtitle`),
-      } = texts[problem] ?? {};
-      return <SearchProblem {...{ title, subtitle }} />;
+      const say = labelsOver(text, `networkMap.search.${builtIn}`, texts.networkSearchLocation?.[problem]);
+      return <SearchProblem title={say("title")} subtitle={say("subtitle")} />;
     }
     if (suggestions)
       return (
@@ -117,7 +118,7 @@ function Search({ onFound }: { onFound(found: FoundAddress): void }) {
         <Text
           role="heading"
           styleName="headingXsMedium"
-          text={texts.recentTopTab ?? text("networkMap.search.recentTopTab")}
+          text={word("recentTopTab")}
           customStyle={styles.heading}
         />
         <LocationList
@@ -135,8 +136,8 @@ function Search({ onFound }: { onFound(found: FoundAddress): void }) {
         autoFocus
         value={search.typed}
         onChangeText={search.type}
-        placeholder={texts.searchHint ?? text("networkMap.search.searchHint")}
-        returnKeyLabel={texts.keyboardSearchLabel ?? text("networkMap.search.keyboardSearchLabel")}
+        placeholder={word("searchHint")}
+        returnKeyLabel={word("keyboardSearchLabel")}
         onSubmitEditing={() => search.typed.trim() && search.onLocationSelected(search.typed.trim(), true)}
         trailing={search.isBusy && <LoadingIndicator />}
         containerStyle={styles.field}

@@ -1,3 +1,4 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import { useState } from "react";
 import { CELL_TOWER, type MapExtendedData, type ModalContent, WIFI } from "../records";
 import { useMapExtendedData } from "../state";
@@ -8,7 +9,7 @@ import { LocationCard, NetworkMapCellTowerCard, NetworkMapWifiCard } from "./tra
 function trayOf(content: ModalContent, { texts, analytics }: Required<MapExtendedData>) {
   if (content.type === WIFI) {
     return {
-      title: texts.wifiModal?.title ?? text("networkMap.wifi.title"),
+      title: labelsOver(text, "networkMap.wifi", texts.wifiModal)("title"),
       analytics: analytics.publicWifiModal,
       children: (
         <NetworkMapWifiCard
@@ -22,7 +23,7 @@ function trayOf(content: ModalContent, { texts, analytics }: Required<MapExtende
   if (content.type === CELL_TOWER) {
     const reports = analytics.availableCellTowerModal;
     return {
-      title: texts.cellTowerCard?.title ?? text("networkMap.tower.title"),
+      title: labelsOver(text, "networkMap.tower", texts.cellTowerCard)("title"),
       analytics: content.isActive ? { ...reports, pageLoad: reports?.activePageLoad } : reports,
       children: (
         <NetworkMapCellTowerCard markerDetails={content} disclaimer={texts.cellTowerCard?.disclaimer} />
@@ -30,7 +31,7 @@ function trayOf(content: ModalContent, { texts, analytics }: Required<MapExtende
     };
   }
   return {
-    title: texts.searchResultAddressCard?.addressTitle ?? text("networkMap.yourSearch"),
+    title: texts.searchResultAddressCard?.addressTitle || text("networkMap.yourSearch"),
     analytics: analytics.yourSearchModalPage,
     children: <LocationCard addressLocation={content.address} {...texts.searchResultAddressCard} />,
   };

@@ -1,4 +1,5 @@
 import type { LinkClick } from "@quarvel/core/analytics";
+import { labelsOver } from "@quarvel/core/i18n";
 import { MarkerImage } from "@quarvel/core/types";
 import { validateCoordinate } from "@quarvel/features/map";
 import { openAddressDirections } from "@quarvel/features/map-app";
@@ -70,7 +71,7 @@ export function NetworkMapWifiCard({
 }: WifiCardProps) {
   const styles = useStyles();
   const { name, provider, network, isFree, isTrusted, address } = properties;
-  const say = (key: keyof NonNullable<typeof texts>) => (texts ? texts[key] : text(`networkMap.wifi.${key}`));
+  const say = labelsOver(text, "networkMap.wifi", texts);
 
   function getDirections() {
     reportClick(directionsClick);
@@ -95,11 +96,13 @@ export function NetworkMapWifiCard({
           {isFree !== undefined && (
             <Mark icon={isFree ? "Tag" : "CreditCard1"} text={say(isFree ? "free" : "paid")} />
           )}
-          <Mark
-            icon={isTrusted ? "CheckShieldSM" : "ExclamationTriangle"}
-            color={isTrusted ? "iconSuccess" : "iconWarning"}
-            text={say(isTrusted ? "trusted" : "untrusted")}
-          />
+          {isTrusted !== undefined && (
+            <Mark
+              icon={isTrusted ? "CheckShieldSM" : "ExclamationTriangle"}
+              color={isTrusted ? "iconSuccess" : "iconWarning"}
+              text={say(isTrusted ? "trusted" : "untrusted")}
+            />
+          )}
         </Pair>
         {Boolean(address) && <Mark icon="Pinpoint" text={address} />}
       </View>

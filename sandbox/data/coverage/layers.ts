@@ -1,4 +1,4 @@
-import type { CellTower, MapData, WifiSpot } from "@quarvel/features/coverage-map";
+import type { CellTower, MapDataAnswer, WifiSpot } from "@quarvel/features/coverage-map";
 import { EMPTY_COUNTRY, type Place } from "../places";
 
 const MILES_PER_DEGREE = 69;
@@ -64,12 +64,12 @@ function spotsAround(center: Place, radiusMiles: number, stepDegrees: number) {
     .slice(0, MOST_ITEMS);
 }
 
-const layerOf = (networkInfo: MapData["networkInfo"]): MapData => ({
+const layerOf = (networkInfo: (CellTower | WifiSpot)[]): MapDataAnswer => ({
   metadata: { totalCellsTower: networkInfo.length },
-  networkInfo,
+  ...(networkInfo.length > 0 && { networkInfo }),
 });
 
-export function cellTowersAround(center: Place, radiusMiles: number, isConnected: boolean): MapData {
+export function cellTowersAround(center: Place, radiusMiles: number, isConnected: boolean): MapDataAnswer {
   const spots = spotsAround(center, radiusMiles, 0.018);
   const isDown = ({ roll }: (typeof spots)[number]) => roll(3) < 0.08;
   const active = isConnected && spots.find((spot) => !isDown(spot));
@@ -91,7 +91,7 @@ export function cellTowersAround(center: Place, radiusMiles: number, isConnected
   );
 }
 
-export const wifiSpotsAround = (center: Place, radiusMiles: number): MapData =>
+export const wifiSpotsAround = (center: Place, radiusMiles: number): MapDataAnswer =>
   layerOf(
     spotsAround(center, radiusMiles, 0.022).map(
       ({ coordinate, roll }): WifiSpot => ({

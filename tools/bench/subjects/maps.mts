@@ -1,5 +1,5 @@
 import type { Page } from "playwright";
-import type { MapData } from "../../../features/coverage-map";
+import type { MapDataAnswer } from "../../../features/coverage-map";
 import { type Measures, smooth } from "../figures.mts";
 import { framesDuring, middleOfBox } from "../stopwatch.mts";
 import { app, button, openApp, rest, signIn, VIEWPORT } from "../visits.mts";
@@ -32,7 +32,7 @@ async function framesWhileDragging(page: Page): Promise<number> {
 }
 
 /** All of them within the first view. */
-const crowdedLayer = (type: "cellTower" | "wifi"): MapData => ({
+const crowdedLayer = (type: "cellTower" | "wifi"): MapDataAnswer => ({
   networkInfo: Array.from({ length: MARKERS_IN_LAYER }, (_, index) => {
     const coordinate = {
       latitude: AUSTIN.latitude + (Math.floor(index / 10) - (type === "wifi" ? 4 : 4.5)) * 0.005,
