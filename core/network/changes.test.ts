@@ -75,3 +75,10 @@ it.each(
   }
   expect(http).toHaveBeenCalledTimes(unconfirmed.length);
 });
+
+it.each(Object.entries(WAYS))("half an answer leaves a change open, sent as a %s", async (_way, send) => {
+  vi.mocked(http).mockResolvedValue({ status: 200, headers: {}, text: '{"status":"success","content":{"or' });
+  const error = await send(POST);
+  expect(error).toBeDefined();
+  expect(mayHaveArrived(error)).toBe(true);
+});

@@ -1,7 +1,7 @@
 import { duringSession } from "@quarvel/core/session";
 import { isOffline } from "@quarvel/platform/connection";
 import { isWeb } from "@quarvel/platform/device";
-import { http } from "@quarvel/platform/http";
+import { HttpFailure, http } from "@quarvel/platform/http";
 import { type Answer, readAnswer } from "./answer";
 import { client } from "./client";
 import { cookieService } from "./cookies/cookieService";
@@ -23,6 +23,9 @@ interface Exchange extends ChangeOptions {
 }
 
 const FALLBACK_TIMEOUT_MS = 30_000;
+
+/** What begins like this and cannot be read is the first part of an answer, whose connection has broken. */
+const JSON_BEGINS = /^\s*(\{\s*"|\[\s*["{[])/;
 
 /** Waits for one step of a request. None follows it once the customer who asked has left. */
 export const stepOf = <Value>(
@@ -73,6 +76,8 @@ async function send(request: Exchange): Promise<Answer> {
     else if (isWeb) await cookieService.putSessionBack(url);
   }
   const answer = readAnswer(response);
+  if (isSuccessStatusCode(answer.status) && !answer.isReadable && JSON_BEGINS.test(answer.text))
+    throw new HttpFailure("no-connection");
   const isConfirmed = !answer.isForeign && !(request.needsPayload && answer.isSilent);
   if (isChange && isSuccessStatusCode(answer.status) && !isConfirmed) throw new NotConfirmed();
   return answer;

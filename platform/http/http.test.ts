@@ -3,6 +3,7 @@ import type { AddressInfo } from "node:net";
 import { afterAll, beforeAll, expect, it } from "vitest";
 import { http } from ".";
 import { http as phoneHttp } from "./http.ts";
+import { send } from "./send";
 
 let server: Server;
 let origin: string;
@@ -50,6 +51,22 @@ it.each([
 ])("says $reason when $when", async ({ request: { path = "", ...request }, reason }) => {
   const url = ("origin" in request ? request.origin : origin) + path;
   await expect(http({ ...request, url })).rejects.toMatchObject({ name: "HttpFailure", reason });
+});
+
+it.each([
+  { when: "the connection broke", length: 40, reason: "no-connection" },
+  { when: "the time was over before the rest came", timeoutMs: 20, reason: "timeout" },
+  { when: "it is whole", length: 9, text: '"Bogotá"' },
+  { when: "it was compressed", length: 40, encoding: "gzip", text: '"Bogotá"' },
+])("a text that arrives when $when: $text $reason", async (row) => {
+  const headers = new Headers({ "content-length": String(row.length ?? 9) });
+  if (row.encoding) headers.set("content-encoding", row.encoding);
+  // As Android's fetch does it: what has come is all that there is.
+  const text = () => new Promise((resolve) => setTimeout(resolve, 40, '"Bogotá"'));
+  const asked = send({ url: "", timeoutMs: row.timeoutMs }, async () => ({ headers, text }) as Response);
+  expect(await asked.catch(({ reason }) => ({ reason }))).toMatchObject(
+    row.reason ? { reason: row.reason } : { text: row.text },
+  );
 });
 
 it.each([

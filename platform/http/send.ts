@@ -23,7 +23,11 @@ export async function send(
 
   try {
     const response = await ask(url, { method, headers, body, signal: controller.signal });
-    return { status: response.status, headers: headersOf(response), text: await response.text() };
+    const answer = { status: response.status, headers: headersOf(response), text: await response.text() };
+    // Android hands over what had come by then, also when the connection has broken or nobody waits any more.
+    if (controller.signal.aborted || (method !== "HEAD" && isCutShort(answer)))
+      throw new Error("The answer is not whole");
+    return answer;
   } catch (cause) {
     if (isLate) throw new HttpFailure("timeout", { cause });
     throw new HttpFailure(signal?.aborted ? "cancelled" : "no-connection", { cause });
@@ -31,6 +35,17 @@ export async function send(
     clearTimeout(timer);
     signal?.removeEventListener("abort", cancel);
   }
+}
+
+/** The mark that may stand before a text, and is no part of it. */
+const BYTE_ORDER_MARK_BYTES = 3;
+
+function isCutShort({ headers, text }: HttpResponse): boolean {
+  // What was compressed had another length on the way.
+  if (headers["content-encoding"]) return false;
+  const announced = Number(headers["content-length"] ?? 0) - BYTE_ORDER_MARK_BYTES;
+  // No letter takes less than a byte, so most texts need not be encoded again.
+  return text.length < announced && new TextEncoder().encode(text).length < announced;
 }
 
 /** Headers and bodies tell who the customer is, and `fetch` would hand both to wherever a redirect leads. */

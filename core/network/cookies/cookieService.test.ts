@@ -25,6 +25,14 @@ it.each([
   expect(cookieService.adjustedDomainFromUrl(url)).toBe(domain);
 });
 
+it("sends no cookie that a header cannot carry: one city's name would end every request", async () => {
+  await jar.set(site, { name: "city", value: "Bogotá" });
+  await jar.set(site, { name: "state", value: "TX" });
+  const cookies = await cookieService.getDomainCookiesString(site);
+  expect(cookies).toContain("state=TX;");
+  expect(cookies).not.toContain("city");
+});
+
 describe("a weaker session never replaces a stronger one", () => {
   it.each([
     { arriving: [session("L2"), session("L1")], kept: "L2-PASSWORD" },

@@ -15,6 +15,9 @@ export const NATIVE_BRENLOW_COOKIE_NAME = "native_brenlow";
 /** Names the region that the site serves a customer from; every answer repeats it. */
 const GEO_COOKIE_NAME = "brenlow_geo";
 
+/** Android's client refuses a whole request for one other letter in a header. */
+const FIT_FOR_HEADER = /^[\t -~]*$/;
+
 /** The cookies that the app's requests and its web views share. */
 class CookieService {
   /** Another one begins with every reset. */
@@ -30,6 +33,7 @@ class CookieService {
   async getDomainCookiesString(url: string): Promise<string> {
     return Object.entries(await jar.get(url))
       .map(([name, value]) => `${name}=${value};`)
+      .filter((cookie) => FIT_FOR_HEADER.test(cookie))
       .join("");
   }
 
