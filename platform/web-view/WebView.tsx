@@ -1,6 +1,8 @@
+import { open } from "@quarvel/platform/links";
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { WebView as NativeWebView } from "react-native-webview";
 import type { WebViewHandle, WebViewProps, WebViewSource } from "./types";
+import { useRequests } from "./useRequests";
 
 /** A page that ends more often than this fails by itself, and would be opened without end. */
 const MOST_REOPENINGS_A_MINUTE = 5;
@@ -46,11 +48,17 @@ export function WebView({
 }: WebViewProps & { ref?: Ref<WebViewHandle> }) {
   const view = useRef<NativeWebView>(null);
   const page = useLastingPage(source, onError);
+  const requests = useRequests(view, "uri" in page.source ? page.source.uri : "", onShouldStartLoad);
+
+  function move(step: "goBack" | "goForward" | "reload") {
+    requests.forget();
+    view.current?.[step]();
+  }
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
-    goBack: () => view.current?.goBack(),
-    goForward: () => view.current?.goForward(),
-    reload: () => view.current?.reload(),
+    goBack: () => move("goBack"),
+    goForward: () => move("goForward"),
+    reload: () => move("reload"),
   }));
 
   return (
@@ -63,32 +71,35 @@ export function WebView({
       onRenderProcessGone={page.openAgain}
       // Every address comes to the filter; otherwise the system would open unknown schemes by itself.
       originWhitelist={["*"]}
-      onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType, mainDocumentURL, loading }) =>
-        page.isOpenedAgain(url) ||
-        (onShouldStartLoad?.({
-          url,
-          // Android asks for the page itself alone, and does not say so.
-          isTopFrame: isTopFrame ?? true,
-          isClick: navigationType === "click",
-          loading,
-          mainDocumentUrl: mainDocumentURL,
-        }) ??
-          true)
-      }
+      onShouldStartLoadWithRequest={(request) => page.isOpenedAgain(request.url) || requests.ask(request)}
+      onTouchStart={requests.onTouchStart}
       onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ data, url }))}
       onNavigationStateChange={(navigation) => {
         page.reached.current = navigation.url;
         onNavigation?.(navigation);
       }}
-      onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent)}
-      onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent)}
-      onError={({ nativeEvent: { url, code, description } }) => onError?.({ url, code, description })}
+      onLoadStart={({ nativeEvent }) => {
+        if (!requests.isLeftAtStart(nativeEvent)) onLoadStart?.(nativeEvent);
+      }}
+      onLoadEnd={({ nativeEvent }) => {
+        requests.onLoadEnd();
+        onLoadEnd?.(nativeEvent);
+      }}
+      onError={(event) => {
+        const { url, code, description } = event.nativeEvent;
+        // Otherwise the library lays a page of its own over this one.
+        if (requests.isLink({ url, code })) event.preventDefault();
+        else onError?.({ url, code, description });
+      }}
+      // A file that iPhones cannot show in a page, such as an event for the calendar.
+      onFileDownload={({ nativeEvent }) => void open(nativeEvent.downloadUrl).catch(() => undefined)}
       onHttpError={({ nativeEvent: { url, statusCode } }) => onHttpError?.({ url, statusCode })}
       setSupportMultipleWindows={Boolean(onNewWindow)}
       onOpenWindow={onNewWindow && (({ nativeEvent }) => onNewWindow(nativeEvent.targetUrl))}
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
       allowsInlineMediaPlayback
+      allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={isUntrusted}
       webviewDebuggingEnabled={isDebuggable}
     />

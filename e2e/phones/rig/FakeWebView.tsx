@@ -25,6 +25,9 @@ interface WebViewProps {
 /** The pages that web views show now, the newest last. */
 export const openPages: DOMWindow[] = [];
 
+/** The steps that the app has told web views to take, the newest last. */
+export const steps: string[] = [];
+
 /** Loads its source with the phone's cookies and runs the page's scripts. It follows no links. */
 export function WebView(props: WebViewProps) {
   const latest = useRef(props);
@@ -34,9 +37,9 @@ export function WebView(props: WebViewProps) {
 
   useImperativeHandle(props.ref, () => ({
     injectJavaScript: (script: string) => page.current?.eval(script),
-    goBack() {},
-    goForward() {},
-    reload() {},
+    ...Object.fromEntries(
+      ["goBack", "goForward", "reload", "stopLoading"].map((step) => [step, () => steps.push(step)]),
+    ),
   }));
 
   useEffect(() => {

@@ -92,19 +92,13 @@ it.each([
     step: "refuse",
   },
   { what: "a page by itself", step: "refuse" },
-  {
-    what: "a frame, even when touched",
-    request: { isTopFrame: false },
-    view: { wasJustTouched: true },
-    step: "load",
-  },
+  { what: "a frame", request: { isTopFrame: false }, step: "load" },
   { what: "a clicked link", request: { isClick: true }, step: "leave" },
-  { what: "a page after a touch", view: { wasJustTouched: true }, step: "leave" },
 ])("a mail that asks for $what: $step", ({ request, view, step }) => {
   expect(
     handleNavigateFromMailBodyWebView(
       { url: "https://example.com/", isClick: false, isTopFrame: true, ...request },
-      { isLoaded: true, wasJustTouched: false, ...view },
+      { isLoaded: true, ...view },
     ),
   ).toBe(step);
 });

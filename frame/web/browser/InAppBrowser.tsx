@@ -31,6 +31,7 @@ import {
   WEBVIEW_RIBBON_HEADER_HEIGHT,
   webViewTestId,
 } from "./browserLayout";
+import { asksForCamera, cameraFieldScript } from "./cameraField";
 import { ForeignHostBar } from "./ForeignHostBar";
 import { InAppBrowserHeader } from "./InAppBrowserHeader";
 import { LoadFailure } from "./LoadFailure";
@@ -122,7 +123,7 @@ export function InAppBrowser({
   function onMessage(event: WebViewMessage) {
     try {
       const message = getNativeMessageFromEvent(event);
-      if (!message) return;
+      if (!message || asksForCamera(message, event.url)) return;
       const isScroll = message.module === WebModules.WEBVIEW_SCROLL_ANIMATION;
       webService.webViewMessages.receive(message, {
         event,
@@ -164,7 +165,7 @@ export function InAppBrowser({
             // A document has no address whose change would open it anew.
             key={page.tries}
             ref={webView}
-            injectedJavaScript={webService.scriptsToInject + pageScript(isOnRibbon)}
+            injectedJavaScript={webService.scriptsToInject + pageScript(isOnRibbon) + cameraFieldScript}
             isDebuggable={!appConfig.isStoreBuild}
             onError={({ url, code }) => page.fail(url, code)}
             onHttpError={({ url, statusCode }) => page.fail(url, statusCode)}

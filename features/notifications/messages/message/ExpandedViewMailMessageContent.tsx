@@ -1,12 +1,12 @@
 import { logger } from "@quarvel/core/logger";
 import { getStatusCode } from "@quarvel/core/network";
-import { getErrorMessage, IS_ANDROID } from "@quarvel/core/utils/pure";
+import { getErrorMessage } from "@quarvel/core/utils/pure";
 import { parseWebAddress } from "@quarvel/core/utils/urls";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import type { WebViewRequest } from "@quarvel/platform/web-view";
 import { BorderWidth, getStylesWithColorsHook } from "@quarvel/ui/design-system/tokens";
 import { ForeignHtml } from "@quarvel/ui/library/html";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
 import type { MessageCenterMessage } from "../answers";
 import { ErrorScreen } from "../ErrorScreen";
@@ -22,8 +22,6 @@ import { Waiting } from "./Waiting";
 
 const { OPEN_EMAIL_WEBVIEW } = PerformanceLoggerEvents;
 const TITLE_LINES = 3;
-/** An address that is asked for this soon after a touch comes from a pressed link. */
-const TOUCH_MS = 1000;
 
 /** An e-mail counts as read once it has loaded. */
 export function ExpandedViewMailMessageContent({ message }: { message: MessageCenterMessage }) {
@@ -31,7 +29,6 @@ export function ExpandedViewMailMessageContent({ message }: { message: MessageCe
   const bottomPadding = useBottomPaddingStyle();
   const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
   const [html, setHtml] = useState<string>();
-  const touchedAt = useRef(0);
   const address = parseWebAddress(message.url?.trim());
   const { title } = buildMessageText(message);
 
@@ -58,8 +55,7 @@ export function ExpandedViewMailMessageContent({ message }: { message: MessageCe
   const leave = (url: string) => openLink(url, "email_link");
 
   function mayLoad(request: WebViewRequest): boolean {
-    const wasJustTouched = IS_ANDROID && Date.now() - touchedAt.current < TOUCH_MS;
-    const step = handleNavigateFromMailBodyWebView(request, { isLoaded: state === "shown", wasJustTouched });
+    const step = handleNavigateFromMailBodyWebView(request, { isLoaded: state === "shown" });
     if (step === "leave") leave(request.url);
     return step === "load";
   }
@@ -98,14 +94,7 @@ export function ExpandedViewMailMessageContent({ message }: { message: MessageCe
   return (
     <>
       <MessageHeading message={message} title={title} titleLines={TITLE_LINES} />
-      <View
-        style={[styles.mail, bottomPadding]}
-        onTouchStart={() => {
-          touchedAt.current = Date.now();
-        }}
-      >
-        {mail()}
-      </View>
+      <View style={[styles.mail, bottomPadding]}>{mail()}</View>
     </>
   );
 }

@@ -1,0 +1,79 @@
+// What Android's web view leaves out or does by itself. iPhones go through the same rules.
+import { beforeEach, expect, it, jest } from "@jest/globals";
+import { WebView, type WebViewRequest } from "@quarvel/platform/web-view";
+import { fireEvent, render, screen } from "@testing-library/react-native/pure";
+import { steps } from "./rig/FakeWebView";
+
+const view = () => screen.container.queryAll(({ type }) => type === "RNCWebView")[0]!;
+const tell = (event: string, nativeEvent: object) => {
+  const preventDefault = jest.fn();
+  return fireEvent(view(), event, { nativeEvent, preventDefault }).then(() => preventDefault);
+};
+const asks = (url: string, more = {}): boolean => view().props.onShouldStartLoadWithRequest({ url, ...more });
+
+const TERMS = "https://www.quarvel.example/terms";
+const onShouldStartLoad = jest.fn((_request: WebViewRequest) => true);
+const onError = jest.fn();
+const onLoadStart = jest.fn();
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  steps.length = 0;
+  onShouldStartLoad.mockReturnValue(true);
+  await render(
+    <WebView source={{ html: "<p>Terms</p>" }} {...{ onShouldStartLoad, onError, onLoadStart }} />,
+  );
+});
+
+const isClick = () => onShouldStartLoad.mock.lastCall?.[0].isClick;
+
+it("an address that a loaded page asks for after a touch was pressed, where it leads on to was not", async () => {
+  await tell("loadStart", { url: "about:blank", loading: true });
+  await fireEvent(view(), "touchStart");
+  asks(TERMS);
+  expect(isClick()).toBe(false);
+
+  await tell("loadEnd", { url: "about:blank" });
+  asks(TERMS);
+  expect(isClick()).toBe(false);
+  await fireEvent(view(), "touchStart");
+  asks(TERMS, { isTopFrame: false });
+  expect(isClick()).toBe(false);
+  await fireEvent(view(), "touchStart");
+  asks(TERMS);
+  expect(isClick()).toBe(true);
+  asks(`${TERMS}/redirected`);
+  expect(isClick()).toBe(false);
+  asks(TERMS, { navigationType: "click" });
+  expect(isClick()).toBe(true);
+});
+
+it("a page that was refused too late is left again, one that the app then chose itself is not", async () => {
+  onShouldStartLoad.mockReturnValue(false);
+  onLoadStart.mockClear();
+  asks(TERMS);
+  await tell("loadStart", { url: TERMS, loading: true });
+  expect(steps).toEqual(["stopLoading", "goBack"]);
+  expect(onLoadStart).not.toHaveBeenCalled();
+
+  await screen.rerender(<WebView source={{ uri: TERMS }} onLoadStart={onLoadStart} />);
+  await tell("loadStart", { url: TERMS, loading: true });
+  expect(steps).toHaveLength(2);
+});
+
+it.each([
+  { link: "a link that was asked about", isAsked: true },
+  { link: "one that was not", isAsked: false },
+])(
+  "$link is followed once and is no failed page, though the web view cannot load it",
+  async ({ isAsked }) => {
+    onShouldStartLoad.mockReturnValue(false);
+    onShouldStartLoad.mockClear();
+    if (isAsked) asks("tel:5550100");
+    const preventDefault = await tell("error", { url: "tel:5550100", code: -10, description: "" });
+    expect(onShouldStartLoad).toHaveBeenCalledTimes(1);
+    expect(onError).not.toHaveBeenCalled();
+    expect(preventDefault).toHaveBeenCalled();
+    expect(steps).toContain("goBack");
+  },
+);
