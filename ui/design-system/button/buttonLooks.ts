@@ -39,5 +39,7 @@ type Situation = { variant: ButtonVariant; pressed: boolean; disabled: boolean }
 export function useButtonLook({ variant, pressed, disabled }: Situation): ButtonLook {
   const colors = useColors();
   const looks = useMemo(() => buttonLooks(colors), [colors]);
-  return looks[getVariantKey(variant, getButtonState({ pressed, disabled }))];
+  const state = getButtonState({ pressed, disabled });
+  // The server names the variant of some buttons.
+  return looks[getVariantKey(variant, state)] ?? looks[getVariantKey("primary", state)];
 }
