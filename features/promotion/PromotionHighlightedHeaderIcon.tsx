@@ -12,6 +12,7 @@ import { useEffect } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import type { PromotionInfo } from "./promotion";
 import { promotionMenuIconTestId } from "./testIds";
+import { text } from "./texts";
 
 interface PromotionHighlightedHeaderIconProps {
   promotionInfo?: PromotionInfo;
@@ -38,7 +39,7 @@ export function PromotionHighlightedHeaderIcon({
       <Pressable
         testID={promotionMenuIconTestId}
         accessibilityRole="button"
-        accessibilityLabel={ruduText}
+        accessibilityLabel={ruduText || text("promotion.close")}
         hitSlop={Spacing["2XS"]}
         onPress={onIconClick}
         style={[styles.button, { backgroundColor }]}

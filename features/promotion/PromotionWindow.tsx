@@ -14,12 +14,14 @@ interface PromotionWindowProps {
   onClose: (reason: CloseReason) => void;
 }
 
-/** A promotion's words over the darkened app, with a ring around the header's button that it is about. */
+/** A promotion's words over the darkened app, with a ring around the header's button that it is about; or the ring alone. */
 export default function PromotionWindow({ info, onClose }: PromotionWindowProps) {
   const styles = useStyles();
   const { title, body, iconName, primaryButton, secondaryButtonText } = info;
   const accept = () => onClose(CloseReason.PRIMARY_BUTTON);
   const leave = () => onClose(CloseReason.BACKDROP);
+  const ring = <PromotionHighlightedHeaderIcon promotionInfo={info} onIconClick={accept} />;
+  if (!title) return ring;
 
   return (
     <ModalWindow isVisible animationType="fade" accessibilityLabel={title} onRequestClose={leave}>
@@ -73,7 +75,7 @@ export default function PromotionWindow({ info, onClose }: PromotionWindowProps)
           </View>
         </View>
       </View>
-      <PromotionHighlightedHeaderIcon promotionInfo={info} onIconClick={accept} />
+      {ring}
     </ModalWindow>
   );
 }

@@ -8,7 +8,7 @@ import { rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/roo
 import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
 import type { NavigationState } from "@react-navigation/native";
 import { useEffect, useState, useSyncExternalStore } from "react";
-import { CloseReason, PromotionModalStatus, PromotionType } from "./promotion";
+import { CloseReason, type PromotionInfo, PromotionModalStatus, PromotionType } from "./promotion";
 import { promotionStorage } from "./promotionStorage";
 import { selectPromotionModalStatus, setModalStatus, useGetPromotionModalInfoQuery } from "./state";
 
@@ -28,7 +28,7 @@ export function usePromotion() {
   const isOnHome = useSyncExternalStore(onNavigation, isHomeInFront);
   const [isShown, setIsShown] = useState(false);
 
-  const isDue = isActive && !isShown && isOnHome && info?.type === PromotionType.MODAL && !!info.title;
+  const isDue = isActive && !isShown && isOnHome && !!info && hasSomethingToShow(info);
   const limit = info?.displayLimit ?? 1;
 
   useEffect(() => {
@@ -62,8 +62,13 @@ export function usePromotion() {
     if (followed) nativeFlowNavigationHandler.navigate(followed);
   }
 
-  return { info: isShown && isActive ? info : undefined, close };
+  // A ring by itself belongs to the home page's header.
+  const isVisible = isShown && isActive && (isOnHome || !!info?.title);
+  return { info: isVisible ? info : undefined, close };
 }
+
+const hasSomethingToShow = ({ type, title, highlightedHeaderButtonInfo }: PromotionInfo) =>
+  type !== PromotionType.TILE && !!(title || highlightedHeaderButtonInfo?.key);
 
 const onNavigation = (onChange: () => void) => rootNavigation.addListener("state", onChange) ?? (() => {});
 
