@@ -8,6 +8,7 @@ export const en = {
       title: "Bring your world together",
       subtitle: "Try our network on your own phone with an eSIM.",
       link: "Visit the shop",
+      start: "Start your trial",
     },
     enrolled: {
       title: "Your Quarvel trial",

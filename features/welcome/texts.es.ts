@@ -10,6 +10,7 @@ export const es: typeof en = {
       title: "Reúne todo tu mundo",
       subtitle: "Prueba nuestra red en tu propio teléfono con una eSIM.",
       link: "Visita la tienda",
+      start: "Comienza tu prueba",
     },
     enrolled: {
       title: "Tu prueba de Quarvel",

@@ -28,15 +28,17 @@ function openShop() {
   rootNavigation.navigate(NavigationTabs.SHOP_MAKEOVER);
 }
 
-/** The invitation to the trial in the app's own words, for when the server sends no cards. */
-export default function HomeUnauthEmptyState() {
+type Words = Partial<Record<"title" | "subtitle" | "linkText", string>>;
+
+/** The invitation to the trial for when the server sends no card, or not all of it. */
+export default function HomeUnauthEmptyState({ title, subtitle, linkText }: Words) {
   useReportOnFocus(() => AnalyticsManager.sendRNImpression(homeUnauthEmptyStateAnalytics.impressionView), []);
   return (
     <TrialCard
       shape={JOIN_CARD}
-      title={text("welcome.join.title")}
-      subtitle={text("welcome.join.subtitle")}
-      linkText={text("welcome.join.link")}
+      title={title || text("welcome.join.title")}
+      subtitle={subtitle || text("welcome.join.subtitle")}
+      linkText={linkText || text("welcome.join.link")}
       onPress={openShop}
     />
   );

@@ -24,9 +24,6 @@ import { WelcomeUpScreenZidarudu } from "./WelcomeUpScreenZidarudu";
 
 const HOME_UNAUTHENTICATED_SKELETON_ID = "home-unauth-skeleton";
 
-/** The trial is known to the device alone; by this the server chooses its card. */
-const ENROLLED_HEADERS = { "trial-status": "enrolled" };
-
 // Every visitor's start pays for what this page imports.
 const WelcomeUpScreen = lazyScreen(() => import("./WelcomeUpScreen"));
 const HomeUnauthEmptyState = lazyComponent(() => import("../cards/HomeUnauthEmptyState"));
@@ -49,7 +46,6 @@ export function NewWelcomePage() {
         pageName="welcome"
         skeletonId={HOME_UNAUTHENTICATED_SKELETON_ID}
         shouldUseGetSkeletonV2
-        pageHeaders={isEnrolled ? ENROLLED_HEADERS : undefined}
         redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
         ListHeaderComponent={<Greeting onCardsEnter={letCardsEnter} />}
         errorPage={ownCard}
