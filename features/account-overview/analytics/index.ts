@@ -5,4 +5,5 @@ export {
   type TemplateClick,
 } from "./AoTemplateCardAnalytics";
 export { accountOverviewModel, getActionData } from "./accountOverviewModel";
+export { readImpressionString } from "./impressionString";
 export { useImpressionOnce } from "./useImpressionOnce";

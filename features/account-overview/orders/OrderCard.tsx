@@ -1,3 +1,4 @@
+import { LinkPosition } from "@quarvel/core/analytics";
 import { SlimCardHandleClick } from "@quarvel/frame/pages/card-factory/links";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { SLIM_ORDER_CARD } from "@quarvel/frame/pages/skeleton-page/account-overview";
@@ -7,7 +8,7 @@ import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { StyleSheet, View } from "react-native";
 import { CountBadge } from "./CountBadge";
 import { OrderCardImage } from "./OrderCardImage";
-import { itemsBehindPicture, type OrderRecord } from "./order";
+import { impressionOf, itemsBehindPicture, type OrderRecord } from "./order";
 
 interface OrderCardProps {
   order: OrderRecord;
@@ -19,7 +20,14 @@ interface OrderCardProps {
 export function OrderCard({ order, eyebrowColor, testIds }: OrderCardProps) {
   const { destLink, analytics, positionIndex } = order;
   const { textHeading, textBodySubtle } = useColors();
-  const open = () => SlimCardHandleClick(false, destLink, SLIM_ORDER_CARD, analytics, positionIndex);
+  const linkClick = analytics?.linkClick ?? {
+    ...impressionOf(order),
+    linkName: order.title ?? "",
+    linkPosition: LinkPosition.BODY,
+    linkDestinationUrl: typeof destLink === "string" ? destLink : "",
+  };
+  const open = () =>
+    SlimCardHandleClick(false, destLink, SLIM_ORDER_CARD, { ...analytics, linkClick }, positionIndex);
   return (
     <PageCard testID={testIds?.card} style={styles.row} onPress={destLink ? open : undefined}>
       <View testID={testIds?.icon}>

@@ -1,4 +1,4 @@
-import type { Impression } from "@quarvel/core/analytics";
+import { readImpressionString } from "@quarvel/features/account-overview/analytics";
 import type { CardAnalytics, DestLink } from "@quarvel/frame/pages/card-factory/names";
 
 export const OrderStatus = { OK: 0, NOT_OK: 1 } as const;
@@ -16,8 +16,8 @@ export interface Order {
   numOfItems?: number;
   destLink?: DestLink;
   analytics?: CardAnalytics;
-  /** The classic home gets its impression here, where the page does not look for it. */
-  adb_reporting?: { impressionView?: Impression | "" };
+  /** In the reporting vendor's products syntax. */
+  adb_reporting?: { impressionView?: string };
 }
 
 export interface OrderRecord extends Order {
@@ -31,6 +31,9 @@ export const ordersOf = ({ otherOrders = [], ...first }: OrderRecord): OrderReco
   [first, ...otherOrders]
     .filter(({ title, subtitle }) => title || subtitle)
     .map((order) => ({ ...order, positionIndex: first.positionIndex ?? 0 }));
+
+export const impressionOf = ({ adb_reporting, positionIndex }: OrderRecord) =>
+  readImpressionString(adb_reporting?.impressionView, positionIndex);
 
 /** The picture shows one item; the badge counts the rest. */
 export const itemsBehindPicture = ({ numOfItems = 1 }: Order) => numOfItems - 1;

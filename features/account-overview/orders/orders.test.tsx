@@ -21,15 +21,20 @@ it("the classic card reports an order only once it is in view", async () => {
   const reported = () => sent.mock.calls.map(([seen]) => seen?.contentFriendlyName);
   const orderOf = (subtitle: string) => ({
     subtitle,
-    adb_reporting: { impressionView: { contentFriendlyName: subtitle } },
+    adb_reporting: {
+      impressionView: `;impression;;;event1=1;eVar243=~[[templateIndex]]~~~1~AEM~${subtitle}~Order`,
+    },
   });
-  const app = await renderInApp(<SectionOrderCard {...orderOf("Lumo")} otherOrders={[orderOf("Slate")]} />);
+  const app = await renderInApp(
+    <SectionOrderCard positionIndex={3} {...orderOf("Lumo")} otherOrders={[orderOf("Slate")]} />,
+  );
   const second = await app.getByText("Slate").findElement();
   await expect.poll(reported).toEqual(["Lumo"]);
   await vi.waitFor(() => {
     second.scrollIntoView({ inline: "center" });
     expect(reported()).toEqual(["Lumo", "Slate"]);
   });
+  expect(sent.mock.lastCall?.[0]).toMatchObject({ slotOrder: "3", componentName: "Order" });
 });
 
 it.each([

@@ -1,10 +1,10 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
+import { readImpressionString, useImpressionOnce } from "@quarvel/features/account-overview/analytics";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { SlimCard } from "@quarvel/frame/pages/card-factory/slim-card";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { BorderRadius, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { useEffect } from "react";
 import { View } from "react-native";
 import { getInfo, isFiberProduct, type ProductInfo, type RecentlyViewedData } from "./product";
 
@@ -12,26 +12,19 @@ const ICONS = { Broadband: "Internet", Cart: "ShoppingCart", Device: "Smartphone
 
 /** Leads back to what the customer last looked at in the shop. */
 export function RecentlyViewed(data: RecentlyViewedData) {
-  const { card_title, card_subtitle, isSectionCard, templateIndex = "0" } = data;
-  const impression = data.adb_reporting?.impressionView || undefined;
+  const { card_subtitle, isSectionCard, templateIndex } = data;
   const info = getInfo(data);
-
-  const isReported = Boolean(info && impression);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each item shown
-  useEffect(() => {
-    if (isReported) AnalyticsManager.sendRNImpression({ ...impression, slotOrder: templateIndex });
-  }, [isReported, info?.sku]);
+  const impression = readImpressionString(data.adb_reporting?.impressionView, templateIndex);
+  useImpressionOnce(info?.sku, info && impression);
 
   if (!info) return null;
   const name = info.deviceName.trim();
-  const title = card_title?.text || name;
   const destination = info.nativeUrl || info.webPageUrl;
 
   function open() {
     urlNavigationHandler.navigateToURL(destination);
     AnalyticsManager.sendRNImpressionClick({
       ...impression,
-      slotOrder: templateIndex,
       linkName: name,
       linkPosition: LinkPosition.BODY,
       linkDestinationUrl: destination,
@@ -40,8 +33,8 @@ export function RecentlyViewed(data: RecentlyViewedData) {
 
   return (
     <SlimCard
-      title={title}
-      subtitle={card_subtitle === title ? undefined : card_subtitle}
+      title={name}
+      subtitle={card_subtitle === name ? undefined : card_subtitle}
       description={isSectionCard ? undefined : info.title}
       icon={<ProductPicture {...info} />}
       onPress={open}

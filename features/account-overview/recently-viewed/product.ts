@@ -1,4 +1,3 @@
-import type { Impression } from "@quarvel/core/analytics";
 import { prodUrl } from "@quarvel/core/config";
 
 export const RecentlyViewedStatus = { BROADBAND: "Broadband", CART: "Cart", DEVICE: "Device" } as const;
@@ -12,7 +11,8 @@ export interface RecentlyViewedData {
   card_subtitle?: string;
   device_details?: { img_url?: string; name?: string; web_link?: string; sku?: string; nativeUrl?: string };
   status?: RecentlyViewedStatus;
-  adb_reporting?: { impressionView?: Impression | "" };
+  /** In the reporting vendor's products syntax. */
+  adb_reporting?: { impressionView?: string };
   /** The page's section says what the card is, so it needs no eyebrow. */
   isSectionCard?: boolean;
 }

@@ -2,7 +2,7 @@ import type { Order, OrderRecord } from "@quarvel/features/account-overview/orde
 import { DAY_MS } from "../../frame/clock";
 import type { Card } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
-import { reportsOf } from "../home/cardLink";
+import { impressionString, reportsOf } from "../home/cardLink";
 import { itemsOf, mainItemOf, orderStatus, ordersOf, type Order as PlacedOrder } from "../shop/orders";
 
 /** A delivered order stays on the card for so long. */
@@ -23,7 +23,10 @@ function orderCard(call: Call, order: PlacedOrder): Order {
     destLink,
     ...(call.flags.SVC_NEW_ORDER_CARD_V2_ZIDARUDU
       ? { analytics: { impressionView, linkClick } }
-      : { analytics: { linkClick }, adb_reporting: { impressionView } }),
+      : {
+          analytics: { linkClick },
+          adb_reporting: { impressionView: impressionString("SLIM_ORDER_CARD", "Order status") },
+        }),
   };
 }
 

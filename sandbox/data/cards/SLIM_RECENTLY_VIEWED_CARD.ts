@@ -2,7 +2,7 @@ import type { RecentlyViewedItem } from "@quarvel/features/wireless/hub";
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import { dollars } from "../bills/words";
-import { reportsOf } from "../home/cardLink";
+import { impressionString } from "../home/cardLink";
 import { devicePictureUrl, devicesOnSale } from "../shop/catalogue/devices";
 import { installmentOf } from "../shop/catalogue/items";
 
@@ -24,6 +24,6 @@ export default function card(call: Call): RecentlyViewedItem | undefined {
     oldIcon: devicePictureUrl(call, device),
     destLink,
     sku: device.sku,
-    adb_reporting: reportsOf("Recently viewed", device.name, destLink),
+    adb_reporting: { impressionView: impressionString("Recently viewed", device.name) },
   };
 }

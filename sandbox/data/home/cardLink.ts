@@ -5,6 +5,10 @@ export const contentOf = (componentName: string, contentFriendlyName: string) =>
   contentFriendlyName,
 });
 
+/** The same as a card's impression in the reporting vendor's products syntax; the app knows its place. */
+export const impressionString = (componentName: string, name: string) =>
+  `;impression;;;event=1;eVar243=~[[templateIndex]]~~~1~Tamrel~${name}~${componentName}~~`;
+
 /** The reports of something that is seen and pressed; `name` is its English title. */
 export function reportsOf(componentName: string, name: string, url: string, slotOrder = 1) {
   const content = { ...contentOf(componentName, name), slotOrder, componentOrder: 1 };

@@ -1,4 +1,3 @@
-import type { Impression } from "@quarvel/core/analytics";
 import type {
   RecentlyViewedData,
   RecentlyViewedStatus,
@@ -15,7 +14,7 @@ export interface RecentlyViewedItem {
   sku?: string;
   nativeUrl?: string;
   positionIndex?: number;
-  adb_reporting?: { impressionView?: Impression };
+  adb_reporting?: { impressionView?: string };
 }
 
 export function recentlyViewedProps(item: RecentlyViewedItem): RecentlyViewedData {
