@@ -17,11 +17,11 @@ const slotOf = ({ internetType, statusDetails }: InternetService, index: number)
 });
 
 export function sendImpressionAnalytics(service: InternetService, index: number): void {
+  const { internetType, statusDetails } = service;
   AnalyticsManager.sendRNImpression({
     ...slotOf(service, index),
-    ...(service.internetType === "WBB" && {
-      contentFriendlyName: `WBB - ${service.statusDetails?.status} card`,
-    }),
+    ...(internetType === "WBB" &&
+      statusDetails?.status && { contentFriendlyName: `WBB - ${statusDetails.status} card` }),
   });
 }
 

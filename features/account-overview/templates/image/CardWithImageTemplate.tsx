@@ -14,7 +14,8 @@ export default function CardWithImageTemplate(card: TemplateCard) {
   useReportViewed(CardNames.CardWithImageTemplate);
   const styles = useStyles();
   const { data = {} } = card;
-  if (!data.card_title && !data.card_content) return null;
+  const { card_title, card_content, card_eyebrow, card_image, dest_links } = data;
+  if (!card_title && !card_content && !card_eyebrow && !card_image && !dest_links?.length) return null;
 
   const Content = card.name === "DEBUG_INFORMATION_CARD" ? DebugCardContentTextView : CardContentTextView;
   return (
@@ -23,7 +24,7 @@ export default function CardWithImageTemplate(card: TemplateCard) {
         <CardTitleTextView {...data} testID={cardTitleTextViewTestId(data)} />
         <Content {...data} testID={cardContentTextViewTestId} />
       </TextWithImage>
-      {data.dest_links && (
+      {dest_links && (
         <MultipleLinkableViews {...card} style={styles.links} styles={styles}>
           <MyQuarvelIcons.ChevronRight colorKey="iconLink" size={20} />
         </MultipleLinkableViews>
