@@ -12,6 +12,10 @@ import {
   accountLanderWalCardIconLockedTestId,
   accountLanderWalCardIconUnlockedTestId,
 } from "./testIds";
+import { text } from "./texts";
+
+const stateOf = (isLocked?: boolean) =>
+  isLocked === undefined ? undefined : text(`accountLander.${isLocked ? "locked" : "unlocked"}`);
 
 /** Whether the wireless account is locked, and the way to change that. */
 export default function AccountLanderWalCard({
@@ -52,7 +56,7 @@ export default function AccountLanderWalCard({
         />
         <Text
           styleName="bodySmRegular"
-          text={statusText}
+          text={statusText || stateOf(isLocked)}
           customStyle={{ color: isLocked ? colors.textSuccess : colors.textBodySubtle }}
         />
       </View>

@@ -6,6 +6,7 @@ export const en = {
     connectedCar: "Connected Car",
     callToReactivate: "Call to reactivate",
   },
+  addALine: { buyNewDevice: "Buy a new device", bringOwnDevice: "Bring your own device" },
   internetService: {
     restartingBadge: "Restarting",
     restarting: "Your gateway is restarting. You’ll be back online in a few minutes.",

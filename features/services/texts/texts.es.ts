@@ -8,6 +8,7 @@ export const es: typeof en = {
     connectedCar: "Auto conectado",
     callToReactivate: "Llamar para reactivar",
   },
+  addALine: { buyNewDevice: "Comprar un equipo nuevo", bringOwnDevice: "Traer tu propio equipo" },
   internetService: {
     restartingBadge: "Reiniciando",
     restarting: "Tu puerta de enlace se está reiniciando. Volverás a conectarte en unos minutos.",

@@ -1,4 +1,5 @@
 import type { LinkClick } from "@quarvel/core/analytics";
+import { text } from "@quarvel/features/services/texts";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Modal } from "@quarvel/ui/design-system/modal";
@@ -15,11 +16,11 @@ const WirelessAddALineScreen = {
 type WirelessAddALineScreen = (typeof WirelessAddALineScreen)[keyof typeof WirelessAddALineScreen];
 
 interface Labelled {
-  label: string;
+  label?: string;
   analytics?: { linkClick?: LinkClick };
 }
 
-export interface AddALineData extends Partial<Labelled> {
+export interface AddALineData extends Labelled {
   modalTitle?: string;
   buyNewDevice?: Labelled;
   bringOwnDevice?: Labelled;
@@ -44,18 +45,17 @@ export function WirelessAddALineCard({
     setIsOpen(true);
   }
 
-  const row = (option: Labelled | undefined, icon: string, screen: WirelessAddALineScreen) =>
-    option && (
-      <WirelessLineOptionItem
-        label={option.label}
-        icon={icon}
-        onPress={() => {
-          reportClick(option.analytics?.linkClick);
-          chosen.current = screen;
-          setIsOpen(false);
-        }}
-      />
-    );
+  const row = (label: string, option: Labelled | undefined, icon: string, screen: WirelessAddALineScreen) => (
+    <WirelessLineOptionItem
+      label={label}
+      icon={icon}
+      onPress={() => {
+        reportClick(option?.analytics?.linkClick);
+        chosen.current = screen;
+        setIsOpen(false);
+      }}
+    />
+  );
 
   return (
     <>
@@ -73,8 +73,18 @@ export function WirelessAddALineCard({
         onCloseModal={() => setIsOpen(false)}
         onModalHide={() => chosen.current && rootNavigation.navigate(chosen.current)}
       >
-        {row(buyNewDevice, ServiceLanderIconType.CART, WirelessAddALineScreen.BUY_A_NEW_DEVICE)}
-        {row(bringOwnDevice, ServiceLanderIconType.PHONE, WirelessAddALineScreen.BRING_YOUR_OWN_DEVICE)}
+        {row(
+          buyNewDevice?.label || text("addALine.buyNewDevice"),
+          buyNewDevice,
+          ServiceLanderIconType.CART,
+          WirelessAddALineScreen.BUY_A_NEW_DEVICE,
+        )}
+        {row(
+          bringOwnDevice?.label || text("addALine.bringOwnDevice"),
+          bringOwnDevice,
+          ServiceLanderIconType.PHONE,
+          WirelessAddALineScreen.BRING_YOUR_OWN_DEVICE,
+        )}
       </Modal>
     </>
   );

@@ -1,4 +1,4 @@
-import { appConfig } from "@quarvel/core/config";
+import { prodUrl } from "@quarvel/core/config";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import {
   Card,
@@ -84,7 +84,7 @@ function getDeviceGraphic(
   }
   return {
     variation: "image",
-    imageProps: { uri: imageUrl.startsWith("http") ? imageUrl : `${appConfig.brenlowBaseUrl}${imageUrl}` },
+    imageProps: { uri: imageUrl.startsWith("http") ? imageUrl : `${prodUrl}${imageUrl}` },
     imageResizeMode: "contain",
     testID: ids.image,
     fallback: (
