@@ -116,7 +116,11 @@ export const initExtenderReboot = (ban = "", extenderSerial = "") =>
 export const initRestartNetworkService = (ban: string) =>
   change(
     "restarting network",
-    sendToGateway<string>("restartNetwork", { ban }, { ...CHANGE, requestMethod: RequestMethod.POST }),
+    sendToGateway<string>(
+      "restartNetwork",
+      { ban },
+      { ...CHANGE, requestMethod: RequestMethod.POST, needsPayload: true },
+    ),
   );
 
 export const updateNetworkSSID = (data: string, id: string, ban = "") =>
