@@ -42,7 +42,7 @@ function addMethod(call: Call) {
   ) {
     return fail(400, declineFor(call, "wrongSecurityCode"));
   }
-  if (!request.storePayment) return { status: "SUCCESS" } satisfies AddMethodAnswer;
+  if (!request.storePayment) return {};
   if (!request.paymentMethodName || !request.termsAndConditions?.tncId) return fail(400);
 
   // A purchase names no account, but its buyer.
@@ -53,7 +53,6 @@ function addMethod(call: Call) {
   );
   const rewardsPointsDetails = { content: offerOf(method, request.totalAmount) };
   return {
-    status: "SUCCESS",
     profile: profileOf(call, method),
     rewardsPointsDetails,
   } satisfies AddMethodAnswer;

@@ -55,7 +55,7 @@ function changeAutopay(call: Call) {
     if (!termsAndConditions?.tncId) return refusal(call, "noAgreement");
   }
   ledger.autopayMethodId = method?.id;
-  return autopayOf(call);
+  return {};
 }
 
 function promotionsOf(call: Call) {

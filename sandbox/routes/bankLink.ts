@@ -1,7 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { WebFuncName, WebModules } from "@quarvel/core/types";
-import type { BankLinkRequest } from "@quarvel/features/payments/add-method";
 import { type LinkedAccount, TrustlyStatusCode } from "@quarvel/features/payments/model";
 import { tellScript, widget } from "../data/partners/widget";
 import { ownAccount } from "../frame/guards";
@@ -83,7 +82,7 @@ export default defineRoutes({
   [`GET ${PROVIDER}/link.js`]: forGuests(providerScript),
   [`GET ${PROVIDER}/oauth/login`]: forGuests(signInPage),
 
-  [`POST ${API_ROUTES.PAYMENTS.trustlyRequestSignature}`]: (): BankLinkRequest => ({
+  [`POST ${API_ROUTES.PAYMENTS.trustlyRequestSignature}`]: () => ({
     accessId: "quarvel",
     merchantReference: randomUUID(),
     requestSignature: randomUUID(),

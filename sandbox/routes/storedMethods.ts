@@ -8,7 +8,7 @@ import { type Call, defineRoutes } from "../frame/routes";
 
 const { PAYMENTS } = API_ROUTES;
 
-const DONE = { status: "SUCCESS" };
+const DONE = {};
 
 /** The bank declines every card with this security code. */
 const WRONG_SECURITY_CODE = "000";
@@ -62,7 +62,7 @@ function keepCardOnFile(call: Call) {
   const lastFour = stored?.lastFour ?? paymentMethod.cardNumber?.slice(-4);
   if (!lastFour) return refusal(call, "unknownMethod");
   ledger.cardOnFile = { lastFour };
-  return { ...DONE, securityCardOnFileData: ledger.cardOnFile };
+  return DONE;
 }
 
 export default defineRoutes({

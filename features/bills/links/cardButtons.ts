@@ -3,10 +3,15 @@ import {
   type ImpressionClick,
   LinkPosition,
   type PageModel,
+  type PageName,
+  PageUrl,
 } from "@quarvel/core/analytics";
 import { addBrenlowBaseUrl } from "@quarvel/core/utils/urls";
 import type { Cta, WebLink } from "@quarvel/features/payments/model";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+
+/** Where the site shows bills and changes AutoPay. */
+export const BILLING_CENTER = "/acctmgmt/billing/mybillingcenter";
 
 export interface CardButton {
   title: string;
@@ -41,14 +46,17 @@ function onButtonClicked(cta: Cta, options: CtaOptions): void {
   report(cta, options);
   const { url, nativeFlowId, handoffType, ctaActions } = cta;
   const { requiresAuth = false, openNativeScreen } = options;
-  nativeFlowNavigationHandler.navigate({
-    url,
-    nativeFlowId,
-    handoffType,
-    ctaActions,
-    requiresAuth,
-    openNativeScreen,
-  });
+  const namesTheWay = Boolean(url || nativeFlowId || ctaActions?.length);
+  if (openNativeScreen && !namesTheWay) openNativeScreen();
+  else
+    nativeFlowNavigationHandler.navigate({
+      url,
+      nativeFlowId,
+      handoffType,
+      ctaActions,
+      requiresAuth,
+      openNativeScreen,
+    });
 }
 
 function report({ adb_reporting, nativeFlowId }: Cta, options: CtaOptions): void {
@@ -80,9 +88,9 @@ export const cardImpression = (serviceName: string | undefined, componentOrder =
   componentName: "MY PAYMENTS",
 });
 
-/** A page of the web site is reported by its whole address. */
+/** A page of the app is reported by the address that analytics knows it by, one of the web site by its whole address. */
 export function sendLinkClick(target: string, linkName: string, isNative: boolean): void {
-  const linkDestinationUrl = isNative ? target : addBrenlowBaseUrl(target);
+  const linkDestinationUrl = isNative ? (PageUrl[target as PageName] ?? target) : addBrenlowBaseUrl(target);
   AnalyticsManager.sendRNLinkClick({ linkDestinationUrl, linkName, linkPosition: LinkPosition.BODY });
 }
 

@@ -1,4 +1,5 @@
 export {
+  BILLING_CENTER,
   type CardButton,
   type CtaOptions,
   cardImpression,

@@ -2,14 +2,14 @@ import type { BillService } from "@quarvel/features/bills/model";
 import { openManageAutopay } from "@quarvel/features/payments/openers";
 
 export function openAutopayOf(service: BillService, isBillingDetailsFlow = false): Promise<boolean> {
-  const { accountNumber, serviceName, serviceIcon, combinedAccountType, autoPayCTA } = service;
+  const { accountNumber, serviceName, autoPayCTA } = service;
   return openManageAutopay({
     accountNumber,
     serviceName,
     defaultAutopayUrl: autoPayCTA?.defaultUrl?.url ?? "",
     defaultAutopayHandoffType: autoPayCTA?.handoffType ?? "BRENLOW",
     defaultActionsList: autoPayCTA?.defaultUrl?.actions,
-    serviceInfo: { serviceIcon, combinedAccountType },
+    serviceInfo: service,
     isBillingDetailsFlow,
   });
 }

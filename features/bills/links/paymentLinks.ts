@@ -2,27 +2,23 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { NATIVE_FLOW_ID, NativeUrl } from "@quarvel/core/types";
 import { getUrlParams } from "@quarvel/core/utils/urls";
 import type { BillService } from "@quarvel/features/bills/model";
-import { ServiceIcons } from "@quarvel/features/payments/model";
 import {
-  getSelectedAccount,
   openOneClickPayment,
   openPaymentArrangement,
   openPaymentLandingPage,
 } from "@quarvel/features/payments/openers";
+import { knownAccount } from "@quarvel/features/payments/service";
 import { isPaying } from "@quarvel/features/payments/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { BILLING_CENTER } from "./cardButtons";
 import { openAutopayOf } from "./openAutopayOf";
 import { parkLink } from "./parkedLink";
 
-const AUTOPAY_ON_THE_WEB = "/acctmgmt/billing/mybillingcenter";
-
-const accountsOfLogin = () => loginModule.getAccountInfo()?.accounts ?? [];
-
 const accountOr = (named: unknown): string | undefined =>
-  (typeof named === "string" && named) || accountsOfLogin()[0]?.ban;
+  (typeof named === "string" && named) || loginModule.getAccountInfo()?.accounts?.[0]?.ban;
 
 /** Serves the native links to paying and to autopay. "native://payment?needs=moreTime" is for who pays later. */
 export function onUrlNavigate(originatingLink: LinkDescriptor): void {
@@ -74,18 +70,8 @@ export async function onNavigate(request: NativeFlowRequest): Promise<unknown> {
     : openOneClickPayment(accountNumber, undefined, undefined, undefined, request);
 }
 
+/** No card need have loaded the account. */
 const serviceOf = (accountNumber: string): BillService => ({
-  ...serviceOfLogin(accountNumber),
-  ...getSelectedAccount(accountNumber),
+  autoPayCTA: { defaultUrl: { url: BILLING_CENTER } },
+  ...knownAccount(accountNumber),
 });
-
-/** What the sign-in knows of an account: enough to open autopay where no card has loaded it. */
-function serviceOfLogin(accountNumber: string): BillService {
-  const account = accountsOfLogin().find(({ ban }) => ban === accountNumber);
-  const service = { accountNumber, autoPayCTA: { defaultUrl: { url: AUTOPAY_ON_THE_WEB } } };
-  if (account?.isDigitalCustomer)
-    return { ...service, serviceName: "Velora", serviceIcon: ServiceIcons.DRAVIEL };
-  if (account?.subscribers?.length)
-    return { ...service, serviceName: "Wireless", serviceIcon: ServiceIcons.WIRELESS };
-  return { ...service, serviceName: "Internet & Home Phone", serviceIcon: ServiceIcons.INTERNET_AND_HOME };
-}

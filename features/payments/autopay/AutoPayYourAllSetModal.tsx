@@ -58,14 +58,10 @@ function OpenBill({ data }: { data: ManageAutoPayAnswer }) {
   const title = text("autopay.payAmount", { amount: formatMoney(amountDue) });
   const date = shortDay(currentBill?.billDueDate);
   const due = date && text("autopay.due", { date });
-  const isCovered = autoPayDetails?.autoPayStatus === AutoPayStatus.Scheduled_NoActionRequired;
   return (
     <View style={styles.bill}>
       <Hairline />
-      <Text
-        styleName="headingXsBold"
-        text={text(isCovered ? "autopay.coveredBillTitle" : "autopay.openBillTitle")}
-      />
+      <Text styleName="headingXsBold" text={billTitle(autoPayDetails?.autoPayStatus)} />
       <PaymentMethodCardTemplate
         icon={<ManagePaymentMethodIconMapper icon={method?.methodIcon} />}
         title={title}
@@ -83,6 +79,13 @@ function OpenBill({ data }: { data: ManageAutoPayAnswer }) {
       </PaymentMethodCardTemplate>
     </View>
   );
+}
+
+/** Right after enrolling, it may not be known yet which bill is the first. */
+function billTitle(status: AutoPayStatus | undefined): string {
+  if (!status) return text("autopay.billTitle");
+  const isCovered = status === AutoPayStatus.Scheduled_NoActionRequired;
+  return text(isCovered ? "autopay.coveredBillTitle" : "autopay.openBillTitle");
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({

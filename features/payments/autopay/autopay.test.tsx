@@ -80,8 +80,11 @@ it.each([
     fault: { body: { error: { errorId: "E1", errorTitle: "Declined", errorMessage: "Call your bank." } } },
     says: "Call your bank.",
   },
-  { how: "an answer that confirms nothing", fault: { body: {} }, says: "We couldn't confirm your change" },
-  { how: "an empty 200", fault: { body: "" }, says: "We couldn't confirm your change" },
+  {
+    how: "an answer that says otherwise",
+    fault: { body: { autoPayDetails: { enrolled: false } } },
+    says: "We couldn't confirm your change",
+  },
   { how: "broken JSON", fault: { body: '{"auto' }, says: "We couldn't confirm your change" },
   { how: "a 503", fault: { status: 503 }, says: "Please try again in a few minutes." },
 ])("stays after $how, ready for another swipe", async ({ fault, says }) => {
@@ -149,6 +152,20 @@ it("turns autopay off only after asking", async () => {
   await button(app, "Turn off").click();
   await expect.element(app.getByText("AutoPay is off")).toBeVisible();
   expect(await saves(app)).toMatchObject([{ accountNumber: ENROLLED, toggle: false }]);
+});
+
+it("knows from the account's record who has AutoPay, and that it is off after an empty answer", async () => {
+  const told = ["autoPayDetails", "autoPayMethodId", "currentBill", "serviceName", "serviceIcon"];
+  const faults = [
+    { route: `GET ${PATH}`, without: told },
+    { route: `POST ${PATH}`, body: "" },
+  ];
+  const app = await renderInApp(null, { customer: "jane", flagSet: "legacy", faults });
+  const serviceInfo = { autoPayDetails: { enrolled: true } };
+  await openManageAutopay({ accountNumber: ENROLLED, serviceName: "Wireless", serviceInfo });
+  await app.getByRole("switch").click();
+  await button(app, "Save").click();
+  await expect.element(app.getByText("AutoPay is off")).toBeVisible();
 });
 
 it("saves nothing in the classic look before Save", async () => {

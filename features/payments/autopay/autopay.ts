@@ -1,7 +1,7 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import { Tempo } from "@quarvel/core/utils/pure";
 import { formatDay } from "@quarvel/features/payments/dates";
 import { type ManageAutoPayAnswer, PromoServiceType } from "@quarvel/features/payments/model";
-import { labelsOver } from "@quarvel/features/payments/parts";
 import { loginModule } from "@quarvel/frame/login/module";
 import { UserAccountType } from "@quarvel/frame/login/types";
 import { text } from "./texts";
@@ -12,6 +12,9 @@ export type Label = ReturnType<typeof labelsOf>;
 
 export const enrolledMethodOf = ({ paymentMethods, autoPayMethodId }: ManageAutoPayAnswer) =>
   autoPayMethodId ? paymentMethods?.find((method) => method.paymentMethodId === autoPayMethodId) : undefined;
+
+export const isEnrolledIn = ({ autoPayDetails, autoPayMethodId }: ManageAutoPayAnswer): boolean =>
+  autoPayDetails?.enrolled ?? autoPayMethodId !== undefined;
 
 export function shortDay(serverDate: string | undefined): string | undefined {
   const day = serverDate && Tempo.serverDay(serverDate);

@@ -1,9 +1,10 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { oneAtATime } from "@quarvel/core/sending";
 import { getAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { sendManageAutoPaySubmitEvent } from "@quarvel/features/payments/analytics";
-import { getAdbReportingMethodType } from "@quarvel/features/payments/methods";
+import { getAdbReportingMethodType, isSameMethod } from "@quarvel/features/payments/methods";
 import {
   AutoPayEventType,
   type ManageAutoPayAnswer,
@@ -13,15 +14,16 @@ import {
 } from "@quarvel/features/payments/model";
 import { retrieveProductDetails, shouldShowTenderTypePromotion } from "@quarvel/features/payments/openers";
 import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
-import { isOutcomeOpen, PaymentRefusal, setAutoPayValue } from "@quarvel/features/payments/service";
+import { PaymentRefusal, setAutoPayValue } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch as dispatch,
+  type ManageAutoPayData,
   manageAutoPayDataSelector,
   setManageAutoPayData,
 } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import type { ToastRecord } from "@quarvel/ui/library/toast";
-import { type Label, labelsOf } from "./autopay";
+import { isEnrolledIn, type Label, labelsOf } from "./autopay";
 
 const EVENT_CODES: Record<AutoPayEventType, string> = {
   SETUP: "myQuarvel_PMT_AutoPay_Setup_Submit",
@@ -44,14 +46,15 @@ export const saveAutopay = oneAtATime(
   ): Promise<ServiceResult<AutoPayEventType>> => {
     const toggle = event !== AutoPayEventType.DEACTIVATE;
     const [error, answer] = await setAutoPayValue(data.accountNumber, toggle, autopayTermsOf(data), method);
-    const isSaved = answer?.autoPayDetails?.enrolled === toggle;
+    // Only some of the billing systems tell the enrolment back.
+    const isSaved = !error && (answer.autoPayDetails?.enrolled ?? toggle) === toggle;
     sendManageAutoPaySubmitEvent(
       isSaved,
       EVENT_CODES[event],
       method && getAdbReportingMethodType(method),
       false,
     );
-    if (!error || isOutcomeOpen(error)) refreshCards();
+    if (!error || mayHaveArrived(error)) refreshCards();
     if (!isSaved) {
       tellFailure(error, labelsOf(data));
       return [error ?? new Error("The answer does not confirm the change"), undefined];
@@ -59,7 +62,7 @@ export const saveAutopay = oneAtATime(
 
     const shown = getAppSelector(manageAutoPayDataSelector);
     if (shown?.accountNumber === data.accountNumber) {
-      dispatch(setManageAutoPayData({ ...shown, autoPayMethodId: undefined, ...answer }));
+      dispatch(setManageAutoPayData({ ...withChange(shown, toggle, method), ...answer }));
       // The offer for a kind of method ends once that kind pays.
       if (event === AutoPayEventType.UPDATE && shouldShowTenderTypePromotion(shown.serviceIcon)) {
         void retrieveProductDetails(data.accountNumber, true);
@@ -74,6 +77,23 @@ export const saveAutopay = oneAtATime(
   },
   ({ accountNumber }) => accountNumber,
 );
+
+function withChange(
+  data: ManageAutoPayData,
+  enrolled: boolean,
+  method: PaymentSelection | undefined,
+): ManageAutoPayData {
+  const { paymentMethods = [], autoPayDetails } = data;
+  const wasEnrolled = isEnrolledIn(data);
+  const profile = method && "profile" in method ? method.profile : undefined;
+  const isNew = profile && !paymentMethods.some((each) => isSameMethod(each, profile));
+  return {
+    ...data,
+    autoPayDetails: enrolled && wasEnrolled ? autoPayDetails : { enrolled },
+    autoPayMethodId: profile?.paymentMethodId,
+    paymentMethods: isNew ? [profile, ...paymentMethods] : paymentMethods,
+  };
+}
 
 function refreshCards(): void {
   void realTimeUpdateService.invokeRefresh(UpdateTriggers.AUTOPAY_OCCURRED);

@@ -41,6 +41,7 @@ export const en = {
     allSetTitle: "You're all set",
     allSetText: "We'll pay your bills with {{method}}.",
     coveredBillTitle: "AutoPay pays this bill. Rather pay now?",
+    billTitle: "Your current bill",
     openBillTitle: "AutoPay doesn't cover this bill",
     payAmount: "Pay {{amount}}",
     due: "Due {{date}}",

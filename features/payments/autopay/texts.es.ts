@@ -43,6 +43,7 @@ export const es: typeof en = {
     allSetTitle: "Todo listo",
     allSetText: "Pagaremos tus facturas con {{method}}.",
     coveredBillTitle: "AutoPay paga esta factura. ¿Prefieres pagar ahora?",
+    billTitle: "Tu factura actual",
     openBillTitle: "AutoPay no cubre esta factura",
     payAmount: "Pagar {{amount}}",
     due: "Vence el {{date}}",

@@ -21,7 +21,7 @@ import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import type { SwipeToHandle } from "@quarvel/ui/design-system/button";
 import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
-import { enrolledMethodOf, labelsOf } from "./autopay";
+import { enrolledMethodOf, isEnrolledIn, labelsOf } from "./autopay";
 import { saveAutopay } from "./saveAutopay";
 
 export type AutoPay = ReturnType<typeof useAutoPay>;
@@ -33,7 +33,7 @@ export function useAutoPay(data: ManageAutoPayAnswer) {
   const navigation = useNavigation();
   const isAccountLander = useFeatureFlagEnabled("SVC_ENABLE_ACCOUNT_LANDER");
   const label = labelsOf(data);
-  const isEnrolled = Boolean(data.autoPayDetails?.enrolled);
+  const isEnrolled = isEnrolledIn(data);
   const [isEnrolledAtFirst] = useState(isEnrolled);
   const enrolledMethod = enrolledMethodOf(data);
   const swipe = useRef<SwipeToHandle>(null);

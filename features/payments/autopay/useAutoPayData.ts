@@ -34,5 +34,5 @@ async function refresh() {
   dispatch(setManageAutoPayData(withoutBill));
   const [, answer] = await getManageAutoPayData({ selectedAcct: accountNumber, serviceName });
   const isStillShown = getAppSelector(manageAutoPayDataSelector)?.accountNumber === accountNumber;
-  if (answer && isStillShown) dispatch(setManageAutoPayData({ ...withoutBill, ...answer }));
+  if (answer && isStillShown) dispatch(setManageAutoPayData({ ...withoutBill, ...answer, serviceName }));
 }

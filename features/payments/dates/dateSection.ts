@@ -28,16 +28,25 @@ export interface PaymentSoFar {
   isRewardsPointsApplied: boolean;
 }
 
+const DAYS_OF_GRACE = 14;
+
 /** The last day on which a method of that kind may pay; absent where it can only pay now. */
-const latestDayOf = (
-  { paymentOptionOne }: OneClickPaymentData,
+function latestDayOf(
+  { paymentOptionOne, service }: OneClickPaymentData,
   methodType: PaymentMethodType,
-): CalendarDay | undefined => Tempo.serverDay(paymentOptionOne?.latestPaymentDates?.[methodType]);
+  today: CalendarDay,
+): CalendarDay | undefined {
+  const latestDates = paymentOptionOne?.latestPaymentDates;
+  if (latestDates) return Tempo.serverDay(latestDates[methodType]);
+  const dueDay = dueDayOf(service) ?? today;
+  return Tempo.addDays(dueDay > today ? dueDay : today, DAYS_OF_GRACE);
+}
 
 /** The kinds of method that may pay on that day. */
 export function eligibilityOn(day: CalendarDay, data: OneClickPaymentData): PaymentMethodEligibility {
   const { card, bank } = data.paymentMethodEligibility ?? {};
-  const mayPay = (methodType: PaymentMethodType) => day <= (latestDayOf(data, methodType) ?? "");
+  const mayPay = (methodType: PaymentMethodType) =>
+    day <= (latestDayOf(data, methodType, Tempo.today()) ?? "");
   return {
     card: Boolean(card) && mayPay(PaymentMethodType.CARD),
     bank: Boolean(bank) && mayPay(PaymentMethodType.BANKACCOUNT),
@@ -61,7 +70,7 @@ export function paymentDateSection(
   const { methodType } = payment;
   if (payment.isRewardsPointsApplied) return disabled({ kind: "points" });
   if (!methodType || !SCHEDULABLE.includes(methodType)) return disabled({ kind: "immediateMethod" });
-  const latestDay = latestDayOf(data, methodType);
+  const latestDay = latestDayOf(data, methodType, today);
   if (!isDateInFuture(today, latestDay)) return disabled({ kind: "methodNotAllowed" });
 
   const cents = toCents(payment.amountDue) ?? 0;

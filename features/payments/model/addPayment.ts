@@ -79,7 +79,8 @@ export type AddMethodRequest = TypedMethod & {
 };
 
 export interface AddMethodAnswer {
-  status?: "SUCCESS";
+  /** Only what is no success here says that the method was not taken. */
+  status?: string;
   /** There when the method was stored. */
   profile?: PaymentProfile & { rewardsPointsDetails?: { content?: RewardOffer } };
   rewardsInfo?: RewardsInfo;

@@ -1,6 +1,5 @@
 export { retrieveProductDetails, shouldShowTenderTypePromotion } from "./autopayOffers";
 export { createPDF } from "./createPDF";
-export { getSelectedAccount } from "./getSelectedAccount";
 export { handleGenericGetDataError } from "./handleGenericGetDataError";
 export { navigateToAutoPay, openManageAutopay } from "./openManageAutopay";
 export { openManagePaymentMethods } from "./openManagePaymentMethods";

@@ -1,12 +1,15 @@
 import {
+  type BillingService,
   type CombinedAccountType,
   type Cta,
+  type ManageAutoPayAnswer,
   PaymentScreenName,
   ServiceIcons,
 } from "@quarvel/features/payments/model";
 import { getManageAutoPayData } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch as dispatch,
+  type ManageAutoPayData,
   setManageAutoPayData,
   setNewPaymentMethod,
 } from "@quarvel/features/payments/state";
@@ -25,7 +28,8 @@ interface AutopayRequest {
   accountNumber: string;
   serviceName?: string;
   setIsLoading?: (isLoading: boolean) => void;
-  serviceInfo?: { serviceIcon?: ServiceIcons; combinedAccountType?: CombinedAccountType };
+  /** The account's record, as far as the caller knows it. */
+  serviceInfo?: Partial<BillingService>;
   isBillingDetailsFlow?: boolean;
 }
 
@@ -76,29 +80,26 @@ export async function navigateToAutoPay(
   combinedIndex: number,
 ): Promise<void> {
   const { serviceName, serviceIcon } = SERVICES[serviceKey] ?? {};
-  const serviceInfo = { serviceIcon, combinedAccountType: COMBINED_TYPES[combinedIndex] };
-  await whereAutopayIs(
-    { accountNumber, serviceName, setIsLoading, serviceInfo },
-    (place) =>
-      nativeFlowNavigationHandler.navigate({
-        url,
-        nativeFlowId: place === "app" ? nativeFlowId : undefined,
-        handoffType,
-        ctaActions,
-        requiresAuth: true,
-        openNativeScreen: openScreen,
-      }),
-    isEnrolled,
+  const serviceInfo = {
+    serviceIcon,
+    combinedAccountType: COMBINED_TYPES[combinedIndex],
+    autoPayDetails: { enrolled: isEnrolled },
+  };
+  await whereAutopayIs({ accountNumber, serviceName, setIsLoading, serviceInfo }, (place) =>
+    nativeFlowNavigationHandler.navigate({
+      url,
+      nativeFlowId: place === "app" ? nativeFlowId : undefined,
+      handoffType,
+      ctaActions,
+      requiresAuth: true,
+      openNativeScreen: openScreen,
+    }),
   );
 }
 
 /** Loads an account's autopay, and goes on with where it is managed. */
-function whereAutopayIs(
-  request: AutopayRequest,
-  goOn: (place: "app" | "site") => unknown,
-  isEnrolled?: boolean,
-): Promise<boolean> {
-  const { accountNumber, serviceName, setIsLoading, serviceInfo, isBillingDetailsFlow = false } = request;
+function whereAutopayIs(request: AutopayRequest, goOn: (place: "app" | "site") => unknown): Promise<boolean> {
+  const { accountNumber, serviceName, setIsLoading } = request;
   void retrieveAutopayDiscounts(accountNumber);
   return openWhenLoaded({
     isFromAnywhere: true,
@@ -107,13 +108,30 @@ function whereAutopayIs(
     onFailed: handleGenericGetDataError,
     open(answer) {
       if (!answer.hasSystemAndDivisionId) return goOn("site");
-      const data = { ...answer, ...serviceInfo, serviceIcon: serviceInfo?.serviceIcon ?? answer.serviceIcon };
+      const data = autopayDataOf(request, answer);
       if (shouldShowTenderTypePromotion(data.serviceIcon)) {
-        void retrieveProductDetails(accountNumber, isEnrolled ?? answer.autoPayDetails?.enrolled);
+        void retrieveProductDetails(accountNumber, data.autoPayDetails?.enrolled);
       }
       dispatch(setNewPaymentMethod(null));
-      dispatch(setManageAutoPayData({ ...data, isBillingDetailsFlow }));
+      dispatch(setManageAutoPayData(data));
       goOn("app");
     },
   });
+}
+
+/** The page's answer over the account's record, which tells the enrolment and the open bill where the answer doesn't. */
+function autopayDataOf(request: AutopayRequest, answer: ManageAutoPayAnswer): ManageAutoPayData {
+  const { accountNumber, serviceInfo = {}, isBillingDetailsFlow = false } = request;
+  const { amount, accountBalanceSummaryDetails, combinedAccountType } = serviceInfo;
+  return {
+    currentBill: amount && { amount, billDueDate: accountBalanceSummaryDetails?.billDueDate },
+    ...answer,
+    accountNumber,
+    // To ask again takes the name that was asked with.
+    serviceName: request.serviceName ?? answer.serviceName,
+    serviceIcon: serviceInfo.serviceIcon ?? answer.serviceIcon,
+    autoPayDetails: { ...serviceInfo.autoPayDetails, ...answer.autoPayDetails },
+    combinedAccountType,
+    isBillingDetailsFlow,
+  };
 }

@@ -35,12 +35,12 @@ async function applyPoints(app: Bench, amount: string) {
   await see(app, `$${amount} applied`);
 }
 
-async function chooseTomorrow(app: Bench) {
+async function chooseTomorrow(app: Bench, outcome = "AutoPay will pause for this bill") {
   await press(app, /^Payment date/);
   if (inDays(1).endsWith("-01")) await press(app, "Next month");
   await press(app, new RegExp(`${Tempo(inDays(1)).format("MMMM D")}\\b`));
   await press(app, "Save");
-  await see(app, "AutoPay will pause for this bill");
+  await see(app, outcome);
 }
 
 it("sends one payment for two swipes in a tick, and lets nobody leave or change it meanwhile", async () => {
@@ -64,6 +64,35 @@ it("sends one payment for two swipes in a tick, and lets nobody leave or change 
       termsAndConditions: { tncId: "OF-4" },
     },
   ]);
+});
+
+/** What an answer may leave out, since it is not settled with the billing systems. */
+const UNSETTLED = [
+  {
+    route: LOAD,
+    without: ["service", "latestPaymentDates", "minAmount", "maxAmount", "makeAPaymentHeaderInfo"],
+  },
+  { route: PAY, without: ["paymentStatus", "responseCode", "confirmationNumber"] },
+];
+
+it.each([
+  { flagSet: "newest", paid: "You're all paid up.", scheduled: "Your payment is scheduled" },
+  {
+    flagSet: "legacy",
+    paid: /^Success! You paid \$184.37/,
+    scheduled: /^Your payment of \$80.00 is scheduled/,
+  },
+] as const)("pays now and later in $flagSet by answers that bring the least", async (page) => {
+  const app = await renderInApp(null, { customer: "jane", flagSet: page.flagSet, faults: UNSETTLED });
+  await openOneClickPayment(ACCOUNTS.jane);
+  await swipe(app);
+  await see(app, page.paid);
+
+  await openOneClickPayment("318820417");
+  await chooseTomorrow(app, "Tomorrow");
+  await swipe(app);
+  await see(app, page.scheduled);
+  expect(await payments(app)).toMatchObject([{ paymentDate: "" }, { paymentDate: inDays(1) }]);
 });
 
 it("sends one of two payments that are asked for at once, whoever asks", async () => {

@@ -1,9 +1,10 @@
 export { getPaymentMethods, isDravielBan } from "./getPaymentMethods";
 export { isPaymentMethodError } from "./isPaymentMethodError";
+export { knownAccount } from "./knownAccount";
 export { leavingMethodIds } from "./leavingMethods";
 export {
+  askPayments,
   getFromPayments,
-  isOutcomeOpen,
   PaymentRefusal,
   paymentRequest,
   postToPayments,

@@ -1,4 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import type {
   AddMethodAnswer,
   AddMethodRequest,
@@ -14,26 +15,40 @@ import type {
   RewardOffer,
   TenderTypePromotion,
 } from "@quarvel/features/payments/model";
+import { withAccount } from "./knownAccount";
 import { withoutLeavingMethods } from "./leavingMethods";
-import { getFromPayments, postToPayments, SERVICE_TIMEOUT_MS } from "./paymentRequest";
+import {
+  askPayments,
+  getFromPayments,
+  PaymentRefusal,
+  postToPayments,
+  SERVICE_TIMEOUT_MS,
+} from "./paymentRequest";
 
 const IN_TIME = { timeout: SERVICE_TIMEOUT_MS };
 const BILL_PDF_TIMEOUT_MS = 40_000;
 
 // Paying
 
-export const getOneClickPaymentData = (selectedAcct: string, eligibilityCheck?: boolean) =>
-  getFromPayments<OneClickPaymentData>("oneClickPayment", { selectedAcct, eligibilityCheck }).then(
-    withoutLeavingMethods,
+export async function getOneClickPaymentData(
+  selectedAcct: string,
+  eligibilityCheck?: boolean,
+): Promise<ServiceResult<OneClickPaymentData>> {
+  const query = { selectedAcct, eligibilityCheck };
+  const [error, data] = withoutLeavingMethods(
+    await getFromPayments<OneClickPaymentData>("oneClickPayment", query),
   );
+  return error ? [error, undefined] : [undefined, withAccount(data, selectedAcct)];
+}
 
-export const sendPayment = (payment: object) => postToPayments<PaymentAnswer>("oneClickPayment", payment);
+export const sendPayment = (payment: object) =>
+  postToPayments<PaymentAnswer>("oneClickPayment", payment, { needsPayload: true });
 
 export const getPaymentEligibility = (request: object) =>
-  postToPayments<object>("getPaymentEligibility", request);
+  askPayments<object>("getPaymentEligibility", request);
 
 export const retrieveRewardsPointsData = (request: { totalAmount: string; rewardsToken: string }) =>
-  postToPayments<{ content?: RewardOffer }>("retrieveRewardsPoints", request, IN_TIME);
+  askPayments<{ content?: RewardOffer }>("retrieveRewardsPoints", request, IN_TIME);
 
 // Adding a method
 
@@ -42,17 +57,23 @@ export const getAddPaymentMethodData = () =>
     useNewStructure: featureFlagsManager.getFeatureFlag("SVC_SHOW_LINK_BANK_ACCOUNT_TRUSTLY"),
   });
 
-export const addPaymentMethod = (method: AddMethodRequest, individualId?: string) =>
-  postToPayments<AddMethodAnswer>("addPaymentMethod", method, {
+export async function addPaymentMethod(
+  method: AddMethodRequest,
+  individualId = "",
+): Promise<ServiceResult<AddMethodAnswer>> {
+  const result = await postToPayments<AddMethodAnswer>("addPaymentMethod", method, {
     ...IN_TIME,
-    customHeaders: { individualid: individualId ?? "" },
+    customHeaders: { individualid: individualId },
   });
+  const status = result[1]?.status;
+  return status && !/success/i.test(status) ? [new PaymentRefusal({ errorId: status }), undefined] : result;
+}
 
 export const getTrustlyRequestSignature = (accountNumber: string) =>
-  postToPayments<object>("trustlyRequestSignature", { accountNumber }, IN_TIME);
+  askPayments<object>("trustlyRequestSignature", { accountNumber }, IN_TIME);
 
 export const getTrustlyLimitedData = (accountIdentifier: string, pwmbTransactionUrl: string) =>
-  postToPayments<Partial<LinkedAccount>>(
+  askPayments<Partial<LinkedAccount>>(
     "getTrustlyPaymentData",
     { accountIdentifier, pwmbTransactionUrl },
     IN_TIME,
@@ -84,13 +105,13 @@ export function setAutoPayValue(
 }
 
 export const retrieveAutopayEligibility = (accountNumber: string) =>
-  postToPayments<{ isEligible?: boolean }>("retrieveAutopayEligibility", { accountNumber }, IN_TIME);
+  askPayments<{ isEligible?: boolean }>("retrieveAutopayEligibility", { accountNumber }, IN_TIME);
 
 export const getAutopayDiscount = (accountNumber: string) =>
-  postToPayments<{ discount?: AutoPayDiscount }>("autopayDiscount", { accountNumber });
+  askPayments<{ discount?: AutoPayDiscount }>("autopayDiscount", { accountNumber });
 
 export const getProductDetails = (mode: string, accountNumber: string, isAutoPayEnrolled = false) =>
-  postToPayments<{ promotions?: TenderTypePromotion[] }>("getProductAvailability", {
+  askPayments<{ promotions?: TenderTypePromotion[] }>("getProductAvailability", {
     mode,
     accountNumber,
     isAutoPayEnrolled,
@@ -119,4 +140,4 @@ export interface BillPdf {
 }
 
 export const getBillPdf = (statement: BillPdfRequest) =>
-  postToPayments<BillPdf>("billPdf", statement, { timeout: BILL_PDF_TIMEOUT_MS });
+  askPayments<BillPdf>("billPdf", statement, { timeout: BILL_PDF_TIMEOUT_MS });

@@ -13,7 +13,7 @@ export const deletePaymentMethodData = (method: { selectedAcct: string; paymentM
   postToPayments<object>("deleteMethod", method, IN_TIME);
 
 export const editPaymentMethodData = (update: MethodUpdate) =>
-  postToPayments<object>("updateMethod", update, IN_TIME);
+  postToPayments<object>("updateMethod", update, { ...IN_TIME, needsPayload: true });
 
 /** A stored card goes by its name alone; only one that is not stored goes with its details. */
 export const addUpdateCardOnFile = (

@@ -1,10 +1,10 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { holdBack, sessionTimeout, sessionValue } from "@quarvel/core/session";
 import { retryNumber, retryTimeout } from "@quarvel/features/payments/model";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
 import {
   deletePaymentMethodData,
-  isOutcomeOpen,
   leavingMethodIds,
   PaymentRefusal,
 } from "@quarvel/features/payments/service";
@@ -106,7 +106,7 @@ async function send(deletion: Deletion): Promise<void> {
       paymentMethods: paymentMethods.filter((method) => method.paymentMethodId !== paymentMethodId),
     }));
     void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
-  } else if (isOutcomeOpen(error)) void reloadStoredMethods(accountNumber);
+  } else if (mayHaveArrived(error)) void reloadStoredMethods(accountNumber);
   stopHiding(deletion);
   if (error) tellFailure(deletion, error);
 }

@@ -17,7 +17,7 @@ import { WEB_VIEW_SCREEN_NAME, webNavigation } from "@quarvel/frame/web/web-navi
 import { bankLink } from "./linkedAccount";
 import { reportLinkOutcome, TrustlyErrorMessage } from "./linkOutcome";
 import { shouldOpenInAppBrowser } from "./shouldOpenInAppBrowser";
-import { type BankLinkRequest, trustlyHtml } from "./trustlyHtml";
+import { trustlyHtml } from "./trustlyHtml";
 
 /** After so many tries in one session, only typing is left. */
 export const MAX_TRUSTLY_FAILURE_COUNT = 3;
@@ -29,12 +29,11 @@ export function launchTrustlyWebview({ accountNumber, flowID }: AddFlow): Promis
   return openWhenLoaded({
     load: () => getTrustlyRequestSignature(accountNumber),
     onFailed: handleGeneralErrorToast,
-    open(answer) {
-      if (!("requestSignature" in answer && answer.requestSignature)) return handleGeneralErrorToast();
+    open(request) {
       isWaiting.value = true;
       const isNewerLook = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
       void webNavigation.navigateToWebView({
-        html: trustlyHtml({ ...(answer as BankLinkRequest), flowID }, isNewerLook),
+        html: trustlyHtml({ ...request, flowID }, isNewerLook),
         isHiddenFromReplay: true,
         onClose() {
           if (isWaiting.value) reportLinkOutcome(TrustlyStatusCode.CANCEL_STATUS);

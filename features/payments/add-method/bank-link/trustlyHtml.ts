@@ -5,15 +5,11 @@ import type { FlowID } from "@quarvel/features/payments/model";
 import { WebFuncName, WebModules } from "@quarvel/frame/web/types";
 import { text } from "../texts";
 
-/** The back end's signed request. The provider gets all of it as it came. */
-export interface BankLinkRequest {
-  accessId: string;
-  merchantReference: string;
-  requestSignature: string;
-}
-
-/** A page that lets the provider's script draw its choice of banks, and passes on what that reports. */
-export function trustlyHtml(request: BankLinkRequest & { flowID: FlowID }, isNewerLook: boolean): string {
+/**
+ * A page that lets the provider's script draw its choice of banks, and passes on what that reports. The provider gets
+ * the back end's signed request as it came.
+ */
+export function trustlyHtml(request: { flowID: FlowID }, isNewerLook: boolean): string {
   const { scriptUrl, sandboxScriptUrl } = settings.bankLink;
   return `<!doctype html>
 <html lang="${escapeHtml(getCurrentLanguage())}">

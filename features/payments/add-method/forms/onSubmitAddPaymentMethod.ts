@@ -1,4 +1,5 @@
-import { HttpError } from "@quarvel/core/network";
+import { labelsOver } from "@quarvel/core/i18n";
+import { HttpError, mayHaveArrived } from "@quarvel/core/network";
 import { getAppSelector } from "@quarvel/core/store";
 import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
 import { type AddFlow, individualId } from "@quarvel/features/payments/add-flow";
@@ -12,8 +13,8 @@ import {
   type TypedMethod,
   termsFor,
 } from "@quarvel/features/payments/model";
-import { labelsOver, showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
-import { addPaymentMethod, isOutcomeOpen, PaymentRefusal } from "@quarvel/features/payments/service";
+import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
+import { addPaymentMethod, PaymentRefusal } from "@quarvel/features/payments/service";
 import {
   addPaymentDataSelector,
   billAndPaymentAddPaymentMethodLabelsSelector,
@@ -27,6 +28,7 @@ import {
 import { reloadStoredMethods } from "@quarvel/features/payments/stored-methods";
 import { OPENER_URLS } from "../leaveAddFlow";
 import { text } from "../texts";
+import { storeMethod } from "./storeMethod";
 
 export interface AddedMethod {
   selection: PaymentSelection;
@@ -46,34 +48,33 @@ export async function onSubmitAddPaymentMethod(
     storePayment && terms ? { tncId: terms.tncId, customerAgreement: terms.customerAgreement } : undefined;
   const { accountNumber, flowType, totalAmount } = flow;
 
-  const [error, answer] = await addPaymentMethod(
-    {
-      ...method,
-      accountNumber,
-      flowType,
-      totalAmount,
-      storePayment,
-      paymentMethodName,
-      termsAndConditions: agreement,
-    },
-    individualId(),
-  );
-  const selection =
-    answer?.status === "SUCCESS" && (storePayment ? answer.profile && { profile: answer.profile } : method);
+  const request = {
+    ...method,
+    accountNumber,
+    flowType,
+    totalAmount,
+    storePayment,
+    paymentMethodName,
+    termsAndConditions: agreement,
+  };
+  const [error, answer] = await (storePayment
+    ? storeMethod(request)
+    : addPaymentMethod(request, individualId()));
 
   const isCard = "creditOrDebitCard" in method;
   sendAddPaymentMethodSaveSubmitEvent({
-    status: selection ? PaymentStatus.SUCCESSFUL : PaymentStatus.ERROR,
+    status: error ? PaymentStatus.ERROR : PaymentStatus.SUCCESSFUL,
     linkName: labels?.addPaymentButtonTitle,
     paymentMethod: isCard ? "Credit_Debit_Card" : "Checking_Savings",
-    isStored: storePayment,
+    isStored: storePayment && !error,
     linkDestinationUrl: OPENER_URLS[flow.flowID],
     page: pageModelOf(isCard ? "MAKE_PAYMENT_ADD_CREDIT_DEBIT_CARD" : "MAKE_PAYMENT_ADD_BANK_ACCOUNT"),
     isRewardsEligible: answer && rewardsInfoOf(answer)?.rewardsEligible,
     template: flow.analytics,
   });
-  if (selection) return [undefined, { selection, answer }];
-  return [error ?? new Error("The answer names no method"), undefined];
+  if (error) return [error, undefined];
+  const selection = storePayment && answer.profile ? { profile: answer.profile } : method;
+  return [undefined, { selection, answer }];
 }
 
 const rewardsInfoOf = (answer: AddMethodAnswer) => answer.profile?.rewardsInfo ?? answer.rewardsInfo;
@@ -95,7 +96,7 @@ export function updateNewPaymentMethod({ selection, answer }: AddedMethod): void
 /** Says why in the server's words, else in those of the page. */
 export function handleAddPaymentMethodError(error: Error, { flowID, accountNumber }: AddFlow): void {
   // Without an answer it may be stored all the same, and the list under the form has to show that.
-  if (isOutcomeOpen(error) && flowID === FlowID.MANAGE_PAYMENT_METHODS) {
+  if (mayHaveArrived(error) && flowID === FlowID.MANAGE_PAYMENT_METHODS) {
     void reloadStoredMethods(accountNumber);
     showPaymentToast("warning", { title: text("addMethod.unsureTitle"), text: text("addMethod.unsureText") });
     return;

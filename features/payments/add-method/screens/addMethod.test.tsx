@@ -4,7 +4,6 @@ import { getAppSelector, store } from "@quarvel/core/store";
 import { provideIndividualId } from "@quarvel/features/payments/add-flow";
 import { type PickerSituation, renderPicker } from "@quarvel/features/payments/methods/testing";
 import { openManagePaymentMethods } from "@quarvel/features/payments/openers";
-import { getPaymentMethodsData, SERVICE_TIMEOUT_MS } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch,
   rewardOfferDetailsSelector,
@@ -115,7 +114,11 @@ it.each([
     fault: { body: { error: { errorId: "E1" } } },
     toast: "We couldn’t add this method",
   },
-  { how: "answered with nothing", fault: { body: {} }, toast: NOT_REACHED },
+  {
+    how: "answered with another status than success",
+    fault: { body: { status: "FAILED" } },
+    toast: "We couldn’t add this method",
+  },
   { how: "answered with broken JSON", fault: { body: '{"status":' }, toast: NOT_REACHED },
   { how: "answered with a 503", fault: { status: 503 }, toast: NOT_REACHED },
 ])("a card that is $how stays in the form, and is not put on file", async ({ change, fault, toast }) => {
@@ -151,16 +154,14 @@ it("cannot be left while the card is on its way", async () => {
   await expectChosen("•••• 4242");
 });
 
-it("keeps the form after a time-out, and lists the card that was stored all the same", async () => {
+it("keeps the form while nobody knows whether the card was stored, and lists it once that is seen", async () => {
   const { app, save } = await withSpareCardTyped();
   await app.haveFaults(
-    { route: ADD, delayMs: 2000 },
-    { route: `GET ${PAYMENTS.paymentMethods}`, delayMs: 2500 },
+    { route: ADD, status: 504, arrives: true },
+    // With its repetition, it is asked for twice before the customer reads anything.
+    { route: `GET ${PAYMENTS.paymentMethods}`, status: 503, times: 2 },
   );
-  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
   await save();
-  vi.advanceTimersByTime(SERVICE_TIMEOUT_MS);
-  vi.useRealTimers();
 
   await expect.element(app.getByText("This method may have been saved", { exact: false })).toBeVisible();
   await expect.element(app.getByLabelText("Expiry (MM/YY)")).toHaveValue("12/39");
@@ -180,19 +181,16 @@ it("keeps a card that was typed without a connection, and stores it once at the 
   expect(await posted(app, PAYMENTS.addPaymentMethod)).toHaveLength(1);
 });
 
-it("has a card stored once that is sent again because its answer was lost", async () => {
-  const { app, press, type, expectChosen } = await withCardTyped();
+it.each([
+  { answer: "was lost", fault: { status: 504, arrives: true } },
+  { answer: "does not name it", fault: { without: ["profile"] } },
+])("finds a card among the stored ones whose answer $answer, and sends it once", async ({ fault }) => {
+  const { app, press, type, expectChosen } = await withCardTyped({ faults: [{ route: ADD, ...fault }] });
   await tick(app, "Save for future payments");
   await type({ Nickname: "Spare card" });
-  await app.haveFaults({ route: ADD, status: 504, arrives: true, times: 1 });
   await press("Save");
-  await expect.element(app.getByText(NOT_REACHED)).toBeVisible();
-  await press("Save");
-
   await expectChosen("Spare card");
-  expect(await posted(app, PAYMENTS.addPaymentMethod)).toHaveLength(2);
-  const [, stored] = await getPaymentMethodsData("318845902");
-  expect(stored?.paymentMethods?.filter(({ methodName }) => methodName === "Spare card")).toHaveLength(1);
+  expect(await posted(app, PAYMENTS.addPaymentMethod)).toHaveLength(1);
 });
 
 it("no longer says that nothing was sent once the card is chosen", async () => {

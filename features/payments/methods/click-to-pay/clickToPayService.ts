@@ -1,6 +1,6 @@
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { parseWebAddress } from "@quarvel/core/utils/urls";
-import { paymentRequest, postToPayments } from "@quarvel/features/payments/service";
+import { askPayments, paymentRequest } from "@quarvel/features/payments/service";
 
 /** What the card network's checkout page is opened with. */
 export interface CheckoutData {
@@ -10,10 +10,10 @@ export interface CheckoutData {
   allowedCardTypes: string[];
 }
 
-/** The card that the customer chose at the network; a payment sends it under the key "clicktopay". */
+/** The card that the customer chose at the network; a payment sends it unchanged, under the key "clicktopay". */
 export interface ClickToPayCard {
-  paymentToken: string;
-  shortCardNumber: string;
+  paymentToken?: string;
+  shortCardNumber?: string;
 }
 
 export async function getToken(accountIdentifier: string): Promise<ServiceResult<CheckoutData>> {
@@ -28,7 +28,8 @@ export async function getClickToPayData(bodyParams: {
   accountIdentifier: string;
   transactionId: string;
 }): Promise<ServiceResult<ClickToPayCard>> {
-  const [error, card] = await postToPayments<ClickToPayCard>("clickToPayData", bodyParams);
-  if (card?.paymentToken) return [undefined, card];
-  return [new Error(`Error occurred while getting click to pay data:: ${error ?? "no card"}`), undefined];
+  const [error, card] = await askPayments<ClickToPayCard>("clickToPayData", bodyParams);
+  return error
+    ? [new Error(`Error occurred while getting click to pay data:: ${error}`), undefined]
+    : [undefined, card];
 }

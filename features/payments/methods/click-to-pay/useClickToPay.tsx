@@ -62,7 +62,7 @@ export function useClickToPay({ accountNumber, amount = "", onStepAside }: Payme
     const card = await (hasModal ? inModal() : inBrowser());
     return (
       card && {
-        displayed: { ...method, shortCardNumber: card.shortCardNumber },
+        displayed: { ...method, shortCardNumber: card.shortCardNumber ?? method.shortCardNumber },
         selection: { clicktopay: card },
         allowedAmount: amount,
       }

@@ -15,7 +15,7 @@ export function useAccountAfterPayment(accountNumber: string) {
     let isWanted = true;
     void getOneClickPaymentData(accountNumber).then(([, data]) => {
       if (!isWanted) return;
-      if (!data?.service) return setLoad({ state: "failed" });
+      if (!data?.service?.amount) return setLoad({ state: "failed" });
       billAndPaymentDispatch(setOneClickPaymentData(data));
       setLoad({ state: "loaded", service: data.service });
     });

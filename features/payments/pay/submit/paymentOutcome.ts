@@ -24,6 +24,7 @@ export function outcomeOfAnswer([error, answer]: ServiceResult<PaymentAnswer>): 
   if (answer.paymentStatus === PaymentSuccessStatus.FAILED) return { kind: "refused" };
   const isAccepted =
     answer.paymentStatus === PaymentSuccessStatus.POSTED ||
+    answer.billingInfoAmountPaid !== undefined ||
     Object.values(PaymentStatusResponseCode).some((code) => code === answer.responseCode);
   return isAccepted ? { kind: "accepted", answer } : { kind: "unknown" };
 }

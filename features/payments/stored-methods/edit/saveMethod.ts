@@ -1,12 +1,9 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { oneAtATime } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { AutopayToggled, PaymentMethodType, type Terms } from "@quarvel/features/payments/model";
 import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
-import {
-  addUpdateCardOnFile,
-  editPaymentMethodData,
-  isOutcomeOpen,
-} from "@quarvel/features/payments/service";
+import { addUpdateCardOnFile, editPaymentMethodData } from "@quarvel/features/payments/service";
 import { billAndPaymentDispatch as dispatch, setAutopayOffers } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { reportSave, reportStoredMethodsPage } from "../analytics";
@@ -34,7 +31,7 @@ export const saveMethod = oneAtATime(
     reportSave(edit.label("editPaymentMethodSaveHeaderLabel"), error, { enrollAutoPayFlag });
     if (error) tellFailure(edit, error);
     else await finish(edit);
-    if (error && isOutcomeOpen(error)) void refreshPages(edit);
+    if (error && mayHaveArrived(error)) void refreshPages(edit);
     reportStoredMethodsPage();
     return result;
   },

@@ -1,1 +1,0 @@
-export type { BankLinkRequest } from "./bank-link/trustlyHtml";
