@@ -23,6 +23,8 @@ for (const wayOut of ["Skip", "Take a tour"]) {
     await expect(page.getByText("You're all set")).toBeVisible();
     await page.getByRole("button", { name: wayOut }).click();
     await expect(page.getByText("Welcome, Jane")).toBeVisible();
+    const tour = page.getByText("All your services");
+    await (wayOut === "Skip" ? expect(tour).toBeHidden() : expect(tour).toBeVisible());
 
     await page.reload();
     await expect(page.getByText("Welcome, Jane")).toBeVisible();

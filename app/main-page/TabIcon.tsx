@@ -5,12 +5,14 @@ import {
   moreTabIcon,
   type TabIconProps,
   zidaruduActivityTabIcon,
+  zidaruduFullShopTabIcon,
   zidaruduHomeIcon,
   zidaruduServicesIcon,
   zidaruduShopTabIcon,
 } from "@quarvel/ui/icons/tabs";
 import { type ComponentType, useEffect } from "react";
 import { useSharedValue, withTiming } from "react-native-reanimated";
+import { useBadgeRules } from "./useTabScreensProps";
 
 const FOCUS_MS = 200;
 
@@ -33,6 +35,8 @@ export function TabIcon({ name, isFocused }: { name: string; isFocused: boolean 
     fillProgress.value = withTiming(isFocused ? 1 : 0, { duration: FOCUS_MS });
   }, [fillProgress, isFocused]);
 
-  const Icon = iconsMap[name];
+  const isCartFull = useBadgeRules()(NavigationTabs.SHOP_MAKEOVER) === 1;
+  const isFullBag = isCartFull && name === ZidaruduTabScreenName.SHOP;
+  const Icon = isFullBag ? zidaruduFullShopTabIcon : iconsMap[name];
   return Icon ? <Icon fillProgress={fillProgress} /> : null;
 }

@@ -1,10 +1,14 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
 import { useAppSelector } from "@quarvel/core/store";
 import { PanelIdName } from "@quarvel/core/types";
+import { WALKTHROUGH_NATIVE_URI } from "@quarvel/features/home/flagship";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
 import { RibbonAppHeader } from "@quarvel/frame/navigation/headers/ribbon";
+import { LinkType } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { Carousel, type CarouselHandle } from "@quarvel/ui/design-system/carousel";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { useMemo, useRef, useState } from "react";
@@ -83,6 +87,9 @@ function takeATour() {
   void finishFirstRun();
   void setShouldShowTakeATourScreen(true);
   openMainPage();
+  // In the older sets of tabs a card of the home page offers the tour.
+  if (!featureFlagsManager.getFeatureFlag("SVC_ENABLE_HOME_DOMAIN")) return;
+  urlNavigationHandler.handleNavigate({ type: LinkType.NATIVE, url: `native://${WALKTHROUGH_NATIVE_URI}` });
 }
 
 const styles = StyleSheet.create({

@@ -10,6 +10,7 @@ import type { OnboardingClose } from "../setup/onboardingData";
 import { finishFirstRun, setShouldShowTakeATourScreen, setShouldShowToolTipOverlay } from "../setup/progress";
 import { DISMISS_BUTTON_MARGIN_TOP } from "./onboardingConstants";
 import { onboardingTestIds } from "./onboardingTestIds";
+import { translate } from "./texts";
 
 interface OnboardingDismissButtonProps {
   onboardingData: { panelId: PanelIdName; ctaClose?: OnboardingClose };
@@ -40,7 +41,7 @@ export function OnboardingDismissButton({ onboardingData, onPress }: OnboardingD
       <Button
         type="text"
         variant="frameless"
-        label={ctaClose?.title ?? ""}
+        label={ctaClose?.title || translate("firstRun.skip")}
         textStyle={{ color }}
         allowFontScaling={false}
         onPress={dismiss}

@@ -22,18 +22,34 @@ export function usePermissionHandler(
   );
   const [isLocationGranted, setIsLocationGranted] = useState(false);
 
-  async function handleToggleChange(isOn: boolean) {
-    setIsToggleEnabled(isOn);
+  async function askForNotifications() {
     const status = await notificationPermissionRequest().catch(() => "unavailable");
-    const isGranted = status === "granted";
-    setIsToggleEnabled(isGranted);
-    // What was decided once can be changed in the phone's settings alone.
-    if (isGranted !== isOn) openSettingsPopup();
+    return status === "granted";
   }
 
   async function askForLocation() {
     await requestLocationPermissionIfNeeded();
-    setIsLocationGranted(await checkLocationPermissions());
+    const isGranted = await checkLocationPermissions();
+    setIsLocationGranted(isGranted);
+    return isGranted;
+  }
+
+  /** Content can put a switch on any panel; one about no permission asks for none. */
+  const permissions: Partial<Record<PanelIdName, () => Promise<boolean>>> = {
+    [PanelIdName.ONBOARDING_PUSH_ENABLED_PANEL]: askForNotifications,
+    [PanelIdName.ONBOARDING_PUSH_DISABLED_PANEL]: askForNotifications,
+    [PanelIdName.ONBOARDING_LOCATION_ENABLED_PANEL]: askForLocation,
+    [PanelIdName.ONBOARDING_LOCATION_DISABLED_PANEL]: askForLocation,
+  };
+
+  async function handleToggleChange(isOn: boolean) {
+    const ask = permissions[panelId];
+    if (!ask) return;
+    setIsToggleEnabled(isOn);
+    const isGranted = await ask();
+    setIsToggleEnabled(isGranted);
+    // What was decided once can be changed in the phone's settings alone.
+    if (isGranted !== isOn) openSettingsPopup();
   }
 
   const actions: Partial<Record<PanelIdName, () => unknown>> = {

@@ -1,5 +1,5 @@
 export type { Alert } from "./alerts/AlertCard";
 export type { ImageWithContent } from "./ImageWithContentCard";
-export { ZidaruduHomeStackScreenName } from "./names";
+export { WALKTHROUGH_NATIVE_URI, ZidaruduHomeStackScreenName } from "./names";
 export type { Offer } from "./offers/JustForYou";
 export { useIsZidaruduHome } from "./useIsZidaruduHome";

@@ -1,0 +1,5 @@
+import type { en } from "./texts.en";
+
+export const es: typeof en = {
+  firstRun: { skip: "Omitir" },
+};

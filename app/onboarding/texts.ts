@@ -1,0 +1,5 @@
+import { registerTexts } from "@quarvel/core/i18n";
+import { en } from "./texts.en";
+import { es } from "./texts.es";
+
+export const translate = registerTexts({ en, es });
