@@ -1,6 +1,5 @@
 const links = {
   linkText: "Having trouble updating?",
-  linkHref: "https://www.quarvel.example/support/article/wireless/KM1042317/",
   logoImageAlt: "Quarvel",
   middleImageAlt: "A phone that downloads an update",
 };
@@ -13,7 +12,6 @@ export const en = {
     mainButtonText: "Update now",
     textBetweenButtons: "or",
     secondButtonText: "Use our website",
-    secondButtonHref: "https://www.quarvel.example",
   },
   softUpgrade: {
     ...links,

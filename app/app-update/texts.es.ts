@@ -2,7 +2,6 @@ import type { en } from "./texts.en";
 
 const links = {
   linkText: "¿Tienes problemas para actualizar?",
-  linkHref: "https://www.quarvel.example/es-us/support/article/wireless/KM1042317/",
   logoImageAlt: "Quarvel",
   middleImageAlt: "Un teléfono que descarga una actualización",
 };
@@ -15,7 +14,6 @@ export const es: typeof en = {
     mainButtonText: "Actualizar ahora",
     textBetweenButtons: "o",
     secondButtonText: "Usar nuestro sitio web",
-    secondButtonHref: "https://www.quarvel.example/es-us",
   },
   softUpgrade: {
     ...links,

@@ -1,11 +1,12 @@
 import { NATIVE_DISMISS } from "@quarvel/frame/navigation/links";
-import { appStoreUrl, googlePlayUrl } from "./settings";
+import { withSpanishSegment } from "@quarvel/frame/web/address";
+import { accountUrl, appStoreUrl, googlePlayUrl, helpUrl } from "./settings";
 import { translate } from "./texts";
 
 const VARIATION_ID = "54dd8d95-fb7d-3833-98c3-bb8ff8ccdcd0";
 
 function common(kind: "forceUpgrade" | "softUpgrade") {
-  const linkHref = translate(`${kind}.linkHref`);
+  const linkHref = withSpanishSegment(helpUrl);
   return {
     logoImageAlt: translate(`${kind}.logoImageAlt`),
     middleImageAlt: translate(`${kind}.middleImageAlt`),
@@ -24,7 +25,7 @@ function common(kind: "forceUpgrade" | "softUpgrade") {
 }
 
 export function forceUpgradeTexts() {
-  const website = translate("forceUpgrade.secondButtonHref");
+  const website = withSpanishSegment(accountUrl);
   return { ...common("forceUpgrade"), secondButtonHrefIos: website, secondButtonHrefAndroid: website };
 }
 

@@ -1,3 +1,5 @@
+import { settings } from "@quarvel/core/config";
+import { SPANISH_PATH } from "@quarvel/frame/web/address";
 import type { en } from "./texts.en";
 
 export const es: typeof en = {
@@ -6,7 +8,7 @@ export const es: typeof en = {
     eulaLinkText: "acuerdo de licencia",
     textBetweenLinks: " y nuestra ",
     privacyLinkText: "política de privacidad",
-    privacyLinkHref: "https://www.quarvel.example/es-us/privacy",
+    privacyLinkHref: `${settings.siteUrl}${SPANISH_PATH}/legal/privacy`,
     eulaLinkHint: "Abre el acuerdo de licencia",
     privacyLinkHint: "Abre la política de privacidad",
   },
