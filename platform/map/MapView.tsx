@@ -1,16 +1,26 @@
+import Constants from "expo-constants";
 import { type ReactNode, type Ref, useRef, useState } from "react";
+import { Platform } from "react-native";
 import NativeMapView, {
   Circle as NativeCircle,
   Marker as NativeMarker,
   Polygon as NativePolygon,
 } from "react-native-maps";
+import { PlainGround } from "./PlainGround";
 import type { CircleProps, MapHandle, MapViewProps, MarkerProps, PolygonProps } from "./types";
 import { useCamera } from "./useCamera";
 
 /** Android's maps have no switch for them. */
 const WITHOUT_POINTS_OF_INTEREST = [{ featureType: "poi", stylers: [{ visibility: "off" }] }];
 
-export function MapView({
+/** `app/app.config.js` says so. Android's maps end an app that has no key for them. */
+const isWithoutKey = Platform.OS === "android" && Constants.expoConfig?.extra?.hasMapKey === false;
+
+export function MapView(props: MapViewProps & { ref?: Ref<MapHandle> }) {
+  return isWithoutKey ? <PlainGround {...props} /> : <SystemMap {...props} />;
+}
+
+function SystemMap({
   region,
   ground: _,
   isInteractive = true,
