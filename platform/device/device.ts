@@ -18,9 +18,13 @@ export function isTablet(): boolean {
   return Device.deviceType === Device.DeviceType.TABLET;
 }
 
-/** What the customer calls the phone. */
+/** What iPhones and iPads tell apps in place of the name that the customer gave them. */
+const GENERAL_NAMES = ["iPhone", "iPad"];
+
+/** What the customer calls the phone, else its model: two phones of a home are told apart by it. */
 export function deviceName(): string {
-  return Device.deviceName ?? deviceModel();
+  const name = Device.deviceName ?? "";
+  return GENERAL_NAMES.includes(name) ? deviceModel() || name : name || deviceModel();
 }
 
 export function deviceMaker(): string {
