@@ -1,6 +1,7 @@
 export const en = {
   deviceHub: {
     seePlanDetails: "See plan details",
+    seeInstallmentDetails: "See installment details",
     seeCostDetails: "See cost details",
     changePlan: "Change plan",
     cancelService: "Cancel service",

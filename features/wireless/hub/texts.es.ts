@@ -3,6 +3,7 @@ import type { en } from "./texts.en";
 export const es: typeof en = {
   deviceHub: {
     seePlanDetails: "Ver detalles del plan",
+    seeInstallmentDetails: "Ver detalles de los pagos mensuales",
     seeCostDetails: "Ver detalles del costo",
     changePlan: "Cambiar de plan",
     cancelService: "Cancelar el servicio",

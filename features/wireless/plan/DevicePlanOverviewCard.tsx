@@ -20,6 +20,8 @@ import {
 import {
   chevronIconTestId,
   devicePlanOverviewCardTestIds as ids,
+  planHighlightItemTestId,
+  planOverviewCtaButtonTestId,
   quarvelWirelessLogoTestId,
 } from "./testIds";
 import { text } from "./texts";
@@ -63,7 +65,12 @@ function PlanHighlightItem({ row }: { row: PlanRow }) {
   return (
     <View testID={row.testID} style={styles.highlight}>
       <MyQuarvelIcons.CheckCircleFilled size={IconSize._MD} colorKey="iconSuccess" />
-      <Text styleName="bodyBaseRegular" text={row.title} customStyle={styles.rest} />
+      <Text
+        testID={planHighlightItemTestId}
+        styleName="bodyBaseRegular"
+        text={row.title}
+        customStyle={styles.rest}
+      />
     </View>
   );
 }
@@ -72,14 +79,16 @@ function PlanCtaItem({ row }: { row: PlanRow }) {
   const styles = useStyles();
   const line = usePageLine();
   return (
-    <PressableSurface
-      testID={row.testID}
-      onPress={() => followPlanCta(row, line)}
-      style={(pressed) => [styles.cta, pressed && styles.pressed]}
-    >
-      <Text styleName="bodyBaseMedium" text={row.title} customStyle={styles.rest} />
-      <ChevronRightSvg testID={chevronIconTestId} size={IconSize._MD} colorKey="uiButtonsLinkIcon" />
-    </PressableSurface>
+    <View testID={row.testID}>
+      <PressableSurface
+        testID={planOverviewCtaButtonTestId}
+        onPress={() => followPlanCta(row, line)}
+        style={(pressed) => [styles.cta, pressed && styles.pressed]}
+      >
+        <Text styleName="bodyBaseMedium" text={row.title} customStyle={styles.rest} />
+        <ChevronRightSvg testID={chevronIconTestId} size={IconSize._MD} colorKey="uiButtonsLinkIcon" />
+      </PressableSurface>
+    </View>
   );
 }
 

@@ -13,5 +13,7 @@ export const devicePlanOverviewCardTestIds = createIdsMap(
 );
 export const quarvelWirelessLogoTestId = "QuarvelWirelessLogo";
 export const legalTextTestId = "LegalText";
+export const planOverviewCtaButtonTestId = getGeneratedTestID("planOverviewCtaButton");
+export const planHighlightItemTestId = getGeneratedTestID("planHighlightItem");
 export const chevronIconTestId = "chevronIcon";
 export const PlanOverviewPageSkeletonTestId = "PlanOverviewPageSkeleton";

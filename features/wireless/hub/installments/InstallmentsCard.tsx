@@ -137,7 +137,7 @@ function InstallmentPlanDetails({ buttonTitle, title, texts = [] }: PlanDetails)
     <>
       <FoldRow
         testID={ids.installmentPlanDetailsBtn}
-        title={buttonTitle}
+        title={buttonTitle || text("deviceHub.seeInstallmentDetails")}
         isOpen={isOpen}
         onPress={() => setIsOpen(!isOpen)}
       />
