@@ -16,6 +16,7 @@ export {
   useGetInternetBillingDataQuery,
   useGetLast31DaysInternetDataUsageQuery,
 } from "./internetUsageApi";
+export { localMidnightOf } from "./last31Days";
 export {
   afterDayPress,
   daysInSpan,

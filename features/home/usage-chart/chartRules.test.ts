@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { CHART_HEIGHT, getTickValuesAndPositions, nearestPoint, scaleOf } from "./scale";
 import { type DeviceRecord, lastWeekOf, usageDaysOf } from "./usage";
 
@@ -29,13 +29,14 @@ it.each([
   expect(nearestPoint([level(0), level(100)], tap)).toEqual(found);
 });
 
-it("ranks devices by the bytes of the last week, whatever their unit and their timestamps", () => {
-  const noon = (day: number) => new Date(2027, 2, day, 12).getTime();
+it("ranks devices by the bytes of the last week, whatever their unit and their timestamps, west of Greenwich", () => {
+  vi.stubEnv("TZ", "America/Chicago");
+  const dated = (day: number) => Date.UTC(2027, 2, day);
   const record = (id: string, day: number, amount: number, unit: DeviceRecord["unit"]) => ({
-    [id]: [{ id, date: noon(day), adjustedValue: amount, download: amount, upload: 0, unit }],
+    [id]: [{ id, date: dated(day), adjustedValue: amount, download: amount, upload: 0, unit }],
   });
   const days = usageDaysOf({
-    byHouse: [8, 7, 6, 5, 4, 3, 2, 1].map((day) => ({ x: noon(day) / 1000, y: 9 * GB })),
+    byHouse: [8, 7, 6, 5, 4, 3, 2, 1].map((day) => ({ x: dated(day) / 1000, y: 9 * GB })),
     byDevice: {
       ...record("phone", 8, 900, "MB"),
       ...record("tv", 8, 2, "GB"),
@@ -46,5 +47,8 @@ it("ranks devices by the bytes of the last week, whatever their unit and their t
   });
 
   expect(lastWeekOf(days).devices.map(({ id }) => id)).toEqual(["tv", "laptop", "phone"]);
-  expect(days.home.at(-1)).toMatchObject({ dateTimeStamp: noon(8), downloadValue: 2 * GB + 900 * MB });
+  expect(days.home.at(-1)).toMatchObject({
+    dateTimeStamp: new Date(2027, 2, 8).getTime(),
+    downloadValue: 2 * GB + 900 * MB,
+  });
 });

@@ -1,10 +1,18 @@
 import { convertToBytes, type SizeUnit, Tempo } from "@quarvel/core/utils/pure";
-import type { DeviceDayUsage, Last31Days } from "@quarvel/features/home-network/usage-data";
+import { DeviceGroups } from "@quarvel/features/home-network/names";
+import {
+  type DeviceDayUsage,
+  type Last31Days,
+  localMidnightOf,
+} from "@quarvel/features/home-network/usage-data";
 
 const HIGHEST_USAGE_DEVICES = 3;
 const LAST_7_DAYS = 7;
 /** Up to here a timestamp counts seconds. */
 const MAX_TIMESTAMP_LENGTH = 9_999_999_999;
+
+/** This card has words of its own for them. */
+const KINDS: Record<string, DeviceGroups> = { phone: DeviceGroups.MOBILE, ipad: DeviceGroups.TABLET };
 
 /** A moment of a day, and the bytes of that day. */
 export interface UsagePoint {
@@ -13,11 +21,13 @@ export interface UsagePoint {
 }
 
 export interface DeviceRecord {
+  /** The day at 00:00 UTC. */
   date: number;
   upload: number;
   download: number;
   adjustedValue: number;
-  unit: SizeUnit;
+  /** Bytes without one. */
+  unit?: SizeUnit;
   id: string;
   name?: string;
   type?: string;
@@ -44,19 +54,19 @@ export interface DeviceWeek {
   bytes: number;
 }
 
-const inMs = (timestamp: number) => (timestamp <= MAX_TIMESTAMP_LENGTH ? timestamp * 1000 : timestamp);
+const startOf = (day: number) => localMidnightOf(day <= MAX_TIMESTAMP_LENGTH ? day * 1000 : day);
 
 export const dayOf = (moment: number) => Tempo.localDay(new Date(moment));
 
-function inBytes({ date, unit, name = "", type = "", ...amounts }: DeviceRecord): DeviceDayUsage {
+function inBytes({ date, unit = "B", name = "", type = "", ...amounts }: DeviceRecord): DeviceDayUsage {
   const bytes = (size = 0) => convertToBytes({ size, unitType: unit });
   return {
-    dateTimeStamp: inMs(date),
+    dateTimeStamp: startOf(date),
     adjustedValue: bytes(amounts.adjustedValue),
     downloadValue: bytes(amounts.download),
     uploadValue: bytes(amounts.upload),
     label: name,
-    type,
+    type: KINDS[type] ?? type,
   };
 }
 
@@ -64,7 +74,12 @@ function inBytes({ date, unit, name = "", type = "", ...amounts }: DeviceRecord)
 export function usageDaysOf({ byHouse = [], byDevice = {} }: UsageGraph): Last31Days {
   const devices = Object.fromEntries(Object.entries(byDevice).map(([id, days]) => [id, days.map(inBytes)]));
   const home = byHouse
-    .map(({ x, y = 0 }) => ({ dateTimeStamp: inMs(x), adjustedValue: y, downloadValue: 0, uploadValue: 0 }))
+    .map(({ x, y = 0 }) => ({
+      dateTimeStamp: startOf(x),
+      adjustedValue: y,
+      downloadValue: 0,
+      uploadValue: 0,
+    }))
     .sort((a, b) => a.dateTimeStamp - b.dateTimeStamp);
   const homeByDay = new Map(home.map((day) => [dayOf(day.dateTimeStamp), day]));
   for (const record of Object.values(devices).flat()) {

@@ -38,6 +38,12 @@ interface User {
   trafficOn: (day: Day) => Traffic;
 }
 
+/** Here the cards speak otherwise than the list of devices. */
+const KINDS: Partial<Record<string, string>> = {
+  [DeviceGroups.MOBILE]: "phone",
+  [DeviceGroups.TABLET]: "ipad",
+};
+
 const sum = (amounts: number[]) => amounts.reduce((all, amount) => all + amount, 0);
 
 const weekOf = (call: Call, users: User[]) =>
@@ -49,7 +55,7 @@ function graphOf(users: User[], days: Day[]): UsageGraph {
       const traffic = trafficOn(day);
       return {
         ...user,
-        date: day.dateTimeStamp,
+        date: Date.parse(day.date),
         unit: "MB",
         download: inUnit(traffic.down, "MB"),
         upload: inUnit(traffic.up, "MB"),
@@ -58,7 +64,7 @@ function graphOf(users: User[], days: Day[]): UsageGraph {
     });
   return {
     byHouse: days.map((day) => ({
-      x: day.dateTimeStamp,
+      x: Date.parse(day.date),
       y: sum(users.map((user) => bytesOf(user.trafficOn(day)))),
     })),
     byDevice: Object.fromEntries(users.map((user) => [user.id, recordsOf(user)])),
@@ -82,7 +88,7 @@ function devicesOf(call: Call, home: Home): User[] {
   return home.devices.map((device) => ({
     id: device.macId,
     name: device.name,
-    type: device.type,
+    type: KINDS[device.type ?? ""] ?? device.type,
     trafficOn: (day) => trafficIn([device], day),
   }));
 }
@@ -118,7 +124,7 @@ export function cellularChart(call: Call) {
     (line): User => ({
       id: line.ctn,
       name: line.name,
-      type: line.device.category === "tablet" ? DeviceGroups.TABLET : DeviceGroups.MOBILE,
+      type: line.device.category === "tablet" ? "ipad" : "phone",
       trafficOn: (day) => mobileTraffic([line], day),
     }),
   );
@@ -145,7 +151,7 @@ export function convergedChart(call: Call) {
   const away: User = {
     id: "wireless",
     name: text.wireless,
-    type: DeviceGroups.MOBILE,
+    type: "phone",
     trafficOn: (day) => mobileTraffic(lines, day),
   };
   const bytes = weekOf(call, [atHome, away]);
