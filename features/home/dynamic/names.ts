@@ -4,9 +4,6 @@ export const DynamicHomeStackScreenName = { DYNAMIC_HOME: "DynamicHome" } as con
 
 export const DYNAMIC_HOME_SKELETON_ID = "dynamic-home-skeleton";
 
-/** Draws the cards of the page's three notification lists. */
-export const FOR_YOU_GENERIC_TEMPLATE = "ForYouGenericCard";
-
 declare module "@quarvel/frame/navigation/screens" {
   interface Screens {
     DynamicHome: { originatingLink?: LinkDescriptor } | undefined;

@@ -6,7 +6,7 @@ import { reportsOf } from "../home/cardLink";
 const texts = {
   en: {
     title: "Take a quick tour",
-    description: "See what’s new here.",
+    subtitle: "See what’s new here.",
     steps: [
       ["Your new home", "Your bill, your usage and your network are now on one page."],
       ["Picked for you", "Updates and offers show up here. Swipe a card left when you’re done with it."],
@@ -16,7 +16,7 @@ const texts = {
   },
   es: {
     title: "Haz un recorrido rápido",
-    description: "Descubre las novedades de tu inicio.",
+    subtitle: "Descubre las novedades de tu inicio.",
     steps: [
       ["Tu nuevo inicio", "Tu factura, tu uso y tu red están ahora en una sola página."],
       [
@@ -30,10 +30,9 @@ const texts = {
 };
 
 const card: Card = (call): ForYouIntro | undefined => {
-  if (dismissedCardsOf(call).has("tour")) return undefined;
   const { steps, ...words } = texts[call.language];
+  if (dismissedCardsOf(call).has(`tooltipIntroCard ${words.title}`)) return undefined;
   return {
-    id: "tour",
     ...words,
     iconName: "Ai",
     infoToOpenNativeFlow: {

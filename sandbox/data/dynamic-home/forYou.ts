@@ -17,42 +17,42 @@ const lineToUpgrade = (call: Call) => allLinesOf(call).find((line) => isUpgradeO
 
 const TIPS = [
   {
-    id: "upgrade",
     isFor: (call: Call) => !!lineToUpgrade(call),
     iconName: "SmartphoneTradeIn",
     urlFor: (call: Call) => upgradeUrl(call, lineToUpgrade(call)!),
     en: {
       title: "You’re ready for an upgrade",
-      description: "See what your phone is worth toward a new one.",
+      subtitle: "See what your phone is worth toward a new one.",
     },
-    es: { title: "Ya puedes renovar tu equipo", description: "Mira cuánto vale tu teléfono para uno nuevo." },
+    es: { title: "Ya puedes renovar tu equipo", subtitle: "Mira cuánto vale tu teléfono para uno nuevo." },
   },
   {
-    id: "whole-home",
     isFor: (call: Call) => call.customer.accounts.some(({ internet }) => internet),
     iconName: "Extender",
     urlFor: () => "/internet/whole-home-wifi",
-    en: { title: "Strong Wi-Fi in every room", description: "Extenders reach where your gateway doesn’t." },
+    en: { title: "Strong Wi-Fi in every room", subtitle: "Extenders reach where your gateway doesn’t." },
     es: {
       title: "Buen Wi-Fi en cada cuarto",
-      description: "Los extensores llegan adonde tu puerta de enlace no.",
+      subtitle: "Los extensores llegan adonde tu puerta de enlace no.",
     },
   },
 ];
 
+type ForYouList =
+  "NOTIFICATION_HIGH_PRIORITY_CARDS" | "NOTIFICATION_CARDS" | "NOTIFICATION_LOW_PRIORITY_CARDS";
+
 /** One of the page's lists, without what the customer has put away. */
-function listOf(call: Call, cards: ForYouCard[]) {
+function listOf(call: Call, name: ForYouList, cards: ForYouCard[]) {
   const toast: ForYouCard["toast"] = { ...TOAST[call.language], action: "NAVIGATE_NOTIFICATION_SETTINGS" };
   return cards
-    .filter(({ id, isUrgent }) => isUrgent || !dismissedCardsOf(call).has(id))
-    .map((card) => ({ ...card, toast, template: "ForYouGenericCard" }));
+    .filter(({ title, isUrgent }) => isUrgent || !dismissedCardsOf(call).has(`${name} ${title}`))
+    .map((card) => ({ ...card, toast }));
 }
 
 const alertCards = (call: Call): ForYouCard[] =>
   alertsOf(call).map(({ title, subtitle, iconName, severity, cta, analytics }) => ({
-    id: `${cta?.url} ${analytics?.linkClick?.linkName}`,
     title,
-    description: subtitle,
+    subtitle,
     iconName,
     isUrgent: severity !== "info",
     cta,
@@ -62,26 +62,27 @@ const alertCards = (call: Call): ForYouCard[] =>
 export const urgentCards = (call: Call) =>
   listOf(
     call,
+    "NOTIFICATION_HIGH_PRIORITY_CARDS",
     alertCards(call).filter(({ isUrgent }) => isUrgent),
   );
 
 export const updateCards = (call: Call) =>
   listOf(
     call,
+    "NOTIFICATION_CARDS",
     alertCards(call).filter(({ isUrgent }) => !isUrgent),
   );
 
 /** One at a time: the next comes when this one is dismissed. */
 export function tipCards(call: Call) {
-  const tips = TIPS.filter(({ isFor }) => isFor(call)).map(({ id, iconName, urlFor, ...words }) => {
+  const tips = TIPS.filter(({ isFor }) => isFor(call)).map(({ iconName, urlFor, ...words }) => {
     const url = urlFor(call);
     return {
-      id,
       iconName,
       ...words[call.language],
-      cta: { url, requiresAuth: true },
+      destLink: url,
       analytics: reportsOf("NOTIFICATION_LOW_PRIORITY_CARDS", words.en.title, url),
     };
   });
-  return listOf(call, tips).slice(0, 1);
+  return listOf(call, "NOTIFICATION_LOW_PRIORITY_CARDS", tips).slice(0, 1);
 }

@@ -1,8 +1,9 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
-import { sendClickImpression } from "@quarvel/frame/pages/card-factory/links";
-import type { CardAnalytics, CardPageProps } from "@quarvel/frame/pages/card-factory/names";
+import { SlimCardHandleClick, sendClickImpression } from "@quarvel/frame/pages/card-factory/links";
+import type { CardPageProps, CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { dismissCard, useDismissedCards } from "@quarvel/frame/pages/skeleton-page/api";
+import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { MyQuarvelIconByName, MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { RoundCard } from "@quarvel/ui/library/choice/cards";
 import { SwipeOrTapToDismiss } from "@quarvel/ui/library/swipe";
@@ -18,21 +19,20 @@ const ForYouCardTestId = {
   closeCircle: getGeneratedTestID("CloseCircle", "ForYouCard"),
 };
 
-export interface ForYouCard {
-  /** Without one, a card is known by its words. */
-  id?: string;
-  title: string;
-  description?: string;
+export interface ForYouCard
+  extends Pick<CmsCard, "title" | "subtitle" | "iconUrl" | "destLink" | "analytics"> {
+  /** One of the app's own icons, in the place of a picture. */
   iconName?: string;
   /** Asks for action, and cannot be put away. */
   isUrgent?: boolean;
+  /** A flow of the app, in the place of an address. */
   cta?: NativeFlowRequest;
   /** Shown once the card is dismissed. */
   toast?: ForYouToast;
-  analytics?: CardAnalytics;
 }
 
 interface ForYouGenericCardProps extends ForYouCard, CardPageProps {
+  name?: string;
   onClickCallback?: () => void;
   /** Both play the hint that the card can be swiped away. */
   swipeLeft?: boolean;
@@ -40,9 +40,10 @@ interface ForYouGenericCardProps extends ForYouCard, CardPageProps {
 }
 
 export default function ForYouGenericCard(props: ForYouGenericCardProps) {
-  const { title, description, iconName, isUrgent, cta, analytics, positionIndex = 0 } = props;
+  const { name, title, subtitle, iconUrl, isUrgent, destLink, cta, analytics, positionIndex = 0 } = props;
   const { BLUE, RED, MEDIUM_EMPHASIS } = useColors();
-  const id = props.id ?? `${title} ${description}`;
+  // A list has one name for all of its cards.
+  const id = `${name} ${title}`;
   const isDismissed = useDismissedCards().includes(id) && !isUrgent;
   if (isDismissed || !title) return null;
 
@@ -51,7 +52,8 @@ export default function ForYouGenericCard(props: ForYouGenericCardProps) {
     if (props.toast) showForYouToast(props.toast);
   }
   function open() {
-    if (analytics?.linkClick) sendClickImpression(analytics.linkClick, positionIndex);
+    if (destLink && !cta) SlimCardHandleClick(false, destLink, name, analytics, positionIndex);
+    else if (analytics?.linkClick) sendClickImpression(analytics.linkClick, positionIndex);
     if (cta) nativeFlowNavigationHandler.navigate(cta);
     props.onClickCallback?.();
   }
@@ -59,14 +61,14 @@ export default function ForYouGenericCard(props: ForYouGenericCardProps) {
   const card = (
     <RoundCard containerCustomStyle={styles.place} cardContentCustomStyle={styles.card}>
       <Touchable onPress={open} style={styles.body}>
-        <MyQuarvelIconByName name={iconName} size={Spacing.L} color={isUrgent ? RED : BLUE} />
+        {iconUrl ? (
+          <RemoteImage uri={iconUrl} resizeMode="contain" style={styles.picture} />
+        ) : (
+          <MyQuarvelIconByName name={props.iconName} size={Spacing.L} color={isUrgent ? RED : BLUE} />
+        )}
         <View style={styles.words}>
           <TextWithStyle styleName="bodyMedium" text={title} />
-          <TextWithStyle
-            styleName="bodySmRegular"
-            customStyle={{ color: MEDIUM_EMPHASIS }}
-            text={description}
-          />
+          <TextWithStyle styleName="bodySmRegular" customStyle={{ color: MEDIUM_EMPHASIS }} text={subtitle} />
         </View>
         {isUrgent && <MyQuarvelIcons.ChevronRight size={Spacing.L} color={BLUE} />}
       </Touchable>
@@ -104,6 +106,7 @@ const styles = StyleSheet.create({
   behind: { borderRadius: BorderRadius.L },
   card: { flexDirection: "row", padding: 0 },
   body: { flex: 1, flexDirection: "row", alignItems: "center", gap: Spacing.S, padding: Spacing.M },
+  picture: { width: Spacing.L, height: Spacing.L },
   words: { flex: 1, gap: Spacing["3XS"] },
   close: { justifyContent: "center", paddingLeft: Spacing["2XS"], paddingRight: Spacing.M },
 });
