@@ -6,8 +6,6 @@ const PARTS_OF_DAY = ["morning", "afternoon", "evening", "night"] as const;
 
 export default (call: Call): { data: WelcomeCenterData } => ({
   data: {
-    firstName: call.customer.firstName,
     backgroundImages: Object.fromEntries(PARTS_OF_DAY.map((part) => [part, overviewPictureUrl(call, part)])),
-    revision: call.now(),
   },
 });

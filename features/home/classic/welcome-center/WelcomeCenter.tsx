@@ -1,5 +1,7 @@
-import { type PartOfDay, partOfDay, TimeInMs } from "@quarvel/core/utils/pure";
+import { capitalize, type PartOfDay, partOfDay, TimeInMs } from "@quarvel/core/utils/pure";
+import { loginModule } from "@quarvel/frame/login/module";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
+import { PageName, WalkthroughPopup } from "@quarvel/frame/prompts/walkthrough";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { useEffect, useState } from "react";
@@ -13,10 +15,7 @@ import { WelcomeCenterSwiper } from "./WelcomeCenterSwiper";
 import { WelcomeCenterTexts } from "./WelcomeCenterTexts";
 
 export interface WelcomeCenterData {
-  firstName?: string;
   backgroundImages?: Partial<Record<PartOfDay, string>>;
-  /** Changes with each answer; the messages are then loaded again too. */
-  revision?: number | string;
 }
 
 const greetingDefault = {
@@ -29,9 +28,10 @@ const greetingDefault = {
 /** The top of the classic home: a greeting, and below it today's short messages. */
 export default function WelcomeCenter({ data = {} }: CmsCard<WelcomeCenterData>) {
   const styles = useStyles();
-  const { cards, update, isAwaited, load, dismiss } = useWelcomeMessages(data.revision);
+  const { cards, update, isAwaited, load, dismiss } = useWelcomeMessages();
   const now = useNow();
   const part = partOfDay(new Date(now).getHours());
+  const firstName = loginModule.getUserProfileAccounts()?.profile?.firstName;
 
   return (
     <WelcomeCenterGround>
@@ -40,7 +40,12 @@ export default function WelcomeCenter({ data = {} }: CmsCard<WelcomeCenterData>)
         <View style={styles.scrim} testID={testIds.backgroundTestId} />
       </View>
       <View style={styles.texts} testID={testIds.textContentTestId}>
-        <WelcomeCenterTexts greeting={text(greetingDefault[part])} firstName={data.firstName} />
+        <WalkthroughPopup pageName={PageName.HOME_PAGE} index={0}>
+          <WelcomeCenterTexts
+            greeting={text(greetingDefault[part])}
+            firstName={firstName && capitalize(firstName)}
+          />
+        </WalkthroughPopup>
         <LastUpdate update={update} now={now} onRetry={load} />
       </View>
       <WelcomeCenterSwiper cards={cards} isAwaited={isAwaited} onDismiss={dismiss} />

@@ -1,5 +1,6 @@
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { LoadingAction, selectWelcomeCenter } from "@quarvel/features/account-overview/state";
+import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import {
   deleteWelcomeCenterCard,
   getWelcomeCenterCards,
@@ -10,8 +11,8 @@ import type { WelcomeMessage } from "./WelcomeCenterCard";
 
 export type Update = { state: "loading" } | { state: "failed" } | { state: "done"; at: number };
 
-/** The short messages below the greeting, loaded anew with each revision of the card. */
-export function useWelcomeMessages(revision: unknown) {
+/** The short messages below the greeting, loaded anew after each change that they may tell of. */
+export function useWelcomeMessages() {
   const dispatch = useAppDispatch();
   const { cards, phase } = useAppSelector(selectWelcomeCenter);
   const dismissed = useDismissedCards();
@@ -24,8 +25,11 @@ export function useWelcomeMessages(revision: unknown) {
     const haveCome = await dispatch(getWelcomeCenterCards());
     setLast(haveCome ? { state: "done", at: Date.now() } : { state: "failed" });
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each revision asks anew
-  useEffect(() => void load(), [revision]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with the page, and then after each change
+  useEffect(() => {
+    void load();
+    return realTimeUpdateService.subscribeToInvokeRefresh(() => void load());
+  }, []);
 
   function dismiss(message: WelcomeMessage) {
     dispatch(deleteWelcomeCenterCard(message));
