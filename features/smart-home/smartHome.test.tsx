@@ -1,6 +1,4 @@
-import { appConfig } from "@quarvel/core/config";
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
-import { network, RequestMethod } from "@quarvel/core/network";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderCard, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
@@ -69,11 +67,8 @@ it.each([
   await expect.element(app.getByRole("switch", { name: device })).toHaveTextContent(state);
 });
 
-it.each([
-  { how: "an error", fault: { status: 500 } },
-  { how: "an empty answer", fault: { body: "" } },
-])("after $how the lock is still shown locked, and a zone's typed name stays", async ({ fault }) => {
-  const faults = [pathOf("toggleTrait"), pathOf("zone")].map((path) => ({ route: `POST ${path}`, ...fault }));
+it("after a failure the lock is still shown locked, and a zone's typed name stays", async () => {
+  const faults = [pathOf("setTrait"), pathOf("zone")].map((path) => ({ route: `POST ${path}`, status: 500 }));
   const app = await open({ faults });
   await press(app, "Edit Kitchen");
   await app.getByRole("textbox").fill("Pantry");
@@ -87,21 +82,34 @@ it.each([
 
   await press(app, "Smart devices", /^Front door lock/);
   await app.getByRole("switch").click();
-  await expect.poll(() => app.journal(pathOf("toggleTrait"))).toHaveLength(1);
+  await expect.poll(() => app.journal(pathOf("setTrait"))).toHaveLength(1);
   await expect.element(app.getByRole("switch")).toBeChecked();
 });
 
-it("shows a lock as it now is when the answer to its change is lost", async () => {
-  const app = await open();
-  await press(app, "Smart devices", /^Front door lock/);
-  await expect.element(app.getByRole("switch")).toBeChecked();
-  await network.sendRequest(appConfig.brenlowBaseUrl, pathOf("toggleTrait"), {
-    requestMethod: RequestMethod.POST,
-    bodyParams: { ban: "318820417", deviceId: "lock", trait: "lockStateTrait" },
+it("does once what was pressed, though each answer is lost", async () => {
+  const routes = [pathOf("setTrait"), pathOf("createAutomation"), pathOf("motionDevices")];
+  const app = await open({
+    faults: routes.map((route) => ({ route: `POST ${route}`, status: 504, arrives: true })),
   });
-  await app.haveFaults({ route: `POST ${pathOf("toggleTrait")}`, status: 504 });
+  await press(app, "Smart devices", /^Garage door/);
   await app.getByRole("switch").click();
-  await expect.element(app.getByRole("switch")).not.toBeChecked();
+  await expect.element(app.getByRole("switch")).toHaveTextContent("Open");
+  rootNavigation.goBack();
+  rootNavigation.goBack();
+
+  await press(app, "Smart rules", "When None", /^Garage door$/, "is None", /^open$/);
+  await press(app, "Set None", /^Floor lamp$/, "to None", /^on$/);
+  await app.getByRole("textbox").fill("Home again");
+  await press(app, "Save rule");
+  await expect.element(app.getByText("Home again")).toBeVisible();
+  await expect.element(app.getByRole("textbox")).toHaveValue("");
+  rootNavigation.goBack();
+
+  await press(app, "Choose devices");
+  await app.getByRole("checkbox", { name: /^Bedroom TV/ }).click();
+  await press(app, "Save");
+  await expect.element(zone(app, "Bedroom TV")).toBeVisible();
+  for (const route of routes) expect(await app.journal(route)).toHaveLength(1);
 });
 
 it("forgets a line's state when its device changes, and lists the rule once it is saved", async () => {

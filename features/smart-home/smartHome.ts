@@ -91,7 +91,7 @@ interface DeviceInState {
   state: string;
 }
 
-/** The body of each change, by its route. Each is answered with the home as it then is. */
+/** The body of each change, by its route. It may be answered with the home as it then is. */
 export interface SmartHomeChanges {
   setUp: object;
   motionDevices: {
@@ -99,8 +99,8 @@ export interface SmartHomeChanges {
     removeWifiMotionDevices: MotionDeviceChange[];
   };
   zone: MotionDeviceChange;
-  /** Turns the trait to its other state. */
-  toggleTrait: { deviceId: string; trait: string };
+  /** Names the wanted state, so that a second press never undoes the first. */
+  setTrait: { deviceId: string; trait: string; state: string };
   createAutomation: { name: string; starter: DeviceInState; actions: DeviceInState[] };
 }
 

@@ -1,9 +1,8 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
-import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
-import { getAppDispatch, registerQueryService, useAppSelector } from "@quarvel/core/store";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { baseQuery, createQueryApi } from "@quarvel/core/network";
+import { registerQueryService, useAppSelector } from "@quarvel/core/store";
 import { selectAccountInfo, selectSelectedBan } from "@quarvel/features/home-network/household";
-import type { Automation, LiveMotion, MotionEvent, SmartHome, SmartHomeChanges } from "./smartHome";
+import type { Automation, LiveMotion, MotionEvent, SmartHome } from "./smartHome";
 
 const { baseUrl, ...routes } = QUERY_API_ROUTES.SMART_HOME;
 
@@ -34,11 +33,6 @@ export const tessalyApi = createQueryApi({
       extraOptions: { list: "automations" },
       providesTags: ["home"],
     }),
-    change: build.mutation<SmartHome, { route: keyof SmartHomeChanges; body: object }>({
-      query: ({ route, body }) => ({ url: routes[route], method: RequestMethod.POST, body }),
-      // Answers may overtake each other, and that of a change that was made may be lost.
-      invalidatesTags: ["home"],
-    }),
   }),
 });
 
@@ -53,18 +47,3 @@ export const {
 
 export const useHomeBan = (): string =>
   useAppSelector((state) => selectSelectedBan(state) || selectAccountInfo(state).internetAccountBan);
-
-/** When it has answered, every screen already shows the home as it now is. */
-export async function changeSmartHome<Route extends keyof SmartHomeChanges>(
-  ban: string,
-  route: Route,
-  body: SmartHomeChanges[Route],
-): Promise<ServiceResult<SmartHome>> {
-  const dispatch = getAppDispatch();
-  const { data: home } = await dispatch(
-    tessalyApi.endpoints.change.initiate({ route, body: { ban, ...body } }),
-  );
-  if (!home?.state) return [new Error(`The smart home refused ${route}`), undefined];
-  dispatch(tessalyApi.util.updateQueryData("getSmartHome", ban, () => home));
-  return [undefined, home];
-}

@@ -1,8 +1,9 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { showToast } from "@quarvel/ui/library/toast";
 import { createContext, useContext } from "react";
+import { changeSmartHome } from "./changeSmartHome";
 import type { SmartHome, SmartHomeChanges } from "./smartHome";
-import { changeSmartHome } from "./state";
 import { text } from "./texts";
 
 /** The container draws its screens only once the home is there. */
@@ -17,17 +18,21 @@ export const useSmartHome = () => useContext(SmartHomeContext);
 export async function changeOrTell<Route extends keyof SmartHomeChanges>(
   ban: string,
   route: Route,
-  body: SmartHomeChanges[Route],
+  change: SmartHomeChanges[Route],
 ) {
   // What the last try said no longer holds, and a success says nothing.
   showToast({ show: false });
-  const result = await changeSmartHome(ban, route, body);
-  if (result[0]) showToast({ title: text("tessaly.refused"), iconType: "error" });
+  const result = await changeSmartHome(ban, route, change);
+  const [error] = result;
+  if (error) {
+    const title = text(mayHaveArrived(error) ? "tessaly.notKnown" : "tessaly.refused");
+    showToast({ title, iconType: "error" });
+  }
   return result;
 }
 
 /** Sends one kind of change, one at a time. */
 export function useChange<Route extends keyof SmartHomeChanges>(route: Route, onSent?: () => void) {
   const { ban } = useSmartHome();
-  return useSend((body: SmartHomeChanges[Route]) => changeOrTell(ban, route, body), { onSent });
+  return useSend((change: SmartHomeChanges[Route]) => changeOrTell(ban, route, change), { onSent });
 }

@@ -11,12 +11,6 @@ import { type Call, defineRoutes } from "../frame/routes";
 const { baseUrl, ...routes } = QUERY_API_ROUTES.SMART_HOME;
 
 const SET_UP_MS = 4 * SECOND_MS;
-const PAIRS_OF_STATES = [
-  ["on", "off"],
-  ["open", "close"],
-  ["locked", "unlocked"],
-];
-
 const read = (route: keyof typeof routes, answer: (call: Call, home: Home) => unknown) => ({
   [`GET ${baseUrl}/${routes[route]}`]: (call: Call) => answer(call, homeOf(call, call.account)),
 });
@@ -73,12 +67,9 @@ export default defineRoutes({
 
   ...change("zone", (home, record) => Object.assign(zoneOf(home, record.macId), zoneFrom(home, record))),
 
-  ...change("toggleTrait", ({ smartHome }, { deviceId, trait }) => {
+  ...change("setTrait", ({ smartHome }, { deviceId, trait, state }) => {
     const { traits } = own(smartHome.devices.find((device) => device.deviceId === deviceId));
-    const value = own(traits[trait]);
-    traits[trait] = own(
-      PAIRS_OF_STATES.find((pair) => pair.includes(value))?.find((state) => state !== value),
-    );
+    if (own(traits[trait])) traits[trait] = state;
   }),
 
   ...change("createAutomation", ({ smartHome: { automations } }, { name, starter, actions }) => {

@@ -336,8 +336,8 @@ export const QUERY_API_ROUTES = {
     "liveMotion",
     "motionDevices",
     "motionHistory",
+    "setTrait",
     "setUp",
-    "toggleTrait",
     "zone",
   ]),
   PERSONAL_ASSISTANT: service("personal-assistant", [

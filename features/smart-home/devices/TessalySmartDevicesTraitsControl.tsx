@@ -51,14 +51,16 @@ function TraitControl({ device, control }: { device: SmartDevice; control: Contr
   const isHighlighted = state === states[0];
   const color = useColors(isHighlighted ? "fixedTextInverseHeading" : "textHeading");
 
-  const toggle = () => changeOrTell(ban, "toggleTrait", { deviceId: device.deviceId, trait });
+  const [first, second] = states;
+  const wanted = state === first ? second : first;
+  const change = () => changeOrTell(ban, "setTrait", { deviceId: device.deviceId, trait, state: wanted });
 
   return (
     <ChoicePressable
       kind="switch"
       isOn={isHighlighted}
       aria-label={device.name}
-      onPress={toggle}
+      onPress={change}
       style={({ pressed }) => [
         styles.control,
         trait === SmartDeviceTraits.LOCK_UNLOCK ? styles.circle : styles.pill,

@@ -1,3 +1,4 @@
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -20,16 +21,17 @@ export function TessalySelectDevices({ navigation }: ScreenProps<"TessalySelectD
   const { ready = [], notready = [], donotuse = [] } = home;
   const [isFirstChoice] = useState(home.state !== "ready");
   const [ticked, setTicked] = useState(() => zonesOf(home).map(({ macId }) => macId));
-  const { send, isSending } = useChange("motionDevices", () =>
-    isFirstChoice
-      ? navigation.reset({ routes: [{ name: Name.MOTION_DEVICES_OVERVIEW }] })
-      : navigation.goBack(),
-  );
+  const { close } = useOwnPage();
+  const { send, state, isSending } = useChange("motionDevices", () => {
+    if (isFirstChoice) navigation.reset({ routes: [{ name: Name.MOTION_DEVICES_OVERVIEW }] });
+    else close();
+  });
 
   const changes = selectionChanges(ready, ticked);
   const hasChanges = Object.values(changes).flat().length > 0;
-  // A home without a device that is ready still gets to its dashboard.
-  const canSend = hasChanges || (isFirstChoice && ready.length === 0);
+  // A home without a device that is ready still gets to its dashboard, and so does one that holds the choice already,
+  // because only its answer was lost.
+  const canSend = hasChanges || state === "failed" || (isFirstChoice && ready.length === 0);
   const toggle = (macId: string) =>
     setTicked(ticked.includes(macId) ? ticked.filter((other) => other !== macId) : [...ticked, macId]);
   const bold = (words: string) => <Text styleName="headingXsBold" text={words} />;

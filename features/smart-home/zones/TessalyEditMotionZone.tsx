@@ -1,3 +1,4 @@
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -22,24 +23,21 @@ import { TessalyDeviceHeader } from "./ZoneCard";
 
 const MAX_ZONE_NAME_LENGTH = 32;
 
-export function TessalyEditMotionZone({ route, navigation }: ScreenProps<"TessalyEditMotionZone">) {
+export function TessalyEditMotionZone({ route }: ScreenProps<"TessalyEditMotionZone">) {
   const device = zonesOf(useSmartHome().home).find(({ macId }) => macId === route.params?.macId);
-  return device ? (
-    <ZoneForm key={device.macId} device={device} onSaved={navigation.goBack} />
-  ) : (
-    <DeviceGone />
-  );
+  return device ? <ZoneForm key={device.macId} device={device} /> : <DeviceGone />;
 }
 
-function ZoneForm({ device, onSaved }: { device: TessalyDevice; onSaved: () => void }) {
+function ZoneForm({ device }: { device: TessalyDevice }) {
   const { locations = [] } = useSmartHome().home;
   const color = useColors("textBodySubtle");
+  const { close } = useOwnPage();
   const [zone, setZone] = useState<MotionDeviceChange>({
     ...changeRecordOf(device),
     zoneName: zoneNameOf(device),
     sensitivityLevel: sensitivityOf(device),
   });
-  const { send, isSending } = useChange("zone", () => onSaved());
+  const { send, isSending } = useChange("zone", () => close());
   const change = (field: keyof MotionDeviceChange) => (value: string) => setZone({ ...zone, [field]: value });
   const zoneName = zone.zoneName.trim();
   const save = (
