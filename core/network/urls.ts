@@ -2,8 +2,9 @@ import { appConfig } from "@quarvel/core/config";
 import { isOnOriginOf, parseWebAddress } from "@quarvel/core/utils/urls";
 import type { QueryParams } from "./types";
 
-/** The "//" after the scheme stays. */
-export const replaceUrlMultipleSlashWithSingleSlash = (url: string) => url.replace(/([^:])\/{2,}/g, "$1/");
+/** The "//" after the scheme stays, and so does a query: what it holds is somebody's word. */
+export const replaceUrlMultipleSlashWithSingleSlash = (url: string) =>
+  url.replace(/^[^?#]*/, (address) => address.replace(/([^:])\/{2,}/g, "$1/"));
 
 /** The absolute form of a base that may be relative to the site. */
 export function buildBaseUrl(base: string, relativeTo: string): string {

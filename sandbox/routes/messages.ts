@@ -63,7 +63,8 @@ export default defineRoutes({
     const entries: StatusChangeEntry[] = call.body.messages;
     for (const { contentId, status } of entries)
       own(sources.find(({ id }) => id === contentId)).status = status;
-    return OK;
+    // Nobody reads an answer.
+    return null;
   },
 
   [`GET ${MAIL_PATH}/:id`]: mail,

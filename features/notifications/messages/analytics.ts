@@ -31,10 +31,10 @@ const extendedDataRetryLinkClick: LinkClick = {
   linkDestinationUrl: PageUrl[PageName.MESSAGE_CENTER_MAIN],
 };
 
-export function reportInboxShown(): void {
-  AnalyticsManager.sendRNPageLoad(
-    records()?.messageCenterPage?.pageLoad ?? fallbackPageLoad(PageName.MESSAGE_CENTER_MAIN),
-  );
+/** With `byServerAlone`, a page that the server doesn't describe is none to report. */
+export function reportInboxShown(byServerAlone = false): void {
+  const own = byServerAlone ? undefined : fallbackPageLoad(PageName.MESSAGE_CENTER_MAIN);
+  AnalyticsManager.sendRNPageLoad(records()?.messageCenterPage?.pageLoad ?? own);
 }
 
 export function reportMessageShown(): void {

@@ -20,13 +20,13 @@ const { getMessages, messagesExtendedData } = messageCenterApi.endpoints;
 export type RequestStatus = number | string;
 
 interface Outcome {
-  data?: { statusCode?: number };
+  data?: { statusCode?: number | string };
   error?: unknown;
 }
 
 /** What came without a status of its own came with the request's. */
 function statusOf({ data, error }: Outcome): RequestStatus {
-  if (!error) return data?.statusCode ?? HttpStatusCode.OK_200;
+  if (!error) return Number(data?.statusCode ?? HttpStatusCode.OK_200);
   return isFetchBaseQueryError(error) ? error.status : "CUSTOM_ERROR";
 }
 

@@ -43,16 +43,16 @@ export async function updateMessageStatus(
   reportOutcome(statusCode, "change");
 }
 
-/** Answers the status code, which the back end may also put into the body of a 200. */
+/** Answers the status code, which the back end may also put into the body of a 200, as a number or a text. */
 async function sendStatusChange(messages: StatusChangeEntry[]): Promise<number> {
   const [error, answer] = await until(
-    network.sendRequest<{ statusCode?: number } | undefined>(
+    network.sendRequest<{ statusCode?: number | string } | undefined>(
       appConfig.brenlowBaseUrl,
       `${baseUrl}/${updateStatus}`,
       { requestMethod: RequestMethod.POST, bodyParams: { messages } },
     ),
   );
-  if (!error) return answer.payload?.statusCode ?? HttpStatusCode.OK_200;
+  if (!error) return Number(answer.payload?.statusCode ?? HttpStatusCode.OK_200);
   logger.error("updateMessageStatus failed", getErrorCode(error, "MESSAGES"));
   return error instanceof HttpError ? error.response.status : HttpStatusCode.INTERNAL_SERVER_ERROR_500;
 }

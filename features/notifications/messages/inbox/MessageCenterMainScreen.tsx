@@ -15,12 +15,13 @@ export default function MessageCenterMainScreen() {
 }
 
 function Inbox() {
-  const { screenState, failedStatus, isFetchingAllData, retryError } = useMessageCenter();
+  const { screenState, failedStatus, hasExtendedData, isFetchingAllData, retryError } = useMessageCenter();
 
   useReportPageOnFocus(() => {
     if (screenState === FULL_SCREEN_LOADING) return;
-    reportInboxShown();
-    if (screenState !== SUCCESS) reportErrorSystemEvent(failedStatus);
+    const isFailure = screenState !== SUCCESS;
+    reportInboxShown(isFailure && hasExtendedData);
+    if (isFailure) reportErrorSystemEvent(failedStatus);
   }, [screenState]);
 
   return (

@@ -30,13 +30,19 @@ const isSuccess = (status: RequestStatus) => isSuccessStatusCode(Number(status))
 const getStatusCodeToHandle = (ofMessages: RequestStatus, ofExtendedData: RequestStatus) =>
   isSuccess(ofMessages) ? ofExtendedData : ofMessages;
 
+interface Attempt {
+  state: MessageCenterScreenState;
+  /** Of the request that failed. */
+  status?: RequestStatus;
+  /** The texts and reports came, whatever they hold. */
+  hasExtendedData?: boolean;
+}
+
 /** Loads messages and texts for one visit of the inbox, and tells which face it shows. */
 export function useMessageCenter() {
   const answer = useAppSelector(selectMessagesAnswer);
   const texts = useAppSelector(selectExtendedData)?.texts ?? {};
-  const [attempt, setAttempt] = useState<{ state: MessageCenterScreenState; status?: RequestStatus }>({
-    state: FULL_SCREEN_LOADING,
-  });
+  const [attempt, setAttempt] = useState<Attempt>({ state: FULL_SCREEN_LOADING });
   const warnings = useRef(0);
   const messagesStatus = useRef<RequestStatus>("");
 
@@ -51,7 +57,7 @@ export function useMessageCenter() {
     }
     const mayPass = isServerErrorStatusCode(Number(status)) && warnings.current++ < MOST_WARNINGS;
     const isWarning = isUnanswered(status) || mayPass;
-    setAttempt({ state: isWarning ? WARN : ERROR, status });
+    setAttempt({ state: isWarning ? WARN : ERROR, status, hasExtendedData: isSuccess(statuses[1]) });
   }, []);
 
   useEffect(() => {
@@ -70,6 +76,7 @@ export function useMessageCenter() {
     // What is known stays on screen, whatever becomes of later requests.
     screenState: answer?.messages && !isEmpty(texts) ? SUCCESS : attempt.state,
     failedStatus: attempt.status,
+    hasExtendedData: attempt.hasExtendedData,
     isFetchingAllData: isLoading && answer?.hasMoreMessages === true,
     retryError,
   };

@@ -12,7 +12,9 @@ export interface TextLink {
 // The text is anybody's: whatever can be tried again has a bound, so that none can keep the search busy.
 const LABELS = String.raw`(?:[a-z\d-]{1,63}\.){1,5}`;
 const EMAIL = String.raw`[\w.%+-]{1,64}@${LABELS}[a-z]{2,24}\b`;
-const WEB = String.raw`(?:https?://|www\.)[\w[][^\s<>"“”]*|${LABELS}(?:com|net|org|gov|edu)\b(?:/[^\s<>"“”]*)?`;
+const PATH = String.raw`/[^\s<>"“”]`;
+/** With a path, an address may have any ending: text messages are full of short ones. */
+const WEB = String.raw`(?:https?://|www\.)[\w[][^\s<>"“”]*|${LABELS}(?:(?:com|net|org|gov|edu)\b(?:${PATH}*)?|[a-z]{2,24}${PATH}+)`;
 const PHONE = String.raw`(?:\+?1[ .-]?)?(?:\(\d{3}\) ?|\d{3}[ .-]?)\d{3}[ .-]?\d{4}(?![\w@]|[.-]\d)`;
 /** One pass from left to right: what an address has taken, no phone number can. */
 const LINK = new RegExp(String.raw`(?<![\w@$#]|\d[.-])(?:(${EMAIL})|(${WEB})|${PHONE})`, "gi");
