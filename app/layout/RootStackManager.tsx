@@ -1,9 +1,8 @@
 import { screenOptionsBuilder } from "@quarvel/frame/navigation/headers/builders";
 import { pageLayout } from "@quarvel/frame/navigation/page-layout";
-import { useRootScreens } from "@quarvel/frame/navigation/root";
+import { useBackClickAnalytics, useRootScreens } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { toScreenElements } from "@quarvel/frame/navigation/screen-registry";
-import { useBackClickAnalytics } from "@quarvel/frame/navigation/stack";
 import { createStackNavigator } from "@react-navigation/stack";
 import { MainPage } from "../main-page";
 import { setupScreensModule } from "../setup";

@@ -9,4 +9,5 @@ export { registerScreenParent } from "./screenParents";
 export type { LinkClickData, RootNavigation, RouteParams } from "./types";
 export { useActiveRouteUtils } from "./useActiveRouteUtils";
 export { useAppTheme } from "./useAppTheme";
+export { useBackClickAnalytics } from "./useBackClickAnalytics";
 export { wholeStateOf } from "./wholeStateOf";

@@ -5,7 +5,7 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 import { expect, it } from "vitest";
 import { page } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { appNavigationManager, navigation, rootNavigation } from ".";
+import { appNavigationManager, isScreenThere, navigation, rootNavigation } from ".";
 
 const Splash = () => <Text>myQuarvel</Text>;
 const Feed = () => <Text>Hello Jane</Text>;
@@ -41,4 +41,5 @@ it("starts at the screen that start-up names and goes on to the tabs and to late
     .poll(() => navigate("softUpgrade") ?? rootNavigation.getCurrentRouteName())
     .toBe("softUpgrade");
   await expect.element(page.getByText("Time for an update")).toBeVisible();
+  expect(["softUpgrade", "Feed", "Shop of old"].map(isScreenThere)).toEqual([true, true, false]);
 });

@@ -4,7 +4,7 @@ import { createTabsManager, defaultTabScreens, type TabsManager } from "@quarvel
 import type { ComponentType } from "react";
 import { type AnyMethod, createForwardingObject } from "./forwarding";
 import { customNavigationMethodsBuilder } from "./navigationMethods";
-import { getActiveNavigator, getNavigationRef } from "./rootNavigationRef";
+import { getNavigator, rootNavigationRef as ref } from "./rootNavigationRef";
 import { createRootStackManager, type RootStackManager } from "./rootStackManager";
 import type { RootNavigation } from "./types";
 
@@ -20,7 +20,6 @@ export const getDefaultRootScreens = (component: ComponentType): ScreenEntry[] =
 ];
 
 export function createAppNavigationManager(): AppNavigationManager {
-  const ref = getNavigationRef();
   const tabsManager = createTabsManager(defaultTabScreens);
   const rootStackManager = createRootStackManager(ref, getDefaultRootScreens(tabsManager.TabsNavigator));
 
@@ -31,7 +30,7 @@ export function createAppNavigationManager(): AppNavigationManager {
     if (name === "tabsManager") return tabsManager;
     if (name === "rootStackManager") return rootStackManager;
 
-    if (!ownMethods && getActiveNavigator(ref)) ownMethods = { ...customNavigationMethodsBuilder(ref) };
+    if (!ownMethods && getNavigator()) ownMethods = { ...customNavigationMethodsBuilder(ref) };
     if (ownMethods && !methods.has(name)) {
       const method = ownMethods[name] ?? (ref as unknown as Record<string, AnyMethod>)[name];
       if (method) methods.set(name, method);

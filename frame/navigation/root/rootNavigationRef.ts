@@ -3,18 +3,13 @@ import type { RouteParams } from "./types";
 
 export type Navigator = NavigationContainerRef<Record<string, RouteParams | undefined>>;
 
-export const getNavigationRef = () => createNavigationContainerRef<Record<string, RouteParams | undefined>>();
+/** The container that the app's layout draws. Only one of the two kinds is ever there. */
+export const rootNavigationRef = createNavigationContainerRef<Record<string, RouteParams | undefined>>();
 
-export type NavigationRef = ReturnType<typeof getNavigationRef>;
-
-/** The container that the app's layout draws. */
-export const rootNavigationRef = getNavigationRef();
+export type NavigationRef = typeof rootNavigationRef;
 
 /** The route that a feature's page-load check saw last. */
 export const routeNameRef: { current: string | null } = { current: null };
 
-export function getActiveNavigator(ref: NavigationRef): Navigator | undefined {
-  return (ref.isReady() && ref.current) || undefined;
-}
-
-export const getNavigator = () => getActiveNavigator(rootNavigationRef);
+export const getNavigator = (): Navigator | undefined =>
+  (rootNavigationRef.isReady() && rootNavigationRef.current) || undefined;

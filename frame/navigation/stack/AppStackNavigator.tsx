@@ -1,6 +1,7 @@
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { toStackOptions } from "@quarvel/frame/navigation/headers/screen";
 import { pageLayout } from "@quarvel/frame/navigation/page-layout";
+import { useBackClickAnalytics } from "@quarvel/frame/navigation/root";
 import {
   createNavigatorFactory,
   type ParamListBase,
@@ -14,7 +15,6 @@ import {
 import { type StackNavigationEventMap, StackView } from "@react-navigation/stack";
 import { type ComponentProps, useMemo } from "react";
 import type { AppStack, AppStackNavigatorProps } from "./types";
-import { useBackClickAnalytics } from "./useBackClickAnalytics";
 import { useHiddenTabBar } from "./useHiddenTabBar";
 import { usePopToTopOnTabPress } from "./usePopToTopOnTabPress";
 

@@ -1,12 +1,13 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { logger } from "@quarvel/core/logger";
-import { getActiveRoutePath, wholeStateOf } from "@quarvel/frame/navigation/root";
 import type { NavigationAction, NavigationState } from "@react-navigation/native";
 import type { StackNavigatorProps } from "@react-navigation/stack";
 import { useCallback, useRef } from "react";
+import { getActiveRoutePath } from "./activeRoute";
+import { wholeStateOf } from "./wholeStateOf";
 
 /** Screens whose removal is not logged: payment details pass through their events. */
-export const beforeRemoveEventFilterList = [
+const beforeRemoveEventFilterList = [
   "makePaymentAddCreditDebitCard",
   "makePaymentAddBankAccount",
   "payWithBankAccountModal",
