@@ -40,7 +40,7 @@ import { pageScript } from "./pageScript";
 import { useBrowserBars } from "./useBrowserBars";
 import { useBrowserPage } from "./useBrowserPage";
 import { useCustomLoader } from "./useCustomLoader";
-import { WebviewNavbar } from "./WebviewNavbar";
+import { useFloatingBarBottom, WebviewNavbar } from "./WebviewNavbar";
 
 const FIRST_PAGE = { url: "", canGoBack: false, canGoForward: false };
 // Without its query: a hand-off carries its token there.
@@ -68,6 +68,7 @@ export function InAppBrowser({
   const [shown, setShown] = useState(FIRST_PAGE);
   const customLoader = useCustomLoader(page.link, page.state === "loading");
   const isOnRibbon = useFeatureFlagEnabled("SVC_ENABLE_ZIDARUDU_WEBVIEW");
+  const barBottom = useFloatingBarBottom();
   const top = usePageTop(isOnRibbon, bars.isHeaderShown);
 
   const source = useMemo(() => {
@@ -165,7 +166,9 @@ export function InAppBrowser({
             // A document has no address whose change would open it anew.
             key={page.tries}
             ref={webView}
-            injectedJavaScript={webService.scriptsToInject + pageScript(isOnRibbon) + cameraFieldScript}
+            injectedJavaScript={
+              webService.scriptsToInject + pageScript(isOnRibbon ? barBottom : undefined) + cameraFieldScript
+            }
             isDebuggable={!appConfig.isStoreBuild}
             onError={({ url, code }) => page.fail(url, code)}
             onHttpError={({ url, statusCode }) => page.fail(url, statusCode)}

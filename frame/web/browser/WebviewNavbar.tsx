@@ -1,11 +1,14 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { webService } from "@quarvel/frame/web/service";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet } from "react-native";
 import Animated from "react-native-reanimated";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type BrowserNavigation, InAppBrowserNavbar } from "./InAppBrowserNavbar";
 import { WebviewFloatingNavbar } from "./WebviewFloatingNavbar";
+
+/** How far above the page's lower edge the floating bar begins. */
+export const useFloatingBarBottom = () => useBottomPaddingStyle().paddingBottom + Space.md;
 
 /** The browser's navigation bar in the look that the flags choose. */
 export function WebviewNavbar({
@@ -15,13 +18,13 @@ export function WebviewNavbar({
   const isFloating = useFeatureFlagEnabled("SVC_ENABLE_ZIDARUDU_WEBVIEW");
   const hasChat = useFeatureFlagEnabled("SVC_ENABLE_ZIDARUDU_WEBVIEW_OVERLAY_CHAT");
   const hasUnreadMessage = webService.useIsUnreadMessage();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFloatingBarBottom();
 
   if (!isFloating) return <InAppBrowserNavbar {...navigation} />;
   return (
     <Animated.View
       pointerEvents="box-none"
-      style={[styles.floating, { bottom: bottom + Space.md }, navigation.navbarAnimationStyle]}
+      style={[styles.floating, { bottom }, navigation.navbarAnimationStyle]}
     >
       <WebviewFloatingNavbar
         chatButton={{ onPress: onChatPress, isEnabled: hasChat, hasUnreadMessage }}

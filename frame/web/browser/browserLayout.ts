@@ -10,7 +10,7 @@ export type BarAnimation = ComponentProps<typeof Animated.View>["style"];
 export const TITLE_BAR_HEIGHT = 44;
 /** The ribbon over the page, until it has been measured. The page takes all the height that is left. */
 export const WEBVIEW_RIBBON_HEADER_HEIGHT = isIos ? 113 : 88;
-/** How far the floating navigation bar travels to leave the screen. */
+/** How far the navigation bar travels to leave the page, where nothing lies over the page's end. */
 export const WEBVIEW_NAV_BAR_MARGIN_BOTTOM = 93;
 /** The longest that a link's own loader may cover the page. */
 export const CUSTOM_LOADER_TIMEOUT_DURATION = 10_000;

@@ -1,8 +1,11 @@
 import { ScrollDirection } from "@quarvel/core/utils/hooks";
 import { WebModules } from "@quarvel/frame/web/types";
 
-/** How far above the page's lower edge the floating bar lies: its edges and its middle. */
-const BAR_FROM_END = [18, 45, 72];
+/** The floating bar's edges and its middle, from its lower end. */
+const HEIGHTS_IN_BAR = [2, 29, 56];
+
+const heightsToSpare = (barBottom: number | undefined) =>
+  barBottom === undefined ? [] : HEIGHTS_IN_BAR.map((height) => barBottom + height);
 
 /** A page that has just opened is drawn, and the browser has shown its bars for it. */
 const SETTLE_MS = 400;
@@ -11,13 +14,13 @@ const SETTLE_MS = 400;
  * Tells the browser which way the page is scrolled, so that its bars make room and come back. At the top a floating bar
  * makes room, too, if it would lie on something to press.
  */
-export const pageScript = (hasFloatingBar: boolean) => `
+export const pageScript = (floatingBarBottom: number | undefined) => `
 (function () {
   if (window.quarvelScrollWatch) return;
   window.quarvelScrollWatch = true;
   var last = window.scrollY, told = "${ScrollDirection.Initial}";
   function atTop() {
-    var isInTheWay = ${hasFloatingBar} && ${JSON.stringify(BAR_FROM_END)}.some(function (fromEnd) {
+    var isInTheWay = ${JSON.stringify(heightsToSpare(floatingBarBottom))}.some(function (fromEnd) {
       var beneath = document.elementFromPoint(window.innerWidth / 2, window.innerHeight - fromEnd);
       return beneath && beneath.closest("a, button, input, select, textarea");
     });

@@ -1,4 +1,5 @@
 import { ScrollDirection, setScrollDirection } from "@quarvel/core/utils/hooks";
+import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Motion } from "@quarvel/ui/design-system/tokens";
 import { useCallback, useState } from "react";
 import { useAnimatedStyle, withTiming } from "react-native-reanimated";
@@ -13,6 +14,7 @@ const TIMING = { duration: Motion.dur300 };
  */
 export function useBrowserBars() {
   const { top } = useSafeAreaInsets();
+  const navbarTravel = WEBVIEW_NAV_BAR_MARGIN_BOTTOM + useBottomPaddingStyle().paddingBottom;
   const [isHeaderShown, setIsHeaderShown] = useState(true);
   const [isNavbarShown, setIsNavbarShown] = useState(true);
   const [showHeaderBorder, setShowHeaderBorder] = useState(false);
@@ -38,7 +40,7 @@ export function useBrowserBars() {
   }));
   const titleBarAnimatedStyles = useAnimatedStyle(() => ({ opacity: withTiming(header, TIMING) }));
   const navbarAnimationStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: withTiming((1 - navbar) * WEBVIEW_NAV_BAR_MARGIN_BOTTOM, TIMING) }],
+    transform: [{ translateY: withTiming((1 - navbar) * navbarTravel, TIMING) }],
   }));
 
   return {
