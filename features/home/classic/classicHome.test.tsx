@@ -5,7 +5,7 @@ import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { selectWelcomeCenter } from "@quarvel/features/account-overview/state";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { getWelcomeCenterCards } from "@quarvel/frame/pages/skeleton-page/account-overview";
-import { renderCard, renderInApp, type Situation } from "@quarvel/testing/screens";
+import { renderCard, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import announceWirelessLogin from "./announceWirelessLogin";
 
@@ -83,4 +83,14 @@ it.each([
   const app = await renderInApp(null, { customer, flagSet: "legacy" });
   await announceWirelessLogin();
   expect((await app.journal(API_ROUTES.WEB_MGMT.init)).map(({ body }) => body)).toEqual(bodies);
+});
+
+it("offers once to show a customer around, who can begin at once", async () => {
+  const app = await renderScreen("MainPage", { customer: "jane", flagSet: "legacy" });
+  await app.getByText("Take a quick tour").click();
+  await expect.element(app.getByText("Your day at a glance")).toBeVisible();
+  await app.getByRole("button", { name: "Next" }).click();
+  await expect.element(app.getByText("Always at hand")).toBeVisible();
+  await app.getByRole("button", { name: "Got it" }).click();
+  await expect.element(app.getByText("Take a quick tour")).not.toBeInTheDocument();
 });

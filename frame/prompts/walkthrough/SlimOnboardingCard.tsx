@@ -1,39 +1,59 @@
 import { storage } from "@quarvel/core/storage";
+import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
-import {
-  BorderRadius,
-  BorderWidth,
-  getStylesWithColorsHook,
-  Opacity,
-  Space,
-} from "@quarvel/ui/design-system/tokens";
+import { Opacity, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName, MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useEffect, useState } from "react";
-import { Pressable, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { PageName } from "./popups";
 import { translate } from "./texts";
-import { CARD_SEEN_KEY, DEFAULT_TIMES_TO_SHOW, walkthroughManager } from "./walkthroughManager";
+import { useWalkthroughData } from "./useWalkthroughData";
+import {
+  CARD_SEEN_KEY,
+  DEFAULT_TIMES_TO_SHOW,
+  type DelaysConfig,
+  type Tooltip,
+  walkthroughManager,
+} from "./walkthroughManager";
 
-interface SlimOnboardingCardProps {
+export interface SlimOnboardingCardProps {
   title?: string;
-  description?: string;
+  subtitle?: string;
   iconName?: string;
-  /** The page whose walkthrough the card starts. */
-  pageName?: PageName;
+  infoToOpenNativeFlow?: { popupsAfterMerge?: Tooltip[] };
+  delaysConfig?: DelaysConfig;
+  setDismissibleCard?: () => void;
   testID?: string;
 }
 
-/** Offers the walkthrough, until it was taken or refused. */
+const ownSteps = (): Tooltip[] => [
+  {
+    location: PageName.HOME_PAGE,
+    title: translate("walkthrough.home.today"),
+    description: translate("walkthrough.home.todayText"),
+  },
+  {
+    location: PageName.HOME_PAGE,
+    title: translate("walkthrough.home.atHand"),
+    description: translate("walkthrough.home.atHandText"),
+  },
+];
+
+/** Offers the walkthrough of the home page, until it was taken or refused. */
 export function SlimOnboardingCard({
-  title = translate("walkthrough.cardTitle"),
-  description = translate("walkthrough.cardDescription"),
+  title,
+  subtitle,
   iconName = "Ai",
-  pageName = PageName.HOME_PAGE,
+  infoToOpenNativeFlow,
+  delaysConfig,
+  setDismissibleCard,
   testID = CARD_SEEN_KEY,
 }: SlimOnboardingCardProps) {
-  const styles = useStyles();
   const [isWanted, setIsWanted] = useState(false);
+  const [own] = useState(ownSteps);
+  const sent = infoToOpenNativeFlow?.popupsAfterMerge;
+  useWalkthroughData(PageName.HOME_PAGE, sent?.length ? sent : own, delaysConfig);
 
   useEffect(() => {
     void storage.getNumber(CARD_SEEN_KEY, 0).then((times) => setIsWanted(times < DEFAULT_TIMES_TO_SHOW));
@@ -41,17 +61,18 @@ export function SlimOnboardingCard({
 
   async function putAway() {
     setIsWanted(false);
+    setDismissibleCard?.();
     await storage.set(CARD_SEEN_KEY, (await storage.getNumber(CARD_SEEN_KEY, 0)) + 1);
   }
 
   function start() {
-    void walkthroughManager.startJourney(pageName, true);
+    void walkthroughManager.startJourney(PageName.HOME_PAGE, true);
     void putAway();
   }
 
   if (!isWanted) return null;
   return (
-    <View style={styles.card} testID={testID}>
+    <PageCard style={styles.card} testID={testID}>
       <Pressable
         accessibilityRole="button"
         onPress={start}
@@ -59,8 +80,8 @@ export function SlimOnboardingCard({
       >
         <MyQuarvelIconByName name={iconName} size={24} colorKey="iconLink" />
         <View style={styles.words}>
-          <Text styleName="headingXsMedium" text={title} />
-          <Text styleName="bodySmRegular" text={description} />
+          <Text styleName="headingXsMedium" text={title || translate("walkthrough.cardTitle")} />
+          <Text styleName="bodySmRegular" text={subtitle || translate("walkthrough.cardDescription")} />
         </View>
       </Pressable>
       <Button
@@ -71,20 +92,12 @@ export function SlimOnboardingCard({
         accessibilityLabel={translate("walkthrough.dismissCard")}
         onPress={() => void putAway()}
       />
-    </View>
+    </PageCard>
   );
 }
 
-const useStyles = getStylesWithColorsHook((colors) => ({
-  card: {
-    flexDirection: "row",
-    alignItems: "center",
-    backgroundColor: colors.uiContainersNested,
-    borderColor: colors.uiContainersStroke,
-    borderWidth: BorderWidth.md,
-    borderRadius: BorderRadius._16,
-    paddingRight: Space.xs,
-  },
+const styles = StyleSheet.create({
+  card: { flexDirection: "row", alignItems: "center", padding: 0, paddingRight: Space.xs },
   offer: { flex: 1, flexDirection: "row", alignItems: "center", gap: Space.sm, padding: Space.md },
   words: { flex: 1, gap: Space._3Xs },
-}));
+});

@@ -62,9 +62,10 @@ function PopupOverlay({ anchor, current, topAdjustment }: PopupOverlayProps) {
 
   if (!box) return null;
   const isBelow = box.y + box.height / 2 < height / 2;
+  // What a step points at may have been scrolled away.
   const place = isBelow
-    ? { top: box.y + box.height + Space.sm + topAdjustment }
-    : { bottom: height - box.y + Space.sm - topAdjustment };
+    ? { top: Math.max(box.y + box.height + Space.sm + topAdjustment, Space._2Xl) }
+    : { bottom: Math.max(height - box.y + Space.sm - topAdjustment, Space._2Xl) };
   const tipX = Math.min(
     Math.max(box.x + box.width / 2 - Space.md, Space.lg),
     width - 2 * Space.md - Space.lg,

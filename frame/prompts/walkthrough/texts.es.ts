@@ -9,5 +9,11 @@ export const es: typeof en = {
     cardTitle: "Haz un recorrido rápido",
     cardDescription: "Descubre lo que puedes hacer en myQuarvel.",
     dismissCard: "No volver a mostrar",
+    home: {
+      today: "Tu día de un vistazo",
+      todayText: "Lo que hoy te necesita está en la parte de arriba de tu inicio.",
+      atHand: "Siempre a mano",
+      atHandText: "La búsqueda, tu carrito y tus mensajes se quedan en la parte de arriba.",
+    },
   },
 };
