@@ -15,9 +15,11 @@ export const thisPhoneFirst = (devices: DeviceLocation[]) => [
   ...devices.filter(({ properties }) => !properties.isCurrentDevice),
 ];
 
-/** The devices that share their location, whether or not it is known at the moment. */
+/** Also while its place is not known, if the server says so. */
+export const isSharing = (device: DeviceLocation) => device.properties.isShared ?? !!placeOf(device);
+
 export const getAllowedDevices = (devices: DeviceLocation[] = []) =>
-  thisPhoneFirst(devices.filter(({ properties }) => properties.isShared));
+  thisPhoneFirst(devices.filter(isSharing));
 
 export const isChoiceChanged = (chosen: string[], saved: string[]) =>
   [...chosen].sort().join() !== [...saved].sort().join();

@@ -1,11 +1,13 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { ask, getErrorCode, mayHaveArrived, RequestMethod, type RequestOptions } from "@quarvel/core/network";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
-import { isRecord } from "@quarvel/core/utils/pure";
+import { ask, getErrorCode, RequestMethod, tell } from "@quarvel/core/network";
+import { sendOrLook } from "@quarvel/core/sending";
+import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
 import { getAllowedDevices, isChoiceChanged } from "./devices";
 import type { LocationAnswer, LocationChoice } from "./records";
 import { handleResponseData } from "./state";
+
+const routes = API_ROUTES.LOCATIONS;
 
 export function isLocationAnswer(answer: unknown): answer is LocationAnswer {
   if (!isRecord(answer) || !isRecord(answer.metadata)) return false;
@@ -13,26 +15,28 @@ export function isLocationAnswer(answer: unknown): answer is LocationAnswer {
   return Array.isArray(devices) && devices.every((device) => isRecord(device?.properties));
 }
 
-/** A whole answer goes into the store, where the card and the map find it. */
-async function askLocations(route: string, options?: RequestOptions): Promise<ServiceResult<LocationAnswer>> {
-  const result = await ask<LocationAnswer>(route, options, isLocationAnswer);
+/** The answer goes into the store, where the card and the map find it. */
+export async function loadLocations(): Promise<ServiceResult<LocationAnswer>> {
+  const result = await ask<LocationAnswer>(routes.deviceLocations, undefined, isLocationAnswer);
   const [error, answer] = result;
-  if (error) logger.error(`${route} failed`, getErrorCode(error, "LOCATIONS"));
+  if (error) logger.error("The locations did not load", getErrorCode(error, "LOCATIONS"));
   else handleResponseData(answer);
   return result;
 }
 
-export const loadLocations = () => askLocations(API_ROUTES.LOCATIONS.deviceLocations);
-
-/** A choice whose answer was lost may have been saved all the same, which the devices tell. */
-export async function saveLocationChoice(choice: LocationChoice): Promise<ServiceResult<LocationAnswer>> {
-  const saved = await askLocations(API_ROUTES.LOCATIONS.locationSharing, {
-    requestMethod: RequestMethod.POST,
-    bodyParams: { ...choice },
-  });
-  const [error] = saved;
-  if (!error || !mayHaveArrived(error)) return saved;
-  const [, found] = await loadLocations();
-  const sharing = getAllowedDevices(found?.devices).map(({ properties }) => properties.ctn);
-  return found && !isChoiceChanged(choice.ctns, sharing) ? [undefined, found] : saved;
+export async function saveLocationChoice(choice: LocationChoice): Promise<ServiceResult<unknown>> {
+  const saved = await sendOrLook(
+    () => tell(routes.locationSharing, { requestMethod: RequestMethod.POST, bodyParams: { ...choice } }),
+    loadLocations,
+    ({ devices }) =>
+      !isChoiceChanged(
+        choice.ctns,
+        getAllowedDevices(devices).map(({ properties }) => properties.ctn),
+      ),
+  );
+  const [error, answer] = saved;
+  if (error) logger.error("The choice of devices was not saved", getErrorCode(error, "LOCATIONS"));
+  else if (isLocationAnswer(answer)) handleResponseData(answer);
+  else await loadLocations();
+  return saved;
 }

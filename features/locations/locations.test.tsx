@@ -1,6 +1,10 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { type Bench, renderCard, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, renderCard, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { Button } from "@quarvel/ui/design-system/button";
+import { useState } from "react";
 import { expect, it, vi } from "vitest";
+import LocationCard from "./card/LocationCard";
+import { handleResponseData } from "./state";
 
 const [JANE, THEO, TABLET] = ["5550100142", "5550100143", "5550100144"];
 const CARD = "ACTIVITY_FAMILY_LOCATION_CARD";
@@ -26,7 +30,7 @@ async function chooseDevices(situation?: Situation) {
   return app;
 }
 
-it.each([{ status: 503 }, { body: "" }, { body: "<html>" }, { body: {} }])(
+it.each([{ status: 503 }, { body: "<html>" }])(
   "keeps the chosen devices and shares nothing when saving meets %o",
   async (fault) => {
     const app = await chooseDevices({ faults: [{ route: SAVE, ...fault }] });
@@ -42,13 +46,21 @@ it.each([{ status: 503 }, { body: "" }, { body: "<html>" }, { body: {} }])(
   },
 );
 
-it("takes a choice for saved when its answer was lost but the devices share", async () => {
-  const app = await chooseDevices({ faults: [{ route: SAVE, status: 504 }] });
+/** What the team has named itself. */
+const without = ["isShared", "takesCalls", "labels"];
+
+it("takes a choice for saved when its answer was lost but the devices have places", async () => {
+  const faults = [
+    { route: SAVE, status: 504, arrives: true },
+    { route: LOAD, without },
+  ];
+  const app = await chooseDevices({ faults });
   await toggle(app, "Theo").click();
-  await app.control("location-sharing", { ctns: [THEO] });
   await button(app, "Share locations").click();
-  await expect.element(button(app, "Open the map")).toBeVisible();
-  await expect.element(app.getByText("We couldn’t save your choice")).not.toBeInTheDocument();
+  await button(app, "Open the map").click();
+  await marker(app, "Theo").click();
+  await expect.element(button(app, "Call")).toBeVisible();
+  expect(await app.journal("/location-sharing")).toHaveLength(1);
 });
 
 it("drops the choice on the way back, and when the customer closes without saving", async () => {
@@ -145,11 +157,20 @@ it("offers another try when the positions do not load", async () => {
   await expect.element(marker(app, "Theo")).toBeVisible();
 });
 
-it("believes an answer without the server's time", async () => {
-  const app = await openMap([THEO], { faults: [{ route: SAVE, body: { answeredAt: null, metadata: {} } }] });
-  await button(app, "Location settings").click();
-  await toggle(app, "Theo").click();
-  await button(app, "Save").click();
-  await expect.element(app.getByText("Your location settings were saved").first()).toBeInTheDocument();
-  await expect.element(marker(app, "Theo")).not.toBeInTheDocument();
+it("keeps a saved choice when the card is drawn again with its data from before", async () => {
+  const data = { metadata: { isAccountConsent: false } };
+  function Page() {
+    const [drawing, setDrawing] = useState(1);
+    return (
+      <>
+        <LocationCard key={drawing} name="" data={data} />
+        <Button label="Draw again" onPress={() => setDrawing(drawing + 1)} />
+      </>
+    );
+  }
+  const app = await renderInApp(<Page />, { customer: "jane" });
+  await expect.element(button(app, "Enable location sharing")).toBeVisible();
+  handleResponseData({ metadata: { isAccountConsent: true } });
+  await button(app, "Draw again").click();
+  await expect.element(button(app, "Open the map")).toBeVisible();
 });

@@ -8,12 +8,13 @@ export interface DeviceLocation {
     ctn: string;
     /** The phone that runs the app. */
     isCurrentDevice?: boolean;
+    /** Without it, a device with a place is shared. */
     isShared?: boolean;
     isSuspended?: boolean;
     lineNickname?: string;
     deviceName?: string;
     imageUrl?: string;
-    /** Tablets and watches take no calls. */
+    /** `false` for tablets and watches. */
     takesCalls?: boolean;
     address?: string;
     /** Milliseconds since 1970. */
@@ -65,8 +66,6 @@ export type LocationPage =
 
 /** The card's data, and the answer to loading and to saving. */
 export interface LocationAnswer {
-  /** The server's time, in milliseconds since 1970. */
-  answeredAt: number;
   devices?: DeviceLocation[];
   metadata: LocationMetadata;
   labels?: LocationLabels;

@@ -1,8 +1,10 @@
+import { translate, wordsOver } from "@quarvel/core/i18n";
 import { getAppDispatch, reducerManager, useAppSelector } from "@quarvel/core/store";
 import { createSelector, createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { getAllowedDevices, placeOf, thisPhoneFirst } from "./devices";
-import type { LocationAnswer } from "./records";
+import type { LocationAnswer, LocationLabels } from "./records";
 import { getRegionFromPlaces } from "./regions";
+import "./texts";
 
 interface LocationCardState {
   answer?: LocationAnswer;
@@ -15,9 +17,7 @@ const slice = createSlice({
   initialState,
   reducers: {
     setLocationCardData(state, { payload }: PayloadAction<LocationAnswer>) {
-      // A card that is drawn again brings its cached data, which may be from before a saved choice.
-      const isOlder = state.answer && payload.answeredAt < state.answer.answeredAt;
-      if (!isOlder) state.answer = payload;
+      state.answer = payload;
     },
   },
 });
@@ -32,10 +32,11 @@ export const selectLocationCardData = createSelector(
   (state: { locationCardReducer?: LocationCardState }) => state.locationCardReducer?.answer,
   (answer) => {
     if (!answer) return undefined;
-    const { metadata, labels = {}, promo, pages = {} } = answer;
+    const { metadata, promo, pages = {} } = answer;
     const devices = getAllowedDevices(answer.devices);
     const consentDevicesList = thisPhoneFirst(answer.devices ?? []);
     const region = getRegionFromPlaces(devices.map(placeOf));
+    const labels = wordsOver(translate<LocationLabels>("locations.labels"), answer.labels);
     return { devices, consentDevicesList, region, metadata, labels, promo, pages };
   },
 );

@@ -7,6 +7,7 @@ import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
 import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { useTriggerfeedbackModal } from "@quarvel/frame/prompts/feedback";
+import { Hairline } from "@quarvel/ui/design-system/card";
 import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { useEffect, useEffectEvent, useLayoutEffect } from "react";
 import { ScrollView, View } from "react-native";
@@ -15,7 +16,13 @@ import { NETWORK_HEALTH_PAGE, NETWORK_HEALTH_SKELETON } from "./names";
 import { HealthOfPhone } from "./widget/HealthOfPhone";
 
 const VISITED_KEY = "VISITED_NETWORK_HEALTH_PAGE_KEY";
-const LIST_SETTINGS = { scrollEnabled: false };
+const CardDivider = () => (
+  <View style={{ margin: Spacing.L }}>
+    <Hairline />
+  </View>
+);
+
+const LIST_SETTINGS = { scrollEnabled: false, ItemSeparatorComponent: CardDivider };
 
 const redirectToMainPage = () => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE);
 

@@ -1,4 +1,4 @@
-import { isRecord } from "@quarvel/core/utils/pure";
+import { isEmpty, isRecord } from "@quarvel/core/utils/pure";
 
 export const IndicatorType = {
   NWH_STATUS: "networkHealthStatus",
@@ -49,8 +49,8 @@ export const HEALTH_TABS = ["cellular", "internet"] as const;
 export type HealthTab = (typeof HEALTH_TABS)[number];
 
 export interface NetworkHealthRating {
-  /** The kind of connection that was rated. */
-  tab: HealthTab;
+  /** The kind of connection that was rated; without it, the one that the phone is on. */
+  tab?: HealthTab;
   scoreText?: string;
   scoreLabel?: string;
   connectionText?: string;
@@ -60,11 +60,12 @@ export interface NetworkHealthRating {
 
 /** Nothing for an answer that is no rating. The service sends null for what it does not know. */
 export function readRating(answer: unknown): NetworkHealthRating | undefined {
-  if (!isRecord(answer) || !HEALTH_TABS.some((tab) => tab === answer.tab)) return undefined;
+  if (!isRecord(answer) || isEmpty(answer)) return undefined;
   const rating = answer as unknown as NetworkHealthRating;
   const statuses = Array.isArray(rating.statuses) ? rating.statuses.filter(Boolean) : [];
   return {
     ...rating,
+    tab: HEALTH_TABS.find((tab) => tab === rating.tab),
     scoreText: rating.scoreText?.toString(),
     scoreLabel: rating.scoreLabel ?? undefined,
     statuses: statuses.map((status) => ({ ...status, level: status.level ?? undefined })),

@@ -8,6 +8,7 @@ export const en = {
     failed: "We couldn't rate your connection.",
     unavailable: "Your score isn't available right now. Check back later.",
     tryAgain: "Try again",
+    greeting: "Hi!",
     gotIt: "Got it",
     details: "See details",
     restarting: "Restarting",

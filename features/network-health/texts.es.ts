@@ -10,6 +10,7 @@ export const es: typeof en = {
     failed: "No pudimos evaluar tu conexión.",
     unavailable: "Tu puntuación no está disponible. Vuelve más tarde.",
     tryAgain: "Intentar de nuevo",
+    greeting: "¡Hola!",
     gotIt: "Entendido",
     details: "Ver detalles",
     restarting: "Reiniciando",

@@ -7,7 +7,7 @@ import { kobrixService } from "@quarvel/frame/login/line-number";
 import { skipToken } from "@reduxjs/toolkit/query";
 import { useEffect, useState } from "react";
 import { selectQuickSpeeds } from "./quickTest";
-import type { NetworkHealthRating } from "./rating";
+import type { HealthTab, NetworkHealthRating } from "./rating";
 import { type Situation, useGetNetworkHealthRatingQuery } from "./state";
 
 const MAX_RETRIES = 3;
@@ -16,7 +16,7 @@ export interface RatingOfPhone {
   /** "idle" until the connection was looked at, "disabled" after too many failures in a row. */
   state: "idle" | "loading" | "rated" | "offline" | "failed" | "disabled";
   /** The last one that came; it stays while a newer one loads or has failed. */
-  rating?: NetworkHealthRating;
+  rating?: NetworkHealthRating & { tab: HealthTab };
   rgRebooting: boolean;
   retry: () => void;
 }
@@ -40,14 +40,12 @@ export function useRating(situation: Situation | undefined): RatingOfPhone {
       rgRebooting,
       wifiSignalStrength: situation.wifiSignalStrength,
     };
-  const {
-    data: rating,
-    isError,
-    isFetching,
-    isSuccess,
-    refetch,
-  } = useGetNetworkHealthRatingQuery(request || skipToken);
+  const { data, isError, isFetching, isSuccess, refetch } = useGetNetworkHealthRatingQuery(
+    request || skipToken,
+  );
 
+  const connectedTab = situation?.state === QUARVELConnectionState.CELLULAR ? "cellular" : "internet";
+  const rating = data && { ...data, tab: data.tab ?? connectedTab };
   const isSkipped = situation !== undefined && !request;
   const missing = ban ? "connectionDetailedType" : "ban";
   useEffect(() => {

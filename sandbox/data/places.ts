@@ -30,6 +30,16 @@ export function findPlace(address: string): Place | undefined {
   };
 }
 
+const TOWN_DEGREES = 0.3;
+
+/** "Austin, TX" for a place in or near it. */
+export function townAt({ latitude, longitude }: Place): string | undefined {
+  const town = TOWNS.find(
+    (each) => Math.hypot(each.latitude - latitude, each.longitude - longitude) < TOWN_DEGREES,
+  );
+  return town && `${town.city.charAt(0).toUpperCase()}${town.city.slice(1)}, ${town.state}`;
+}
+
 export function placeOf({ street, city, zip }: Address): Place {
   const place = findPlace(`${street}, ${city} ${zip}`);
   if (!place) throw new Error(`The sandbox knows no town of ${city}`);

@@ -66,6 +66,7 @@ jest.mock("expo-location", () => ({
   requestForegroundPermissionsAsync: mockRefused,
   hasServicesEnabledAsync: async () => true,
   geocodeAsync: async () => [],
+  reverseGeocodeAsync: async () => [],
 }));
 jest.mock("expo-camera", () => ({
   CameraView: mockView("CameraView"),
@@ -83,6 +84,8 @@ jest.mock("expo-notifications", () => ({
   addNotificationReceivedListener: mockListen,
   addNotificationResponseReceivedListener: mockListen,
   getLastNotificationResponse: () => null,
+  clearLastNotificationResponse() {},
+  setNotificationHandler() {},
   setBadgeCountAsync: async () => true,
 }));
 jest.mock("expo-speech-recognition", () => ({
@@ -97,7 +100,11 @@ jest.mock("expo-speech-recognition", () => ({
 }));
 jest.mock("expo-video", () => {
   const player = { play() {}, pause() {}, release() {}, addListener: mockListen };
-  return { VideoView: mockView("VideoView"), useVideoPlayer: () => player, createVideoPlayer: () => player };
+  return {
+    VideoView: mockView("VideoView"),
+    useVideoPlayer: () => player,
+    createVideoPlayer: jest.fn(() => player),
+  };
 });
 jest.mock("react-native-pdf", () => mockView("Pdf"));
 jest.mock("rive-react-native", () => ({

@@ -15,12 +15,17 @@ import { text } from "../texts";
 import { DevicesCardMap, ServiceAddressCardMap } from "./cardMaps";
 import { LocationRibbon } from "./LocationRibbon";
 
+/** A card that is drawn again brings the same data, which may be from before a saved choice. */
+const handedOver = new WeakSet<object>();
+
 export default function LocationCard({ data, positionIndex }: CmsCard<unknown>) {
   const color = useColors("textHeading");
   const locations = useLocationCardData();
   const [isAskingConsent, setIsAskingConsent] = useState(false);
   useLayoutEffect(() => {
-    if (isLocationAnswer(data)) handleResponseData(data);
+    if (!isLocationAnswer(data) || handedOver.has(data)) return;
+    handedOver.add(data);
+    handleResponseData(data);
   }, [data]);
   useEnableLinkImpression(locations, positionIndex);
   if (!locations) return null;

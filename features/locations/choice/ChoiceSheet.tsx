@@ -51,8 +51,8 @@ export function ChoiceSheet({
           <View role="alert">
             <InlineMessage
               preset="urgent"
-              header={text("locations.choice.notSaved")}
-              message={text("locations.choice.notSavedText")}
+              header={text(`locations.choice.${choice.failure}`)}
+              message={text("locations.choice.tryAgain")}
             />
           </View>
         )}

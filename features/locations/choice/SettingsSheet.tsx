@@ -10,6 +10,7 @@ import {
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { View } from "react-native";
+import { isSharing } from "../devices";
 import type { DeviceLocation, LocationLabels } from "../records";
 import type { LocationCardData } from "../state";
 import { text } from "../texts";
@@ -25,7 +26,7 @@ interface SettingsSheetProps {
 }
 
 /** A suspended line cannot begin to share; stopping is always possible. */
-const isLocked = ({ properties }: DeviceLocation) => Boolean(properties.isSuspended && !properties.isShared);
+const isLocked = (device: DeviceLocation) => !!device.properties.isSuspended && !isSharing(device);
 
 export function SettingsSheet({ locations, isVisible, onClose, onHidden }: SettingsSheetProps) {
   const page = "locationSettingsPage";

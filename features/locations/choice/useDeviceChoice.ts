@@ -1,3 +1,4 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
@@ -60,6 +61,7 @@ export function useDeviceChoice({ devices, labels }: LocationCardData, { page, b
     isChanged,
     isPopupDisplayed,
     state: saving.state,
+    failure: mayHaveArrived(saving.error) ? ("unanswered" as const) : ("notSaved" as const),
     choose: (ctn: string, isOn: boolean) => setSwitched((before) => ({ ...before, [ctn]: isOn })),
     keepChoosing: () => setIsPopupDisplayed(false),
     save,

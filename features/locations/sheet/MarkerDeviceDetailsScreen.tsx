@@ -91,7 +91,7 @@ function Battery({ batteryLevel: level, isCharging }: DeviceLocation["properties
 function Actions({ device }: { device: DeviceLocation }) {
   const styles = useStyles();
   const half = useIsTextLarge() ? styles.whole : styles.half;
-  const { ctn, takesCalls, address } = device.properties;
+  const { ctn, takesCalls = true, address } = device.properties;
   const place = placeOf(device);
   return (
     <View style={styles.actions}>

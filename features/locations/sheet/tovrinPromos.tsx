@@ -9,6 +9,7 @@ import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { View } from "react-native";
 import { NotchedCard } from "../NotchedCard";
 import type { TovrinPromo } from "../records";
+import { text } from "../texts";
 
 /** Opens the Tovrin app where it is installed, else its page in the store. */
 function handlePressPromo({
@@ -31,7 +32,7 @@ export function TovrinLargePromo({ title, description, ctaLabel, ctaAction }: To
       <Text styleName="bodySmRegular" text={description} customStyle={styles.centred} />
       <Button
         variant="secondary"
-        label={ctaLabel}
+        label={ctaLabel || text("locations.openTovrin")}
         onPress={() => handlePressPromo(ctaAction)}
         style={styles.button}
       />
@@ -39,12 +40,12 @@ export function TovrinLargePromo({ title, description, ctaLabel, ctaAction }: To
   );
 }
 
-export function TovrinCardPromo({ title, description, ctaLabel = "", ctaAction }: TovrinPromo) {
+export function TovrinCardPromo({ title, description, ctaLabel, ctaAction }: TovrinPromo) {
   const styles = useStyles();
   return (
     <NotchedCard
       outline={TOVRIN_MASK}
-      label={ctaLabel}
+      label={ctaLabel || text("locations.openTovrin")}
       icon={MyQuarvelIcons.OpenNew}
       onPress={() => handlePressPromo(ctaAction)}
     >

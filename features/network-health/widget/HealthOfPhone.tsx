@@ -3,7 +3,7 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { ScrollModeOptions, Tabs } from "@quarvel/ui/library/tabs";
 import { CoachingTooltipContent, CommonTooltip } from "@quarvel/ui/library/tooltip";
-import { useState } from "react";
+import { type ReactElement, useState } from "react";
 import { View } from "react-native";
 import { HEALTH_TABS, type HealthTab } from "../rating";
 import type { Situation } from "../state";
@@ -26,38 +26,43 @@ export function HealthOfPhone({ situation, expanded = false, onHeartPress }: Hea
   // A choice holds for as long as the phone stays on that connection.
   const [choice, setChoice] = useState<{ tab: HealthTab; ratedTab: HealthTab }>();
   const tab = choice?.ratedTab === ratedTab ? choice.tab : ratedTab;
-  const [refusal, setRefusal] = useState<string>();
+  const [refusal, setRefusal] = useState<{ tab: HealthTab; text?: string }>();
 
   function choose({ itemName }: { itemName: HealthTab }) {
     const noScore = rating?.noScore?.[itemName];
-    if (expanded && noScore?.displayNoScore) setRefusal(noScore.displayText);
+    if (expanded && noScore?.displayNoScore) setRefusal({ tab: itemName, text: noScore.displayText });
     else setChoice({ tab: itemName, ratedTab });
   }
 
+  const withRefusal = (pressed: ReactElement, index: number) => (
+    <CommonTooltip
+      isVisible={refusal?.tab === HEALTH_TABS[index]}
+      placement="bottom"
+      onClose={() => setRefusal(undefined)}
+      content={
+        <CoachingTooltipContent
+          text={refusal?.text}
+          buttonLabel={text("networkHealth.gotIt")}
+          onPressButton={() => setRefusal(undefined)}
+        />
+      }
+    >
+      {pressed}
+    </CommonTooltip>
+  );
+
   return (
     <View style={styles.column}>
-      <CommonTooltip
-        isVisible={refusal !== undefined}
-        placement="bottom"
-        onClose={() => setRefusal(undefined)}
-        content={
-          <CoachingTooltipContent
-            text={refusal}
-            buttonLabel={text("networkHealth.gotIt")}
-            onPressButton={() => setRefusal(undefined)}
-          />
-        }
-      >
-        <Tabs
-          scrollMode={ScrollModeOptions.FIXED}
-          items={HEALTH_TABS.map((itemName) => ({
-            itemName,
-            itemLabel: text(`networkHealth.tabs.${itemName}`),
-          }))}
-          activeIndex={HEALTH_TABS.indexOf(tab)}
-          onTabPressCallback={choose}
-        />
-      </CommonTooltip>
+      <Tabs
+        scrollMode={ScrollModeOptions.FIXED}
+        items={HEALTH_TABS.map((itemName) => ({
+          itemName,
+          itemLabel: text(`networkHealth.tabs.${itemName}`),
+        }))}
+        activeIndex={HEALTH_TABS.indexOf(tab)}
+        onTabPressCallback={choose}
+        wrapTab={withRefusal}
+      />
       <NetworkHealthContent
         {...{ health, tab, expanded, onHeartPress }}
         isLocationsEnabled={situation?.isLocationsEnabled ?? false}

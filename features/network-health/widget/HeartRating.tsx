@@ -1,6 +1,6 @@
-import { startAnimation, useAnimatedValueListener } from "@quarvel/features/speed-test/motion";
+import { Arriving, startAnimation, useAnimatedValueListener } from "@quarvel/features/speed-test/motion";
 import { Text } from "@quarvel/ui/design-system/text";
-import { getStylesWithColorsHook, useColors } from "@quarvel/ui/design-system/tokens";
+import { BorderRadius, getStylesWithColorsHook, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { Delays, Durations } from "@quarvel/ui/theme";
 import { memo, useEffect, useId, useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -56,6 +56,14 @@ export function HeartRating({ isLoading, isBeating, scoreText, label = "" }: Hea
       </Animated.View>
       {score !== undefined && (
         <>
+          <Arriving style={styles.greeting}>
+            <Text
+              styleName="bodySmMedium"
+              maxFontSizeMultiplier={1}
+              text={text("networkHealth.greeting")}
+              customStyle={styles.onHeart}
+            />
+          </Arriving>
           <Animated.View style={scoreStyle}>
             <CountedScore counted={counted} />
           </Animated.View>
@@ -175,6 +183,17 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     alignSelf: "center",
     alignItems: "center",
     justifyContent: "center",
+  },
+  // A speech bubble, whose square corner points to the heart.
+  greeting: {
+    position: "absolute",
+    top: 0,
+    left: WIDTH - 8,
+    paddingVertical: Space._2Xs,
+    paddingHorizontal: Space.xs,
+    borderRadius: BorderRadius._12,
+    borderBottomLeftRadius: 0,
+    backgroundColor: colors.fixedSurfaceActive,
   },
   onHeart: { color: colors.fixedTextInverseHeading, fontVariant: ["tabular-nums"] },
   empty: { color: colors.textLink },

@@ -4,7 +4,7 @@ import { selectAccountInfo } from "@quarvel/features/home-network/household";
 import { Location } from "@quarvel/features/speed-test/tiles";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { requestLocationPermissionIfNeeded } from "@quarvel/frame/prompts/permissions";
-import { type Coordinates, getCurrentPosition } from "@quarvel/platform/location";
+import { type Coordinates, getCurrentPosition, nameOfPlace } from "@quarvel/platform/location";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { useEffect, useState } from "react";
@@ -32,19 +32,22 @@ export function LocationTouchable({
   ) : null;
 }
 
+/** A browser's coordinates are no plain record. */
+const pointOf = ({ latitude, longitude }: Coordinates) => ({ latitude, longitude });
+
 function Place() {
   const hasMap = useFeatureFlagEnabled("SVC_NET_ALLOW_OPEN_NETWORK_MAP");
   const color = useColors(hasMap ? "textLink" : "textHeading");
-  const [place, setPlace] = useState<Coordinates>();
+  const [place, setPlace] = useState<Coordinates & { name?: string }>();
   useEffect(() => {
     getCurrentPosition(
-      ({ coords }) => setPlace(coords),
+      async ({ coords }) => setPlace({ ...pointOf(coords), name: await nameOfPlace(coords) }),
       () => setPlace(undefined),
     );
   }, []);
-  if (!place) return null;
+  if (!place?.name) return null;
 
-  const { latitude: lat, longitude: long } = place;
+  const { latitude: lat, longitude: long, name } = place;
   return (
     <Pressable
       role="button"
@@ -54,7 +57,7 @@ function Place() {
       onPress={() => rootNavigation.navigate("NetworkMap")}
     >
       <Location
-        {...{ lat, long }}
+        customText={name}
         textStyle="bodySmMedium"
         iconColor={color}
         customLatLongTextStyle={{ color }}

@@ -3,6 +3,7 @@ import { Carousel } from "@quarvel/ui/design-system/carousel";
 import { Space, useIsDarkMode } from "@quarvel/ui/design-system/tokens";
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
+import { labelsOf } from "./texts";
 import { UsageWidgetCard } from "./UsageWidgetCard";
 import { GRAPH_TYPES, type HomeUsageWidgetData } from "./widgetData";
 
@@ -14,7 +15,7 @@ export default function HomeUsageCarousel({ cards, labels }: HomeUsageWidgetData
     () =>
       (cards ?? [])
         .filter(({ graphType }) => GRAPH_TYPES.includes(graphType))
-        .map((item) => ({ item, labels: labels ?? {} })),
+        .map((item) => ({ item, labels: labelsOf(labels) })),
     [cards, labels],
   );
   // The deep blue of the brand would vanish on the dark page.

@@ -1,4 +1,5 @@
-import { getAppDispatch } from "@quarvel/core/store";
+import { getAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { selectAccountInfo } from "@quarvel/features/home-network/household";
 import { ACCOUNT_CTN_HOUSE, TimeRangeSelection } from "@quarvel/features/usage/calculations";
 import { DataUsageType } from "@quarvel/features/usage/names";
 import { setWirelessSelectedBan, useInternetUsage, useWirelessUsage } from "@quarvel/features/usage/state";
@@ -11,10 +12,22 @@ import { BorderRadius, BoxShadow, getStylesWithColorsHook, Space } from "@quarve
 import { ShimmerEffect } from "@quarvel/ui/library/shimmer";
 import { useMemo } from "react";
 import { View } from "react-native";
+import { text } from "./texts";
 import { ConvergedDonutGraph, DualBarGraph, GraphLegend } from "./UsageWidgetGraph";
 import { WIDGET_GRAPH_HEIGHT } from "./UsageWidgetPlaceholder";
 import type { WidgetCard, WidgetLabels } from "./widgetData";
 import { widgetFigures } from "./widgetFigures";
+
+/** A card with the accounts that its graph is about: those that it names, else the chosen ones. */
+function useAccountsOf(card: WidgetCard): WidgetCard {
+  const { internetAccountBan, wirelessAccountBan } = useAppSelector(selectAccountInfo);
+  const hasHome = card.graphType === "internet" || card.graphType === "converged";
+  return {
+    ...card,
+    internetBan: hasHome ? card.internetBan || internetAccountBan : undefined,
+    wirelessBan: card.graphType === "internet" ? undefined : card.wirelessBan || wirelessAccountBan,
+  };
+}
 
 function useUsageWidgetData(
   { graphType, internetBan = "", wirelessBan = "" }: WidgetCard,
@@ -45,8 +58,9 @@ function openUsage({ graphType, internetBan, wirelessBan, linkClick }: WidgetCar
     openUsageLander(graphType === "internet" ? DataUsageType.INTERNET : DataUsageType.WIRELESS, internetBan);
 }
 
-export function UsageWidgetCard({ item, labels }: { item: WidgetCard; labels: WidgetLabels }) {
+export function UsageWidgetCard({ item: card, labels }: { item: WidgetCard; labels: WidgetLabels }) {
   const styles = useStyles();
+  const item = useAccountsOf(card);
   const { figures, isLoading, hasFailed, retry } = useUsageWidgetData(item, labels);
   if (isLoading)
     return (
@@ -61,7 +75,11 @@ export function UsageWidgetCard({ item, labels }: { item: WidgetCard; labels: Wi
   return (
     <View style={styles.place}>
       <View style={styles.card}>
-        <DataUsageHeader title={item.title} icon={item.icon} onCardPress={() => openUsage(item)} />
+        <DataUsageHeader
+          title={item.title || text(`usageWidget.titles.${item.graphType}`)}
+          icon={item.icon}
+          onCardPress={() => openUsage(item)}
+        />
         {figures && !hasFailed ? (
           <View style={styles.figures}>
             <Text styleName="bodySmRegular" text={figures.summary} customStyle={styles.words} />

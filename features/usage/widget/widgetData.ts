@@ -23,8 +23,9 @@ export interface WidgetLabels extends Partial<Record<GraphType, GraphLabels>> {
 
 export interface WidgetCard {
   graphType: GraphType;
-  title: string;
-  icon: string;
+  title?: string;
+  icon?: string;
+  /** Without these it is about the chosen accounts. */
   internetBan?: string;
   wirelessBan?: string;
   linkClick?: LinkClick;

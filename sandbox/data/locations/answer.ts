@@ -78,7 +78,6 @@ export function locationAnswer(call: Call): LocationAnswer {
   const lines = allLinesOf(call);
   const home = homeAddressOf(call);
   return {
-    answeredAt: call.now(),
     devices: lines.map((line, index) => deviceLocation(call, line, index)),
     metadata: {
       isAccountConsent: sharingOf(call).ctns.length > 0,

@@ -94,7 +94,12 @@ export function TabStrip({
       {isFixed ? (
         <View style={styles.row}>{content}</View>
       ) : (
-        <ScrollView ref={scroll} horizontal keyboardShouldPersistTaps="handled" showsHorizontalScrollIndicator={false}>
+        <ScrollView
+          ref={scroll}
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+        >
           {content}
         </ScrollView>
       )}

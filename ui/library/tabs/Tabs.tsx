@@ -1,5 +1,5 @@
 import { Durations } from "@quarvel/ui/theme";
-import { useEffect } from "react";
+import { type ReactElement, useEffect } from "react";
 import { useSharedValue, withTiming } from "react-native-reanimated";
 import { TabStrip } from "./TabStrip";
 import { TabsTestIds } from "./tabsTestIds";
@@ -15,6 +15,8 @@ export type TabsProps<Item extends TabEntry = TabEntry> = {
   activeIndex: number;
   scrollMode?: ScrollModeOptions;
   onTabPressCallback: (item: Item) => void;
+  /** Puts something around a fixed tab, such as a tooltip that points to it. */
+  wrapTab?: (tab: ReactElement, index: number) => ReactElement;
   testID?: string;
 };
 
@@ -24,6 +26,7 @@ export function Tabs<Item extends TabEntry>({
   activeIndex,
   scrollMode = ScrollModeOptions.FIXED,
   onTabPressCallback,
+  wrapTab,
   testID = TabsTestIds.container,
 }: TabsProps<Item>) {
   const position = useSharedValue(activeIndex);
@@ -38,6 +41,7 @@ export function Tabs<Item extends TabEntry>({
       isFixed={scrollMode === ScrollModeOptions.FIXED}
       onPress={(index) => onTabPressCallback(items[index]!)}
       testID={testID}
+      wrapTab={wrapTab}
     />
   );
 }

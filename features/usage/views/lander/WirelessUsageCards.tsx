@@ -37,7 +37,11 @@ export function WirelessUsageCards({ usage, ban, lineId, range, totals }: Wirele
     const title = text(`dataUsage.${type}`);
     const ctn = usage.carousel.find(({ id }) => id === lineId)?.lineNumber;
     const { detailsUrl: url, analytics } = usage;
-    return { title, onPress: () => handleWirelessCardPress({ type, title, url, ban, ctn, analytics }) };
+    return {
+      title,
+      // Only the site's page shows more.
+      onPress: url ? () => handleWirelessCardPress({ type, title, url, ban, ctn, analytics }) : undefined,
+    };
   }
 
   return (
@@ -59,7 +63,7 @@ export function WirelessUsageCards({ usage, ban, lineId, range, totals }: Wirele
 
 interface CardProps {
   title: string;
-  onPress(): void;
+  onPress?(): void;
 }
 
 function hotspotText(bytes: number, allowance?: string) {
