@@ -24,6 +24,8 @@ export {
   ScrollDirection,
   ScrollPosition,
   setScrollDirection,
+  setScrollOffset,
+  useIsPageScrolled,
   useOnScrollHandler,
   useScrollDirection,
   useScrollOffsetState,

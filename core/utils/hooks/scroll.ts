@@ -13,12 +13,20 @@ export type ScrollPosition = (typeof ScrollPosition)[keyof typeof ScrollPosition
 // Headers and tab bars stand outside the page that is scrolled, so they follow it through these.
 const direction = new Live<ScrollDirection>(ScrollDirection.Initial);
 const offset = new Live({ x: 0, y: 0 });
+const isScrolled = new Live(false);
 
 export const setScrollDirection = (next: ScrollDirection): void => {
   direction.value = next;
 };
 export const useScrollDirection = direction.useValue;
 export const useScrollOffsetState = (): [{ x: number; y: number }] => [offset.useValue()];
+/** Draws anew only when the page leaves its top or returns to it. */
+export const useIsPageScrolled = isScrolled.useValue;
+
+export function setScrollOffset(y: number, x = 0): void {
+  offset.value = { x, y };
+  isScrolled.value = y > 0;
+}
 
 /** A finger at rest trembles; less than this is no change of direction. */
 const JITTER = 4;
@@ -31,7 +39,7 @@ export const useOnScrollHandler = () =>
     if (y <= 0) setScrollDirection(ScrollDirection.Initial);
     else if (Math.abs(moved) < JITTER) return;
     else setScrollDirection(moved > 0 ? ScrollDirection.Down : ScrollDirection.Up);
-    offset.value = { x, y };
+    setScrollOffset(y, x);
   }, []);
 
 function positionOf({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent): ScrollPosition {

@@ -1,4 +1,4 @@
-import { useIsFontFactorOverThreshold, useScrollOffsetState } from "@quarvel/core/utils/hooks";
+import { useIsFontFactorOverThreshold, useIsPageScrolled } from "@quarvel/core/utils/hooks";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { BorderRadius, Spacing, shadow, type ThemePalette, useColors } from "@quarvel/ui/theme";
 import { View, type ViewStyle } from "react-native";
@@ -12,7 +12,7 @@ interface HeaderBackButtonIconProps {
 
 export function HeaderBackButtonIcon({ styleBuilder, color }: HeaderBackButtonIconProps) {
   const colors = useColors();
-  const [offset] = useScrollOffsetState();
+  const isPageScrolled = useIsPageScrolled();
   const { isFontFactorOverThreshold } = useIsFontFactorOverThreshold(1);
 
   const ring: ViewStyle = {
@@ -29,7 +29,7 @@ export function HeaderBackButtonIcon({ styleBuilder, color }: HeaderBackButtonIc
     <View
       testID={headerTestIds.backButtonIconID}
       // Over a scrolled page the ring needs to stand out from what passes beneath it.
-      style={[ring, offset.y > 0 && shadow.omni, styleBuilder?.(colors).iconWrapper]}
+      style={[ring, isPageScrolled && shadow.omni, styleBuilder?.(colors).iconWrapper]}
     >
       <MyQuarvelIcons.CustomChevronLeft size={24} color={color ?? colors.GRAY_800} />
     </View>

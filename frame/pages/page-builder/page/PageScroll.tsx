@@ -5,7 +5,7 @@ import {
   ReleaseToRefresh,
   usePullToRefresh,
 } from "@quarvel/frame/pages/page-builder/chrome";
-import { useListTopPaddingStyle } from "@quarvel/frame/pages/skeleton-page/list";
+import { useListTopPaddingStyle, useScrollUnderHeader } from "@quarvel/frame/pages/skeleton-page/list";
 import { SCROLL_EVENT_THROTTLE } from "@quarvel/ui/design-system/tokens";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { type ReactNode, useContext, useRef, useState } from "react";
@@ -36,6 +36,7 @@ export function PageScroll(props: PageScrollProps) {
   const viewport = (!scrollEnabled && outerViewport) || ownViewport;
 
   const { isAtTop, ...scroll } = usePageScroll({ scrollEnabled, viewport, ...page });
+  const onScroll = useScrollUnderHeader(scroll.onScroll);
   const isEnabled = pullToRefreshEnabled && scrollEnabled;
   const { innerPages, refetchAll } = useInnerPages(page.refetch, !scrollEnabled);
   const pull = usePullToRefresh({
@@ -67,6 +68,7 @@ export function PageScroll(props: PageScrollProps) {
           >
             <ScrollView
               {...scroll}
+              onScroll={onScroll}
               keyboardShouldPersistTaps="handled"
               scrollEventThrottle={SCROLL_EVENT_THROTTLE}
               style={styles.page}

@@ -5,6 +5,7 @@ import { keysOf, type ListRow } from "./sections";
 import type { ListManagerOptions } from "./useListManager";
 import { useListSections } from "./useListSections";
 import { useListTopPaddingStyle } from "./useListTopPaddingStyle";
+import { useScrollUnderHeader } from "./useScrollUnderHeader";
 
 type OwnProps =
   "data" | "renderItem" | "keyExtractor" | "viewabilityConfigCallbackPairs" | "onViewableItemsChanged";
@@ -28,11 +29,13 @@ export function LazyList({
   rows,
   enableScrollLoading = true,
   contentContainerStyle,
+  onScroll,
   ...rest
 }: LazyListProps) {
   const keys = useMemo(() => keysOf(rows), [rows]);
   const topPadding = useListTopPaddingStyle();
   const bottomPadding = useBottomPaddingStyle();
+  const followScroll = useScrollUnderHeader(onScroll);
   return (
     <RowCountContext value={rows.length}>
       <FlatList
@@ -44,6 +47,7 @@ export function LazyList({
         disableVirtualization={!enableScrollLoading}
         CellRendererComponent={Cell}
         {...rest}
+        onScroll={followScroll}
         data={rows}
         keyExtractor={(_row, index) => keys[index] ?? String(index)}
         contentContainerStyle={[styles.content, topPadding, bottomPadding, contentContainerStyle]}

@@ -32,4 +32,5 @@ export { useCardVisibility } from "./useCardVisibility";
 export { useListManager } from "./useListManager";
 export { useListSections } from "./useListSections";
 export { useListTopPaddingStyle } from "./useListTopPaddingStyle";
+export { useScrollUnderHeader } from "./useScrollUnderHeader";
 export { getViewabilityConfigCallbackPairs, type ViewableItemsChanged } from "./viewability";
