@@ -3,14 +3,14 @@ import { InternetStackScreenName, SupportStackScreenName } from "@quarvel/frame/
 import { SupportCards } from "@quarvel/frame/pages/card-factory/names";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { register } from "@quarvel/frame/register";
-import { CREATE_PROFILE_SCREEN, type ProfileParams } from "./names";
+import { BACK_TO_DEVICES, CREATE_PROFILE_SCREEN, type ProfileParams } from "./names";
 import { title } from "./titles";
 
 const editorHeader = ({ route }: { route: { params?: ProfileParams } }): HeaderOptions => ({
   title: title(route.params?.profileId ? "profileTitles.edit" : "profileTitles.create"),
   headerShown: true,
   headerBackButtonShown: true,
-  headerBackButtonOptions: { labelVisible: false },
+  headerBackButtonOptions: { labelVisible: false, linkClickData: BACK_TO_DEVICES },
   headerButtonsOptions: { hideAllButtons: true },
 });
 

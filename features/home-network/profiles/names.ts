@@ -1,8 +1,18 @@
+import { LinkPosition } from "@quarvel/core/analytics";
+
 /** The `mode` of the profile editor. */
 export const ProfileStack = { CREATE_PROFILE: "createProfile", EDIT_PROFILE: "editProfile" } as const;
 
 /** The editor of the first generation. */
 export const CREATE_PROFILE_SCREEN = "CreateProfile";
+
+/** What the way back from a profile reports. */
+export const BACK_TO_DEVICES = {
+  linkName: "Back_Arrow",
+  linkPosition: LinkPosition.HEADER,
+  linkDestinationUrl: "/myquarvelapp/virtual/rnsupportinternet/connecteddevices",
+  optionalData: {},
+};
 
 export interface ProfileParams {
   profileId?: string;

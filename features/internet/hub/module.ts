@@ -1,6 +1,7 @@
 import { LinkPosition, PageName, PageUrl } from "@quarvel/core/analytics";
 import { flatBackground } from "@quarvel/frame/navigation/headers/builders";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { AccountOverviewRoute } from "@quarvel/frame/navigation/screen-names";
 import { register } from "@quarvel/frame/register";
 
@@ -18,6 +19,7 @@ const internetHubOptions = (): HeaderOptions => ({
   headerBackground: Background,
   headerBackButtonOptions: {
     labelVisible: false,
+    onPress: () => rootNavigation.popToTop(),
     linkClickData: {
       linkName: "Cancel",
       linkPosition: LinkPosition.BODY,

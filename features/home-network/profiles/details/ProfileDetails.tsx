@@ -14,7 +14,7 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useProfileLabels } from "../labels";
-import { ProfileStack } from "../names";
+import { BACK_TO_DEVICES, ProfileStack } from "../names";
 import { ProfileDeviceListItem } from "../ProfileDeviceListItem";
 import { ProfileInitial } from "../ProfileInitial";
 import { getSelectedDevices, idOf, memberIds } from "../profile";
@@ -28,7 +28,7 @@ import { InternetDowntimes } from "./InternetDowntimes";
 import { ProfilePauseButton } from "./ProfilePauseButton";
 import { type DowntimeSwitch, useDowntimeSwitch } from "./useDowntimeSwitch";
 
-export default function ProfileDetails({ route, navigation }: ScreenProps<"supportProfileDetails">) {
+export default function ProfileDetails({ route }: ScreenProps<"supportProfileDetails">) {
   const { profileId, ban } = route.params ?? {};
   const labels = useProfileLabels();
   const downtimeSwitch = useDowntimeSwitch();
@@ -46,7 +46,7 @@ export default function ProfileDetails({ route, navigation }: ScreenProps<"suppo
     <>
       <GenericActionHeader
         title={text("profiles.card.title")}
-        onBack={navigation.goBack}
+        onBack={() => rootNavigation.goBack({ linkClickData: BACK_TO_DEVICES })}
         onEditPress={profileId ? () => edit(labels.edit ?? "", LinkPosition.HEADER) : undefined}
       />
       <WithHousehold profileId={profileId} ban={ban}>
