@@ -39,7 +39,8 @@ export function reportAccountTab(services: BillService[]): void {
   const optionalData = Object.fromEntries(
     fields.map(({ rptFieldNam, rptFieldVal }) => [rptFieldNam, rptFieldVal]),
   );
-  AnalyticsManager.sendRNPageLoad({ ...page, optionalData });
+  // The older handler has just reported the same address, without the page's own fields.
+  AnalyticsManager.sendRNPageLoad({ ...page, optionalData }, false);
 }
 
 export const reportBillDetails = (): void =>

@@ -39,11 +39,13 @@ interface ActionListProps {
 }
 
 export function BillAndPayActionList({ lists, isLeftOut, style, ...context }: ActionListProps) {
-  const { service } = context;
+  const { service, links } = context;
+  const leadsOn = ({ url }: BillAction) =>
+    url !== BillAndPayCustomUrls.MAKE_PAYMENT || links.paymentLink !== undefined;
   const listed = isAutoPayAccount(service)
     ? lists?.billAndPayAutopayActionsList
     : lists?.billAndPayActionsList;
-  const actions = listed?.filter((action) => !isLeftOut?.(action));
+  const actions = listed?.filter((action) => leadsOn(action) && !isLeftOut?.(action));
   if (!actions?.length || isCombinedUnlinked(service) || isMainUnifiedCard(service)) return null;
   return (
     <View style={style}>

@@ -3,7 +3,7 @@ import { useIconPaddingTop } from "@quarvel/core/utils/hooks";
 import { Tempo } from "@quarvel/core/utils/pure";
 import type { CardButton } from "@quarvel/features/bills/links";
 import type { BillService } from "@quarvel/features/bills/model";
-import { type BillLabels, StatusText } from "@quarvel/features/bills/wording";
+import { type BillLabels, isCombinedUnlinked, StatusText } from "@quarvel/features/bills/wording";
 import { ServiceIcons } from "@quarvel/features/payments/model";
 import { BillAndPaymentImages } from "@quarvel/features/payments/parts";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -32,17 +32,25 @@ interface StatusProps {
 }
 
 export function BillAndPaymentStatusMessage(props: StatusProps) {
-  const status = useBillStatus(props.service, props.labels, "MMM DD");
+  const { service, labels } = props;
+  const status = useBillStatus(service, labels, "MMM DD");
   const showsScheduledPayment = useFeatureFlagEnabled("SVC_BP_INSTANT_AUTOPAY_PAY_NOW");
+  // Of a bill that is not linked, the message is all that can be told.
+  const isAllToTell = isCombinedUnlinked(service) && Boolean(service.paymentMessage?.text);
   return (
     <>
-      <StatusRow {...status} />
-      {showsScheduledPayment && <PaymentArrangementStatusCard {...props} />}
+      <StatusRow {...status} isLarge={isAllToTell} />
+      {showsScheduledPayment && !isAllToTell && <PaymentArrangementStatusCard {...props} />}
     </>
   );
 }
 
-function StatusRow({ statusMessage, icon, isIconDisabled, isUrgent }: BillStatus & { isUrgent?: boolean }) {
+interface StatusRowProps extends BillStatus {
+  isUrgent?: boolean;
+  isLarge?: boolean;
+}
+
+function StatusRow({ statusMessage, icon, isIconDisabled, isUrgent, isLarge }: StatusRowProps) {
   const { BLUE, BLUE_DISABLED } = useColors();
   const marginTop = useIconPaddingTop(LineHeight.S, ICON_SIZE);
   if (!statusMessage) return null;
@@ -59,6 +67,7 @@ function StatusRow({ statusMessage, icon, isIconDisabled, isUrgent }: BillStatus
       <StatusText
         testID={ids.paymentStatusMessageTestId}
         html={statusMessage}
+        size={isLarge ? "lg" : "sm"}
         isUrgent={isUrgent}
         customStyle={styles.words}
       />

@@ -1,7 +1,10 @@
 import type { PageModel } from "@quarvel/core/analytics";
+import { toCents } from "@quarvel/core/utils/pure";
 import { handleBillDetailsNavigation } from "@quarvel/features/bills/history";
-import { type CtaOptions, getCTAButton, openAutopayOf, useOpener } from "@quarvel/features/bills/links";
+import { getCTAButton, openAutopayOf, useOpener } from "@quarvel/features/bills/links";
 import type { BillCardData, BillService } from "@quarvel/features/bills/model";
+import { billLabels, isAutoPayAccount } from "@quarvel/features/bills/wording";
+import type { Cta } from "@quarvel/features/payments/model";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
 
 interface BillLinksOptions {
@@ -11,13 +14,17 @@ interface BillLinksOptions {
 
 export type BillLinks = ReturnType<typeof useBillLinks>;
 
+/** An amount that is no number is owed all the same. */
+const mayOwe = ({ amount }: BillService) => (toCents(amount?.amountDue) ?? 1) > 0;
+
 /** The buttons of one service, for its footer and its action list alike. */
 export function useBillLinks(card: BillCardData, service: BillService, options: BillLinksOptions = {}) {
   const { pageVisit, isBillingDetailsFlow = false } = options;
-  const { accountNumber, serviceName, paymentCTA } = service;
-  const button = (ctaButton: CtaOptions["ctaButton"], openNativeScreen?: () => void) =>
+  const { accountNumber, serviceName, paymentCTA, viewAndDownloadBills } = service;
+  const labels = billLabels(card.labels, card.redesignLabels);
+  const button = (ownTitle: string, cta: Cta | undefined, openNativeScreen?: () => void) =>
     getCTAButton({
-      ctaButton,
+      ctaButton: cta && { ...cta, title: cta.title || ownTitle },
       openNativeScreen,
       serviceName,
       pageVisit,
@@ -25,7 +32,11 @@ export function useBillLinks(card: BillCardData, service: BillService, options: 
       isImpressionLinkClick: !isBillingDetailsFlow,
     });
 
-  const viewBillLink = button(service.viewBillCTA);
+  const viewBillLink = button(
+    labels.seeBillDetailsCTA,
+    service.viewBillCTA ??
+      (viewAndDownloadBills && { ...viewAndDownloadBills, ctaActions: viewAndDownloadBills.actions }),
+  );
   const payment = useOpener(() =>
     openOneClickPayment(accountNumber, undefined, undefined, serviceName, paymentCTA),
   );
@@ -34,11 +45,17 @@ export function useBillLinks(card: BillCardData, service: BillService, options: 
     handleBillDetailsNavigation(service, card.billHistoryConfig, viewBillLink),
   );
 
+  // The details page offers a payment only where the server does.
+  const canPay = !isBillingDetailsFlow && mayOwe(service);
   return {
     viewBillLink,
-    paymentLink: button(paymentCTA, payment.open),
-    autoPayLink: button(service.autoPayCTA, autopay.open),
-    scheduledPaymentLink: button(service.scheduledPaymentCTA),
+    paymentLink: button(labels.makePaymentCTA, paymentCTA ?? (canPay ? {} : undefined), payment.open),
+    autoPayLink: button(
+      isAutoPayAccount(service) ? labels.manageAutoPayCTA : labels.setUpAutoPayCTA,
+      service.autoPayCTA,
+      autopay.open,
+    ),
+    scheduledPaymentLink: button("", service.scheduledPaymentCTA),
     billDetails,
     isPaymentLoading: payment.isOpening,
     isManageAutoPayLoading: autopay.isOpening,

@@ -5,11 +5,13 @@ import { sendLinkClick, useOpener } from "@quarvel/features/bills/links";
 import type { GroupLink, LinkGroupCardData } from "@quarvel/features/bills/model";
 import { PaymentPageDestinationUrl } from "@quarvel/features/payments/analytics";
 import { openManagePaymentMethods, openPaymentHistory } from "@quarvel/features/payments/openers";
+import { knownAccount } from "@quarvel/features/payments/service";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { type IconName, MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
+import { type AccountInFocus, onBuiltPage, onSkeletonPage } from "./accountInFocus";
 
 const BENEFITS_URL = "native://KINDREL_BENEFITS_PAGE";
 
@@ -50,8 +52,9 @@ const FLOWS: Record<string, Flow> = {
   },
 };
 
-export default function AccountLanderLinkGroupCard({ ban, serviceName = "", links = [] }: LinkGroupCardData) {
+function LinkGroupCard({ ban, links = [], inFocus }: LinkGroupCardData & AccountInFocus) {
   if (!ban || links.length === 0) return null;
+  const serviceName = inFocus.serviceName ?? knownAccount(ban).serviceName;
   return (
     <PageCard style={{ padding: 0 }}>
       {links.map((link, index) => (
@@ -64,6 +67,9 @@ export default function AccountLanderLinkGroupCard({ ban, serviceName = "", link
     </PageCard>
   );
 }
+
+export const LinkGroupOnSkeletonPage = onSkeletonPage(LinkGroupCard);
+export const LinkGroupOnBuiltPage = onBuiltPage(LinkGroupCard);
 
 function CtaItemRow(row: RowProps) {
   const { link, isLast } = row;

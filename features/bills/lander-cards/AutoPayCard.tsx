@@ -1,22 +1,26 @@
 import { OpeningMark } from "@quarvel/features/bills/history";
-import { getCTAButton, openAutopayOf, useOpener } from "@quarvel/features/bills/links";
-import type { AutoPayCardData } from "@quarvel/features/bills/model";
+import { BILLING_CENTER, getCTAButton, openAutopayOf, useOpener } from "@quarvel/features/bills/links";
+import type { AutoPayCardData, BillService } from "@quarvel/features/bills/model";
+import { billLabels } from "@quarvel/features/bills/wording";
 import {
   CommonBillAndPaymentAlertStatus,
   ManagePaymentMethodIconMapper,
 } from "@quarvel/features/payments/parts";
+import { knownAccount } from "@quarvel/features/payments/service";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { Badge } from "@quarvel/ui/design-system/badge";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { View } from "react-native";
+import { type AccountInFocus, onBuiltPage, onSkeletonPage } from "./accountInFocus";
 import { autoPayTestIds as ids } from "./testIds";
 import { type LanderCardProps, useCardImpression } from "./useCardImpression";
 
 /** Whether autopay is on, and what it pays with. */
-export function AccountLanderAutoPayCard(card: AutoPayCardData & LanderCardProps) {
-  const { service, badge, paymentMethod, billAndPaymentStatus } = card;
+function AutoPayCard({ inFocus, ...card }: AutoPayCardData & LanderCardProps & AccountInFocus) {
+  const { badge, paymentMethod, billAndPaymentStatus } = card;
+  const service = card.service ?? serviceInFocus(inFocus);
   const styles = useStyles();
   const autopay = useOpener(() => service && openAutopayOf(service));
   useCardImpression(card.adb_reporting, card.shouldDelayAnalytics);
@@ -36,7 +40,7 @@ export function AccountLanderAutoPayCard(card: AutoPayCardData & LanderCardProps
             <Text
               testID={ids.autoPayMainTitle}
               styleName="headingXsMedium"
-              text={card.title}
+              text={card.title || billLabels().autoPayTitle}
               customStyle={styles.title}
             />
             {badge && (
@@ -78,9 +82,17 @@ export function AccountLanderAutoPayCard(card: AutoPayCardData & LanderCardProps
   );
 }
 
+export const AutoPayOnSkeletonPage = onSkeletonPage(AutoPayCard);
+export const AutoPayOnBuiltPage = onBuiltPage(AutoPayCard);
 export const HomeAutoPayCard = (card: AutoPayCardData) => (
-  <AccountLanderAutoPayCard {...card} shouldDelayAnalytics />
+  <AutoPayOnBuiltPage {...card} shouldDelayAnalytics />
 );
+
+function serviceInFocus({ accountNumber }: AccountInFocus["inFocus"]): BillService | undefined {
+  return accountNumber
+    ? { autoPayCTA: { defaultUrl: { url: BILLING_CENTER } }, ...knownAccount(accountNumber) }
+    : undefined;
+}
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   card: { gap: Space.sm },

@@ -1,14 +1,18 @@
-import { getCTAButton, useOpener } from "@quarvel/features/bills/links";
-import type { SummaryCardData } from "@quarvel/features/bills/model";
-import { StatusText } from "@quarvel/features/bills/wording";
+import { BILLING_CENTER, getCTAButton, useOpener } from "@quarvel/features/bills/links";
+import type { BillService, SummaryCardData } from "@quarvel/features/bills/model";
+import { bareAmount, billLabels, fill, isCredit, StatusText } from "@quarvel/features/bills/wording";
+import type { Cta } from "@quarvel/features/payments/model";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
 import { CommonBillAndPaymentAlertStatus } from "@quarvel/features/payments/parts";
+import { knownAccount } from "@quarvel/features/payments/service";
+import { loginModule } from "@quarvel/frame/login/module";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { useFontScale } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
+import { type AccountInFocus, onBuiltPage, onSkeletonPage } from "./accountInFocus";
 import { type LanderCardProps, useCardImpression } from "./useCardImpression";
 
 const BillAndPaymentCTAKey = {
@@ -16,13 +20,29 @@ const BillAndPaymentCTAKey = {
   SeeBillDetails: "seeBillDetailsCTA",
 } as const;
 
+type CardOfAccount = SummaryCardData & LanderCardProps & { service: BillService };
+
 /** What one account owes, when it is paid, and the ways on from here. */
-export function AccountLanderBillAndPaymentSummaryCard(card: SummaryCardData & LanderCardProps) {
-  const { accountNumber, serviceName, accountLine, billAndPaymentStatus } = card;
+function SummaryCard({ inFocus, ...card }: SummaryCardData & LanderCardProps & AccountInFocus) {
+  const accountNumber =
+    card.accountNumber ?? inFocus.accountNumber ?? loginModule.getAccountInfo()?.accounts?.[0]?.ban;
+  if (!accountNumber) return null;
+  const { serviceName = inFocus.serviceName ?? knownAccount(accountNumber).serviceName } = card;
+  return <Summary {...card} service={{ ...card, accountNumber, serviceName }} />;
+}
+
+export const SummaryOnSkeletonPage = onSkeletonPage(SummaryCard);
+export const SummaryOnBuiltPage = onBuiltPage(SummaryCard);
+export const HomeSummaryCard = (card: SummaryCardData) => (
+  <SummaryOnBuiltPage {...card} shouldDelayAnalytics />
+);
+
+function Summary({ service, ...card }: CardOfAccount) {
+  const { billAndPaymentStatus } = card;
   const { textHeading, textBodySubtle } = useColors();
   const isStacked = useFontScale() > 1;
+  const accountLine = fill(billLabels().accountLabel, { X: service.accountNumber });
   useCardImpression(card.adb_reporting, card.shouldDelayAnalytics);
-  if (!accountNumber) return null;
 
   return (
     <PageCard style={styles.card}>
@@ -31,74 +51,84 @@ export function AccountLanderBillAndPaymentSummaryCard(card: SummaryCardData & L
           <Text
             styleName="headingSmMedium"
             numberOfLines={2}
-            text={serviceName}
+            text={service.serviceName}
             customStyle={{ color: textHeading }}
           />
           <Text
             styleName="bodyXsRegular"
             text={accountLine}
-            accessibilityLabel={accountLine?.replace(/\d(?=\d)/g, "$& ")}
+            accessibilityLabel={accountLine.replace(/\d(?=\d)/g, "$& ")}
             customStyle={{ color: textBodySubtle }}
           />
         </View>
-        <AmountDue {...card} isStacked={isStacked} />
+        <AmountDue service={service} message={card.amountMessage} isStacked={isStacked} />
       </View>
       <StatusText html={billAndPaymentStatus?.informationalStatus?.text} />
       <CommonBillAndPaymentAlertStatus billAndPaymentStatus={billAndPaymentStatus} />
-      <Buttons {...card} accountNumber={accountNumber} />
+      <Buttons service={service} ctas={card.ctas} />
     </PageCard>
   );
 }
 
-export const HomeSummaryCard = (card: SummaryCardData) => (
-  <AccountLanderBillAndPaymentSummaryCard {...card} shouldDelayAnalytics />
-);
+interface AmountDueProps {
+  service: BillService;
+  message: string | undefined;
+  isStacked: boolean;
+}
 
-function AmountDue({
-  amountText,
-  currency,
-  isPastDue,
-  isCredit,
-  amountMessage,
-  isStacked,
-}: SummaryCardData & { isStacked: boolean }) {
-  const color = useColors((isPastDue && "textUrgent") || (isCredit && "textSuccess") || "textBody");
-  if (!amountText) return null;
+function AmountDue({ service, message, isStacked }: AmountDueProps) {
+  const { amount, isPastDue } = service;
+  const hasCredit = isCredit(service);
+  const color = useColors((isPastDue && "textUrgent") || (hasCredit && "textSuccess") || "textBody");
+  const { pastDueLabel, creditLabel } = billLabels();
+  if (!amount?.amountDue) return null;
+  const ownMessage = (isPastDue && `<span>${pastDueLabel}</span>`) || (hasCredit ? creditLabel : "");
   return (
     <View style={!isStacked && styles.right}>
       <Text styleName="heading2XlMedium" customStyle={{ color }}>
-        <Text styleName="bodyLgRegular" text={currency || "$"} customStyle={{ color }} />
-        {amountText}
+        <Text styleName="bodyLgRegular" text={amount.currency || "$"} customStyle={{ color }} />
+        {bareAmount(amount.amountDue)}
       </Text>
-      <StatusText size="xs" html={amountMessage} />
+      <StatusText size="xs" html={message || ownMessage} />
     </View>
   );
 }
 
-function Buttons({ accountNumber, serviceName, ctas = {} }: SummaryCardData & { accountNumber: string }) {
+/** Those that the server names, in its order, else both. */
+function Buttons({ service, ctas }: { service: BillService; ctas: SummaryCardData["ctas"] }) {
   const { MakeAPayment, SeeBillDetails } = BillAndPaymentCTAKey;
+  const { accountNumber, serviceName } = service;
+  const labels = billLabels();
+  const titles: Record<string, string> = {
+    [MakeAPayment]: labels.makePaymentCTA,
+    [SeeBillDetails]: labels.seeBillDetailsCTA,
+  };
+  const buttons: Record<string, Cta> = ctas ?? {
+    [MakeAPayment]: {},
+    [SeeBillDetails]: { url: `${BILLING_CENTER}?selectedAcct=${accountNumber}` },
+  };
   const payment = useOpener(() =>
-    openOneClickPayment(accountNumber, undefined, undefined, serviceName, ctas[MakeAPayment]),
+    openOneClickPayment(accountNumber, undefined, undefined, serviceName, buttons[MakeAPayment]),
   );
   const links: Record<string, { onPress: () => void } | undefined> = {
     [MakeAPayment]: getCTAButton({
-      ctaButton: ctas[MakeAPayment],
+      ctaButton: buttons[MakeAPayment],
       serviceName,
       openNativeScreen: payment.open,
     }),
-    [SeeBillDetails]: getCTAButton({ ctaButton: ctas[SeeBillDetails], serviceName }),
+    [SeeBillDetails]: getCTAButton({ ctaButton: buttons[SeeBillDetails], serviceName }),
   };
-  const buttons = Object.entries(ctas);
-  if (buttons.length === 0) return null;
+  const listed = Object.entries(buttons);
+  if (listed.length === 0) return null;
 
   return (
     <View style={styles.buttons}>
-      {buttons.map(([key, { title }], position) => (
+      {listed.map(([key, { title }], position) => (
         <Button
           key={key}
           testID={`billAndPaymentSummaryCard-${key}`}
-          label={title}
-          variant={position === 0 && buttons.length > 1 ? "primary" : "secondary"}
+          label={title || titles[key]}
+          variant={position === 0 && listed.length > 1 ? "primary" : "secondary"}
           showSpinner={key === MakeAPayment && payment.isOpening}
           onPress={links[key]?.onPress}
         />

@@ -14,11 +14,6 @@ import {
 import { SummaryPlaceholder } from "./SummaryPlaceholder";
 import { title } from "./titles";
 
-const inBothEngines: typeof register.skeletonCard = (...card) => {
-  register.pageBuilderCard(...card);
-  register.skeletonCard(...card);
-};
-
 const billAndPaymentInfoPageOptionsBuilder = (): HeaderOptions => ({
   title: title("billTitles.billsAndPayments"),
   headerShown: true,
@@ -32,15 +27,33 @@ export const AccountLanderBillAndPaymentCardsModule = {
   init() {
     const summary = () => import("./SummaryCard");
     const autopay = () => import("./AutoPayCard");
-    inBothEngines(ACCOUNT_LANDER_AUTOPAY_CARD, () => autopay().then((file) => file.AccountLanderAutoPayCard));
-    inBothEngines(
+    const links = () => import("./AccountLanderLinkGroupCard");
+    const history = () => import("./AccountLanderBillHistoryCard");
+    register.skeletonCard(
       ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD,
-      () => summary().then((file) => file.AccountLanderBillAndPaymentSummaryCard),
+      () => summary().then((file) => file.SummaryOnSkeletonPage),
       SummaryPlaceholder,
     );
-    inBothEngines(ACCOUNT_LANDER_BILL_HISTORY_CARD, () => import("./AccountLanderBillHistoryCard"));
-    inBothEngines(ACCOUNT_LANDER_LINK_GROUP_CARD, () => import("./AccountLanderLinkGroupCard"));
+    register.skeletonCard(ACCOUNT_LANDER_AUTOPAY_CARD, () =>
+      autopay().then((file) => file.AutoPayOnSkeletonPage),
+    );
+    register.skeletonCard(ACCOUNT_LANDER_LINK_GROUP_CARD, () =>
+      links().then((file) => file.LinkGroupOnSkeletonPage),
+    );
+    register.skeletonCard(ACCOUNT_LANDER_BILL_HISTORY_CARD, history);
 
+    register.pageBuilderCard(
+      ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD,
+      () => summary().then((file) => file.SummaryOnBuiltPage),
+      SummaryPlaceholder,
+    );
+    register.pageBuilderCard(ACCOUNT_LANDER_AUTOPAY_CARD, () =>
+      autopay().then((file) => file.AutoPayOnBuiltPage),
+    );
+    register.pageBuilderCard(ACCOUNT_LANDER_LINK_GROUP_CARD, () =>
+      links().then((file) => file.LinkGroupOnBuiltPage),
+    );
+    register.pageBuilderCard(ACCOUNT_LANDER_BILL_HISTORY_CARD, history);
     register.pageBuilderCard(
       HOME_BILL_AND_PAYMENT_SUMMARY_CARD,
       () => summary().then((file) => file.HomeSummaryCard),

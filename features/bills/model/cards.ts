@@ -61,19 +61,12 @@ export interface HomeBillCardData extends Pick<BillCardData, "services" | "cardT
   vovOvavazBillingLabels?: { billAndPayForYouCardLabels?: PriorityLabels };
 }
 
-/** Its texts with markup know paragraphs, bold, and a span for what is urgent. */
-export interface SummaryCardData {
-  accountNumber?: string;
-  serviceName?: string;
-  accountLine?: string;
-  /** Without sign and currency. */
-  amountText?: string;
-  currency?: string;
-  isPastDue?: boolean;
-  isCredit?: boolean;
+/** The account as in every bill card. Texts with markup know paragraphs, bold, and a span for what is urgent. */
+export interface SummaryCardData
+  extends Partial<Pick<BillService, "accountNumber" | "serviceName" | "amount" | "isPastDue">> {
   amountMessage?: string;
   billAndPaymentStatus?: { informationalStatus?: { text?: string }; alertStatus?: AlertStatus };
-  /** In the order in which they are drawn. */
+  /** In the order in which they are drawn. Both are, where the record says nothing of them. */
   ctas?: Record<string, Cta>;
   adb_reporting?: Impression;
 }
@@ -103,7 +96,6 @@ export interface GroupLink extends Cta {
 
 export interface LinkGroupCardData {
   ban?: string;
-  serviceName?: string;
   links?: GroupLink[];
 }
 

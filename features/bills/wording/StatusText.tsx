@@ -3,6 +3,7 @@ import { useColors } from "@quarvel/ui/design-system/tokens";
 import { runsOf } from "./markup";
 
 const STYLES = {
+  lg: { plain: "bodyLgRegular", bold: "bodyLgMedium" },
   xs: { plain: "bodyXsRegular", bold: "bodyXsMedium" },
   sm: { plain: "bodySmRegular", bold: "bodySmMedium" },
 } as const;

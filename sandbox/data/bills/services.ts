@@ -56,7 +56,6 @@ export function billServiceOf(call: Call, account: Account): BillService {
     scheduledPaymentCTA: cta(text.managePayment, page(BILLING_CENTER)),
     autoPayCTA: canHaveAutopay
       ? {
-          ...cta(method ? text.manageAutopay : text.setUpAutopay, page(BILLING_CENTER), "manageAutoPay"),
           defaultUrl: { url: page(BILLING_CENTER) },
           defaultDomainUrl: { url: page(BILLING_CENTER) },
         }

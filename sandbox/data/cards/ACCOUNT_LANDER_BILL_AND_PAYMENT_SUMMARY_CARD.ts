@@ -40,23 +40,14 @@ function restOf(call: Call, ledger: Ledger, scheduled: Payment): string[] {
 }
 
 export default function card(call: Call): SummaryCardData {
-  const text = words[call.language];
-  const { accountNumber, serviceName, isPastDue, paymentCTA, viewBillCTA } = billServiceOf(
-    call,
-    call.account,
-  );
-  const { balanceCents, dueDay } = ledgerOf(call, call.account);
-  const isCredit = balanceCents < 0;
+  const service = billServiceOf(call, call.account);
+  const { accountNumber, serviceName, amount, isPastDue, paymentCTA, viewBillCTA } = service;
+  const { dueDay } = ledgerOf(call, call.account);
   return {
     accountNumber,
     serviceName,
-    accountLine: `${text.account} ${accountNumber}`,
-    amountText: dueDay && dollars(Math.abs(balanceCents)).slice(1),
-    currency: "$",
+    amount: dueDay ? amount : undefined,
     isPastDue,
-    isCredit,
-    amountMessage:
-      (isPastDue && `<p><span>${text.pastDue}</span></p>`) || (isCredit ? `<p>${text.credit}</p>` : ""),
     billAndPaymentStatus: { informationalStatus: { text: `<p>${statusOf(call)}</p>` } },
     ctas: {
       ...(paymentCTA && { makeAPaymentCTA: paymentCTA }),

@@ -1,6 +1,5 @@
 import type { LinkGroupCardData } from "@quarvel/features/bills/model";
 import type { Call } from "../../frame/routes";
-import { billServiceOf } from "../bills/services";
 import { words } from "../bills/words";
 
 export default function card(call: Call): LinkGroupCardData {
@@ -13,7 +12,6 @@ export default function card(call: Call): LinkGroupCardData {
   };
   return {
     ban,
-    serviceName: billServiceOf(call, call.account).serviceName,
     links: [
       { nativeFlowId: "managePaymentMethods", title: text.methods },
       { nativeFlowId: "paymentHistory", title: text.paymentHistory },

@@ -1,6 +1,6 @@
 import { PageName } from "@quarvel/core/analytics";
 import type { BillService, HomeBillCardData } from "@quarvel/features/bills/model";
-import { billLabels, fill } from "@quarvel/features/bills/wording";
+import { billLabels, fill, isCredit } from "@quarvel/features/bills/wording";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -17,7 +17,7 @@ export default function VovOvavazBillAndPaymentHome({
   vovOvavazBillingLabels,
 }: HomeBillCardData) {
   const styles = useStyles();
-  const { accountLabel } = billLabels();
+  const { accountLabel, creditLabel } = billLabels();
   const openAccountTab = (service: BillService) => {
     reportServicePress(services, service, PageName.ACCOUNT);
     rootNavigation.navigate("More");
@@ -32,17 +32,14 @@ export default function VovOvavazBillAndPaymentHome({
       />
       {services.map((service, index) => {
         const message = getPriorityMessage(vovOvavazBillingLabels?.billAndPayForYouCardLabels, service);
+        const quietLine = isCredit(service) ? creditLabel : fill(accountLabel, { X: service.accountNumber });
         return (
           <Touchable
             key={service.accountNumber}
             onPress={() => openAccountTab(service)}
             style={[styles.row, index > 0 && styles.parted]}
           >
-            <ServiceHeading
-              service={service}
-              secondLine={message || fill(accountLabel, { X: service.accountNumber })}
-              isUrgent={Boolean(message)}
-            />
+            <ServiceHeading service={service} secondLine={message || quietLine} isUrgent={Boolean(message)} />
           </Touchable>
         );
       })}
