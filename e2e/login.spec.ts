@@ -86,9 +86,29 @@ test("who leaves the passcode page is not signed in", async ({ app, page }) => {
   expect((await page.context().cookies()).map(({ name }) => name)).not.toContain("brenlowmgw");
 });
 
+test("an account record that comes signed and with empty fields leads home", async ({ app, page }) => {
+  const account = { ban: "004417285", type: "wireless", status: "A", isPrimary: null, subscribers: null };
+  const record = {
+    accounts: [account],
+    firstName: null,
+    primaryAccountId: null,
+    serviceTypes: null,
+    userType: null,
+  };
+  const token = [{ alg: "HS256", typ: "JWT" }, record, {}]
+    .map((part) => Buffer.from(JSON.stringify(part)).toString("base64url"))
+    .join(".");
+  await app.open();
+  await app.haveFaults({ route: "GET *user-accounts-info*", body: { token } });
+  await app.signIn("jane");
+  await expect(page.getByText("Welcome, Jane")).toBeVisible();
+});
+
 test("a partner's customer is led to the partner", async ({ app, page }) => {
   await app.open();
   await app.signIn("rita");
+  await expect(page.getByText("Your service is with Rivevur")).toBeVisible();
+  await page.reload();
   await expect(page.getByText("Your service is with Rivevur")).toBeVisible();
   await app.signOut();
   await expect(page.getByRole("button", { name: "Sign in" })).toBeVisible();
