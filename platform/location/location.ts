@@ -8,11 +8,6 @@ import {
   type PositionOptions,
 } from "./types";
 
-/** Android looks up addresses only for an app that may read the position. */
-export async function mayFindPlaces(): Promise<boolean> {
-  return Platform.OS !== "android" || (await Location.getForegroundPermissionsAsync()).granted;
-}
-
 const TOO_LATE = new Error("The position took too long");
 
 /** Never asks for the permission: without it the answer is an error. */
@@ -53,6 +48,11 @@ async function find(options: PositionOptions): Promise<Position> {
 export async function nameOfPlace({ latitude, longitude }: Coordinates): Promise<string | undefined> {
   const [found] = await Location.reverseGeocodeAsync({ latitude, longitude }).catch(() => []);
   return [found?.city || found?.subregion, found?.region].filter(Boolean).join(", ") || undefined;
+}
+
+/** Android looks up addresses only for an app that may read the position. */
+export async function mayFindPlaces(): Promise<boolean> {
+  return Platform.OS !== "android" || (await Location.getForegroundPermissionsAsync()).granted;
 }
 
 /** The places that an address text may mean, best first. */

@@ -31,7 +31,7 @@ export function isoText(text: string): string {
     const monthNumber = Number(month) || MONTHS.indexOf(month.toLowerCase()) + 1;
     const rest = text.slice(found[0].length).trimEnd();
     const time = TIME.exec(rest)?.groups;
-    if (monthNumber === 0 || (rest && !time)) continue;
+    if (monthNumber < 1 || monthNumber > 12 || (rest && !time)) continue;
     return `${year}-${twoDigits(monthNumber)}-${twoDigits(day)}${time ? isoTime(time) : ""}`;
   }
   return text;
