@@ -1,7 +1,8 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { createPoller } from "@quarvel/core/polling";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { isEqual, type ServiceResult } from "@quarvel/core/utils/pure";
 import { openPhone } from "@quarvel/core/utils/urls";
 import {
   fetchSuppportLabelsData,
@@ -9,6 +10,7 @@ import {
   selectManageWifiLabelsData,
   selectSupportLabelsData,
 } from "@quarvel/features/support/state";
+import type { CardNode } from "@quarvel/frame/adaptive-cards";
 import { connection } from "@quarvel/platform/connection";
 import type { ActionData, ActivationResponse } from "../document/activationResponse";
 import { isWaitingCard } from "../document/card";
@@ -19,7 +21,6 @@ import {
   MetadataButtonType,
 } from "../document/vocabulary";
 import { WifiSuccessManagement, WifiSuccessManagementV2, wifiSuccessStep } from "../document/wifiSuccessCard";
-import { text } from "../texts";
 import { type Capture, getActivationStatus, postActivationAction } from "./activationService";
 import { announceInstallation, fetchRouterNetworks, storedNetworks } from "./installedHome";
 import { scanForExtender } from "./scanForExtender";
@@ -60,8 +61,8 @@ export function createActivation(
 ) {
   let state = OPENING;
   let isOpen = false;
-  /** The step's answer was accepted and only its successor is missing: it must not be posted again. */
-  let isAnswered = false;
+  /** The step's answer has left, and only what follows it is missing: it must not be posted again before. */
+  let answer: "none" | "accepted" | "lost" = "none";
   /** A support call or a scan, which is posted if the customer gives up. */
   let pending: { action: ActionData; isScan?: boolean } | undefined;
   let stopScan: (() => void) | undefined;
@@ -99,32 +100,40 @@ export function createActivation(
   function receive([error, step]: ServiceResult<ActivationResponse>) {
     if (error) return update({ isBusy: false, failure: { of: "load", retry: getAction } });
     const card = step.adaptiveCard;
-    const shown = state.step.adaptiveCard;
-    // Cards without an id cannot be told apart: after an answer, such a card is a new one.
-    const isNew = !card || !shown || card.id !== shown.id || (isAnswered && !card.id);
+    const isNew = !card || isOtherCard(card);
+    const wasLost = answer === "lost";
     // The service refuses an answer by asking the same again.
-    if (isAnswered) reporter.reportOutcome(!isNew);
-    isAnswered = false;
+    if (answer !== "none") reporter.reportOutcome(!isNew);
+    answer = "none";
 
     if (step.status?.complete && !state.step.status?.complete) void announceInstallation(ban);
     if (!card) return void exitCSIFlowWithSuccess();
     show(step, isNew);
     if (isNew) reporter.reportPageLoad(step);
-    if (isWaitingCard(card)) poller.start();
+    if (wasLost && !isNew) update({ failure: { of: "post" } });
+    if (isWaitingCard(card, step.status?.complete)) poller.start();
     else poller.stop();
+  }
+
+  /** Cards without an id are told apart by what they hold; once an answer was accepted, such a card is a new one. */
+  function isOtherCard(card: CardNode): boolean {
+    const shown = state.step.adaptiveCard;
+    if (!shown || card.id !== shown.id) return true;
+    return !card.id && (answer === "accepted" || (answer === "lost" && !isEqual(card, shown)));
   }
 
   async function postAction(data: ActionData, capture: Capture | undefined) {
     beginRequest();
     const [error] = await post(data, capture);
     if (!isOpen) return;
-    if (error) {
+    if (error && !mayHaveArrived(error)) {
       reporter.reportOutcome(true);
       return update({ isBusy: false, failure: { of: "post" } });
     }
     // What the scan found went with the answer. A call keeps: the service has not heard of it yet.
-    if (pending?.isScan) pending = undefined;
-    isAnswered = true;
+    if (pending?.isScan && !error) pending = undefined;
+    // If its word was lost, the step that the service asks for tells what became of the answer.
+    answer = error ? "lost" : "accepted";
     await getAction();
   }
 
@@ -150,8 +159,7 @@ export function createActivation(
   async function handleExtenderScan(held: ActionData) {
     function showExtenderScanningPage(scanState: ScanState) {
       const labels = getAppSelector(selectCSILabels)?.extenderPlacement;
-      const trouble = isOlder ? labels?.headerTroubleScanning : labels?.scanWifiConnectionError;
-      const headerTroubleScanning = trouble || text("selfSetup.troubleScanning");
+      const headerTroubleScanning = isOlder ? labels?.headerTroubleScanning : labels?.scanWifiConnectionError;
       show({
         ...state.step,
         adaptiveCard: extenderScanCard(scanState, held, { ...labels, headerTroubleScanning }),
@@ -174,7 +182,7 @@ export function createActivation(
     const isRescan = buttonType === MetadataButtonType.extenderScanRetry;
 
     if (data.event === EVENT_CODE_DONE) return exitCSIFlow();
-    if (isAnswered) return void getAction();
+    if (answer !== "none") return void getAction();
     if (step.status?.complete && !isFirstScan && !isRescan) {
       reporter.reportAnalyticsByKey(step, CSIExtenderPlacementAnalyticsKeys.CONTINUE);
       return void exitCSIFlowWithSuccess();

@@ -1,5 +1,6 @@
 import { isEmpty } from "@quarvel/core/utils/pure";
-import { type CardNode, numberOf, readCard, recordOf, textOf } from "@quarvel/frame/adaptive-cards";
+import { type CardNode, nodesOf, numberOf, readCard, recordOf, textOf } from "@quarvel/frame/adaptive-cards";
+import { TextBlockStyle } from "./vocabulary";
 
 /** One step of a setup. */
 export interface ActivationResponse {
@@ -47,7 +48,7 @@ export interface UiData {
 
 export function readActivationResponse(payload: unknown): ActivationResponse {
   const sent = recordOf(payload) ?? {};
-  const adaptiveCard = readCard(sent.adaptiveCard);
+  const adaptiveCard = numberBadges(readCard(sent.adaptiveCard));
   const complete = recordOf(sent.status)?.complete === true;
   if (!adaptiveCard && !complete) throw new Error("The activation service sent no step");
   const progress = recordOf(sent.progress);
@@ -60,6 +61,16 @@ export function readActivationResponse(payload: unknown): ActivationResponse {
     headerActionData: isEmpty(farewell) ? undefined : farewell,
     progress: { step: numberOf(progress?.step), totalSteps: numberOf(progress?.totalSteps) },
   };
+}
+
+/** Steps are counted as they are read, those of a tray for themselves. */
+function numberBadges(card: CardNode | undefined): CardNode | undefined {
+  let number = 0;
+  for (const node of nodesOf(card)) {
+    if (node.style?.startsWith(TextBlockStyle.INLINE_NUMBER_BADGE)) node.badgeNumber ??= ++number;
+    numberBadges(node.card);
+  }
+  return card;
 }
 
 const readAnalytics = (sent: unknown): AnalyticsMap =>

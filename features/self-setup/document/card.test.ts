@@ -1,5 +1,6 @@
-import { readCard } from "@quarvel/frame/adaptive-cards";
+import { nodesOf, readCard } from "@quarvel/frame/adaptive-cards";
 import { expect, it } from "vitest";
+import { readActivationResponse } from "./activationResponse";
 import { isWaitingCard, readSpeedInfo, replacePlaceholders, splitAdaptiveCard } from "./card";
 
 const card = (...body: object[]) => readCard({ type: "AdaptiveCard", body })!;
@@ -34,13 +35,19 @@ it("fills nested placeholders in a copy, and leaves what has no label", () => {
   expect(template).toEqual(card({ columns: [{ items: items("NAME") }] }));
 });
 
-const submit = (buttonType?: string) => ({
-  actions: [{ type: "Action.Submit", data: { uiData: { buttonType } } }],
+const submit = (buttonType?: string, data?: object) => ({
+  actions: [{ type: "Action.Submit", data: { uiData: { buttonType }, ...data } }],
 });
 
 it.each([
   { holds: "only words", element: words("Wait"), waits: true },
   { holds: "a call to support", element: submit("call"), waits: true },
+  { holds: "a button that ends the setup", element: submit(undefined, { event: "DONE" }), waits: true },
+  {
+    holds: "a button that leaves the setup",
+    element: submit(undefined, { uiData: { callAction: false } }),
+    waits: true,
+  },
   { holds: "a camera button", element: submit("image"), waits: false },
   { holds: "an input", element: { type: "Input.Text" }, waits: false },
   {
@@ -50,6 +57,18 @@ it.each([
   },
 ])("a card with $holds is polled: $waits", ({ element, waits }) => {
   expect(isWaitingCard(card(element))).toBe(waits);
+});
+
+it("numbers the steps of a card as they are read, wherever they stand", () => {
+  const step = (text: string) => ({ type: "TextBlock", style: "inlineNumberBadge", text });
+  const row = (text: string) => ({
+    type: "ColumnSet",
+    columns: [{ items: [{ type: "Image" }] }, { items: [step(text)] }],
+  });
+  const body = [{ id: "body", items: [words("Two steps"), step("Plug in"), row("Turn on")] }];
+  const { adaptiveCard } = readActivationResponse({ adaptiveCard: { body } });
+  const steps = nodesOf(adaptiveCard).filter(({ badgeNumber }) => badgeNumber);
+  expect(steps.map(({ badgeNumber, text }) => `${badgeNumber} ${text}`)).toEqual(["1 Plug in", "2 Turn on"]);
 });
 
 it("reads speeds only where both columns hold a measurement", () => {

@@ -1,6 +1,12 @@
 import { type CardNode, CHILD_LISTS, hasInputs, nodesOf } from "@quarvel/frame/adaptive-cards";
 import { actionDataOf } from "./activationResponse";
-import { ActionSubmitType, MetadataButtonType, ProgressBarType, TextBlockType } from "./vocabulary";
+import {
+  ActionSubmitType,
+  EVENT_CODE_DONE,
+  MetadataButtonType,
+  ProgressBarType,
+  TextBlockType,
+} from "./vocabulary";
 
 export const cardOf = (body: CardNode[], id?: string): CardNode => ({ type: "AdaptiveCard", id, body });
 
@@ -32,12 +38,19 @@ export function replacePlaceholders(node: CardNode, labels: Record<string, strin
   return copy;
 }
 
-/** The customer has nothing to answer, so it is the service's turn. A call to support is no answer. */
-export function isWaitingCard(card: CardNode | undefined): boolean {
-  const isAnswer = (node: CardNode) =>
-    node.type === ActionSubmitType && actionDataOf(node).uiData.buttonType !== MetadataButtonType.call;
+/** Neither a call to support nor a way out of the flow tells the service anything. */
+function isAnswer(action: CardNode): boolean {
+  const { event, uiData } = actionDataOf(action);
+  const isWayOut = event === EVENT_CODE_DONE || (!uiData.buttonType && !uiData.callAction);
+  return !isWayOut && uiData.buttonType !== MetadataButtonType.call;
+}
+
+/** The customer has nothing to answer, so it is the service's turn; one that is complete has no more to say. */
+export function isWaitingCard(card: CardNode | undefined, isComplete = false): boolean {
+  const actions = nodesOf(card).filter(({ type }) => type === ActionSubmitType);
+  if (isComplete && actions.length > 0) return false;
   const withTrays = [card, ...nodesOf(card).map((node) => node.card)];
-  return !withTrays.some(hasInputs) && !nodesOf(card).some(isAnswer);
+  return !withTrays.some(hasInputs) && !actions.some(isAnswer);
 }
 
 export interface SpeedMeasurement {

@@ -1,5 +1,7 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import type { SupportLabels } from "@quarvel/features/support/state";
 import type { CardNode } from "@quarvel/frame/adaptive-cards";
+import { text } from "../texts";
 import type { ActionData } from "./activationResponse";
 import { actionSet, artwork, centredText, container, submit } from "./builtInParts";
 import { cardOf, replacePlaceholders } from "./card";
@@ -66,12 +68,13 @@ function buttonsOf(state: ScanState, held: ActionData): CardNode[] {
 }
 
 export function extenderScanCard(state: ScanState, held: ActionData, labels: PlacementLabels): CardNode {
+  const word = labelsOver(text, "selfSetup.placement", labels);
   const { image, header, message } = STATES[state];
   const body = [artwork(image), centredText(header, TextBlockStyle.TITLE)];
   if (message) body.push(centredText(message, TextBlockStyle.DESCRIPTION));
   const footer = buttonsOf(state, held).map((button) => actionSet(button));
   return replacePlaceholders(
     cardOf([container("body", body), container("footer", footer)], `extenderScan-${state}`),
-    Object.fromEntries(Object.entries(ExtenderScanKeys).map(([key, label]) => [key, labels[label]])),
+    Object.fromEntries(Object.entries(ExtenderScanKeys).map(([key, label]) => [key, word(label)])),
   );
 }

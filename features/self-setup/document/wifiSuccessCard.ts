@@ -1,7 +1,9 @@
 import { FlowCodeValues, LineOfBusinessValues, PageFunctionCategoryName } from "@quarvel/core/analytics";
+import { labelsOver } from "@quarvel/core/i18n";
 import type { WifiNetwork } from "@quarvel/features/home-network/names";
 import type { SupportLabels } from "@quarvel/features/support/state";
 import type { CardNode } from "@quarvel/frame/adaptive-cards";
+import { text } from "../texts";
 import type { ActivationResponse } from "./activationResponse";
 import { actionSet, artwork, centredText, container, submit } from "./builtInParts";
 import { cardOf, replacePlaceholders } from "./card";
@@ -81,9 +83,10 @@ type WifiLabels = NonNullable<SupportLabels["manageWifiLabels"]>["manageWifiZida
 export function wifiSuccessStep(
   card: typeof WifiSuccessManagement,
   networks: WifiNetwork[],
-  labels: WifiLabels = {},
+  labels: WifiLabels | undefined,
 ): ActivationResponse {
   const network = networks.find(({ guest }) => !guest);
+  const word = labelsOver(text, "selfSetup.wifi", labels);
   const pageLoad = {
     friendlyPageName: "Equipment Setup Success",
     locationUrl: "/myquarvelapp/virtual/setup/success",
@@ -97,13 +100,13 @@ export function wifiSuccessStep(
     adaptiveCard: replacePlaceholders(card(network?.authenticationType), {
       [Key.SSID]: network?.ssid,
       [Key.PASSPHRASE]: network?.passphrase,
-      [Key.WIFI_NAME_LABEL]: labels.nameLabel,
-      [Key.WIFI_PASSWORD_LABEL]: labels.passwordLabel,
-      [Key.EDIT_ACTION_TITLE]: labels.editButton,
-      [Key.DONE_ACTION_TITLE]: labels.doneButton,
-      [Key.SHARE_WIFI_ACTION_TITLE]: labels.shareButton,
-      [Key.SETUP_SUCCESS_TITLE]: labels.setupSuccessfulTitle,
-      [Key.SETUP_SUCCESS_DESCRIPTION]: labels.setupSuccessfulDescription,
+      [Key.WIFI_NAME_LABEL]: word("nameLabel"),
+      [Key.WIFI_PASSWORD_LABEL]: word("passwordLabel"),
+      [Key.EDIT_ACTION_TITLE]: word("editButton"),
+      [Key.DONE_ACTION_TITLE]: word("doneButton"),
+      [Key.SHARE_WIFI_ACTION_TITLE]: word("shareButton"),
+      [Key.SETUP_SUCCESS_TITLE]: word("setupSuccessfulTitle"),
+      [Key.SETUP_SUCCESS_DESCRIPTION]: word("setupSuccessfulDescription"),
     }),
   };
 }

@@ -1,5 +1,6 @@
-import { openPhone } from "@quarvel/core/utils/urls";
+import { isValidUrl, openPhone } from "@quarvel/core/utils/urls";
 import { WifiIconByStrength } from "@quarvel/features/home-network/cards";
+import { WifiStrength } from "@quarvel/features/home-network/names";
 import { type ElementProps, numberOf, openCardLink, textOf } from "@quarvel/frame/adaptive-cards";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, type ColorKey, Space, useColors } from "@quarvel/ui/design-system/tokens";
@@ -8,7 +9,7 @@ import { isCentred, TextBlockStyle } from "../document/vocabulary";
 import { useElementSet } from "./elementSets";
 import { csiCardIds } from "./testIds";
 
-export function CSITextBlock({ data, index }: ElementProps) {
+export function CSITextBlock({ data }: ElementProps) {
   const { BlockText } = useElementSet();
   const centred = isCentred(data.horizontalAlignment);
   return (
@@ -17,7 +18,7 @@ export function CSITextBlock({ data, index }: ElementProps) {
       testID={csiCardIds.textBlock}
     >
       {data.style?.startsWith("inline") ? (
-        <CSIInlineText data={data} index={index} />
+        <CSIInlineText data={data} />
       ) : (
         <BlockText text={data.text} style={data.style} isCentred={centred} />
       )}
@@ -26,27 +27,27 @@ export function CSITextBlock({ data, index }: ElementProps) {
 }
 
 /** A link, or a text beside its number or a signal. */
-function CSIInlineText({ data, index = 0 }: ElementProps) {
+function CSIInlineText({ data }: ElementProps) {
   const { BlockText } = useElementSet();
   const { textLink } = useColors();
-  const { text, style, url } = data;
+  const { text = "", style, url = text } = data;
+  const isDialer = style === TextBlockStyle.INLINE_DIALER;
 
-  if (style === TextBlockStyle.INLINE_LINK || style === TextBlockStyle.INLINE_DIALER) {
-    const follow = () =>
-      style === TextBlockStyle.INLINE_LINK ? openCardLink(url) : openPhone(url ?? text ?? "");
+  if (isDialer || (style === TextBlockStyle.INLINE_LINK && isValidUrl(url))) {
+    const follow = () => (isDialer ? openPhone(url) : openCardLink(url));
     return (
       <Pressable accessibilityRole="link" onPress={follow} style={styles.link}>
         <BlockText text={text} style={style} customStyle={{ color: textLink }} />
       </Pressable>
     );
   }
-  const number = numberOf(data.badgeNumber) ?? index + 1;
+  const number = numberOf(data.badgeNumber) ?? 1;
   return (
     <View style={styles.row}>
       {style?.startsWith(TextBlockStyle.INLINE_NUMBER_BADGE) && <CSINumberBadge badgeNumber={number} />}
       {style === TextBlockStyle.INLINE_WIFI_STRENGTH && (
         <View>
-          <WifiIconByStrength strength={textOf(data.strength)} useStandardColors />
+          <WifiIconByStrength strength={textOf(data.strength) ?? WifiStrength.STRONG} useStandardColors />
         </View>
       )}
       <BlockText text={text} style={style} customStyle={styles.beside} />

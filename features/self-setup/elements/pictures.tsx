@@ -28,13 +28,18 @@ const SIZES = new Map<unknown, number>([
   [CSIImageStyle.LARGE, 200],
 ]);
 
-/** The picture at `url`, unless the `style` or a `pictogram` names artwork of the app's own. */
+const PICTOGRAMS: unknown[] = Object.values(CSIPictogramType);
+
+/** The picture at `url`, unless one of its words names artwork of the app's own. */
 export function CSIImage({ data }: ElementProps) {
-  const { style, url = "" } = data;
-  if (style?.startsWith("placement")) return <CSIPlacementStatusImage style={style} />;
-  if (style === CSIImageStyle.WARNING) return <ExclamationTriangleInOrangeCircleSVG />;
-  if (style === CSIImageStyle.BUBBLE) return <CSIBubbleImage imageUri={url} />;
-  if (data.pictogram) return <CSIPictogramEmbedInImage pictogramType={data.pictogram} />;
+  const { url = "" } = data;
+  const words = [data.style, textOf(data.size), textOf(data.pictogram)];
+  const placement = words.find((word) => word?.startsWith("placement"));
+  if (placement) return <CSIPlacementStatusImage style={placement} />;
+  if (words.includes(CSIImageStyle.WARNING)) return <ExclamationTriangleInOrangeCircleSVG />;
+  if (words.includes(CSIImageStyle.BUBBLE)) return <CSIBubbleImage imageUri={url} />;
+  const pictogram = words.find((word) => PICTOGRAMS.includes(word)) ?? data.pictogram;
+  if (pictogram) return <CSIPictogramEmbedInImage pictogramType={pictogram} />;
 
   const side = SIZES.get(data.size) ?? THUMBNAIL_SIZE;
   return (

@@ -85,12 +85,20 @@ it.each([
   expect(reported.mock.calls.map(([event]) => event?.successFlag)).toEqual(flags);
 });
 
+it("goes on from an answer that arrived although its word was lost, and posts it once", async () => {
+  const { app, press, sees, posts } = await setup();
+  await sees("Let's set up your gateway");
+  await app.haveFaults({ route: `POST *${ACTION}`, status: 504, arrives: true });
+  await press("Get started");
+  await sees(/Which cable/);
+  expect(await posts()).toHaveLength(1);
+});
+
 it("tries a failed post again with what is typed by then", async () => {
-  const { app, press, sees, posts } = await setup(
-    showing([{ type: "Input.Text", id: "code", label: "Code" }, go({})]),
-  );
+  const asking = showing([{ type: "Input.Text", id: "code", label: "Code" }, go({})]);
+  const { app, press, sees, posts } = await setup(asking);
   await app.getByRole("textbox").fill("mistyped");
-  await app.haveFaults({ route: `POST *${ACTION}`, status: 500 });
+  await app.haveFaults(...asking.faults, { route: `POST *${ACTION}`, status: 500 });
   await press("Go");
   await sees("We couldn't send your answer.");
   await app.getByRole("textbox").fill("right");

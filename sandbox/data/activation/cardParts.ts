@@ -20,8 +20,7 @@ export const heading = (title: string, description: string): CardNode[] => [
   words("description", description, { horizontalAlignment: "Center" }),
 ];
 
-export const numbered = (...texts: string[]) =>
-  container(undefined, ...texts.map((text) => words("inlineNumberBadge", text)));
+export const numbered = (...texts: string[]) => texts.map((text) => words("inlineNumberBadge", text));
 
 export const image = (url: string, more?: object): CardNode => ({
   type: "Image",

@@ -82,7 +82,7 @@ export const STEPS: Record<Exclude<StepName, "done">, Step> = {
           say("Let's set up your gateway", "Instalemos tu puerta de enlace"),
           say("It takes about 15 minutes.", "Toma unos 15 minutos."),
         ),
-        numbered(
+        ...numbered(
           say("Unpack it", "Desempácala"),
           say("Stand it upright", "Ponla de pie"),
           say("Plug in its power", "Enchúfala"),
@@ -195,7 +195,7 @@ export const STEPS: Record<Exclude<StepName, "done">, Step> = {
             "Luego muéstranos la toma de pared para revisar su conector.",
           ),
         ),
-        numbered(say("Green plug in", "Conector verde"), say("Power on", "Enciéndelo")),
+        ...numbered(say("Green plug in", "Conector verde"), say("Power on", "Enciéndelo")),
       ],
       footer: [
         row(button(say("Open camera", "Abrir la cámara"), onward(scene, photo), "button-camera")),
