@@ -38,6 +38,7 @@ export type AllTwins = [
   Twins<typeof import("./map/MapView"), typeof import("./map/MapView.web")>,
   Twins<typeof import("./mask/Mask"), typeof import("./mask/Mask.web")>,
   Twins<typeof import("./modal/Modal"), typeof import("./modal/Modal.web")>,
+  Twins<typeof import("./own-files/ownFiles"), typeof import("./own-files/ownFiles.web")>,
   Twins<typeof import("./pdf/PdfView"), typeof import("./pdf/PdfView.web")>,
   Twins<typeof import("./pdf/pdf"), typeof import("./pdf/pdf.web")>,
   Twins<typeof import("./permissions/permissions"), typeof import("./permissions/permissions.web")>,

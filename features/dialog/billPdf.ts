@@ -25,7 +25,12 @@ export async function saveBillPdf(base64: string): Promise<void> {
   // A browser shows its downloads by itself.
   if (IS_IOS)
     await share({ url }).catch((error) => logger.error("Error sharing PDF", getErrorMessage(error)));
-  if (IS_ANDROID) await openFile(url, PDF).catch((error) => failed("Error downloading bill PDF", error));
+  if (IS_ANDROID) {
+    const [notShown] = await until(openFile(url, PDF));
+    if (!notShown) return;
+    logger.error("Error downloading bill PDF", getErrorMessage(notShown));
+    tell(text("dialog.inDownloads"));
+  }
 }
 
 function failed(what: string, error: unknown) {

@@ -1,5 +1,6 @@
+import { writeOwnFile } from "@quarvel/platform/own-files";
 import { getDocumentAsync } from "expo-document-picker";
-import { File, Paths } from "expo-file-system";
+import { File } from "expo-file-system";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import { type ImagePickerResult, launchImageLibraryAsync } from "expo-image-picker";
 import { startActivityAsync } from "expo-intent-launcher";
@@ -90,15 +91,15 @@ export async function appendFile(
   form.append(field, part as unknown as Blob);
 }
 
-/** Keeps the file where the customer finds it again (documents or downloads); answers its address. */
+/**
+ * Writes a file for the customer to keep and answers its address. Android has it in its downloads; on iPhones only the
+ * customer can put it anywhere, from the share sheet.
+ */
 export async function saveFile({ name, mimeType, base64 }: FileToSave): Promise<string> {
-  const isAndroid = Platform.OS === "android";
-  const file = new File(isAndroid ? Paths.cache : Paths.document, name);
-  file.create({ overwrite: true });
-  file.write(base64, { encoding: "base64" });
-  if (!isAndroid) return file.uri;
+  const uri = writeOwnFile(name, base64);
+  if (Platform.OS !== "android") return uri;
   const entry = { name, parentFolder: "", mimeType };
-  return ReactNativeBlobUtil.MediaCollection.copyToMediaStore(entry, "Download", pathOf(file.uri));
+  return ReactNativeBlobUtil.MediaCollection.copyToMediaStore(entry, "Download", pathOf(uri));
 }
 
 /** Hands the file to an app that shows it. */

@@ -1,3 +1,3 @@
 export { PdfView } from "./PdfView";
-export { pdfFromHtml, print } from "./pdf";
+export { pdfFromHtml } from "./pdf";
 export type { PdfViewProps } from "./types";

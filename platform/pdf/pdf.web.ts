@@ -4,22 +4,22 @@ const PAGE_WIDTH_PX = 816;
 const SHARPNESS = 2;
 
 /** The page in a frame where its scripts do not run. */
-async function framed(content: { srcdoc: string } | { src: string }): Promise<HTMLIFrameElement> {
+async function framed(html: string): Promise<HTMLIFrameElement> {
   const frame = document.createElement("iframe");
-  if ("srcdoc" in content) frame.setAttribute("sandbox", "allow-same-origin allow-modals");
+  frame.setAttribute("sandbox", "allow-same-origin");
   frame.style.cssText = `position: fixed; left: -10000px; width: ${PAGE_WIDTH_PX}px; height: 1056px; border: 0;`;
   frame.ariaHidden = "true";
   const loaded = new Promise((done) => {
     frame.onload = done;
   });
-  Object.assign(frame, content);
+  frame.srcdoc = html;
   document.body.append(frame);
   await loaded;
   return frame;
 }
 
 export async function pdfFromHtml(html: string, _fileName?: string): Promise<string> {
-  const frame = await framed({ srcdoc: html });
+  const frame = await framed(html);
   try {
     const body = frame.contentDocument!.body;
     const { default: html2canvas } = await import("html2canvas");
@@ -45,11 +45,4 @@ function pagesOf(whole: HTMLCanvasElement): Promise<PagePicture[]> {
       return { jpeg: new Uint8Array(await blob.arrayBuffer()), width: whole.width, height };
     }),
   );
-}
-
-export async function print(document: { html: string } | { uri: string }): Promise<void> {
-  const frame = await framed("html" in document ? { srcdoc: document.html } : { src: document.uri });
-  // The dialog holds the script until it is closed.
-  frame.contentWindow?.print();
-  setTimeout(() => frame.remove(), 1000);
 }

@@ -78,6 +78,7 @@ jest.mock("expo-camera", () => ({
   },
 }));
 jest.mock("expo-notifications", () => ({
+  __esModule: true,
   ...mockPermission,
   getDevicePushTokenAsync: async () => ({ data: "push-token" }),
   addPushTokenListener: mockListen,

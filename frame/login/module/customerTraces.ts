@@ -5,12 +5,18 @@ import { hasGatewayCookie } from "@quarvel/frame/login/sessions";
 import { webService } from "@quarvel/frame/web/service";
 import { isWeb } from "@quarvel/platform/device";
 import { host } from "@quarvel/platform/host";
+import { deleteOwnFiles } from "@quarvel/platform/own-files";
 import { loginStorage } from "./loginStorage";
 
-/** Removes all by which the web views or the back end could still take the next person for this one. */
+/**
+ * Removes all by which the web views or the back end could still take the next person for this one, and the files in
+ * which the next one would find this one's bills.
+ */
 export async function forgetCustomer(): Promise<void> {
   webService.reset();
   await cookieService.resetCookies();
+  const [error] = await until((async () => deleteOwnFiles())());
+  if (error) logger.error("The customer's files could not be deleted", getErrorMessage(error));
   await haveHostForget(host.general.clearWebStorage());
   await loginStorage.setSessionOwner(undefined);
 }

@@ -1,0 +1,75 @@
+// What the app hands to the phone's system, and what it gets from there.
+import { beforeEach, expect, it, jest } from "@jest/globals";
+import { deleteOwnFiles } from "@quarvel/platform/own-files";
+import { followPushes } from "@quarvel/platform/push";
+import { share } from "@quarvel/platform/share";
+import { playAudio } from "@quarvel/platform/video";
+import { Share } from "react-native";
+
+type Report = (response: object) => void;
+const notifications = jest.requireMock<{
+  addNotificationResponseReceivedListener(report: Report): object;
+  getLastNotificationResponse(): object;
+}>("expo-notifications");
+const { createVideoPlayer } = jest.requireMock<{ createVideoPlayer: jest.Mock<(source: object) => object> }>(
+  "expo-video",
+);
+
+const mockFiles = new Set<string>();
+jest.mock("expo-file-system", () => {
+  class Entry {
+    uri: string;
+    constructor(...parts: string[]) {
+      this.uri = parts.join("/");
+    }
+    get exists() {
+      return [...mockFiles].some((uri) => uri.startsWith(this.uri));
+    }
+    create = () => void mockFiles.add(this.uri);
+    write() {}
+    delete() {
+      for (const uri of mockFiles) if (uri.startsWith(this.uri)) mockFiles.delete(uri);
+    }
+  }
+  return { File: Entry, Directory: Entry, Paths: { cache: "file:///cache", document: "file:///documents" } };
+});
+jest.mock("expo-sharing", () => ({ shareAsync: async () => {} }));
+
+beforeEach(() => mockFiles.clear());
+
+it("a mail with the network's password has a subject, and Android's sheet says what it shares", async () => {
+  const opening = jest.spyOn(Share, "share").mockResolvedValue({ action: Share.sharedAction });
+  await share({ title: "Our Wi-Fi", message: "Network: blue-heron" });
+  expect(opening.mock.lastCall?.[1]).toMatchObject({ subject: "Our Wi-Fi", dialogTitle: "Our Wi-Fi" });
+});
+
+it("what was written to share or play it is gone after the sign-out", async () => {
+  await share({ url: "data:application/pdf;base64,JVBERg==", fileName: "Bill.pdf" });
+  playAudio("data:audio/wav;base64,UklGRg==");
+  // iPhones play no address that holds the sound itself.
+  expect(createVideoPlayer.mock.lastCall?.[0]).toEqual({ uri: expect.stringMatching(/^file:/) });
+  expect(mockFiles.size).toBe(2);
+  deleteOwnFiles();
+  expect(mockFiles.size).toBe(0);
+});
+
+const LINK = "native://push";
+const pressed = (content: object, trigger: object = { type: "push" }, identifier = "1") => ({
+  notification: { date: 1, request: { identifier, content, trigger } },
+});
+
+it.each([
+  { sent: "by Apple", push: pressed({ data: null }, { type: "push", payload: { aps: {}, link: LINK } }) },
+  { sent: "by Google", push: pressed({ data: { link: LINK } }, { type: "push" }) },
+])("a push $sent that started the app hands its link out once, and a later one does, too", ({ push }) => {
+  const tell = jest.spyOn(notifications, "addNotificationResponseReceivedListener");
+  jest.spyOn(notifications, "getLastNotificationResponse").mockReturnValue(push);
+  const open = jest.fn();
+  followPushes(open);
+  const report = tell.mock.lastCall![0];
+  report(push);
+  expect(open.mock.calls).toEqual([[LINK]]);
+  report(pressed({ data: { link: "https://www.quarvel.example/support" } }, undefined, "2"));
+  report(pressed({ data: {} }, undefined, "3"));
+  expect(open).toHaveBeenCalledTimes(2);
+});

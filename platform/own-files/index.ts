@@ -1,0 +1,1 @@
+export { deleteOwnFiles, OWN_FOLDER, writeOwnFile } from "./ownFiles";

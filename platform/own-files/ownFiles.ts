@@ -1,0 +1,17 @@
+import { Directory, File, Paths } from "expo-file-system";
+
+/** In the phone's cache: what the app has written to share or to show it, such as a bill. It goes at the sign-out. */
+export const OWN_FOLDER = "own";
+
+/** Answers the file's address. */
+export function writeOwnFile(name: string, base64: string): string {
+  const file = new File(Paths.cache, OWN_FOLDER, name);
+  file.create({ intermediates: true, overwrite: true });
+  file.write(base64, { encoding: "base64" });
+  return file.uri;
+}
+
+export function deleteOwnFiles(): void {
+  const folder = new Directory(Paths.cache, OWN_FOLDER);
+  if (folder.exists) folder.delete();
+}
