@@ -1,4 +1,4 @@
-import { useEffect, useId, useState } from "react";
+import { useEffect, useEffectEvent, useId, useState } from "react";
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { fetchText, type SvgProps, SvgXml } from "react-native-svg";
 import { wholeAddress } from "./wholeAddress";
@@ -17,16 +17,16 @@ export function RemoteDrawing({ uri, style, fill, onLoad, onError, ...rest }: Re
   const [xml, setXml] = useState<string>();
   const id = useId();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once per address, not per new callback.
+  const show = useEffectEvent((text: string | null) => {
+    setXml(withOwnIds(text ?? "", id));
+    onLoad?.();
+  });
+  const fail = useEffectEvent(() => onError());
   useEffect(() => {
     let isWanted = true;
     fetchText(wholeAddress(uri)).then(
-      (text) => {
-        if (!isWanted) return;
-        setXml(withOwnIds(text ?? "", id));
-        onLoad?.();
-      },
-      () => isWanted && onError(),
+      (text) => isWanted && show(text),
+      () => isWanted && fail(),
     );
     return () => {
       isWanted = false;

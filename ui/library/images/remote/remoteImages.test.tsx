@@ -35,6 +35,24 @@ it.each([
   }
 });
 
+it("shows the stand-in that came while the drawing was still loading", async () => {
+  const answer = Promise.withResolvers<Response>();
+  const fetching = vi.spyOn(window, "fetch").mockReturnValue(answer.promise);
+  const uri = "https://cdn.quarvel.example/case.svg";
+  const screen = await render(<SvgUriSupportFallback uri={uri} height={24} accessibilityLabel="Case" />);
+  await screen.rerender(
+    <SvgUriSupportFallback
+      uri={uri}
+      height={24}
+      accessibilityLabel="Case"
+      fallbackLocalSource={{ uri: PICTURE }}
+    />,
+  );
+  answer.reject(new TypeError("Failed to fetch"));
+  await expect.element(screen.getByRole("img", { name: "Case" })).toBeInTheDocument();
+  fetching.mockRestore();
+});
+
 it.each([
   { props: { sourceUrl: `${PICTURE}#.SVG`, height: 24 }, drawn: "svg" },
   { props: { sourceUrl: `${PICTURE}#.svg` }, drawn: "img" },
