@@ -14,12 +14,21 @@ interface MapControlProps {
   label: string;
   /** Fills it with the active colour. */
   isActive?: boolean;
+  /** The icon is the whole button, with its own ground. */
+  isWholePicture?: boolean;
   onPress(): void;
   testID?: string;
 }
 
 /** A round button that floats over a map. */
-export function MapControl({ icon: Icon, label, isActive, onPress, testID }: MapControlProps) {
+export function MapControl({
+  icon: Icon,
+  label,
+  isActive,
+  isWholePicture,
+  onPress,
+  testID,
+}: MapControlProps) {
   const colors = useColors();
   const [backgroundColor, color] = isActive
     ? [colors.fixedSurfaceActive, colors.fixedGraysWhite]
@@ -33,11 +42,11 @@ export function MapControl({ icon: Icon, label, isActive, onPress, testID }: Map
       style={({ pressed }) => [
         styles.control,
         BoxShadow.shadowMd,
-        { backgroundColor, borderColor: colors.uiContainersStroke },
+        !isWholePicture && [styles.ground, { backgroundColor, borderColor: colors.uiContainersStroke }],
         pressed && styles.pressed,
       ]}
     >
-      <Icon size={IconSize._MD} color={color} />
+      <Icon size={isWholePicture ? IconSize._XL : IconSize._MD} color={color} />
     </Pressable>
   );
 }
@@ -48,8 +57,8 @@ const styles = StyleSheet.create({
     height: 40,
     alignItems: "center",
     justifyContent: "center",
-    borderWidth: BorderWidth.md,
     borderRadius: BorderRadius.full,
   },
+  ground: { borderWidth: BorderWidth.md },
   pressed: { opacity: Opacity._80 },
 });

@@ -17,7 +17,7 @@ import {
   Space,
   useColors,
 } from "@quarvel/ui/design-system/tokens";
-import { LocationIconSvg, MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -37,6 +37,7 @@ import { text } from "../texts";
 import { NetworkMapModal } from "../trays/NetworkMapModal";
 import { MapNotice } from "./MapNotice";
 import { NetworkMapMarkerFactory } from "./NetworkMapMarkerFactory";
+import { RecenterControl } from "./RecenterControl";
 import { WHOLE_COUNTRY } from "./regions";
 import { useExploration } from "./useExploration";
 import { useNetworkMapData } from "./useNetworkMapData";
@@ -130,11 +131,7 @@ export default function NetworkMapScreen() {
               onPress={statusTray.open}
             />
           )}
-          <MapControl
-            icon={LocationIconSvg}
-            label={text("networkMap.recenter")}
-            onPress={exploration.onRecenter}
-          />
+          <RecenterControl isDenied={own.state === "denied"} onPress={exploration.onRecenter} />
         </View>
         <PressableSurface
           onPress={statusTray.open}

@@ -1,6 +1,6 @@
 import { carrierOf, isOtherCarrier, useExtractedOoklaData } from "@quarvel/features/speed-test/device";
 import { toMbps } from "@quarvel/features/speed-test/names";
-import { type Connection, connection, onConnection } from "@quarvel/platform/connection";
+import type { Connection } from "@quarvel/platform/connection";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
   BorderWidth,
@@ -12,7 +12,7 @@ import {
   useIsTextLarge,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons, MyQuarvelPictograms, type ThemeIconName } from "@quarvel/ui/icons/theme";
-import { type ReactNode, useEffect, useState } from "react";
+import type { ReactNode } from "react";
 import { View } from "react-native";
 import { statusCardContainerTestId } from "../testIds";
 import { text } from "../texts";
@@ -22,6 +22,7 @@ import {
   getCellularConnectionTitle,
   wasMeasuredOn,
 } from "./connectionStatus";
+import { useConnection } from "./useConnection";
 
 const LOOKS = {
   EXCELLENT: { color: "textSuccess", wifi: "CustomWiFiNetworkGood", cellular: "CustomWirelessGood" },
@@ -38,15 +39,6 @@ const LOOKS = {
   ConnectionStatus,
   { color: ColorKey; wifi: ThemeIconName; cellular: ThemeIconName }
 >;
-
-function useConnection(): Connection | undefined {
-  const [current, setCurrent] = useState<Connection>();
-  useEffect(() => {
-    void connection().then(setCurrent);
-    return onConnection(setCurrent);
-  }, []);
-  return current;
-}
 
 function displayedConnection(network: Connection) {
   if (network.type === "cellular") {
