@@ -36,12 +36,6 @@ function contactOf(details: Details): Contact {
   };
 }
 
-/** Lets the customer choose one contact; null when they choose none. */
-export async function pickContact(): Promise<Contact | null> {
-  const chosen = await NativeContact.presentPicker();
-  return chosen && contactOf((await chosen.getDetails(ALL_FIELDS)) as Details);
-}
-
 export async function allContacts(details: readonly ContactDetail[]): Promise<Contact[]> {
   const fields = [...NAMES, ...details.map((detail) => DETAILS[detail])];
   return ((await NativeContact.getAllDetails(fields)) as Details[]).map(contactOf);

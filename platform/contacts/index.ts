@@ -1,2 +1,2 @@
-export { allContacts, hasSomeContactsOnly, pickContact } from "./contacts";
+export { allContacts, hasSomeContactsOnly } from "./contacts";
 export type { Contact, ContactDetail } from "./types";
