@@ -1,5 +1,5 @@
-// What neither compiler nor linter can see: imports that leave a room, features that weigh on the start, and names
-// that most Macs take for one.
+// What neither compiler nor linter can see: imports that leave a room, features that weigh on the start, names that
+// most Macs take for one, and methods that phones lack.
 import { posix } from "node:path";
 import { readSources, roomOf } from "./sources.mjs";
 
@@ -66,8 +66,28 @@ function sameOnMacs(files) {
   });
 }
 
+/** `e2e/phones/rig/engine.ts` has them all; these are the likely ones, also where no test comes by. */
+const MISSING_ON_PHONES = [
+  /\.toSorted\(/g,
+  /\b(?:Object|Map)\.groupBy\(/g,
+  /\bArray\.fromAsync\(/g,
+  /\bIntl\.(?:DisplayNames|DurationFormat|ListFormat|Locale|PluralRules|RelativeTimeFormat|Segmenter)\b/g,
+  /\.(?:values|keys|entries)\(\)\.(?:map|filter|take|drop|flatMap|reduce|toArray|forEach|some|every|find)\(/g,
+];
+
+function missingOnPhones(file) {
+  if (/\.(web|test|look)\.tsx?$/.test(file)) return [];
+  const found = MISSING_ON_PHONES.flatMap((name) => sources.get(file).match(name) ?? []);
+  return found.map((name) => `${file}: phones have no "${name.replace(/\($/, "")}".`);
+}
+
 const files = [...sources.keys()];
 const modules = files.filter((file) => /^features\/.*\/module\.ts$/.test(file));
-const faults = [...files.flatMap(climbsOut), ...modules.flatMap(weighsOnStart), ...sameOnMacs(files)];
+const faults = [
+  ...files.flatMap(climbsOut),
+  ...modules.flatMap(weighsOnStart),
+  ...sameOnMacs(files),
+  ...files.flatMap(missingOnPhones),
+];
 for (const fault of faults) console.log(fault);
 process.exitCode = faults.length > 0 ? 1 : 0;
