@@ -36,6 +36,8 @@ export interface PauseOptions {
   pauseType: PauseType;
   /** A profile's id, a MAC address, or a line's number however it is written. */
   id: string;
+  /** By which other pages know that it is under way; the `id` when left out. */
+  statusKey?: string;
   /** The home of a device or a profile, which need not be the one that is chosen in the switcher. */
   ban?: string;
   status?: string;
@@ -69,23 +71,28 @@ const selectLimitsAround = (macId: string) => (state: RootState) =>
 export function usePause(options: PauseOptions) {
   const { pauseType, status } = options;
   const id = pauseType === PauseType.CELLULAR ? options.id.replace(/\D/g, "") : options.id;
+  const statusKey = options.statusKey ?? id;
   const kind = PAUSE_KINDS[pauseType];
   const labels = useDeviceLabels();
   const { handleTieredError, handleApiSuccess } = useTieredErrors();
   const [isChoosing, setIsChoosing] = useState(false);
-  const isBusy = useAppSelector(selectIsBusy(id));
+  const isBusy = useAppSelector(selectIsBusy(statusKey));
   const isPaused = status === ConnectedDeviceStatus.PAUSED;
 
   /** Tells whether the back end accepted it; nothing when it gave no answer. */
   async function change(duration: PauseDuration): Promise<boolean | undefined> {
     const isPause = duration !== "";
-    dispatchProfileDeviceStateInfo(id, { pauseDuration: String(duration), isLoading: true });
+    dispatchProfileDeviceStateInfo(statusKey, { pauseDuration: String(duration), isLoading: true });
     const [error, isAccepted] = await until(
       options.request?.(isPause, duration) ?? kind.send(isPause, id, duration, options.ban),
     );
-    dispatchProfileDeviceStateInfo(id, { pauseDuration: "", isLoading: false });
+    dispatchProfileDeviceStateInfo(statusKey, { pauseDuration: "", isLoading: false });
     if (error) {
-      handleTieredError(error, !isPause, isPause ? undefined : labels.unPauseToastTier2Message);
+      handleTieredError(
+        error,
+        !isPause,
+        isPause ? labels.pauseToastTier2Message : labels.unPauseToastTier2Message,
+      );
       options.onFailed?.(isPause);
       return undefined;
     }
@@ -100,7 +107,7 @@ export function usePause(options: PauseOptions) {
   }
 
   // Asked of the store: two presses can come before the next drawing, also on two screens.
-  const isUnderWay = () => getAppSelector(selectIsBusy(id));
+  const isUnderWay = () => getAppSelector(selectIsBusy(statusKey));
 
   function open() {
     if (isUnderWay()) return;

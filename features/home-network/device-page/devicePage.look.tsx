@@ -15,7 +15,7 @@ export default {
     renderScreen("wirelessDeviceDetailsPage", {
       customer: "jane",
       flagSet: "new",
-      params: { lineNumber: "5550100142", view: "controls" },
+      params: { lineNumber: "5550100142" },
     }),
   association: async () => (await page("00")).getByText("Change or unlink").click(),
 } satisfies Scenes;

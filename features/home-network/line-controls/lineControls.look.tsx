@@ -2,7 +2,7 @@ import { renderScreen, type Scenes } from "@quarvel/testing/screens";
 
 const studio = { customer: "studio", flagSet: "new" } as const;
 const line = (lineNumber: string) =>
-  renderScreen("wirelessDeviceDetailsPage", { ...studio, params: { lineNumber, view: "controls" } });
+  renderScreen("wirelessDeviceDetailsPage", { ...studio, params: { lineNumber } });
 
 export default {
   active: () => line("5550100183"),

@@ -11,7 +11,7 @@ const openVan = (situation?: Situation) =>
   renderScreen("wirelessDeviceDetailsPage", {
     customer: "studio",
     flagSet: "new",
-    params: { lineNumber: "555.010.0183", view: "controls" },
+    params: { lineNumber: "555.010.0183" },
     ...situation,
   });
 const press = (app: Bench, name: string) => app.getByRole("button", { name, exact: true }).last().click();

@@ -38,9 +38,15 @@ function statusLine(status: string | undefined, pausedUntil?: number): string {
 export function ProfileDevicePauseDetails({ item, widget }: { item: PauseItem; widget: PauseWidgetData }) {
   const { circleColor, includedDeviceColor, textOrIconColor: color } = useProfileWidgetColor();
   const { name, pauseType } = item;
+  const ids = {
+    [PauseType.PROFILE]: item.id,
+    [PauseType.DEVICE]: item.macId,
+    [PauseType.CELLULAR]: item.ctn,
+  };
   const pause = useDeliveredPause(item, {
     pauseType,
-    id: keyOf(item),
+    id: ids[pauseType] ?? "",
+    statusKey: keyOf(item),
     ban: item.ban,
     openClick: item.analytics?.linkClick,
     pauseAnalytics: pauseType === PauseType.PROFILE ? widget.analytics?.profilePause : undefined,

@@ -31,7 +31,7 @@ export function openDetails(
     rootNavigation.navigate(screenFromServer(deviceDetails), { macId, ban });
     reportClick(analytics?.deviceDetails);
   } else if (pauseType === PauseType.CELLULAR) {
-    const params = { lineNumber: ctn, accountNumber: ban, view: "controls" } as const;
+    const params = { lineNumber: ctn, accountNumber: ban };
     rootNavigation.navigate(WIRELESS_PLAN_DETAILS_STACK, { screen: WIRELESS_DEVICE_DETAILS_PAGE, params });
     reportClick(analytics?.wirelessDetails);
   }

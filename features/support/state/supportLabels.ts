@@ -144,6 +144,7 @@ export interface SupportLabels {
       | "controlCenterMaxDevicesReached"
       | "toastMsgMaxPausedDevices"
       | "toastMsgMaxBlockDevices"
+      | "pauseToastTier2Message"
       | "unPauseToastTier2Message"
       | "blockToastTier2Message"
       | "unblockToastTier2Message"
@@ -201,19 +202,11 @@ export interface SupportLabels {
     | "errorHeader"
     | "errorContent"
     | "retryButtonLabel"
-    | "processHeader"
-    | "processContent"
-    | "successHeader"
-    | "successContent"
-    | "failureHeader"
-    | "failureContent"
-    | "doneButton"
     | "exitAttemptPromptHeader"
     | "exitAttemptPromptContent"
     | "exitAttemptStayButton"
     | "exitAttemptExitButton"
-    | "actionStepsHeader"
-  > & { actionSteps?: ActionStep[] };
+  >;
   wirelessDeviceAssociation?: Texts;
   /** Some versions of the back end spell it so. */
   wirelessDeviceAssosciation?: Texts;

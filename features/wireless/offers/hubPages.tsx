@@ -15,22 +15,10 @@ export const WirelessPlanDetails = ({ route }: ScreenProps<"wirelessPlanDetailsP
 );
 
 export const WirelessDeviceDetails = ({ route }: ScreenProps<"wirelessDeviceDetailsPage">) => (
-  <HubPage
-    name={Pages.WIRELESS_DEVICE_DETAILS_PAGE}
-    skeletonId={route.params?.view === "controls" ? "line-controls-skeleton" : undefined}
-    params={route.params}
-  />
+  <HubPage name={Pages.WIRELESS_DEVICE_DETAILS_PAGE} params={route.params} />
 );
 
-function HubPage({
-  name,
-  skeletonId = name,
-  params,
-}: {
-  name: string;
-  skeletonId?: string;
-  params: LineParams;
-}) {
+function HubPage({ name, params }: { name: string; params: LineParams }) {
   const backgroundColor = useColors("BACKGROUND");
   const line = lineOfParams(params);
   const error = <PageError title={text("upgradeOffers.lineNotLoaded")} />;
@@ -39,7 +27,7 @@ function HubPage({
       {line.lineNumber ? (
         <SkeletonPage
           pageName={name}
-          skeletonId={skeletonId}
+          skeletonId={name}
           contextParams={{ ...line }}
           redirectToMainPage={rootNavigation.goBack}
           CustomSkeletonPage={HubPagePlaceholder}

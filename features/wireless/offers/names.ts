@@ -14,8 +14,7 @@ declare module "@quarvel/frame/navigation/screens" {
       "wirelessPlanDetailsPage" | "wirelessDeviceDetailsPage" | "DeviceTrevantOffersPage"
     >;
     wirelessPlanDetailsPage: LineParams;
-    /** The view "controls" shows one line with its pause, refresh and profile. */
-    wirelessDeviceDetailsPage: (LineParams & { view?: "controls" }) | undefined;
+    wirelessDeviceDetailsPage: LineParams;
     DeviceTrevantOffersPage: OffersParams;
   }
 }

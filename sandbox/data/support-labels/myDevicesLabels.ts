@@ -33,6 +33,7 @@ export default {
       controlCenterMaxDevicesReached: "You've prioritized as many devices as you can",
       toastMsgMaxPausedDevices: "You can pause up to [[X]] devices. Resume one first.",
       toastMsgMaxBlockDevices: "You can block up to [[X]] devices. Unblock one first.",
+      pauseToastTier2Message: "We still can't pause the internet. Try later, or contact us.",
       unPauseToastTier2Message: "We still can't resume the internet. Try later, or contact us.",
       blockToastTier2Message: "We still can't block this device. Try later, or contact us.",
       unblockToastTier2Message: "We still can't unblock this device. Try later, or contact us.",
@@ -83,6 +84,7 @@ export default {
       controlCenterMaxDevicesReached: "Ya diste prioridad al máximo de dispositivos",
       toastMsgMaxPausedDevices: "Puedes pausar hasta [[X]] dispositivos. Primero reanuda uno.",
       toastMsgMaxBlockDevices: "Puedes bloquear hasta [[X]] dispositivos. Primero desbloquea uno.",
+      pauseToastTier2Message: "Aún no podemos pausar internet. Inténtalo más tarde o contáctanos.",
       unPauseToastTier2Message: "Aún no podemos reanudar internet. Inténtalo más tarde o contáctanos.",
       blockToastTier2Message: "Aún no podemos bloquear este dispositivo. Inténtalo más tarde o contáctanos.",
       unblockToastTier2Message:

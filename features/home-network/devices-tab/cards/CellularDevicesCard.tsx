@@ -20,7 +20,6 @@ const openLine = (ctn: string) =>
   rootNavigation.navigate(WirelessDevicePlanDetailsScreens.WIRELESS_DEVICE_DETAILS_PAGE, {
     accountNumber: loginModule.getAccountId(ctn) ?? "",
     lineNumber: ctn,
-    view: "controls",
   });
 
 export default function CellularDevicesCard({ heading }: { heading?: string }) {

@@ -1,10 +1,10 @@
 import { useAppSelector } from "@quarvel/core/store";
+import { selectAccountInfo } from "@quarvel/features/home-network/household";
 import { RESTART_ROUTER_SCREEN } from "@quarvel/features/home-network/names";
 import { Row, TitledCard } from "@quarvel/features/home-network/sections";
-import { InternalActions, mapActionsSteps } from "@quarvel/features/speed-test/action-steps";
 import { SpeedTestStackScreenName } from "@quarvel/features/speed-test/names";
-import { selectWirelessRefreshLabels } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { text } from "../texts";
 
 interface TroubleshootingRowsProps {
   ctn?: string;
@@ -14,9 +14,9 @@ interface TroubleshootingRowsProps {
   onLeave(): void;
 }
 
-/** What else can be tried after a refresh. The server names the steps. */
+/** What else can be tried after a refresh. */
 export function TroubleshootingRows({ ctn, onPress, onRefreshAgain, onLeave }: TroubleshootingRowsProps) {
-  const labels = useAppSelector(selectWirelessRefreshLabels);
+  const hasGateway = useAppSelector((state) => Boolean(selectAccountInfo(state).internetAccountBan));
 
   function testSpeed() {
     onLeave();
@@ -31,26 +31,20 @@ export function TroubleshootingRows({ ctn, onPress, onRefreshAgain, onLeave }: T
     rootNavigation.navigate(RESTART_ROUTER_SCREEN);
   }
 
-  const actions = [
-    { actionName: InternalActions.SPEED_TEST, action: testSpeed },
-    { actionName: InternalActions.GATEWAY_REBOOT, action: restartGateway },
-    { actionName: InternalActions.WIRELESS_REFRESH, action: onRefreshAgain },
-  ];
-  const steps = mapActionsSteps(labels?.actionSteps, actions, onLeave);
-  if (steps.length === 0) return null;
-
+  const step = (title: string, act: () => void) => (
+    <Row
+      title={title}
+      onPress={() => {
+        onPress(title);
+        act();
+      }}
+    />
+  );
   return (
-    <TitledCard title={labels?.actionStepsHeader}>
-      {steps.map(({ title, rowAction }) => (
-        <Row
-          key={title}
-          title={title}
-          onPress={() => {
-            onPress(title);
-            rowAction();
-          }}
-        />
-      ))}
+    <TitledCard title={text("lineControls.steps.title")}>
+      {step(text("lineControls.steps.speedTest"), testSpeed)}
+      {hasGateway && step(text("lineControls.steps.restartGateway"), restartGateway)}
+      {step(text("lineControls.steps.refreshAgain"), onRefreshAgain)}
     </TitledCard>
   );
 }

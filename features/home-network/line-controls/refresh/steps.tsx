@@ -1,7 +1,5 @@
 import { LinkPosition, PageName, useReportPageOnFocus } from "@quarvel/core/analytics";
 import { oneAtATime } from "@quarvel/core/sending";
-import { getAppSelector, useAppSelector } from "@quarvel/core/store";
-import { selectWirelessRefreshLabels } from "@quarvel/features/support/state";
 import { postWirelessRefresh, RefreshStatus, refreshStatusOf } from "@quarvel/features/wireless/refresh";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBackGuard } from "@quarvel/frame/navigation/stack";
@@ -21,11 +19,10 @@ import {
 } from "./analytics";
 import { RefreshView } from "./RefreshView";
 import { TroubleshootingRows } from "./TroubleshootingRows";
+import { getRefreshWords, useRefreshWords } from "./words";
 
 const { BODY, HEADER } = LinkPosition;
 const PICTURE_SIZE = 96;
-
-const useLabels = () => useAppSelector(selectWirelessRefreshLabels) ?? {};
 
 function pageOf(outcome: string | undefined): RefreshPage {
   if (outcome === RefreshStatus.REFRESH_SUCCESS) return Keys.REFRESH_CONNECTION_RESULT;
@@ -38,19 +35,19 @@ function pageOf(outcome: string | undefined): RefreshPage {
 const startRefreshProcess = oneAtATime(
   async (ctn: string) => {
     const outcome = refreshStatusOf(await postWirelessRefresh(ctn));
-    sendRefreshSubmit(pageOf(outcome), getAppSelector(selectWirelessRefreshLabels)?.landingPageButton);
+    sendRefreshSubmit(pageOf(outcome), getRefreshWords()("landingPageButton"));
     return outcome;
   },
   (ctn) => ctn,
 );
 
 export function WirelessRefreshStart({ route, navigation }: ScreenProps<"startWirelessRefresh">) {
-  const labels = useLabels();
+  const words = useRefreshWords();
   const page = Keys.REFRESH_CONNECTION_START;
   useReportPageOnFocus(() => sendWirelessAnalytics(page));
 
   function start() {
-    wirelessRefreshButtonAnalytics(Keys.REFRESH_CONNECTION_PROCESS, page, BODY, labels.landingPageButton);
+    wirelessRefreshButtonAnalytics(Keys.REFRESH_CONNECTION_PROCESS, page, BODY, words("landingPageButton"));
     navigation.replace(Screens.WIRELESS_REFRESH, { ...route.params });
   }
 
@@ -62,18 +59,18 @@ export function WirelessRefreshStart({ route, navigation }: ScreenProps<"startWi
   return (
     <RefreshView
       picture={<MyQuarvelPictograms.Smartphone size={PICTURE_SIZE} />}
-      title={labels.landingPageHeader}
-      content={labels.landingPageContent}
+      title={words("landingPageHeader")}
+      content={words("landingPageContent")}
       onClose={close}
     >
-      <Button testID="refreshNowButton" label={labels.landingPageButton} onPress={start} />
+      <Button testID="refreshNowButton" label={words("landingPageButton")} onPress={start} />
     </RefreshView>
   );
 }
 
 export function WirelessRefreshProcess({ route, navigation }: ScreenProps<"wirelessRefresh">) {
   const ctn = route.params?.ctn;
-  const labels = useLabels();
+  const words = useRefreshWords();
   const popups = useContext(PopupModalContext);
   const hasChosenToLeave = useRef(false);
   const page = Keys.REFRESH_CONNECTION_PROCESS;
@@ -90,7 +87,7 @@ export function WirelessRefreshProcess({ route, navigation }: ScreenProps<"wirel
       Keys.REFRESH_CONNECTION_START,
       Keys.REFRESH_CONNECTION_ERROR,
       BODY,
-      labels.retryButtonLabel,
+      words("retryButtonLabel"),
     );
     navigation.replace(Screens.START_WIRELESS_REFRESH, route.params);
   }
@@ -99,9 +96,9 @@ export function WirelessRefreshProcess({ route, navigation }: ScreenProps<"wirel
   useEffect(() => {
     if (!ctn) {
       return popups.toggleErrorModal({
-        titleText: labels.errorHeader,
-        descriptionText: labels.errorContent,
-        btnText: labels.retryButtonLabel,
+        titleText: words("errorHeader"),
+        descriptionText: words("errorContent"),
+        btnText: words("retryButtonLabel"),
         onBtnPress: handleRetryWirelessRefresh,
       });
     }
@@ -122,19 +119,19 @@ export function WirelessRefreshProcess({ route, navigation }: ScreenProps<"wirel
     wirelessRefreshButtonAnalytics(prompt, page, HEADER);
     sendWirelessAnalytics(prompt);
     popups.toggleWarningModal({
-      titleText: labels.exitAttemptPromptHeader,
-      descriptionText: labels.exitAttemptPromptContent,
-      btnText: labels.exitAttemptStayButton,
-      secondBtnText: labels.exitAttemptExitButton,
+      titleText: words("exitAttemptPromptHeader"),
+      descriptionText: words("exitAttemptPromptContent"),
+      btnText: words("exitAttemptStayButton"),
+      secondBtnText: words("exitAttemptExitButton"),
       onBtnPress: () =>
         wirelessRefreshButtonAnalytics(
           PageName.DEVICE_DETAILS_PAGE,
           prompt,
           BODY,
-          labels.exitAttemptStayButton,
+          words("exitAttemptStayButton"),
         ),
       onSecondBtnPress() {
-        wirelessRefreshButtonAnalytics(page, prompt, BODY, labels.exitAttemptExitButton);
+        wirelessRefreshButtonAnalytics(page, prompt, BODY, words("exitAttemptExitButton"));
         hasChosenToLeave.current = true;
         navigation.getParent()?.goBack();
       },
@@ -144,15 +141,15 @@ export function WirelessRefreshProcess({ route, navigation }: ScreenProps<"wirel
   return (
     <RefreshView
       picture={<LoadingIndicator variation="spinner" size={IconSize._4XL} />}
-      title={labels.processHeader}
-      content={labels.processContent}
+      title={words("processHeader")}
+      content={words("processContent")}
       onClose={onCloseModalBtnPress}
     />
   );
 }
 
 export function WirelessRefreshResult({ route, navigation }: ScreenProps<"wirelessRefreshResult">) {
-  const labels = useLabels();
+  const words = useRefreshWords();
   const page = pageOf(route.params?.outcome);
   useReportPageOnFocus(() => sendWirelessAnalytics(page));
 
@@ -165,22 +162,19 @@ export function WirelessRefreshResult({ route, navigation }: ScreenProps<"wirele
   const startAgain = () => navigation.replace(Screens.START_WIRELESS_REFRESH, { ctn });
 
   function retry() {
-    wirelessRefreshButtonAnalytics(Keys.REFRESH_CONNECTION_START, page, BODY, labels.retryButtonLabel);
+    wirelessRefreshButtonAnalytics(Keys.REFRESH_CONNECTION_START, page, BODY, words("retryButtonLabel"));
     startAgain();
   }
 
   const isDone = page === Keys.REFRESH_CONNECTION_RESULT;
   const Picture = isDone ? MyQuarvelPictograms.CheckCircle : MyQuarvelPictograms.ExclamationTriangle;
-  const failure =
-    page === Keys.REFRESH_CONNECTION_ERROR
-      ? { title: labels.errorHeader, content: labels.errorContent }
-      : { title: labels.failureHeader, content: labels.failureContent };
-  const words = isDone ? { title: labels.successHeader, content: labels.successContent } : failure;
+  const outcome = isDone ? "success" : page === Keys.REFRESH_CONNECTION_ERROR ? "error" : "failure";
 
   return (
     <RefreshView
       picture={<Picture size={PICTURE_SIZE} />}
-      {...words}
+      title={words(`${outcome}Header`)}
+      content={words(`${outcome}Content`)}
       more={
         <TroubleshootingRows
           ctn={ctn}
@@ -191,11 +185,11 @@ export function WirelessRefreshResult({ route, navigation }: ScreenProps<"wirele
       }
       onClose={() => leave(HEADER)}
     >
-      {!isDone && <Button label={labels.retryButtonLabel} onPress={retry} />}
+      {!isDone && <Button label={words("retryButtonLabel")} onPress={retry} />}
       <Button
         variant={isDone ? "primary" : "secondary"}
-        label={labels.doneButton}
-        onPress={() => leave(BODY, labels.doneButton)}
+        label={words("doneButton")}
+        onPress={() => leave(BODY, words("doneButton"))}
       />
     </RefreshView>
   );
