@@ -83,6 +83,26 @@ describe.each(["America/Los_Angeles", "Asia/Tokyo"])("in %s, on the evening of 3
   });
 });
 
+it("knows the devices by what the carrier is sure to tell: today's sums, the month's days, a record's own name", () => {
+  const now = new Date(2027, 2, 3, 20).getTime();
+  const at = (day: number) => new Date(2027, 2, day, 12).getTime();
+  const tv = { macId: "tv", label: "Attic TV", type: "tv" };
+  const sums: HourlyInternetUsage = {
+    dataUsage: { devicesDailyUsageData: [{ ...tv, adjustedValue: 2, unit: "KB" }] },
+  };
+  const month = last31DaysOf({
+    graph: { byDevice: { tv: [{ date: Date.UTC(2027, 2, 2), adjustedValue: 3, name: "Attic TV" }] } },
+  });
+  const named: HourlyInternetUsage = {
+    dataUsage: { dailyPerDeviceUsageData: [{ [at(2)]: [{ ...tv, actualValue: 4 }] }] },
+  };
+  const seen = (sources: Parameters<typeof usageInRange>[0], usageType: "HOURLY" | "WEEKLY") =>
+    usageInRange(sources, { usageType }, now).devices.map(({ label, actualValue }) => [label, actualValue]);
+  expect(seen({ hourly: sums }, "HOURLY")).toEqual([["Attic TV", 2048]]);
+  expect(seen({ hourly: sums, month }, "WEEKLY")).toEqual([["Attic TV", 3]]);
+  expect(seen({ hourly: named }, "WEEKLY")).toEqual([["Attic TV", 4]]);
+});
+
 it.each([
   { when: "two days take those between them along", chosen: [0], pressed: 4, after: [0, 1, 2, 3, 4] },
   { when: "a day inside stays", chosen: [0, 1, 2], pressed: 1, after: [0, 1, 2] },

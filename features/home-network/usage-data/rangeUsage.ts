@@ -72,6 +72,7 @@ export function usageInRange(sources: UsageSources, range: UsageRange, now = Dat
 
   const home = emptyLine(timeline);
   const devices = new Map<string, UsageLine>();
+  const named = new Map<string, UsageRecord>();
   ofDevices.forEach((records, slot) => {
     // The gateway also counts what it cannot put down to a device.
     for (const record of ofGateway[slot]?.length ? ofGateway[slot] : records) add(home, slot, record);
@@ -79,12 +80,18 @@ export function usageInRange(sources: UsageSources, range: UsageRange, now = Dat
       if (!record.macId) continue;
       const line = devices.get(record.macId) ?? emptyLine(timeline);
       devices.set(record.macId, add(line, slot, record));
+      if (record.label && !named.has(record.macId)) named.set(record.macId, record);
     }
   });
 
-  const known = new Map(dataUsage.devicesDailyUsageData?.map((record) => [record.macId, record]));
+  for (const record of dataUsage.devicesDailyUsageData ?? []) {
+    if (!record.macId) continue;
+    if (!named.has(record.macId)) named.set(record.macId, record);
+    const areHoursMissing = timeline.step === "hour" && timeline.end > today && hours.length === 0;
+    if (areHoursMissing) devices.set(record.macId, sumOf(timeline, record));
+  }
   const totals = [...devices].map(([macId, line]) => {
-    const { label = "", type = "" } = known.get(macId) ?? month?.devices[macId]?.at(-1) ?? {};
+    const { label = "", type = "" } = named.get(macId) ?? month?.devices[macId]?.at(-1) ?? {};
     return { ...line, macId, label, type };
   });
   return {
@@ -173,6 +180,12 @@ const emptyLine = ({ times }: Timeline): UsageLine => ({
   actualValue: 0,
   downloadValue: 0,
   uploadValue: 0,
+});
+
+/** What a device used today when nobody tells in which hours. */
+const sumOf = (timeline: Timeline, record: UsageRecord): UsageLine => ({
+  ...add(emptyLine(timeline), 0, record),
+  points: emptyLine(timeline).points,
 });
 
 function add(line: UsageLine, slot: number, record: UsageRecord): UsageLine {

@@ -28,9 +28,14 @@ export function useFetchNetworkDataUsage(
   const kept = useAppSelector((state) => selectLast31Days(state, ban));
   const widgetMonth = hasWidget && kept?.home.length ? kept : undefined;
   const isBilling = usageType === "BILLING_CYCLE";
-  const asksMonth = !widgetMonth && (isBilling || usageType === "DAILY");
-
   const hourly = useGetHourlyInternetDataUsageQuery({ ban }, { skip: !ban });
+  // A week's answer may tell of the home alone: then the month's days tell of its devices.
+  const lacksDevices =
+    usageType === "WEEKLY" &&
+    hourly.currentData !== undefined &&
+    !hourly.currentData.dataUsage?.dailyPerDeviceUsageData?.length;
+  const asksMonth = !widgetMonth && (isBilling || lacksDevices || usageType === "DAILY");
+
   const billing = useGetInternetBillingDataQuery({ ban }, { skip: !ban || !isBilling });
   const last31Days = useGetLast31DaysInternetDataUsageQuery(
     { accountNumber: ban },
@@ -62,10 +67,11 @@ export function useFetchNetworkDataUsage(
     sources,
     status,
     hasHourlyFailed: statusOf(hourly) === "failed",
-    /** A cycle's devices are summed from all three answers; half of them would rank wrongly. */
-    devicesStatus: isBilling
-      ? worstOf(queries.filter((query) => !query.isUninitialized).map(statusOf))
-      : status,
+    /** These devices are summed from several answers; half of them would rank wrongly. */
+    devicesStatus:
+      isBilling || lacksDevices
+        ? worstOf(queries.filter((query) => !query.isUninitialized).map(statusOf))
+        : status,
     retry() {
       for (const query of queries) if (query.isError) query.refetch();
     },

@@ -25,7 +25,8 @@ export function DateRangeButton() {
     const pageLoad = isDeviceSpecific
       ? (getAtPath(chosenDevice?.analytics, "dataUsageAnalytics.pageLoad.data") as PageLoad | undefined)
       : dataUsageAnalytics?.internetLander?.pageLoad?.data;
-    if (pageLoad) AnalyticsManager.sendRNPageLoad(pageLoad);
+    // It is seen once more, and no repeat.
+    AnalyticsManager.sendRNPageLoad(pageLoad, false);
     setIsOpen(false);
   }
 
