@@ -29,6 +29,8 @@ type SegmentedControlProps = SegmentChoiceOptions & {
   /** Of that width, a longer label gets more. */
   isUneven?: boolean;
   size?: (typeof SegmentSize)[keyof typeof SegmentSize];
+  /** How far the labels grow with the phone's text size. */
+  maxFontSizeMultiplier?: number;
   /** What is chosen. */
   accessibilityLabel?: string;
 };
@@ -39,6 +41,7 @@ export function SegmentedControl({
   shouldFitContentWidth = false,
   isUneven = false,
   size = SegmentSize.LG,
+  maxFontSizeMultiplier,
   accessibilityLabel,
   ...choiceOptions
 }: SegmentedControlProps) {
@@ -57,6 +60,7 @@ export function SegmentedControl({
           isChosen={segment.id === chosenId}
           share={isFitted && (isUneven ? styles.unevenShare : styles.share)}
           size={size}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
           onLayout={measure(segment.id)}
           onPress={() => choose(segment)}
         />
@@ -97,11 +101,20 @@ type SegmentButtonProps = {
   isChosen: boolean;
   share: ViewStyle | false;
   size: NonNullable<SegmentedControlProps["size"]>;
+  maxFontSizeMultiplier?: number;
   onLayout: (event: LayoutChangeEvent) => void;
   onPress: () => void;
 };
 
-function SegmentButton({ segment, isChosen, share, size, onLayout, onPress }: SegmentButtonProps) {
+function SegmentButton({
+  segment,
+  isChosen,
+  share,
+  size,
+  maxFontSizeMultiplier,
+  onLayout,
+  onPress,
+}: SegmentButtonProps) {
   const styles = useStyles();
   const { id, label, accessibilityLabel = label, icon } = segment;
   const isSmall = size === SegmentSize.SM;
@@ -127,6 +140,7 @@ function SegmentButton({ segment, isChosen, share, size, onLayout, onPress }: Se
           text={label}
           testID={labelTestId(id)}
           styleName={isSmall ? "bodyXsMedium" : "bodySmMedium"}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
           customStyle={styles.label}
         />
       </View>

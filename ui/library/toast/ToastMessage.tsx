@@ -3,7 +3,7 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { InfoBlock } from "@quarvel/ui/library/info-block";
 import { ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast-model";
 import { ToastPlace } from "@quarvel/ui/library/toast-place";
-import { StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet } from "react-native";
 import { useToastMessageLogic } from "./useToastMessageLogic";
 import { ZidaruduToastMessage } from "./ZidaruduToastMessage";
 
@@ -23,6 +23,7 @@ export function ToastMessage({ show = true, ...toast }: ToastRecord) {
 function ShownToast(toast: ToastRecord) {
   const logic = useToastMessageLogic(toast, useFeatureFlagEnabled("SVC_ZIDARUDU_TOAST"));
   const isFlagship = hasFlagshipLook(toast);
+  const hasControls = toast.action || toast.onLinkPress || toast.showCloseButton;
   return (
     <ToastPlace
       ref={toast.shouldFocusUsingAccessibility ? logic.accessibilityRef : undefined}
@@ -30,13 +31,20 @@ function ShownToast(toast: ToastRecord) {
       bottomOffset={logic.bottomOffset}
       words={isFlagship ? undefined : [toast.title, toast.text]}
     >
-      {isFlagship ? (
-        <View style={styles.withoutMargins}>
+      {/* Screen readers hear the words, and wait until they are gone. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        disabled={Boolean(hasControls)}
+        onPress={toast.handleCloseInfoBlock}
+        style={isFlagship && styles.withoutMargins}
+      >
+        {isFlagship ? (
           <ZidaruduToastMessage {...toast} />
-        </View>
-      ) : (
-        <OlderToast {...toast} icon={logic.iconToShow} isTextCentered={logic.isTextCenterAlign} />
-      )}
+        ) : (
+          <OlderToast {...toast} icon={logic.iconToShow} isTextCentered={logic.isTextCenterAlign} />
+        )}
+      </Pressable>
     </ToastPlace>
   );
 }

@@ -13,6 +13,9 @@ import { tabBarTestIds } from "../testIds";
 import { text } from "../texts";
 import { AnimatedScreen } from "./AnimatedScreen";
 
+/** Larger labels would push the last tab out of view. */
+const MAX_TEXT_SCALE = 1.5;
+
 interface NavigatorProps {
   initialRouteName?: TabName;
   children: ReactNode;
@@ -39,6 +42,7 @@ function SegmentedTabsNavigator(props: NavigatorProps) {
           onChange={({ id }) => navigation.dispatch({ ...TabActions.jumpTo(id), target: state.key })}
           shouldFitContentWidth
           isUneven
+          maxFontSizeMultiplier={MAX_TEXT_SCALE}
         />
       </View>
       <View style={styles.pages}>
