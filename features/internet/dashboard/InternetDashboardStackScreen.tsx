@@ -21,11 +21,7 @@ const EditDeviceDetailsPage = lazyScreen<ScreenProps<"EditDeviceDetailsPage">>(
   async () => (await devices()).EditDeviceDetailsPage,
 );
 
-const internetDashboardOptionsBuilder = (title: string): HeaderOptions => ({
-  title,
-  headerShown: true,
-  headerRightShown: false,
-  headerBackButtonShown: true,
+const reportedBack = (): HeaderOptions => ({
   headerBackButtonOptions: {
     labelVisible: false,
     linkClickData: {
@@ -34,6 +30,14 @@ const internetDashboardOptionsBuilder = (title: string): HeaderOptions => ({
       linkDestinationUrl: getPageUrl(PageName.MESSAGE_CENTER_MAIN),
     },
   },
+});
+
+const internetDashboardOptionsBuilder = (title: string): HeaderOptions => ({
+  ...reportedBack(),
+  title,
+  headerShown: true,
+  headerRightShown: false,
+  headerBackButtonShown: true,
 });
 
 export default function InternetDashboardStackScreen({
@@ -54,10 +58,15 @@ export default function InternetDashboardStackScreen({
         component={RgExtenderDetailsPage}
         options={internetDashboardOptionsBuilder("")}
       />
-      <Stack.Screen name={ConnectedDevicesScreens.DEVICE_DETAILS_PAGE} component={DeviceDetailsPage} />
+      <Stack.Screen
+        name={ConnectedDevicesScreens.DEVICE_DETAILS_PAGE}
+        component={DeviceDetailsPage}
+        options={reportedBack()}
+      />
       <Stack.Screen
         name={ConnectedDevicesScreens.EDIT_DEVICE_DETAILS_PAGE}
         component={EditDeviceDetailsPage}
+        options={reportedBack()}
       />
     </Stack.Navigator>
   );
