@@ -2,15 +2,9 @@ import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import type { DeviceVpn, PriorityAnswer } from "@quarvel/features/home-network/controls";
 import { DeviceGroups, MAX_PRIORITY_LIMIT } from "@quarvel/features/home-network/names";
 import { pause, resume, setBlocked } from "../data/household/changes";
-import {
-  controlsOfLine,
-  groupsOf,
-  homesOf,
-  ownDevice,
-  ownProfile,
-  profilesOf,
-} from "../data/household/households";
-import type { Controls } from "../data/household/model";
+import { controlsOfLine, homesOf, ownDevice, ownProfile } from "../data/household/households";
+import type { Controls, Pausable } from "../data/household/model";
+import { pausedGroupOf, pausedProfileOf } from "../data/household/status";
 import { askedLine, own } from "../frame/guards";
 import { type Call, defineRoutes, text } from "../frame/routes";
 
@@ -25,15 +19,7 @@ const isOn = (call: Call) => call.query.data === "true";
 const deviceOf = (call: Call, field = "id") => ownDevice(call, call.query[field] ?? "");
 const lineOf = (call: Call) => controlsOfLine(call, askedLine(call).ctn);
 
-/** A member of a paused profile or group does not come back alone. */
-const isHeld = (call: Call, id: string) =>
-  !isOn(call) &&
-  [...profilesOf(call), ...groupsOf(call)].some(
-    ({ devices, mobilityDevices, pausedUntil = 0 }) =>
-      pausedUntil > call.now() && [...devices, ...mobilityDevices].includes(id),
-  );
-
-function switchPause(call: Call, thing: Controls) {
+function switchPause(call: Call, thing: Pausable & { blocked?: boolean }) {
   const minutes = Number(call.query.duration);
   if (!isOn(call)) resume(thing);
   else if (thing.blocked || !minutes) return REFUSED;
@@ -41,20 +27,33 @@ function switchPause(call: Call, thing: Controls) {
   return ACCEPTED;
 }
 
+function switchMember(call: Call, member: Controls, id: string) {
+  if (!isOn(call) && pausedGroupOf(call, id)) return REFUSED;
+  member.resumedFrom = isOn(call) ? undefined : pausedProfileOf(call, id)?.id;
+  return switchPause(call, member);
+}
+
 function switchBlock(call: Call, thing: Controls) {
   setBlocked(thing, isOn(call));
   return ACCEPTED;
 }
 
-const pauseProfile = (call: Call) => switchPause(call, ownProfile(call, call.query.id ?? ""));
+function pauseProfile(call: Call) {
+  const profile = ownProfile(call, call.query.id ?? "");
+  const members = [
+    ...profile.devices.map((macId) => ownDevice(call, macId)),
+    ...profile.mobilityDevices.map((ctn) => controlsOfLine(call, ctn)),
+  ];
+  for (const member of members) member.resumedFrom = undefined;
+  return switchPause(call, profile);
+}
 
 export default defineRoutes({
   [get(DOMIVO.pauseDevice)]: (call) => {
     const device = deviceOf(call);
-    return isHeld(call, device.macId) ? REFUSED : switchPause(call, device);
+    return switchMember(call, device, device.macId);
   },
-  [get(DOMIVO.pauseCellularDevice)]: (call) =>
-    isHeld(call, askedLine(call).ctn) ? REFUSED : switchPause(call, lineOf(call)),
+  [get(DOMIVO.pauseCellularDevice)]: (call) => switchMember(call, lineOf(call), askedLine(call).ctn),
   [get(ADVANCED_PROFILE.pauseProfile)]: pauseProfile,
   [get(WIRELESS_ONLY_PROFILE.pauseProfile)]: pauseProfile,
 

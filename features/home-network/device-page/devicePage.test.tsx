@@ -50,18 +50,20 @@ it.each([
   await expect.element(card(offersThen)).toBeVisible();
 });
 
-it("sends a member of a paused profile to its profile, and shows no badge", async () => {
+it("brings a member of a paused profile back alone, or says why not", async () => {
   const { app, card, sees } = await pageOf("jane", "06");
   await sees("Slate 8");
   const kids = getAppSelector(pdProfilesSelector).find(({ name }) => name === "Kids");
   await advancedPauseProfile("true", kids?.id ?? "", 60);
   refreshDeviceAndProfileData();
+  await app.haveFaults({ route: "*/pause-device", body: "", times: 1 });
   await card("Resume").click();
   await sees("The profile Kids is paused");
   expect(app.getByTestId(/^deviceStatusBadge.*DevicePage|DevicePage.*deviceStatusBadge/).elements()).toEqual(
     [],
   );
-  expect(await app.journal("/pause-device")).toEqual([]);
+  await card("Resume").click();
+  await expect.element(card("Pause")).toBeVisible();
 });
 
 it("switches the VPN on, after a switch that sprang back", async () => {

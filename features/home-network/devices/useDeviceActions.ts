@@ -45,22 +45,30 @@ export function useDeviceActions(device: NetworkDevice, ban: string, reports: Re
   const profile = useAppSelector((state) =>
     pdProfilesSelector(state).find(({ id }) => id === device.profileId),
   );
-  const pause = usePause({ ...reports.pause, pauseType: PauseType.DEVICE, id: macId, ban, status });
-
   const isBlocked = status === ConnectedDeviceStatus.BLOCKED;
   const pausedProfile = profile?.status === ConnectedDeviceStatus.PAUSED ? profile : undefined;
+  const pause = usePause({
+    ...reports.pause,
+    pauseType: PauseType.DEVICE,
+    id: macId,
+    ban,
+    status,
+    onAnswer(answer) {
+      reports.pause.onAnswer?.(answer);
+      if (pausedProfile && !answer.isPause && !answer.isAccepted) sayIsHeldBy(pausedProfile.name);
+    },
+  });
   const devicesOfHome = () => getAppSelector(pdNetworkDevicesByBanSelector(ban));
   const sayIsBlocked = () =>
     showInfoToast(refusal("controlCenterDeviceBlocked"), refusal("controlCenterUnblockDevice"));
 
-  function togglePause() {
-    if (isBlocked) return sayIsBlocked();
-    if (!pausedProfile) return pause.toggle();
+  const sayIsHeldBy = (name: string) =>
     showInfoToast(
-      text("homeDevices.pausedByProfile.title", { name: pausedProfile.name }),
+      text("homeDevices.pausedByProfile.title", { name }),
       text("homeDevices.pausedByProfile.text"),
     );
-  }
+
+  const togglePause = () => (isBlocked ? sayIsBlocked() : pause.toggle());
 
   /** Says why, if not. */
   function mayChangePriority(): boolean {

@@ -6,7 +6,7 @@ import type { Call } from "../../frame/routes";
 import { shownNumber } from "../device-hub/view";
 import { homesOf, householdOf, isHome, profilesOf } from "../household/households";
 import type { Household } from "../household/model";
-import { pausedSetOf, serviceStateOf, standingOfLine } from "../household/status";
+import { pausedGroupOf, serviceStateOf, standingOfLine } from "../household/status";
 import { networkDevices, profiles } from "../household/views";
 import { linkClick } from "../services/reports";
 import { devicePictureUrl } from "../shop/catalogue/devices";
@@ -94,7 +94,7 @@ const card: Card = (call) => {
     : lineItems(call).length > 0 || household.profiles.length > 0;
   if (!isServed) return undefined;
 
-  const isFree = ({ macId, ctn }: PauseItem) => !pausedSetOf(call, macId ?? ctn ?? "");
+  const isFree = ({ macId, ctn }: PauseItem) => !pausedGroupOf(call, macId ?? ctn ?? "");
   const some = (items: PauseItem[]) => items.filter(canPause).filter(isFree).slice(0, MOST_OF_A_KIND);
   const ofProfiles = profileItems(call, household).filter(canPause);
   const data: PauseWidgetData = {

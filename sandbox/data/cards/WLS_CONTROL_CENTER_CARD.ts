@@ -2,7 +2,7 @@ import type { ControlCenterData } from "@quarvel/features/home-network/line-cont
 import { ConnectedDeviceStatus } from "@quarvel/features/home-network/names";
 import type { Card } from "../../frame/pages";
 import { viewOf } from "../device-hub/view";
-import { pausedSetOf, standingOfLine } from "../household/status";
+import { pausedGroupOf, standingOfLine } from "../household/status";
 import { linkClick } from "../services/reports";
 
 const SUPPORT = "/myquarvelapp/virtual/support";
@@ -12,7 +12,7 @@ const card: Card = (call) => {
   if (state !== "active") return undefined;
   const { status, pausedUntil } = standingOfLine(call, line.ctn);
   const isBlocked = status === ConnectedDeviceStatus.BLOCKED;
-  const pausedWith = isBlocked ? undefined : pausedSetOf(call, line.ctn)?.name;
+  const pausedWith = isBlocked ? undefined : pausedGroupOf(call, line.ctn)?.name;
   const pause = {
     pauseClick: linkClick("Pause data", `${SUPPORT}/pausedurationprofile/modal`),
     resumeClick: linkClick("Resume data", "/myquarvelapp/virtual/wireless/devicedetails"),

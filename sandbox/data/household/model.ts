@@ -20,6 +20,8 @@ export interface Pausable {
 /** What a customer can do to a device or a line. */
 export interface Controls extends Pausable {
   blocked?: boolean;
+  /** The profile whose pause it was brought back from. */
+  resumedFrom?: string;
 }
 
 export interface StoredSet extends Pausable {

@@ -9,7 +9,7 @@ import { accountOfLine, ownAccount } from "../../frame/guards";
 import type { World } from "../../frame/world";
 import type { Account } from "../customers";
 import { lineOf } from "../wireless/lines";
-import { controlsOfLine, householdsOf } from "./households";
+import { controlsOfLine, groupsOf, householdsOf, profilesOf } from "./households";
 import type {
   Controls,
   Home,
@@ -89,7 +89,8 @@ function isInDowntime(world: World, { set, household }: Membership): boolean {
 function standingOf(world: World, account: Account, own: Controls, memberships: Membership[]): Standing {
   if (isSuspended(account)) return { status: Status.SUSPENDED };
   if (own.blocked) return { status: Status.BLOCKED };
-  const pausedUntil = Math.max(own.pausedUntil ?? 0, ...memberships.map(({ set }) => set.pausedUntil ?? 0));
+  const pauses = memberships.map(({ set }) => (set.id === own.resumedFrom ? 0 : (set.pausedUntil ?? 0)));
+  const pausedUntil = Math.max(own.pausedUntil ?? 0, ...pauses);
   if (pausedUntil === Number.POSITIVE_INFINITY) return { status: Status.PAUSED };
   if (pausedUntil > world.now()) return { status: Status.PAUSED, pausedUntil };
   const isDown = memberships.some((membership) => isInDowntime(world, membership));
@@ -112,14 +113,17 @@ export function standingOfLine(world: World, ctn: string): Standing {
   return standingOf(world, accountOfLine(world.customer, ctn), controlsOfLine(world, ctn), memberships);
 }
 
-/** The paused profile or group of a device or a line: while it lasts, no resume of the member has an effect. */
-export const pausedSetOf = (world: World, id: string) =>
-  householdsOf(world)
-    .flatMap(({ profiles, groups }) => [...profiles, ...groups])
-    .find(
-      ({ devices, mobilityDevices, pausedUntil = 0 }) =>
-        pausedUntil > world.now() && [...devices, ...mobilityDevices].includes(id),
-    );
+const pausedAmong = (world: World, sets: ProfileOrGroup[], id: string) =>
+  sets.find(
+    ({ devices, mobilityDevices, pausedUntil = 0 }) =>
+      pausedUntil > world.now() && [...devices, ...mobilityDevices].includes(id),
+  );
+
+/** The paused group of a device or a line: while it lasts, no resume of the member has an effect. */
+export const pausedGroupOf = (world: World, id: string) => pausedAmong(world, groupsOf(world), id);
+
+/** From a paused profile a member can be brought back alone. */
+export const pausedProfileOf = (world: World, id: string) => pausedAmong(world, profilesOf(world), id);
 
 export const standingOfSet = (world: World, household: Household, set: ProfileOrGroup): Standing =>
   standingOf(world, ownAccount(world.customer, household.ban), {}, [{ set, household }]);
