@@ -45,10 +45,10 @@ export function ExtenderDetailsPage({ route }: ScreenProps<"ExtenderDetailsPage"
 function ExtenderCard({ ban, extender }: ExtenderProps) {
   const styles = useStyles();
   const rebooting = useAppSelector(selectIsUnitRebooting(ban, extender));
-  const { name, model } = extender;
+  const { name, model, imageUrl } = extender;
   return (
     <View style={styles.head}>
-      <ExtenderImage model={model} name={name} />
+      <ExtenderImage model={model} name={name} imageUrl={imageUrl} />
       <Text styleName="headingLgBold" text={name} accessibilityRole="header" customStyle={styles.name} />
       <View style={styles.status}>
         <UnitStatus status={statusOf(extender)} rebooting={rebooting} />

@@ -1,7 +1,7 @@
 import { ExtenderModel } from "@quarvel/features/home-network/names";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { wifiExtenderIcon } from "@quarvel/ui/icons/home-network";
-import { StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import Svg, { Circle, Ellipse, Path, Rect } from "react-native-svg";
 import { ExtenderCardEnumTestIds as ids } from "./testIds";
 
@@ -23,11 +23,12 @@ const GROUND = 98;
 interface ExtenderImageProps {
   model?: string;
   name: string;
+  /** The server's picture, for a model that the app does not know. */
+  imageUrl?: string;
   size?: number;
 }
 
-/** An extender's picture; a model that the app does not know is shown by the icon. */
-export function ExtenderImage({ model, name, size = 160 }: ExtenderImageProps) {
+export function ExtenderImage({ model, name, imageUrl, size = 160 }: ExtenderImageProps) {
   const iconColor = useColors("iconNeutral");
   const known = Object.values(ExtenderModel).find((one) => one === model);
   return (
@@ -38,11 +39,11 @@ export function ExtenderImage({ model, name, size = 160 }: ExtenderImageProps) {
       aria-label={name}
       style={[styles.place, { height: size }]}
     >
-      {known ? (
-        <ExtenderDrawing {...EXTENDER_IMAGE[known]} size={size} />
-      ) : (
-        wifiExtenderIcon(iconColor, undefined, size * 0.75)
+      {known && <ExtenderDrawing {...EXTENDER_IMAGE[known]} size={size} />}
+      {!known && imageUrl && (
+        <Image source={{ uri: imageUrl }} resizeMode="contain" style={{ width: size, height: size }} />
       )}
+      {!known && !imageUrl && wifiExtenderIcon(iconColor, undefined, size * 0.75)}
     </View>
   );
 }

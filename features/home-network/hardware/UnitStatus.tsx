@@ -7,8 +7,11 @@ import { text } from "./texts";
 
 const statusStyles = { online: "badgeSecondarySuccess", offline: "badgeSecondaryUrgent" } as const;
 
-export const statusOf = ({ online }: { online: boolean }) =>
-  online ? RouterStatus.ONLINE : RouterStatus.OFFLINE;
+/** Nothing for a unit of which the back end does not tell it. */
+export function statusOf({ online }: { online?: boolean }) {
+  if (online === undefined) return undefined;
+  return online ? RouterStatus.ONLINE : RouterStatus.OFFLINE;
+}
 
 export interface UnitStatusProps {
   status?: keyof typeof statusStyles;

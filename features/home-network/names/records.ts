@@ -81,7 +81,7 @@ export interface HardwareDevice {
   macId: string;
   name: string;
   model: string;
-  online: boolean;
+  online?: boolean;
   imageUrl?: string;
 }
 

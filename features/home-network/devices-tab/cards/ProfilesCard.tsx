@@ -59,7 +59,9 @@ export default function ProfilesCard({
 
 /** The gateway keeps the profiles: while it is offline none can be made. */
 function DevicesProfilesEmptyPage() {
-  const isOffline = useAppSelector(pdHardwareDevicesSelector).some(({ isRG, online }) => isRG && !online);
+  const isOffline = useAppSelector(pdHardwareDevicesSelector).some(
+    ({ isRG, online }) => isRG && online === false,
+  );
   if (isOffline) {
     return (
       <Notice

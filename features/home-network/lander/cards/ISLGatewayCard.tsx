@@ -14,7 +14,7 @@ export function ISLGatewayCard({
   ban = "",
   title,
   subtitle,
-  online = false,
+  online,
   notice,
   noticeCta,
   setup,
