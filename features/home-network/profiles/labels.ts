@@ -15,9 +15,9 @@ export function useProfileLabels() {
   const common = useAppSelector(selectCommonDataLabels);
   return {
     ...useAppSelector(selectAdvancedProfilesLabels),
-    save: common?.save ?? text("profiles.save"),
-    delete: common?.delete ?? text("profiles.delete"),
-    cancel: common?.cancel ?? text("profiles.cancel"),
+    save: common?.save || text("profiles.save"),
+    delete: common?.delete || text("profiles.delete"),
+    cancel: common?.cancel || text("profiles.cancel"),
   };
 }
 

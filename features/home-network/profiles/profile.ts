@@ -25,12 +25,19 @@ export const isFull = (profile: Partial<Members>) =>
 export const getSelectedDevices = (devices: Device[], ids: string[]) =>
   devices.filter((device) => ids.includes(idOf(device)));
 
+const listOf = (device: Device) => (isConnectedDevice(device) ? "devices" : "mobilityDevices");
+
+export function withMember(members: Members, device: Device): Members {
+  const list = listOf(device);
+  return { ...members, [list]: [...new Set([...members[list], idOf(device)])] };
+}
+
 /** The members with this device, or without it if it is among them. */
 export function toggleMember(members: Members, device: Device): Members {
-  const list = isConnectedDevice(device) ? "devices" : "mobilityDevices";
+  const list = listOf(device);
   const id = idOf(device);
-  const others = members[list].filter((member) => member !== id);
-  return { ...members, [list]: members[list].includes(id) ? others : [...others, id] };
+  if (!members[list].includes(id)) return withMember(members, device);
+  return { ...members, [list]: members[list].filter((member) => member !== id) };
 }
 
 export const isPaused = ({ status }: Pick<Profile, "status">) =>

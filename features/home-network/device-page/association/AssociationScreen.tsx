@@ -16,7 +16,7 @@ import {
   isConnectedDevice,
 } from "@quarvel/features/home-network/names";
 import { RenderDeviceList, useHousehold } from "@quarvel/features/home-network/profiles";
-import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -51,6 +51,7 @@ function PartnerChoice({ subject, candidates, current }: PartnerChoiceProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { handleTieredError } = useTieredErrors();
+  const { close } = useOwnPage();
   const [chosen, setChosen] = useState(current);
 
   async function save(partner: Device) {
@@ -67,7 +68,7 @@ function PartnerChoice({ subject, candidates, current }: PartnerChoiceProps) {
   }
   const { send, isSending } = useSend(save, {
     isFinal: true,
-    onSent: () => rootNavigation.goBack(),
+    onSent: () => close(),
     onFailed: (error) => handleTieredError(error),
   });
 

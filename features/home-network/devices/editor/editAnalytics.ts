@@ -5,12 +5,12 @@ export function createDeviceEditFormResponse(
   statusCode: string,
   successFlag: number,
   extra: FormResponse = {},
-): FormResponse & { statusMessage: string } {
+): FormResponse {
   return {
     statusCode,
     successFlag,
     eventCode: EventCode.saveDeviceType,
-    statusMessage: statusCode === "0" ? STATUS_MESSAGE.success : STATUS_MESSAGE.fail,
+    optionalData: { statusMessage: statusCode === "0" ? STATUS_MESSAGE.success : STATUS_MESSAGE.fail },
     ...extra,
     ...deviceEditPageAnalytics.saveButtonClick,
   };

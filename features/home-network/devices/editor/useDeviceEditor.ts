@@ -14,7 +14,7 @@ import {
 } from "@quarvel/features/home-network/household";
 import type { NetworkDevice } from "@quarvel/features/home-network/names";
 import { refreshInternetUsage } from "@quarvel/features/home-network/usage-data";
-import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { useState } from "react";
 import { text } from "../texts";
 import { getDeviceNameValidationMessage } from "./deviceName";
@@ -27,6 +27,7 @@ export type Unchanged = Pick<DeviceChange, "name" | "deviceType">;
 export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: Unchanged) {
   const dispatch = useAppDispatch();
   const { handleTieredError } = useTieredErrors();
+  const { close } = useOwnPage();
   const options = deviceTypeOptions();
   const typeOf = (known: NetworkDevice) => getInitialDeviceTypeSelection(known.type, options);
   const [name, setName] = useState(device.name);
@@ -64,7 +65,7 @@ export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: U
 
   const { send, isSending } = useSend(saveChanges, {
     isFinal: true,
-    onSent: () => rootNavigation.pop(),
+    onSent: () => close(),
     onFailed: (error) => handleTieredError(error),
   });
   const canSave = !nameProblem && Boolean(newName || newType);

@@ -16,7 +16,7 @@ import { View } from "react-native";
 import { profileFormResponse } from "../formResponse";
 import { showNoMoreProfiles, showProfileIsFull, showRefusal, useProfileLabels } from "../labels";
 import { openProfileEditor } from "../openProfile";
-import { idOf, isFull, membersOf, toggleMember } from "../profile";
+import { idOf, isFull, memberIds, membersOf, withMember } from "../profile";
 import { updateProfileProperties } from "../profileChanges";
 import { useProfileStyles } from "../styles";
 import { text } from "../texts";
@@ -46,7 +46,7 @@ export function DeviceToProfileModal({
   const adding = useSend(
     async (profile: Profile) => {
       setPressedId(profile.id);
-      const result = await updateProfileProperties(toggleMember(membersOf(profile), device), profile);
+      const result = await updateProfileProperties(withMember(membersOf(profile), device), profile);
       if (profile.analytics) {
         const { linkClick } = profile.analytics;
         AnalyticsManager.sendRNFormResponse({
@@ -68,9 +68,9 @@ export function DeviceToProfileModal({
   );
 
   function onProfileButtonPress(profile: Profile) {
-    // While the sheet slides away, a second press would take the device out again.
+    // The sheet can still be pressed while it slides away.
     if (!isVisible) return;
-    if (isFull(profile)) showProfileIsFull(labels);
+    if (isFull(profile) && !memberIds(profile).includes(idOf(device))) showProfileIsFull(labels);
     else adding.send(profile);
   }
 
@@ -122,7 +122,7 @@ export function DeviceToProfileModal({
         </View>
         <Button
           variant="secondary"
-          label={labels.createNewProfile ?? text("profiles.card.create")}
+          label={labels.createNewProfile || text("profiles.card.create")}
           disabled={adding.isSending}
           style={isAtLimit && styles.dimmed}
           onPress={onCreateProfilePress}

@@ -10,6 +10,7 @@ import {
 } from "@quarvel/features/home-network/analytics";
 import { useTieredErrors } from "@quarvel/features/home-network/controls";
 import type { Device, Profile } from "@quarvel/features/home-network/names";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
@@ -58,6 +59,7 @@ export function useProfileEditor({ route, navigation, household, profile }: Edit
   const deleteErrors = useTieredErrors();
   const triggerFeedbackModal = useTriggerfeedbackModal();
   const stayDuring = useStayDuring();
+  const { close } = useOwnPage();
   const all = [...household.networkDevices, ...household.lines];
   const page = profile ? Pages.EDIT_PROFILE_MODAL : Pages.CREATE_PROFILE_MODAL;
   useReportPageOnFocus(() => sendPageLoadAnalytics(page));
@@ -95,7 +97,7 @@ export function useProfileEditor({ route, navigation, household, profile }: Edit
         showToast({ title, text: words, iconType: ToastIconType.SUCCESS, showCloseButton: false });
         const destination = profile ? getPageUrl(Pages.PROFILE_DETAILS) : myDevicesUrl();
         sendEventAnalytics(labels.save, destination, page, BODY, counts);
-        navigation.pop();
+        close();
         if (!profile) triggerFeedbackModal(PageName.PROFILE);
       },
       onFailed(error) {
@@ -110,7 +112,9 @@ export function useProfileEditor({ route, navigation, household, profile }: Edit
     isFinal: true,
     onSent() {
       deleteErrors.handleApiSuccess();
-      const [below, origin] = navigation.getState().routes.slice(0, -1).reverse();
+      const { routes } = navigation.getState();
+      const own = routes.findIndex(({ key }) => key === route.key);
+      const [below, origin] = routes.slice(0, own).reverse();
       sendEventAnalytics(
         labels.delete,
         getDeleteAnalyticsUrl(origin?.name),
@@ -118,7 +122,7 @@ export function useProfileEditor({ route, navigation, household, profile }: Edit
         BODY,
         counts,
       );
-      navigation.pop(below?.name === SupportStackScreenName.PROFILE_DETAILS ? 2 : 1);
+      close(below?.name === SupportStackScreenName.PROFILE_DETAILS ? 2 : 1);
     },
     onFailed(error) {
       deleteErrors.handleTieredError(error);

@@ -1,5 +1,6 @@
 import type { Device } from "@quarvel/features/home-network/names";
 import { useHeaderSave } from "@quarvel/frame/navigation/headers/save";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Toggle } from "@quarvel/ui/design-system/toggle";
@@ -18,10 +19,11 @@ import { WithHousehold } from "../WithHousehold";
 import { type OlderEditorProps, useOlderEditor } from "./useOlderEditor";
 
 /** The first generation's editor: network devices alone, and one schedule. */
-export default function CreateProfile({ route, navigation }: ScreenProps<"CreateProfile">) {
+export default function CreateProfile({ route }: ScreenProps<"CreateProfile">) {
+  const { close } = useOwnPage();
   return (
     <WithHousehold {...route.params}>
-      {(household, profile) => <Editor household={household} profile={profile} onDone={navigation.pop} />}
+      {(household, profile) => <Editor household={household} profile={profile} onDone={() => close()} />}
     </WithHousehold>
   );
 }
