@@ -70,7 +70,7 @@ export function BanSwitcher({
     close();
   }
 
-  const title = labels?.title ?? text("homeNetworkCards.chooseHome");
+  const title = labels?.title || text("homeNetworkCards.chooseHome");
   return (
     <>
       <PressableSurface onPress={open} style={(pressed) => [styles.home, pressed && styles.pressed]}>
@@ -83,7 +83,7 @@ export function BanSwitcher({
         isVisible={isOpen}
         onCloseModal={close}
         headerText={title}
-        accessibilityCloseButtonLabel={labels?.close ?? text("homeNetworkCards.close")}
+        accessibilityCloseButtonLabel={labels?.close || text("homeNetworkCards.close")}
       >
         <View role="radiogroup" aria-label={title} style={styles.list}>
           {accounts.map((account) => (
@@ -110,7 +110,7 @@ export function BanSwitcher({
 
 function HomeName({ ban, address, labels }: HomeAccount & { labels?: BanLabels }) {
   const styles = useStyles();
-  const number = `${labels?.account ?? text("homeNetworkCards.account")} ${ban}`;
+  const number = `${labels?.account || text("homeNetworkCards.account")} ${ban}`;
   return (
     <View style={styles.name}>
       <Text styleName="headingXsMedium" text={address || number} customStyle={styles.address} />

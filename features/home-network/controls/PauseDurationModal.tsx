@@ -56,7 +56,10 @@ export function PauseDurationModal({
   const { pauseDurationButtons, untilIResumeLabel } = useDeviceLabels();
   const profileLabels = useAppSelector(selectProfilesLabels);
   const mayBeEndless = useShowUntilIResume(pauseType);
-  const untilResumed = untilIResumeLabel || text("homeControls.pause.untilResumed");
+  // The server that names durations decides on the endless one, too.
+  const untilResumed = pauseDurationButtons?.length
+    ? untilIResumeLabel
+    : text("homeControls.pause.untilResumed");
   const choices =
     pauseType === PauseType.PROFILE
       ? pauseChoices(labelsOrOwn(profileLabels?.pauseDurationOptions))

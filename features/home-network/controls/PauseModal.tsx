@@ -1,4 +1,4 @@
-import { AnalyticsManager, type PageLoad } from "@quarvel/core/analytics";
+import { type PageLoad, useReportedWindow } from "@quarvel/core/analytics";
 import { PauseModalTestIds as ids } from "@quarvel/features/home-network/cards";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
@@ -11,7 +11,6 @@ import {
   useColors,
   useIsDarkMode,
 } from "@quarvel/ui/design-system/tokens";
-import { useEffect } from "react";
 import { View } from "react-native";
 
 interface PauseModalProps {
@@ -27,9 +26,7 @@ interface PauseModalProps {
 }
 
 export function PauseModal({ pauseDurationDrawerVisible: isVisible, pageLoad, ...sheet }: PauseModalProps) {
-  useEffect(() => {
-    if (isVisible && pageLoad) AnalyticsManager.sendRNPageLoad(pageLoad);
-  }, [isVisible, pageLoad]);
+  useReportedWindow(isVisible ? pageLoad : undefined);
 
   // It scrolls, since five choices in large text are taller than a phone.
   return (

@@ -1,8 +1,10 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
 import {
+  getLoadedBan,
   ConnectedDevicesServiceStatus as Load,
   pdNetworkDevicesByBanSelector,
+  pdTotalDailyUsageSelector,
   selectConnectedDevicesServiceStatus,
   showDevicesOf,
 } from "@quarvel/features/home-network/household";
@@ -98,6 +100,8 @@ function ConnectedDevices({
   });
   const listed = devicesOfList(useAppSelector(pdNetworkDevicesByBanSelector(ban)), isCurrent);
   const devices = getDevices(listed, filterId);
+  const dailyUsage = useAppSelector(pdTotalDailyUsageSelector);
+  const totalUsage = modalProps.totalUsage || (getLoadedBan() === ban ? dailyUsage : undefined);
 
   function choose(device: NetworkDevice, index: number) {
     AnalyticsManager.sendRNLinkClick({
@@ -137,12 +141,7 @@ function ConnectedDevices({
         ItemSeparatorComponent={LineDivider}
         ListEmptyComponent={<NoDevices ban={ban} />}
         renderItem={({ item, index }) => (
-          <DeviceDetailsCard
-            device={item}
-            totalUsage={modalProps.totalUsage}
-            index={index}
-            onPress={choose}
-          />
+          <DeviceDetailsCard device={item} totalUsage={totalUsage} index={index} onPress={choose} />
         )}
       />
     </View>

@@ -20,9 +20,9 @@ export function RestartRouter({ route, navigation }: ScreenProps<typeof REBOOT_R
   return (
     <OneButtonImageView
       renderIcon={<MyQuarvelPictograms.Router size={NOTICE_PICTURE_SIZE} />}
-      title={labels?.landingPageHeader ?? text("networkCare.start.title")}
-      subtitle={labels?.landingPageContent ?? text("networkCare.start.text")}
-      btnText={labels?.landingPageButton ?? text("networkCare.start.button")}
+      title={labels?.landingPageHeader || text("networkCare.start.title")}
+      subtitle={labels?.landingPageContent || text("networkCare.start.text")}
+      btnText={labels?.landingPageButton || text("networkCare.start.button")}
       onBtnPress={() => navigation.navigate(REBOOT_PROCESS, { ban: route.params?.ban })}
       buttonTestID="restartNowButton"
       contentTextTestID="restartContentText"

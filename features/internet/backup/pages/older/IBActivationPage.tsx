@@ -1,4 +1,5 @@
 import { logger } from "@quarvel/core/logger";
+import { NotMade } from "@quarvel/core/network";
 import { useIsMounted } from "@quarvel/core/utils/hooks";
 import { getErrorMessage, until } from "@quarvel/core/utils/pure";
 import { useTieredErrors } from "@quarvel/features/home-network/controls";
@@ -74,7 +75,7 @@ export default function IBActivationPage({ route, navigation }: ScreenProps<"int
     if (terms.hasError) {
       logger.error("TnC content is empty");
       const title = text("internetBackup.termsNotLoaded");
-      handleTieredError(new Error("TnC content is empty"), false, undefined, { title });
+      handleTieredError(new NotMade("no terms"), false, undefined, { title });
       return terms.retry();
     }
     reportClick(termsCta?.analytics?.linkClick);
