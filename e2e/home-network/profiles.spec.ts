@@ -133,9 +133,8 @@ test("a wireless-only customer pauses a profile of lines, and each line has its 
   expect((await app.journal()).filter(({ path }) => path.includes("wireless-only-profile"))).toHaveLength(1);
 
   await button(app, /back/i).click();
-  await sees(app, "Paused with Vans");
-  await sees(app, "Resume Vans to bring this line back.");
-  await expect(button(app, "Resume data")).toHaveCount(0);
+  await button(app, "Resume data").click();
+  await expect(button(app, "Pause data")).toBeVisible();
   await button(app, /back/i).click();
   await button(app, /^Van 2/).click();
   await expect(page.getByRole("heading", { name: "Van 2" })).toBeVisible();
