@@ -26,7 +26,7 @@ import {
   PAGE_CONTROL_LEFT_PERCENT,
   PAGE_CONTROL_TRANSLATE_X,
 } from "./onboardingConstants";
-import { onboardingTestIds } from "./onboardingTestIds";
+import { buildCarouselItemTestId, onboardingTestIds } from "./onboardingTestIds";
 
 /** The panels that welcome a new customer, one beside the other, with the way out always in reach. */
 export function OnBoardingContainer() {
@@ -40,7 +40,12 @@ export function OnBoardingContainer() {
     () =>
       (content?.panels ?? [])
         .filter((panel) => fits(panel, isSignedIn))
-        .map((panel) => ({ panel, onTakeATour: takeATour, onNext: () => carousel.current?.goToNext() })),
+        .map((panel, index) => ({
+          panel,
+          onTakeATour: takeATour,
+          onNext: () => carousel.current?.goToNext(),
+          testID: buildCarouselItemTestId(index),
+        })),
     [content, isSignedIn],
   );
   const panelId = pages[Math.min(index, pages.length - 1)]?.panel.panelId;

@@ -9,6 +9,7 @@ import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useAppBottomTabBarHeight } from "@quarvel/frame/navigation/tab-bar";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
 import { handleFeedError, PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { HomeEmbraceBgMainViewTestId } from "@quarvel/frame/pages/skeleton-page/wrapper";
 import { BgAnimation } from "@quarvel/ui/library/motion";
 import { BorderRadius, Durations, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { useEffect, useState } from "react";
@@ -34,7 +35,7 @@ export function DynamicHome({ route }: ScreenProps<"DynamicHome">) {
   useBarsSlidingIn();
 
   return (
-    <View style={styles.page}>
+    <View style={styles.page} testID={HomeEmbraceBgMainViewTestId}>
       <BgAnimation isEnabled={hasDarkBackground} skipIntro testId={DynamicHomeTestIds.backgroundLottie} />
       {/* The cards scroll out of sight below the header: its white buttons would vanish on them. */}
       <View style={[styles.underHeader, !hasDarkBackground && styles.solid, { height: top + HEADER_HEIGHT }]}>

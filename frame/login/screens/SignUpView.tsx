@@ -12,8 +12,10 @@ import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
-import { loginTestids } from "./testIds";
+import { btnTextsTestIds, loginTestids } from "./testIds";
 import { translate } from "./texts";
+
+const { getBtnTextTestId } = btnTextsTestIds;
 
 /** The ways in: as a customer, into a trial, or to become a customer. */
 export function SignUpView() {
@@ -31,6 +33,7 @@ export function SignUpView() {
         disabled={isSigningIn}
         showSpinner={isSigningIn}
         testID={loginTestids.signInBtn}
+        labelTestID={getBtnTextTestId("signIn")}
         onPress={() => {
           sendSignInLinkClick(translate("signIn.signIn"));
           loginModule.startLoginSequence();
@@ -41,6 +44,7 @@ export function SignUpView() {
           variant="secondary"
           label={translate("signIn.dashboard")}
           testID={loginTestids.gotoDashboardBtn}
+          labelTestID={getBtnTextTestId("dashboard")}
           onPress={() => {
             sendGotoDashboardLinkClick(translate("signIn.dashboard"));
             openDashboard();
@@ -48,12 +52,18 @@ export function SignUpView() {
         />
       )}
       {isTrialOffered && canBeginTrial && !isTrialActivated && (
-        <Button label={translate("signIn.tryQuarvel")} testID={loginTestids.signInBtn} onPress={start} />
+        <Button
+          label={translate("signIn.tryQuarvel")}
+          testID={loginTestids.signInBtn}
+          labelTestID={getBtnTextTestId("tryQuarvel")}
+          onPress={start}
+        />
       )}
       <Button
         variant="secondary"
         label={translate("signIn.signUp")}
         testID={loginTestids.signUpBtn}
+        labelTestID={getBtnTextTestId("signUp")}
         onPress={() => {
           sendSignUpLinkClick(translate("signIn.signUp"));
           rootNavigation.navigate(NavigationTabs.SHOP_MAKEOVER);

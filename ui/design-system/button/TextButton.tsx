@@ -17,6 +17,7 @@ export type TextButtonProps = CommonButtonProps & {
   /** Shows that the action is under way: the button keeps its size and takes no presses. */
   showSpinner?: boolean;
   textStyle?: StyleProp<TextStyle>;
+  labelTestID?: string;
 } & Pick<TextProps, "allowFontScaling">;
 
 /** Space above and below the content. */
@@ -30,6 +31,7 @@ export function TextButton({
   showChevron = false,
   showSpinner = false,
   textStyle,
+  labelTestID,
   allowFontScaling = true,
   ...rest
 }: TextButtonProps) {
@@ -54,6 +56,7 @@ export function TextButton({
             {children ?? (
               <Text
                 text={label}
+                testID={labelTestID}
                 styleName={isSmall ? "bodySmMedium" : "bodyBaseMedium"}
                 allowFontScaling={allowFontScaling}
                 customStyle={[styles.label, { color: contentColor }, textStyle]}
