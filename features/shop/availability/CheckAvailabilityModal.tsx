@@ -1,3 +1,4 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import { AddressForm, type ServiceAddress } from "@quarvel/features/shop/address";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Modal } from "@quarvel/ui/design-system/modal";
@@ -6,6 +7,7 @@ import { BorderRadius, getStylesWithColorsHook, Space } from "@quarvel/ui/design
 import { ShimmerEffect } from "@quarvel/ui/library/shimmer";
 import { ScrollView, View } from "react-native";
 import { useGetCheckAvailabilityPageDataQuery } from "./state";
+import { text } from "./texts";
 
 /** Goes into the record that a page's cards share. */
 export type AvailabilityResult = { serviceAddress: ServiceAddress };
@@ -19,25 +21,26 @@ interface CheckAvailabilityModalProps {
 export function CheckAvailabilityModal({ isVisible, onCancelPress, onSuccess }: CheckAvailabilityModalProps) {
   const { data: page, isFetching, refetch } = useGetCheckAvailabilityPageDataQuery();
   const styles = useStyles();
+  const word = labelsOver(text, "shopAvailability", page);
   return (
     <Modal
       variation="fullScreen"
       visible={isVisible}
       showCloseIcon
-      accessibilityLabel={page?.title}
+      accessibilityLabel={word("title")}
       onClose={onCancelPress}
     >
       {page ? (
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
           <Text
             styleName="headingXlBold"
-            text={page.title}
+            text={word("title")}
             accessibilityRole="header"
             customStyle={styles.title}
           />
-          <Text styleName="bodyBaseRegular" text={page.subtitle} customStyle={styles.subtitle} />
+          <Text styleName="bodyBaseRegular" text={word("subtitle")} customStyle={styles.subtitle} />
           <AddressForm
-            buttonLabel={page.buttonLabel}
+            buttonLabel={word("buttonLabel")}
             onChosen={(serviceAddress) => onSuccess({ serviceAddress })}
           />
           <Text styleName="legalRegular" text={page.legal} customStyle={styles.legal} />

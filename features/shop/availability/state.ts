@@ -4,10 +4,11 @@ import { registerQueryService } from "@quarvel/core/store";
 
 const { baseUrl, checkAvailability } = QUERY_API_ROUTES.CHECK_AVAILABILITY_MODAL;
 
+/** Its words, where the server sends some. */
 export interface CheckAvailabilityPageData {
-  title: string;
-  subtitle: string;
-  buttonLabel: string;
+  title?: string;
+  subtitle?: string;
+  buttonLabel?: string;
   legal?: string;
 }
 
@@ -17,7 +18,6 @@ const checkAvailabilityPageApi = createQueryApi({
   endpoints: (build) => ({
     getCheckAvailabilityPageData: build.query<CheckAvailabilityPageData, void>({
       query: () => checkAvailability,
-      extraOptions: { field: "title" },
     }),
   }),
 });

@@ -28,9 +28,9 @@ export interface CategoryTile {
   id: string;
   /** The same in all languages. */
   name?: string;
-  title: string;
+  title?: string;
   imageUrl?: string;
-  link: ShopLink;
+  link?: ShopLink;
 }
 
 export interface FindStoreButtonData {

@@ -10,7 +10,7 @@ const shopLanderV2OptionsBuilder = (): HeaderOptions => ({
   headerShown: true,
   headerTransparent: true,
   title: featureFlagsManager.getFeatureFlag("SVC_ENABLE_SHOP_LANDER_V2") ? tabTitle("Shop") : undefined,
-  headerButtonsOptions: { cart: { hideButton: false }, search: hidden, chat: hidden, kindrel: hidden },
+  headerButtonsOptions: { cart: { hideButton: false }, search: hidden, chat: hidden },
 });
 
 const placeholder = (name: keyof typeof import("./cards/placeholders")) =>

@@ -23,9 +23,10 @@ export interface LandingCardData {
   title: string;
   headingText: string;
   image?: string;
-  wirelessButton?: ShopButton;
-  internetButton?: ShopButton;
-  findStoreButton?: ShopButton;
+  /** Where the server names no way, the card knows where its buttons lead. */
+  wirelessButton?: Partial<ShopButton>;
+  internetButton?: Partial<ShopButton>;
+  findStoreButton?: Partial<ShopButton>;
 }
 
 export interface CombinedCardData {
@@ -62,7 +63,7 @@ export interface ActionButton {
 }
 
 export interface InternetTopData {
-  title: string;
+  title?: string;
   subTitle?: string;
   image?: string;
   /** Dollars a month. */
@@ -78,10 +79,11 @@ export interface InternetBenefitsData {
   benefits?: { iconId: string; title: string; text: string }[];
 }
 
-export interface InternetActionCard {
+/** Its action stands in a button of its own, or in the card itself. */
+export interface InternetActionCard extends Partial<Omit<ActionButton, "title">> {
   title: string;
-  text: string;
-  button?: ActionButton;
+  text?: string;
+  button?: Partial<ActionButton>;
 }
 
 export interface InternetContentData {

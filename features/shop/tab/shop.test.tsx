@@ -211,18 +211,23 @@ it("keeps the launch card away once it was closed", async () => {
   expect(app.getByText("Just arrived").elements()).toEqual([]);
 });
 
-it.each([
-  { what: "feed", fault: `GET /msapi/*/${SHOP_MAKEOVER.slimFeed}`, flagSet: "legacy", params: undefined },
-  {
-    what: "availability check",
-    fault: `GET /msapi/*/${CHECK_AVAILABILITY_MODAL.checkAvailability}`,
-    flagSet: "newest",
-    params: { checkAvailability: true },
-  },
-] as const)("offers another try when the $what comes back hollow", async ({ fault, flagSet, params }) => {
-  const app = await shop({ flagSet, customer: "ravi", faults: [{ route: fault, body: {} }] });
-  rootNavigation.navigate("ShopMakeoverInternet", params);
+it("offers another try when the feed comes back hollow", async () => {
+  const feed = { route: `GET /msapi/*/${SHOP_MAKEOVER.slimFeed}`, body: {} };
+  const app = await shop({ flagSet: "legacy", customer: "ravi", faults: [feed] });
+  rootNavigation.navigate("ShopMakeoverInternet");
   await expect.element(app.getByRole("button", { name: /Try again|Refresh/ }).last()).toBeVisible();
+});
+
+it("checks an address with words of its own, and fails only without an answer", async () => {
+  const check = `GET /msapi/*/${CHECK_AVAILABILITY_MODAL.checkAvailability}`;
+  const app = await shop({ customer: "ravi", faults: [{ route: check, status: 503 }] });
+  rootNavigation.navigate("ShopMakeoverInternet", { checkAvailability: true });
+  const retry = app.getByRole("button", { name: "Try again" });
+  await expect.element(retry).toBeVisible();
+  await app.haveFaults({ route: check, body: { legal: "We keep no address." } });
+  await retry.click();
+  await typeAddress(app, "88 Maple Row", "27608");
+  await expect.element(app.getByText("Fiber is available")).toBeVisible();
 });
 
 it.each([

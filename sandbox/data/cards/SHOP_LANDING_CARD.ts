@@ -1,7 +1,6 @@
 import type { LandingCardData } from "@quarvel/features/shop/pages";
 import { speaking } from "../../frame/language";
 import { forGuests } from "../../frame/routes";
-import { toInternet, toScreen, toStores } from "../shop/links";
 import { shopPictureUrl } from "../shop/pictures";
 
 export default forGuests((call): { data: LandingCardData } => {
@@ -11,12 +10,8 @@ export default forGuests((call): { data: LandingCardData } => {
       title: say("Stay close,\\nwherever you are", "Siempre cerca,\\ndonde estés"),
       headingText: say("What are you shopping for today?", "¿Qué buscas hoy?"),
       image: shopPictureUrl(call, "bundle"),
-      wirelessButton: {
-        title: say("Wireless", "Móvil"),
-        ...toScreen("Wireless", "ShopMakeoverWireless", "wireless"),
-      },
-      internetButton: { title: "Internet", ...toInternet },
-      findStoreButton: { title: say("Find a store", "Encuentra una tienda"), ...toStores },
+      wirelessButton: { title: say("Wireless", "Móvil") },
+      internetButton: { title: "Internet" },
     },
   };
 });

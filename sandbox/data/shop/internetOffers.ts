@@ -95,7 +95,7 @@ export function internetOffer(call: GuestCall, coverage: Coverage | undefined, g
           "Nuestra red crece cada mes. Vuelve a consultar más adelante.",
         ),
         image: shopPictureUrl(call, "plans"),
-        button: { title: say("Try another address", "Probar otra dirección"), type: "sheetManager" },
+        checkAvailabilityLabel: say("Try another address", "Probar otra dirección"),
       };
     default:
       return {
@@ -105,7 +105,6 @@ export function internetOffer(call: GuestCall, coverage: Coverage | undefined, g
           "Mira qué planes y velocidades hay para tu hogar.",
         ),
         image,
-        checkAvailabilityLabel: say("Check availability", "Ver disponibilidad"),
       };
   }
 }

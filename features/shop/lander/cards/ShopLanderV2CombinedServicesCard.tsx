@@ -50,7 +50,12 @@ function ShopLanderV2CombinedServicesCardItem({ card }: { card: CategoryTile }) 
           fallback={<View style={styles.plate}>{getFallbackIcon(card.id, IconSize._XL)}</View>}
         />
       </View>
-      <Text testID={ids.title} styleName="headingXsMedium" text={card.title} customStyle={styles.title} />
+      <Text
+        testID={ids.title}
+        styleName="headingXsMedium"
+        text={card.title || card.name}
+        customStyle={styles.title}
+      />
     </PressableSurface>
   );
 }

@@ -20,7 +20,7 @@ export default function ShopInternetContentCard(props: ShopInternetContentCardPr
   const { data, sendPageLoad, isError, additionalFunctionality, updateContextWithCardData } = props;
   const {
     addressBar,
-    shopInternetLottieCardData: top,
+    shopInternetLottieCardData: top = {},
     shopInternetHoverCard,
     shopInternetActionCardsData,
   } = data ?? {};
@@ -38,11 +38,9 @@ export default function ShopInternetContentCard(props: ShopInternetContentCardPr
 
   return (
     <View style={{ paddingBottom: Space._4Xl }}>
-      {top && (
-        <ShopInternetLottieCard data={top} onCheckAvailability={() => setIsChecking(true)}>
-          <AddressBar data={addressBar} />
-        </ShopInternetLottieCard>
-      )}
+      <ShopInternetLottieCard data={top} onCheckAvailability={() => setIsChecking(true)}>
+        <AddressBar data={addressBar} />
+      </ShopInternetLottieCard>
       {shopInternetHoverCard && <ShopInternetHoverCard data={shopInternetHoverCard} />}
       <ShopInternetActionCards data={shopInternetActionCardsData} />
       <ChangeShippingAddressSheet onChosen={(serviceAddress) => finishCheck({ serviceAddress })} />

@@ -7,7 +7,7 @@ import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { RedirectionType } from "@quarvel/frame/web/types";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 
-const ButtonLogicLinkType = {
+export const ButtonLogicLinkType = {
   PHONE_CALL: "phoneCall",
   SHEET_MANAGER: "sheetManager",
   URL_LINK: "urlLink",

@@ -8,10 +8,10 @@ import { StyleSheet, View } from "react-native";
 import { useCardStyles } from "../cardStyles";
 import { OfferLegal } from "../legal/OfferLegal";
 import { ShopDefaultEmptyCard } from "../ShopDefaultEmptyCard";
-import type { InternetActionCard, InternetBenefitsData, InternetTopData } from "../shopCards";
+import type { ActionButton, InternetActionCard, InternetBenefitsData, InternetTopData } from "../shopCards";
 import { text } from "../texts";
 import { getBenefitSvg } from "./getBenefitSvg";
-import { onPressButtonLogic } from "./onPressButtonLogic";
+import { ButtonLogicLinkType, onPressButtonLogic } from "./onPressButtonLogic";
 
 interface TopProps {
   data: InternetTopData;
@@ -48,12 +48,14 @@ export function ShopInternetLottieCard({ data, onCheckAvailability, children }: 
         />
       )}
       <View style={styles.buttons}>
-        {!!data.checkAvailabilityLabel && (
-          <Button label={data.checkAvailabilityLabel} onPress={onCheckAvailability} />
-        )}
         {button && (
           <Button label={button.title} onPress={() => onPressButtonLogic(button.type, button.value)} />
         )}
+        <Button
+          variant={button ? "secondary" : "primary"}
+          label={data.checkAvailabilityLabel || text("shopPages.checkAvailability")}
+          onPress={onCheckAvailability}
+        />
         {!!data.legalContainerUrl && <OfferLegal containerUrl={data.legalContainerUrl} />}
       </View>
     </View>
@@ -86,20 +88,30 @@ export function ShopInternetHoverCard({ data }: { data: InternetBenefitsData }) 
 
 export function ShopInternetActionCards({ data = [] }: { data?: InternetActionCard[] }) {
   const card = useCardStyles();
-  return data.map(({ title, text: words, button }) => (
+  return data.map(({ title, text: words, button, ...ofCard }) => (
     <View key={title} style={[card.surface, card.inset, styles.action]}>
       <Text styleName="headingSmMedium" text={title} accessibilityRole="header" customStyle={card.heading} />
       <Text styleName="bodySmRegular" text={words} customStyle={card.subtle} />
-      {button && (
-        <Button
-          variant="secondary"
-          label={button.title}
-          onPress={() => onPressButtonLogic(button.type, button.value)}
-          style={styles.actionButton}
-        />
-      )}
+      <ActionCardButton {...ofCard} {...button} />
     </View>
   ));
+}
+
+const OWN_WORDS: Record<string, "shopPages.call" | "shopPages.enterAddress"> = {
+  [ButtonLogicLinkType.PHONE_CALL]: "shopPages.call",
+  [ButtonLogicLinkType.SHEET_MANAGER]: "shopPages.enterAddress",
+};
+
+function ActionCardButton({ title, type, value }: Partial<ActionButton>) {
+  if (!type) return null;
+  return (
+    <Button
+      variant="secondary"
+      label={title || text(OWN_WORDS[type] ?? "shopPages.seeDetails")}
+      onPress={() => onPressButtonLogic(type, value)}
+      style={styles.actionButton}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { isFontScaleOverThreshold } from "@quarvel/core/utils/pure";
-import { openShopLink, ShopPicture } from "@quarvel/features/shop/pieces";
+import { ShopMakeoverStackScreenName } from "@quarvel/features/shop/names";
+import { openShopLink, type ShopLink, ShopPicture } from "@quarvel/features/shop/pieces";
 import { useFontScale } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -11,9 +12,15 @@ import { ShopDefaultEmptyCard } from "../ShopDefaultEmptyCard";
 import type { LandingCardData } from "../shopCards";
 import { FindStoreButton } from "../store/FindStoreButton";
 import { shopMakeoverTestIds as ids } from "../testIds";
+import { text } from "../texts";
 
 /** The server marks the end of a row with a backslash and an n, or with a tag. */
 const getLabelWithRowBreak = (label = "") => label.replace(/ ?(?:\\n|<br ?\/?>) ?/g, "\n");
+
+const { SHOP_MAKEOVER_WIRELESS, SHOP_MAKEOVER_INTERNET } = ShopMakeoverStackScreenName;
+
+const withWay = (button: ShopLink = {}, screenName: string): ShopLink =>
+  button.screenName || button.nativeFlowId || button.url ? button : { ...button, screenName };
 
 export default function ShopLandingCard({ data }: { data?: LandingCardData }) {
   if (!data) return null;
@@ -23,8 +30,8 @@ export default function ShopLandingCard({ data }: { data?: LandingCardData }) {
         <ShopPicture url={data.image} height={200} />
         <LandingTittleAndButtons
           data={data}
-          onWirelessBtnPress={() => openShopLink(data.wirelessButton)}
-          onInternetBtnPress={() => openShopLink(data.internetButton)}
+          onWirelessBtnPress={() => openShopLink(withWay(data.wirelessButton, SHOP_MAKEOVER_WIRELESS))}
+          onInternetBtnPress={() => openShopLink(withWay(data.internetButton, SHOP_MAKEOVER_INTERNET))}
         />
         <FindStoreButton
           button={data.findStoreButton}
@@ -52,14 +59,14 @@ function LandingTittleAndButtons({
     <>
       <Button
         testID={ids.ShopMakeoverLandingPageWireLessButton}
-        label={data.wirelessButton?.title}
+        label={data.wirelessButton?.title || text("shopPages.wireless")}
         onPress={onWirelessBtnPress}
         style={size}
       />
       <Button
         variant="secondary"
         testID={ids.ShopMakeoverLandingPageInternetButton}
-        label={data.internetButton?.title}
+        label={data.internetButton?.title || text("shopPages.internet")}
         onPress={onInternetBtnPress}
         style={size}
       />

@@ -6,20 +6,20 @@ import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { View } from "react-native";
 import type { ShopButton } from "../shopCards";
 import { shopMakeoverTestIds } from "../testIds";
+import { text } from "../texts";
 
 interface FindStoreButtonProps {
-  button?: ShopButton;
+  button?: Partial<ShopButton>;
   variant: "secondary" | "frameless";
   testID: string;
 }
 
 export function FindStoreButton({ button, ...look }: FindStoreButtonProps) {
-  if (!button) return null;
   const screenName = ShopMakeoverStackScreenName.SHOP_MAKEOVER_FIND_A_STORE;
   return (
     <Button
       {...look}
-      label={button.title}
+      label={button?.title || text("shopPages.findStore")}
       icon={<StoreIcon />}
       onPress={() => openShopLink({ ...button, screenName })}
     />
