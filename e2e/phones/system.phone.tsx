@@ -1,10 +1,11 @@
 // What the app hands to the phone's system, and what it gets from there.
 import { beforeEach, expect, it, jest } from "@jest/globals";
+import { open } from "@quarvel/platform/links";
 import { deleteOwnFiles } from "@quarvel/platform/own-files";
 import { followPushes } from "@quarvel/platform/push";
 import { share } from "@quarvel/platform/share";
 import { playAudio } from "@quarvel/platform/video";
-import { Share } from "react-native";
+import { Linking, Platform, Share } from "react-native";
 
 type Report = (response: object) => void;
 const notifications = jest.requireMock<{
@@ -13,6 +14,10 @@ const notifications = jest.requireMock<{
 }>("expo-notifications");
 const { createVideoPlayer } = jest.requireMock<{ createVideoPlayer: jest.Mock<(source: object) => object> }>(
   "expo-video",
+);
+
+const { openBrowserAsync } = jest.requireMock<{ openBrowserAsync: jest.Mock<(url: string) => unknown> }>(
+  "expo-web-browser",
 );
 
 const mockFiles = new Set<string>();
@@ -33,6 +38,10 @@ jest.mock("expo-file-system", () => {
   }
   return { File: Entry, Directory: Entry, Paths: { cache: "file:///cache", document: "file:///documents" } };
 });
+jest.mock("expo-constants", () => ({
+  __esModule: true,
+  default: { expoConfig: require("../../app/app.json").expo },
+}));
 jest.mock("expo-sharing", () => ({ shareAsync: async () => {} }));
 
 beforeEach(() => mockFiles.clear());
@@ -51,6 +60,16 @@ it("what was written to share or play it is gone after the sign-out", async () =
   expect(mockFiles.size).toBe(2);
   deleteOwnFiles();
   expect(mockFiles.size).toBe(0);
+});
+
+it("a link to the site opens in the browser: Android would hand it back to the app", async () => {
+  const opening = jest.spyOn(Linking, "openURL").mockResolvedValue(true);
+  const [support, store] = ["https://www.quarvel.example/support", "https://play.google.com/store"];
+  await open(support);
+  await open(store);
+  const isAndroid = Platform.OS === "android";
+  expect(openBrowserAsync.mock.calls.map(([url]) => url)).toEqual(isAndroid ? [support] : []);
+  expect(opening.mock.calls.map(([url]) => url)).toEqual(isAndroid ? [store] : [support, store]);
 });
 
 const LINK = "native://push";

@@ -1,4 +1,6 @@
-import { Linking } from "react-native";
+import Constants from "expo-constants";
+import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from "expo-web-browser";
+import { Linking, Platform } from "react-native";
 
 /** Whether an installed app can open the address. */
 export async function canOpen(url: string): Promise<boolean> {
@@ -8,7 +10,25 @@ export async function canOpen(url: string): Promise<boolean> {
 
 /** Opens the address outside the app; rejects when nothing can. */
 export async function open(url: string): Promise<void> {
+  if (comesBack(url) && (await openInBrowser(url).catch(() => false))) return;
   await Linking.openURL(url);
+}
+
+/** Android hands the site's links to this app, also those that it has just sent away. */
+function comesBack(url: string): boolean {
+  const host = /^https?:\/\/([^/?#]+)/i.exec(url)?.[1]?.toLowerCase();
+  const filters = Constants.expoConfig?.android?.intentFilters ?? [];
+  return (
+    Platform.OS === "android" && filters.some(({ data = [] }) => [data].flat().some((to) => to.host === host))
+  );
+}
+
+/** False on a phone without a browser that can be named. */
+async function openInBrowser(url: string): Promise<boolean> {
+  const { defaultBrowserPackage, preferredBrowserPackage } = await getCustomTabsSupportingBrowsersAsync();
+  const browserPackage = defaultBrowserPackage ?? preferredBrowserPackage;
+  if (browserPackage) await openBrowserAsync(url, { browserPackage });
+  return Boolean(browserPackage);
 }
 
 export async function openAppSettings(): Promise<void> {

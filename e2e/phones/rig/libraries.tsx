@@ -89,6 +89,10 @@ jest.mock("expo-notifications", () => ({
   setNotificationHandler() {},
   setBadgeCountAsync: async () => true,
 }));
+jest.mock("expo-web-browser", () => ({
+  getCustomTabsSupportingBrowsersAsync: async () => ({ preferredBrowserPackage: "browser" }),
+  openBrowserAsync: jest.fn(async () => ({ type: "opened" })),
+}));
 jest.mock("expo-speech-recognition", () => ({
   ExpoSpeechRecognitionModule: {
     getSpeechRecognizerPermissionsAsync: mockNotAsked,
