@@ -26,6 +26,7 @@ test("a group is made, edited, paused and deleted, and the other pages follow", 
   await page.getByRole("button", { name: "Save", exact: true }).click();
   await page.getByRole("checkbox", { name: "Game console" }).click();
   await page.getByRole("checkbox", { name: "Theo", exact: true }).click();
+  await app.haveFaults({ route: "POST */create-device-group", status: 504, arrives: true, times: 1 });
   await button(page, "Create group").click();
 
   await button(page, /^Theo 2 devices/).click();

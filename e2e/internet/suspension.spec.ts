@@ -36,6 +36,8 @@ test("fixed wireless is suspended from its hub once, and hub and row show it", a
   await button(app, "Close").click();
   await expect(button(app, "Suspend service")).toBeDisabled();
   await page.getByRole("checkbox").click();
+  // The account itself tells then.
+  await app.haveFaults({ route: "POST */submit-suspension", status: 504, arrives: true });
   await button(app, "Suspend service").click();
 
   const download = page.waitForEvent("download");

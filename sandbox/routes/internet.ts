@@ -2,7 +2,7 @@ import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { homesOf } from "../data/household/households";
 import { allowLine, backupUsage, stateOfPhone, switchPhone } from "../data/internet/backup";
 import { agreement, confirmation, offer, settings } from "../data/internet/backupPages";
-import { BLOCK_PATH, exceptionsPage } from "../data/internet/exceptions";
+import { BLOCK_PATH, exceptionsOf } from "../data/internet/exceptions";
 import { askedHome, COVERAGE_EXTRAS, coverageOf } from "../data/internet/home";
 import { INTERNET_PICTURES_PATH, internetPictures } from "../data/internet/pictures";
 import { returnPages } from "../data/internet/returnPages";
@@ -65,7 +65,7 @@ export default defineRoutes({
   },
 
   [`GET ${API_EXPERIENCE}${security.internetSecurityExceptions}`]: (call) =>
-    exceptionsPage(call, askedHome(call)),
+    exceptionsOf(call, askedHome(call)),
   [`GET ${API_EXPERIENCE}${BLOCK_PATH}`]: (call) => {
     const home = askedHome(call);
     home.securityExceptions = home.securityExceptions.filter(({ id }) => id !== call.query.id);

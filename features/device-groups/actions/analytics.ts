@@ -44,6 +44,14 @@ const LINKS = {
   manageDowntimeModalClose: click("Manage downtime_Close"),
 };
 
+const SWITCHER = page("Switch Account", "switchaccount");
+
+export const switcherAnalytics = {
+  linkClick: { ...click("Switch account"), linkDestinationUrl: SWITCHER.locationUrl },
+  selectClick: click("Choose account", "deviceGroupDetailsPage"),
+  pageLoad: SWITCHER,
+};
+
 const EVENT_CODES = {
   deviceGroupCreate: "myQuarvel_DeviceGroup_Create_Submit",
   deviceGroupUpdate: "myQuarvel_DeviceGroup_Update_Submit",

@@ -1,6 +1,7 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { getErrorCode, mayHaveArrived, network, RequestMethod } from "@quarvel/core/network";
+import { sendOrLook } from "@quarvel/core/sending";
 import { isEqual, isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import type { DeviceGroupsAnswer, Group, NewGroup } from "@quarvel/features/device-groups/names";
 import {
@@ -9,13 +10,15 @@ import {
   setDeviceGroupSelectedBan,
 } from "@quarvel/features/home-network/household";
 import { ConnectedDeviceStatus } from "@quarvel/features/home-network/names";
+import { hasSameMembers, wholeGroup } from "./rules";
 
 export type GroupsResult = ServiceResult<DeviceGroupsAnswer>;
 
 type Route = keyof typeof API_ROUTES.DEVICE_GROUPS;
 type Options = Parameters<typeof network.sendRequest>[2];
 
-async function ask(route: Route, options: Options): Promise<GroupsResult> {
+/** The answer is about the home that was asked for, whether or not it says so. */
+async function ask(route: Route, ban: string, options: Options): Promise<GroupsResult> {
   const path = `/${appConfig.microServiceEndpoint}${API_ROUTES.DEVICE_GROUPS[route]}`;
   const [error, answer] = await until(network.sendRequest<unknown>(appConfig.brenlowBaseUrl, path, options));
   if (error) {
@@ -23,7 +26,9 @@ async function ask(route: Route, options: Options): Promise<GroupsResult> {
     return [error, undefined];
   }
   const payload = typeof answer.payload === "string" ? parsed(answer.payload) : answer.payload;
-  return isAnswer(payload) ? [undefined, payload] : [new Error("The answer named no home"), undefined];
+  return isAnswer(payload)
+    ? [undefined, { ban, ...payload }]
+    : [new Error("The answer named no groups"), undefined];
 }
 
 function parsed(text: string): unknown {
@@ -34,35 +39,45 @@ function parsed(text: string): unknown {
   }
 }
 
-const isAnswer = (payload: unknown): payload is DeviceGroupsAnswer =>
-  isRecord(payload) && typeof payload.ban === "string";
+const isAnswer = (payload: unknown): payload is Partial<DeviceGroupsAnswer> =>
+  isRecord(payload) && ("ban" in payload || "manageDeviceGroups" in payload);
 
-/** `isMade` tells a change that was made although its answer was lost. */
 async function change<Body extends { ban: string }>(
   route: Route,
   bodyParams: Body,
   isMade: (groups: Group[]) => boolean,
 ): Promise<GroupsResult> {
-  const result = await ask(route, { requestMethod: RequestMethod.POST, bodyParams, retryCount: 0 });
+  const { ban } = bodyParams;
+  const options = { requestMethod: RequestMethod.POST, bodyParams, needsPayload: true, retryCount: 0 };
+  const result = await sendOrLook(
+    () => ask(route, ban, options),
+    () => getDeviceGroups(ban),
+    ({ manageDeviceGroups }) => isMade((manageDeviceGroups?.deviceGroups ?? []).map(wholeGroup)),
+  );
   const [error] = result;
-  if (!error || !mayHaveArrived(error)) return result;
-  const look = await getDeviceGroups(bodyParams.ban);
-  if (look[1] && isMade(look[1].manageDeviceGroups?.deviceGroups ?? [])) return look;
-  // It may still be made: the screens ask for their groups again.
-  profileDevicesDispatch(setDeviceGroupSelectedBan(null));
-  void refreshDeviceAndProfileData();
+  if (error && mayHaveArrived(error)) {
+    // The screens ask for their groups again.
+    profileDevicesDispatch(setDeviceGroupSelectedBan(null));
+    void refreshDeviceAndProfileData();
+  }
   return result;
 }
 
 const isPaused = (groups: Group[], id: string) =>
   groups.find((group) => group.id === id)?.status === ConnectedDeviceStatus.PAUSED;
 
-export const getDeviceGroups = (ban: string) => ask("deviceGroups", { queryParams: { ban } });
+const isStored = (stored: Group, { name, imageName, downtimes, ...members }: Group) =>
+  stored.name === name &&
+  stored.imageName === imageName &&
+  hasSameMembers(stored, members) &&
+  isEqual(stored.downtimes, downtimes);
+
+export const getDeviceGroups = (ban: string) => ask("deviceGroups", ban, { queryParams: { ban } });
 export const createDeviceGroup = (group: NewGroup) =>
   change("createDeviceGroup", group, (groups) => groups.some(({ name }) => name === group.name));
 export const updateDeviceGroup = (group: Group) =>
   change("updateDeviceGroup", group, (groups) =>
-    groups.some((one) => one.id === group.id && isEqual({ ...one, ...group }, one)),
+    groups.some((stored) => stored.id === group.id && isStored(stored, wholeGroup(group))),
   );
 export const deleteDeviceGroup = ({ id, ban }: Group) =>
   change("deleteDeviceGroup", { id, ban }, (groups) => groups.every((group) => group.id !== id));

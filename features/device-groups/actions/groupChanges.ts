@@ -38,7 +38,7 @@ async function carryOut(
   const [error, answer] = await send();
   dispatch(changeUnderWay({ id }));
   analyticsEvent(ending.analytics, error);
-  if (error) return onApiFail(isRetry ? undefined : () => carryOut(id, change, send, ending, true));
+  if (error) return onApiFail(error, isRetry ? undefined : () => carryOut(id, change, send, ending, true));
   updateStoreOnSuccess(answer);
   ending.onActionSuccess?.();
   showSuccessMessage(ending.messageTitle, ending.onUndoPress);

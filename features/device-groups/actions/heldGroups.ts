@@ -1,12 +1,7 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import {
-  DEFAULT_GROUP_IMAGE,
-  type DeviceGroupsAnswer,
-  type Group,
-  type GroupDevice,
-} from "@quarvel/features/device-groups/names";
+import type { DeviceGroupsAnswer, Group, GroupDevice } from "@quarvel/features/device-groups/names";
 import {
   profileDevicesDispatch as dispatch,
   pdHomeDevicesSelector,
@@ -21,18 +16,15 @@ import {
   setSelectedDeviceGroupIndex,
   wholeDevice,
 } from "@quarvel/features/home-network/household";
-import { DEVICE_GROUP_TYPE, type HomeDevice } from "@quarvel/features/home-network/names";
+import {
+  DEVICE_GROUP_TYPE,
+  type HomeDevice,
+  type ToldHomeDevice,
+} from "@quarvel/features/home-network/names";
 import { refreshInternetUsage } from "@quarvel/features/home-network/usage-data";
-import { memberIds } from "./rules";
+import { memberIds, wholeGroup } from "./rules";
 import { groupsHeld, type HomeGroups, selectHeldHome, selectHomeDevicesBan } from "./state";
-
-/** What a group lacks comes as null, or not at all. */
-const wholeGroup = (group: Group): Group => ({
-  ...group,
-  name: group.name ?? "",
-  imageName: group.imageName ?? DEFAULT_GROUP_IMAGE,
-  downtimes: (group.downtimes ?? []).map((downtime) => ({ ...downtime, name: downtime.name ?? "" })),
-});
+import { labelsOf } from "./texts";
 
 export const homeOf = ({
   ban,
@@ -43,7 +35,7 @@ export const homeOf = ({
 }: DeviceGroupsAnswer): HomeGroups => ({
   ban,
   rgStatus,
-  labels: labels ?? {},
+  labels: labelsOf(labels),
   groups: (manageDeviceGroups?.deviceGroups ?? []).map(wholeGroup),
   devices: (devices?.devices ?? []).map(wholeDevice<GroupDevice>),
 });
@@ -87,7 +79,7 @@ export function updateStoreOnSuccess(answer: DeviceGroupsAnswer, newGroupName?: 
   if (isInPlace) holdGroups(answer);
   else dispatch(setDeviceGroupSelectedBan(null));
   if (isInPlace && home.ban === getAppSelector(selectHomeDevicesBan))
-    dispatch(setHomeDevices(renewedHomeDevices(getAppSelector(pdHomeDevicesSelector), home)));
+    dispatch(setHomeDevices(renewedHomeDevices(getAppSelector(pdHomeDevicesSelector), answer)));
   // A group's pause and downtimes are its members' too, in every list and card that shows them.
   refreshDeviceAndProfileData();
   if (lineUp(home.groups) !== lineUp(held?.groups)) getAppDispatch()(refreshInternetUsage());
@@ -96,12 +88,29 @@ export function updateStoreOnSuccess(answer: DeviceGroupsAnswer, newGroupName?: 
 export const isGroupEntry = (entry: HomeDevice): entry is Extract<HomeDevice, { ban: string }> =>
   entry.type === DEVICE_GROUP_TYPE;
 
-/** The home's groups, then the devices that were listed before, as they are now. */
-function renewedHomeDevices(entries: HomeDevice[], { groups, devices }: HomeGroups): HomeDevice[] {
+/**
+ * The home's groups, then the devices that were listed before, as they are now. What the answer doesn't tell of them
+ * stays as it was.
+ */
+function renewedHomeDevices(
+  entries: HomeDevice[],
+  { manageDeviceGroups, devices }: DeviceGroupsAnswer,
+): ToldHomeDevice[] {
+  const groups = (manageDeviceGroups?.deviceGroups ?? []).map(wholeGroup);
   return [
-    ...groups.map((group) => ({ ...group, type: DEVICE_GROUP_TYPE }) as const),
+    ...groups.map(
+      (group) =>
+        ({
+          ...entries.filter(isGroupEntry).find(({ id }) => id === group.id),
+          ...group,
+          type: DEVICE_GROUP_TYPE,
+        }) as const,
+    ),
     ...entries
       .filter((entry) => !isGroupEntry(entry))
-      .map((entry) => devices.find(({ id }) => id === entry.id) ?? entry),
+      .map((entry) => {
+        const told = devices?.devices?.find((device) => wholeDevice(device).id === entry.id);
+        return { ...entry, ...told } as HomeDevice;
+      }),
   ];
 }

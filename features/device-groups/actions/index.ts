@@ -9,6 +9,7 @@ export {
   getDestinationUrl,
   type PageKey,
   setAnalyticsData,
+  switcherAnalytics,
 } from "./analytics";
 export { createDeviceGroup } from "./deviceGroupsService";
 export {
@@ -39,6 +40,7 @@ export {
   selectHeldHome,
   selectHomeDevicesBan,
 } from "./state";
-export { useHomeGroups } from "./useHomeGroups";
+export { labelsOf } from "./texts";
+export { useBanOf, useHomeGroups } from "./useHomeGroups";
 export { useRGStatus } from "./useRGStatus";
 export { validateDeviceGroupName } from "./validateDeviceGroupName";

@@ -1,3 +1,4 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { getAppSelector } from "@quarvel/core/store";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { type GroupProblem, PROBLEM_TEXTS } from "./rules";
@@ -36,12 +37,12 @@ export function passes(problem: GroupProblem | undefined): boolean {
 }
 
 /** A first failure offers another try; the next asks for patience. */
-export function onApiFail(retry: (() => void) | undefined) {
+export function onApiFail(error: Error, retry: (() => void) | undefined) {
   const labels = getLabels();
   if (!retry) return messageWithError(labels.failedAgainTitle, labels.failedAgainDesc);
   showToast({
     title: labels.changeFailedTitle,
-    text: labels.changeFailedDesc,
+    text: mayHaveArrived(error) ? labels.changeUnansweredDesc : labels.changeFailedDesc,
     linkText: labels.retry,
     onLinkPress: retry,
     iconType: ToastIconType.WARNING,

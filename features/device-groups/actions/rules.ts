@@ -1,4 +1,5 @@
 import {
+  DEFAULT_GROUP_IMAGE,
   type Group,
   type GroupDevice,
   type GroupLabelKey,
@@ -25,6 +26,14 @@ export const PROBLEM_TEXTS = {
   toastMaxDeviceGroupTitle: "toastMaxDeviceGroupDesc",
   noDeviceToAddTitle: "noDeviceToAddDesc",
 } as const satisfies Partial<Record<GroupLabelKey, GroupLabelKey>>;
+
+/** What a group lacks comes as null, or not at all. */
+export const wholeGroup = (group: Group): Group => ({
+  ...group,
+  name: group.name ?? "",
+  imageName: group.imageName ?? DEFAULT_GROUP_IMAGE,
+  downtimes: (group.downtimes ?? []).map((downtime) => ({ ...downtime, name: downtime.name ?? "" })),
+});
 
 export const isCellular = (device: GroupDevice): device is GroupDevice & CellularDevice =>
   device.connectionType === MobileDeviceConnectionType.CELLULAR;

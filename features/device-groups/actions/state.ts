@@ -6,6 +6,7 @@ import {
   pdDeviceGroupsSelector,
 } from "@quarvel/features/home-network/household";
 import { createSelector, createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { labelsOf } from "./texts";
 
 export type GroupChange = "save" | "pause" | "resume" | "delete";
 
@@ -45,9 +46,7 @@ const own = (state: RootState): DeviceGroupsState => state.deviceGroupsReducer ?
 export const selectHomeDevicesBan = (state: RootState) => own(state).homeDevicesBan;
 export const selectChangeOf = (id: string) => (state: RootState) => own(state).changes[id];
 
-const NO_LABELS: GroupLabels = {};
-export const selectGroupLabels = (state: RootState): GroupLabels =>
-  pdDeviceGroupLabelsSelector(state) ?? NO_LABELS;
+export const selectGroupLabels = createSelector(pdDeviceGroupLabelsSelector, labelsOf);
 
 /** One home, as the cards and screens draw it. */
 export interface HomeGroups {

@@ -10,15 +10,16 @@ import { getDeviceGroups } from "./deviceGroupsService";
 import { groupChanges, holdGroups } from "./heldGroups";
 import { selectHeldHome } from "./state";
 
+/** The named home, else the switcher's. */
+export const useBanOf = (namedBan: string | undefined) =>
+  useAppSelector((state) => namedBan ?? selectSelectedBan(state) ?? selectAccountInfo(state).accountBan);
+
 /**
  * A screen's home: the named one, else the switcher's. The store holds one home for all tabs, so the screen in
  * front loads its own when another is held, and goes on showing what it had meanwhile.
  */
 export function useHomeGroups(namedBan: string | undefined) {
-  const chosenBan = useAppSelector(
-    (state) => selectSelectedBan(state) ?? selectAccountInfo(state).accountBan,
-  );
-  const ban = namedBan ?? chosenBan;
+  const ban = useBanOf(namedBan);
   const held = useAppSelector(selectHeldHome);
   const isCurrent = useAppSelector(pdDeviceGroupSelectedBanSelector) === ban && held?.ban === ban;
   const isFocused = useIsFocused();

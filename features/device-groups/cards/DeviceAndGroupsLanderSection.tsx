@@ -71,14 +71,14 @@ function DevicesContainer({ home, cta }: DevicesProps) {
   );
 }
 
-function ManageBtn({ home: { ban, rgStatus, groups }, cta }: DevicesProps) {
+function ManageBtn({ home: { ban, rgStatus, groups, labels }, cta }: DevicesProps) {
   const { isRGStatusOffline } = useRGStatus(ban, rgStatus);
   if (!cta?.isVisible || isRGStatusOffline) return null;
   const canManage = groups.length > 0 && cta.action === ActionLabels.MANAGE_DEVICE_GROUP_ACTION;
   return (
     <Button
       testID={DeviceGroupTestIds.manageDeviceGroupsBtn}
-      label={cta.label ?? ""}
+      label={cta.label || labels.manageGroups}
       onPress={() => canManage && openGroupManagement(0, ban)}
       style={styles.manage}
     />

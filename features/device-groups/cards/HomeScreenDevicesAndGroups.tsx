@@ -3,9 +3,11 @@ import {
   type GroupsAnalytics,
   homeDevicesHeld,
   isGroupEntry,
+  labelsOf,
   openGroupManagement,
   selectHomeDevicesBan,
   setAnalyticsData,
+  useBanOf,
 } from "@quarvel/features/device-groups/actions";
 import {
   ActionLabels,
@@ -42,7 +44,8 @@ export interface HomeDevicesCardData {
 export function HomeScreenDevicesAndGroups(card: HomeDevicesCardData) {
   const { analytics, cta } = card;
   const homeDevices = useMemo(() => card.homeDevices?.map(wholeHomeDevice), [card.homeDevices]);
-  const [ban, labels] = [card.ban ?? "", card.labels ?? {}];
+  const labels = useMemo(() => labelsOf(card.labels), [card.labels]);
+  const ban = useBanOf(card.ban);
   const shared = useCardStyles();
   const dispatch = useAppDispatch();
   // The stored list hears of pauses and new names before the card is loaded again.
@@ -61,7 +64,7 @@ export function HomeScreenDevicesAndGroups(card: HomeDevicesCardData) {
   const devices = entries.filter((entry): entry is GroupDevice => !isGroupEntry(entry));
   function manage(groupIndex: number) {
     setAnalyticsData(analytics);
-    openGroupManagement(groupIndex, ban);
+    openGroupManagement(groupIndex, card.ban);
   }
 
   return (
@@ -86,7 +89,7 @@ export function HomeScreenDevicesAndGroups(card: HomeDevicesCardData) {
       {groups.length > 0 && devices.length > 0 && <View style={shared.divider} />}
       <DeviceList {...{ ban, groups, devices, labels }} isBare />
       {cta?.isVisible && cta.action === ActionLabels.MANAGE_DEVICE_GROUP_ACTION && (
-        <Button variant="secondary" label={cta.label ?? ""} onPress={() => manage(0)} />
+        <Button variant="secondary" label={cta.label || labels.manageGroups} onPress={() => manage(0)} />
       )}
     </View>
   );

@@ -79,14 +79,14 @@ it.each([
   await expect.element(button(app, "Pause device Living room TV")).toBeVisible();
 });
 
-it("says so when a device whose profile is paused cannot be resumed alone", async () => {
+it("gives one device its internet back while the others of its profile stay paused", async () => {
   const app = await renderCard("ACTIVITY_DEVICE_GROUPS_CARD", {
     customer: "jane",
     prepare: () => advancedPauseProfile("true", "profile-318820417-2", 60),
   });
   await button(app, /Show more devices/).click();
   await button(app, "Resume device Slate 8").click();
-  await expect.element(app.getByText(/^The internet is still off/)).toBeVisible();
+  await expect.element(button(app, "Pause device Slate 8")).toBeVisible();
 });
 
 it("pauses a device from the home page, and opens the group that is pressed there", async () => {

@@ -6,6 +6,6 @@ export const DeviceTestIds = createIdsMap(
 );
 
 export const DeviceGroupTestIds = createIdsMap(
-  ["groupCard", "manageDeviceGroupsBtn", "deviceGroupSetDowntimeBtn"],
+  ["groupCard", "manageDeviceGroupsBtn", "deviceGroupSetDowntimeBtn", "deviceGroupSetDowntimeText"],
   "deviceGroup",
 );

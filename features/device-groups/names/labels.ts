@@ -28,6 +28,7 @@ export type GroupLabelKey =
   | "pausedByGroupTitle"
   | "pausedByGroupDesc"
   | "homeCardTitle"
+  | "manageGroups"
   | "groupsNotRefreshed"
   // Managing a group
   | "editGroup"
@@ -93,6 +94,7 @@ export type GroupLabelKey =
   | "noDeviceToAddDesc"
   | "changeFailedTitle"
   | "changeFailedDesc"
+  | "changeUnansweredDesc"
   | "failedAgainTitle"
   | "failedAgainDesc"
   | "retry"

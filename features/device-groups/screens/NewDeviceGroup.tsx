@@ -16,6 +16,7 @@ import {
   useHomeGroups,
 } from "@quarvel/features/device-groups/actions";
 import { DEFAULT_GROUP_IMAGE } from "@quarvel/features/device-groups/names";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useTriggerfeedbackModal } from "@quarvel/frame/prompts/feedback";
@@ -24,13 +25,14 @@ import { GroupForm } from "./form/GroupForm";
 import { useGroupDraft } from "./form/useGroupDraft";
 import { HomeNotThere } from "./HomeNotThere";
 
-export default function NewDeviceGroup({ route, navigation }: ScreenProps<"NewDeviceGroup">) {
+export default function NewDeviceGroup({ route }: ScreenProps<"NewDeviceGroup">) {
   const { home, ...load } = useHomeGroups(route.params?.ban);
+  const { close } = useOwnPage();
   const [parentUrl] = useState(getDestinationUrl);
   useReportPageOnFocus(() => analyticsPageLoad("deviceGroupCreatePage"));
 
   if (!home) return <HomeNotThere {...load} />;
-  return <NewGroupForm home={home} parentUrl={parentUrl} onCreated={navigation.goBack} />;
+  return <NewGroupForm home={home} parentUrl={parentUrl} onCreated={() => close()} />;
 }
 
 interface NewGroupFormProps {
@@ -69,7 +71,7 @@ function NewGroupForm({ home, parentUrl, onCreated }: NewGroupFormProps) {
       },
       error,
     );
-    if (error) onApiFail(isSecondFailure ? undefined : () => latestSubmit.current());
+    if (error) onApiFail(error, isSecondFailure ? undefined : () => latestSubmit.current());
     else {
       updateStoreOnSuccess(answer, group.name);
       showSuccessMessage(deviceGroupTextReplace(group.name, labels.deviceGroupCreated));

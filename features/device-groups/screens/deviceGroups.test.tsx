@@ -108,6 +108,21 @@ it("finds the new group whose answer was lost, and makes no second one", async (
   expect(await app.journal("create-device-group")).toHaveLength(1);
 });
 
+it("pauses a group once, though the answer is lost and the carrier sends no words of ours", async () => {
+  const app = await manage({
+    faults: [
+      { route: LOAD, without: ["labels", "online"] },
+      { route: "POST */pause-device-group", status: 504, arrives: true },
+    ],
+  });
+  await expect.element(button(app, "Pause device Kitchen speaker")).toBeVisible();
+  await button(app, "Pause group").click();
+  await app.getByText("1 hour").click();
+  await sees(app, "Living room is paused");
+  await expect.element(button(app, "Resume group")).toBeVisible();
+  expect(await app.journal("pause-device-group")).toHaveLength(1);
+});
+
 it("starts no seventh group", async () => {
   const app = await manage({ customer: "ines" });
   await button(app, "Create Device Group").click();

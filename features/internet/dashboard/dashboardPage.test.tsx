@@ -15,3 +15,11 @@ it("shows a customer without home internet the ended service that a link names",
   getAppDispatch()(selectedInternetAccount());
   await expect.element(app.getByText("This service has ended")).toBeVisible();
 });
+
+it("keeps to the home that it was opened for, though its cards don't name one", async () => {
+  const params = { accountNumber: "318851157" };
+  const faults = [{ route: "*/cards-v2", without: ["ban"] }];
+  const app = await renderScreen("InternetDashboardPage", { customer: "noor", params, faults });
+  await app.getByText("Data in the last 24 hours").click();
+  await expect.poll(() => app.route()).toMatchObject({ params: { landerProps: { ban: "318851157" } } });
+});

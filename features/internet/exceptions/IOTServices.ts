@@ -1,8 +1,7 @@
-import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { ask, network, servicePath } from "@quarvel/core/network";
-import { getErrorMessage, orReject, until } from "@quarvel/core/utils/pure";
+import { network, servicePath } from "@quarvel/core/network";
+import { getErrorMessage, isRecord, until } from "@quarvel/core/utils/pure";
 
 /** Its `url` is the path to ask, not the address that gets blocked. */
 type BlockRequest = { url: string } & Record<string, string>;
@@ -12,23 +11,8 @@ export interface IOTException {
   address: string;
   deviceName?: string;
   dateAllowed?: string;
-  block: BlockRequest;
-}
-
-export interface IOTExceptionList {
-  exceptions: IOTException[];
-  description?: string;
-  empty?: { title?: string; description?: string };
-  details?: {
-    title?: string;
-    urlLabel?: string;
-    deviceLabel?: string;
-    dateAllowedLabel?: string;
-    blockLabel?: string;
-    blockedMessage?: string;
-    analytics?: { linkClick?: LinkClick };
-  };
-  analytics?: { pageLoad?: PageLoad };
+  /** Without it the address stays allowed. */
+  block?: BlockRequest;
 }
 
 /** The answers tell which sites a household visits: they stay out of the log. */
@@ -42,18 +26,17 @@ async function logged<Answer>(name: string, failure: string, asked: Promise<Answ
   return answer as Answer;
 }
 
-export const getIOTExceptionList = (queryParams: { ban: string }) =>
-  logged(
-    "getIOTExceptionList",
-    "Error occured while getting IOT Exception list data: ",
-    orReject(
-      ask<IOTExceptionList>(
-        API_ROUTES.INTERNET_SECURITY.internetSecurityExceptions,
-        { queryParams },
-        "exceptions",
-      ),
-    ),
-  );
+/** The answer is the list. One that holds nothing is a record at times. */
+async function load(queryParams: { ban: string }): Promise<IOTException[]> {
+  const path = servicePath(API_ROUTES.INTERNET_SECURITY.internetSecurityExceptions);
+  const { payload } = await network.sendRequest<unknown>(appConfig.brenlowBaseUrl, path, { queryParams });
+  if (Array.isArray(payload)) return payload;
+  if (isRecord(payload)) return [];
+  throw new Error("There is no list");
+}
+
+export const getIOTExceptionList = (home: { ban: string }) =>
+  logged("getIOTExceptionList", "Error occured while getting IOT Exception list data: ", load(home));
 
 /** Whatever the answer holds, the address is blocked; but `false` says no. */
 async function block(request: BlockRequest): Promise<void> {

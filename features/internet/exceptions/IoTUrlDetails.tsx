@@ -7,7 +7,8 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { Sheet, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
-import { blockIOTUrl, type IOTException, type IOTExceptionList } from "./IOTServices";
+import { blockIOTUrl, type IOTException } from "./IOTServices";
+import { BLOCK_CLICK } from "./reports";
 import { text } from "./texts";
 
 const IoTUrlDetailsTestIds = createIdsMap(
@@ -17,22 +18,26 @@ const IoTUrlDetailsTestIds = createIdsMap(
 
 interface IoTUrlDetailsProps {
   exception: IOTException;
-  labels: IOTExceptionList["details"];
   isVisible: boolean;
   onClose: () => void;
   onBlocked: () => void;
 }
 
-export function IoTUrlDetails({ exception, labels = {}, isVisible, onClose, onBlocked }: IoTUrlDetailsProps) {
+export function IoTUrlDetails({ exception, isVisible, onClose, onBlocked }: IoTUrlDetailsProps) {
   const ids = IoTUrlDetailsTestIds;
+  const { block } = exception;
   const { send, state, isSending } = useSend(
-    async () => {
-      reportClick(labels.analytics?.linkClick);
-      const outcome = await until(blockIOTUrl(exception.block));
+    async (request: NonNullable<typeof block>) => {
+      reportClick(BLOCK_CLICK);
+      const outcome = await until(blockIOTUrl(request));
       // Also when the customer has gone on to another address meanwhile.
       if (!outcome[0]) {
         onBlocked();
-        showToast({ iconType: ToastIconType.SUCCESS, title: labels.blockedMessage, text: exception.address });
+        showToast({
+          iconType: ToastIconType.SUCCESS,
+          title: text("iotExceptions.blocked"),
+          text: exception.address,
+        });
       }
       return outcome;
     },
@@ -40,25 +45,40 @@ export function IoTUrlDetails({ exception, labels = {}, isVisible, onClose, onBl
   );
 
   return (
-    <Sheet testID={ids.modal} headerText={labels.title} isVisible={isVisible} onCloseModal={onClose}>
+    <Sheet
+      testID={ids.modal}
+      headerText={text("iotExceptions.details.title")}
+      isVisible={isVisible}
+      onCloseModal={onClose}
+    >
       <View style={styles.sheet}>
-        <Detail testID={ids.urlRowComponent} label={labels.urlLabel} value={exception.address} />
-        <Detail testID={ids.deviceRowComponent} label={labels.deviceLabel} value={exception.deviceName} />
+        <Detail
+          testID={ids.urlRowComponent}
+          label={text("iotExceptions.details.address")}
+          value={exception.address}
+        />
+        <Detail
+          testID={ids.deviceRowComponent}
+          label={text("iotExceptions.details.device")}
+          value={exception.deviceName}
+        />
         <Detail
           testID={ids.dateAllowedRowComponent}
-          label={labels.dateAllowedLabel}
+          label={text("iotExceptions.details.dateAllowed")}
           value={exception.dateAllowed}
         />
         {state === "failed" && (
           <InlineMessage showBackplate preset="urgent" message={text("iotExceptions.notBlocked")} />
         )}
-        <Button
-          testID={ids.blockButton}
-          label={labels.blockLabel}
-          showSpinner={isSending}
-          onPress={() => send()}
-          style={styles.block}
-        />
+        {block && (
+          <Button
+            testID={ids.blockButton}
+            label={text("iotExceptions.block")}
+            showSpinner={isSending}
+            onPress={() => send(block)}
+            style={styles.block}
+          />
+        )}
       </View>
     </Sheet>
   );

@@ -5,8 +5,9 @@ import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Notice, Row, Rows, Words } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
-import { getIOTExceptionList, type IOTException, type IOTExceptionList } from "./IOTServices";
+import { getIOTExceptionList, type IOTException } from "./IOTServices";
 import { IoTUrlDetails } from "./IoTUrlDetails";
+import { PAGE_LOAD } from "./reports";
 import { text } from "./texts";
 
 export default function IotExceptionsList({ route }: ScreenProps<"IotExceptionsList">) {
@@ -16,17 +17,17 @@ export default function IotExceptionsList({ route }: ScreenProps<"IotExceptionsL
       fetching={useFetchAll([() => getIOTExceptionList({ ban })], [ban])}
       errorTitle={text("iotExceptions.notLoaded")}
     >
-      {([list]) => <Exceptions {...list} />}
+      {([list]) => <Exceptions exceptions={list} />}
     </Fetched>
   );
 }
 
-function Exceptions({ exceptions, description, empty, details, analytics }: IOTExceptionList) {
+function Exceptions({ exceptions }: { exceptions: IOTException[] }) {
   const [allowed, setAllowed] = useState(exceptions);
   // It stays while its sheet slides away.
   const [shown, setShown] = useState<IOTException>();
   const [isOpen, setIsOpen] = useState(false);
-  usePageLoad(analytics?.pageLoad);
+  usePageLoad(PAGE_LOAD);
 
   function open(exception: IOTException) {
     setShown(exception);
@@ -35,9 +36,13 @@ function Exceptions({ exceptions, description, empty, details, analytics }: IOTE
   return (
     <Page color="uiRibbonBackgroundGray">
       {allowed.length === 0 ? (
-        <Notice pictogram="GeneralSecurity" {...empty} />
+        <Notice
+          pictogram="GeneralSecurity"
+          title={text("iotExceptions.empty.title")}
+          description={text("iotExceptions.empty.description")}
+        />
       ) : (
-        <Words styleName="bodyBaseRegular" color="textBody" text={description} />
+        <Words styleName="bodyBaseRegular" color="textBody" text={text("iotExceptions.description")} />
       )}
       <Rows>
         {allowed.map((exception) => (
@@ -54,7 +59,6 @@ function Exceptions({ exceptions, description, empty, details, analytics }: IOTE
         <IoTUrlDetails
           key={shown.id}
           exception={shown}
-          labels={details}
           isVisible={isOpen}
           onClose={() => setIsOpen(false)}
           onBlocked={() => setAllowed((list) => list.filter((other) => other !== shown))}

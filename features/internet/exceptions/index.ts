@@ -1,1 +1,1 @@
-export type { IOTExceptionList } from "./IOTServices";
+export type { IOTException } from "./IOTServices";

@@ -5,12 +5,35 @@ export const text = registerTexts({
     iotExceptions: {
       notLoaded: "We couldn't load your exceptions",
       notBlocked: "We couldn't block this address. Try again.",
+      description: "We flagged these addresses as risky, and you allowed a device to reach them.",
+      empty: { title: "No exceptions", description: "All risky addresses are blocked on your network." },
+      details: {
+        title: "Allowed address",
+        address: "Address",
+        device: "Device",
+        dateAllowed: "Date allowed",
+      },
+      block: "Block address",
+      blocked: "Address blocked",
     },
   },
   es: {
     iotExceptions: {
       notLoaded: "No pudimos cargar tus excepciones",
       notBlocked: "No pudimos bloquear esta dirección. Inténtalo de nuevo.",
+      description: "Marcamos estas direcciones como riesgosas y permitiste que un equipo acceda a ellas.",
+      empty: {
+        title: "No hay excepciones",
+        description: "Todas las direcciones riesgosas están bloqueadas en tu red.",
+      },
+      details: {
+        title: "Dirección permitida",
+        address: "Dirección",
+        device: "Equipo",
+        dateAllowed: "Fecha del permiso",
+      },
+      block: "Bloquear dirección",
+      blocked: "Dirección bloqueada",
     },
   },
 });

@@ -1,3 +1,4 @@
+import { reportedSheet } from "@quarvel/core/analytics";
 import { formatMoney, getGeneratedTestID } from "@quarvel/core/utils/pure";
 import type { CostLine } from "@quarvel/features/internet/details";
 import { Hairline } from "@quarvel/ui/design-system/card";
@@ -26,7 +27,7 @@ export const CostModal = ({ isVisible, labels, lines, onClose }: CostModalProps)
     isVisible={isVisible}
     headerText={labels.title}
     headerTestId={getGeneratedTestID("title", "CostModal")}
-    onCloseModal={onClose}
+    {...reportedSheet(labels, onClose)}
   >
     <View style={styles.sheet}>
       {lineGroupsOf(lines).map(({ type, lineItems }) => (

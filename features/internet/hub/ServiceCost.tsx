@@ -1,4 +1,3 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
 import { formatMoney } from "@quarvel/core/utils/pure";
 import type { CostLine } from "@quarvel/features/internet/details";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
@@ -21,7 +20,6 @@ export function ServiceCost({ feed, lines }: { feed: InternetFeed; lines?: CostL
   function open() {
     reportClick(costLink?.analytics);
     setIsOpen(true);
-    if (costModal.pageLoad) AnalyticsManager.sendRNPageLoad(costModal.pageLoad);
   }
 
   return (

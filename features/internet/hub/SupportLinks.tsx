@@ -1,5 +1,8 @@
 import { type InternetService, noticeOf } from "@quarvel/features/internet/details";
 import { SuspensionStackScreens } from "@quarvel/features/internet/names";
+import { PaymentHistoryScreenName } from "@quarvel/features/payments/model";
+import { openPaymentHistory } from "@quarvel/features/payments/openers";
+import { knownAccount } from "@quarvel/features/payments/service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
@@ -23,10 +26,14 @@ function screenOf({ navigationType, pageKey }: SupportLink): string | undefined 
     : undefined;
 }
 
-function follow(link: SupportLink, { accountNumber }: InternetService) {
+function follow(link: SupportLink, { accountNumber, accountName }: InternetService) {
   const screen = screenOf(link);
   reportClick(link.analytics);
-  if (screen) rootNavigation.navigate(screenFromServer(screen), { accountNumber, headerTitle: link.title });
+  if (screen === PaymentHistoryScreenName.PAYMENT_HISTORY && accountNumber) {
+    const headerTitle = accountName || knownAccount(accountNumber).serviceName;
+    void openPaymentHistory({ accountNumber, headerTitle, isClassic: true });
+  } else if (screen)
+    rootNavigation.navigate(screenFromServer(screen), { accountNumber, headerTitle: link.title });
   else if (link.url) urlNavigationHandler.navigateToURL({ urlToNavTo: link.url, requiresAuth: true });
 }
 

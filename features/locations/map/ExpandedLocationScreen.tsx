@@ -1,6 +1,7 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { useSend } from "@quarvel/core/sending";
 import { MapControl } from "@quarvel/features/map";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
@@ -52,6 +53,7 @@ export default function ExpandedLocationScreen() {
 function InnerMap({ locations, notice }: { locations: LocationCardData; notice: ReactNode }) {
   const styles = useStyles();
   const { devices, promo } = locations;
+  const { close } = useOwnPage();
   const view = useLocationMap(locations);
   const [mapType, setMapType] = useState<"standard" | "hybrid">("standard");
   const [areSettingsOpen, setAreSettingsOpen] = useState(false);
@@ -108,7 +110,7 @@ function InnerMap({ locations, notice }: { locations: LocationCardData; notice: 
         locations={locations}
         isVisible={areSettingsOpen}
         onClose={() => setAreSettingsOpen(false)}
-        onHidden={() => (devices.length > 0 ? reportPage("expandedLocationPage") : rootNavigation.goBack())}
+        onHidden={() => (devices.length > 0 ? reportPage("expandedLocationPage") : close())}
       />
     </View>
   );

@@ -10,13 +10,14 @@ import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
   BorderRadius,
+  type ColorKey,
   getStylesWithColorsHook,
   IconSize,
   Space,
   useColors,
 } from "@quarvel/ui/design-system/tokens";
 import { UsageIndicator } from "@quarvel/ui/design-system/usage";
-import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
+import { type IconName, MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { View } from "react-native";
 import { DeviceTestIds } from "../testIds";
 
@@ -59,35 +60,43 @@ export function DeviceConnectionIcon({ device, labels }: DeviceProps) {
   );
 }
 
-const URGENT = { circle: "iconUrgent", text: "textUrgent" } as const;
+interface Look {
+  icon: IconName;
+  circle: ColorKey;
+  /** The icon's colour, else white. */
+  mark?: ColorKey;
+  text: ColorKey;
+}
 
-const TROUBLES = {
+type Trouble = "offlineLabel" | "pausedLabel" | "downtimeEnabled" | "suspendedLabel" | "blockedLabel";
+
+const TROUBLES: Record<Trouble, Look> = {
   offlineLabel: { icon: "WifiOff", circle: "iconWarning", text: "textWarning" },
-  pausedLabel: { icon: "PauseFilled", ...URGENT },
+  pausedLabel: { icon: "PauseFilled", circle: "fixedGraysWhite", mark: "iconUrgent", text: "textUrgent" },
   downtimeEnabled: { icon: "Downtime", circle: "iconSuccess", text: "textSuccess" },
-  suspendedLabel: { icon: "PhoneOff", ...URGENT },
-  blockedLabel: { icon: "Restricted", ...URGENT },
-} as const;
+  suspendedLabel: { icon: "PhoneOff", circle: "iconUrgent", text: "textUrgent" },
+  blockedLabel: { icon: "Restricted", circle: "iconUrgent", text: "textUrgent" },
+};
 
-const TROUBLE_OF_STATUS: Partial<Record<Status, keyof typeof TROUBLES>> = {
+const TROUBLE_OF_STATUS: Partial<Record<Status, Trouble>> = {
   [Status.PAUSED]: "pausedLabel",
   [Status.SCHEDULED_PAUSE]: "downtimeEnabled",
   [Status.SUSPENDED]: "suspendedLabel",
   [Status.BLOCKED]: "blockedLabel",
 };
 
-export const isOffline = (device: GroupDevice) => !isCellular(device) && !device.online;
+export const isOffline = (device: GroupDevice) => !isCellular(device) && device.online === false;
 
 /** Why a device has no internet; nothing while it has. */
 export function DeviceStatusIcon({ device, labels }: DeviceProps) {
   const [styles, colors] = [useStyles(), useColors()];
   const trouble = isOffline(device) ? "offlineLabel" : TROUBLE_OF_STATUS[device.status];
   if (!trouble) return null;
-  const { icon, circle, text } = TROUBLES[trouble];
+  const { icon, circle, text, mark = "iconInverseNeutral" } = TROUBLES[trouble];
   return (
     <View style={styles.row}>
       <View style={[styles.circle, { backgroundColor: colors[circle] }]}>
-        <MyQuarvelIconByName name={icon} size={MARK_SIZE} colorKey="iconInverseNeutral" />
+        <MyQuarvelIconByName name={icon} size={MARK_SIZE} colorKey={mark} />
       </View>
       <Text styleName="bodyXsMedium" text={labels[trouble]} customStyle={{ color: colors[text] }} />
     </View>

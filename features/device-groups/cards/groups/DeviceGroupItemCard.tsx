@@ -47,6 +47,7 @@ export function DeviceGroupItemCard({
         />
         <GroupAction
           testID={DeviceGroupTestIds.deviceGroupSetDowntimeBtn}
+          labelTestID={DeviceGroupTestIds.deviceGroupSetDowntimeText}
           icon="Downtime"
           label={labels.setDowntime}
           isInProgress={downtimes.isSaving}
@@ -67,9 +68,10 @@ interface GroupActionProps {
   disabled: boolean;
   onPress(): void;
   testID?: string;
+  labelTestID?: string;
 }
 
-function GroupAction({ icon, label, isInProgress, ...press }: GroupActionProps) {
+function GroupAction({ icon, label, labelTestID, isInProgress, ...press }: GroupActionProps) {
   const color = useColors("uiButtonsPrimaryBg");
   return (
     <PressableSurface
@@ -81,7 +83,7 @@ function GroupAction({ icon, label, isInProgress, ...press }: GroupActionProps) 
       ) : (
         <MyQuarvelIconByName name={icon} size={IconSize._SM} color={color} />
       )}
-      <Text styleName="bodySmMedium" text={label} customStyle={{ color }} />
+      <Text styleName="bodySmMedium" text={label} testID={labelTestID} customStyle={{ color }} />
     </PressableSurface>
   );
 }

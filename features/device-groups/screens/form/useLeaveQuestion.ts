@@ -1,3 +1,4 @@
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 
@@ -7,11 +8,12 @@ const STEPS_BACK = ["GO_BACK", "POP", "POP_TO_TOP"];
 /** Holds a screen with unsaved changes until the customer has answered, and while they are being saved. */
 export function useLeaveQuestion(hasChanges: boolean, isSaving: boolean) {
   const navigation = useNavigation();
+  const { close } = useOwnPage();
   const [state, setState] = useState<"editing" | "asked" | "leaving">("editing");
 
   useEffect(() => {
-    if (state === "leaving") navigation.goBack();
-  }, [navigation, state]);
+    if (state === "leaving") close();
+  }, [close, state]);
 
   useEffect(() => {
     if (!hasChanges || state === "leaving") return;

@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
-import { analyticsPageLoad } from "@quarvel/features/device-groups/actions";
+import { analyticsPageLoad, switcherAnalytics } from "@quarvel/features/device-groups/actions";
 import { BanSwitcher } from "@quarvel/features/home-network/cards";
 import {
   selectAccounts,
@@ -36,6 +36,7 @@ export function DeviceGroupsBanSwitcher({ ban, onChosen, style }: DeviceGroupsBa
       <BanSwitcher
         {...{ accounts, labels, onBanChange }}
         selectedBan={ban}
+        analytics={switcherAnalytics}
         onClose={() => analyticsPageLoad("deviceGroupDetailsPage")}
       />
     </View>

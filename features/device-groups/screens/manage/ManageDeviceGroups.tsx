@@ -63,7 +63,10 @@ export default function ManageDeviceGroups({ route, navigation }: ScreenProps<"M
 
   return (
     <ScrollView
- keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
+      keyboardShouldPersistTaps="handled"
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
       {!route.params?.hideBanSwitcher && (
         <DeviceGroupsBanSwitcher
           ban={ban}

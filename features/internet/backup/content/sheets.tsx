@@ -1,7 +1,8 @@
 import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { useFontScale } from "@quarvel/platform/appearance";
 import { Accordion } from "@quarvel/ui/design-system/accordion";
 import { Button } from "@quarvel/ui/design-system/button";
-import { scaleTextStyle, textStyles, useTextScale } from "@quarvel/ui/design-system/text";
+import { scaleTextStyle, textStyles } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { HtmlView, orderedListStyles, transformOrderedListsForV5 } from "@quarvel/ui/library/html";
 import { Sheet } from "@quarvel/ui/page-pieces";
@@ -63,7 +64,7 @@ export function IBTNCModal({ terms, isVisible, onClose }: SheetProps & { terms?:
 const TAGS = { p: { marginTop: 0, marginBottom: Space.sm } };
 
 function Prose({ html }: { html: string }) {
-  const words = scaleTextStyle(textStyles.bodyBaseRegular, useTextScale({}));
+  const words = scaleTextStyle(textStyles.bodyBaseRegular, useFontScale());
   const baseStyle = StyleSheet.flatten([words, { color: useColors("textBody") }]);
   return (
     <HtmlView

@@ -8,7 +8,7 @@ import { selectStatusByBan } from "@quarvel/features/support/state";
 import { DataUsageScreenName, DataUsageType } from "@quarvel/features/usage/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
-import { useTextScale } from "@quarvel/ui/design-system/text";
+import { useFontScale } from "@quarvel/platform/appearance";
 import { MAX_FONT_SIZE_MULTIPLIER, useColors } from "@quarvel/ui/design-system/tokens";
 import type { UsageData, UsageSpeedData } from "../cardData";
 import { useIsRestarting } from "../useIsRestarting";
@@ -35,7 +35,7 @@ export function InternetDashboardUsageSpeedCard({
 function InternetUsageCard({ ban, title, dataUsageData = {}, analytics }: UsageData & { ban: string }) {
   const { usagePercentage, unit, totalUsage = "", recentUsagePercentage } = dataUsageData;
   const { iconInverseActive, textActive, textHeading } = useColors();
-  const fontScale = useTextScale({});
+  const fontScale = useFontScale();
 
   function openUsage() {
     reportClick(analytics?.linkClick);

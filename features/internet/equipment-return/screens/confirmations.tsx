@@ -2,9 +2,9 @@ import { HelpOptions } from "@quarvel/features/internet/page";
 import { openMap } from "@quarvel/features/map-app";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Page, usePageLoad } from "@quarvel/frame/pages/plain-page";
+import { useFontScale } from "@quarvel/platform/appearance";
 import { Badge } from "@quarvel/ui/design-system/badge";
 import { Button } from "@quarvel/ui/design-system/button";
-import { useTextScale } from "@quarvel/ui/design-system/text";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { ImageOrSvg } from "@quarvel/ui/library/images/remote";
@@ -39,7 +39,7 @@ interface ConfirmationPageProps {
 
 function ConfirmationPage({ info, confirmation = {}, items = [] }: ConfirmationPageProps) {
   const { title, description, upNext, location, help, doneLabel, analytics } = confirmation;
-  const size = getHeight(useTextScale({}));
+  const size = getHeight(useFontScale());
   usePageLoad(extractPageLoad(analytics?.pageLoad));
 
   return (

@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { reportedSheet } from "@quarvel/core/analytics";
 import { Fetched, PagePlaceholder, reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { CardContainer } from "@quarvel/ui/design-system/card";
@@ -86,8 +86,6 @@ function Links({
   function openTerms() {
     reportClick(analytics?.termsAndConditionsLinkClickAnalytics);
     setModalVisible(true);
-    const pageLoad = analytics?.termsAndConditionsPageLoadAnalytics;
-    if (pageLoad) AnalyticsManager.sendRNPageLoad(pageLoad);
   }
 
   return (
@@ -99,7 +97,13 @@ function Links({
         label={text("suspension.changeDates")}
         onPress={onChangeDates}
       />
-      <Sheet isVisible={isModalVisible} headerText={termsTitle} onCloseModal={() => setModalVisible(false)}>
+      <Sheet
+        isVisible={isModalVisible}
+        headerText={termsTitle}
+        {...reportedSheet({ pageLoad: analytics?.termsAndConditionsPageLoadAnalytics }, () =>
+          setModalVisible(false),
+        )}
+      >
         <View style={styles.terms}>
           {terms?.paragraphs?.map((paragraph) => (
             <Words key={paragraph} styleName="bodyBaseRegular" text={paragraph} />

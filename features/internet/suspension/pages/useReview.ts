@@ -1,5 +1,6 @@
 import { getAppSelector } from "@quarvel/core/store";
 import { SuspensionStackScreens as Screens } from "@quarvel/features/internet/names";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { reportClick, useFetchAll, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { useEffect } from "react";
@@ -17,6 +18,7 @@ async function getSuspensionEligibility(request: SuspensionRequest) {
 
 /** Asks whether the account may be suspended. A refusal ends the flow on the call-us page. */
 export function useReview({ route: { params }, navigation }: ReviewPageProps) {
+  const { goOn } = useOwnPage();
   const { data, ...fetching } = useFetchAll([() => getSuspensionEligibility(params)], [params]);
   const isRefused = !!data && data[0].suspendRestoreEligibility !== true;
   const eligibility = isRefused ? undefined : data?.[0];
@@ -28,15 +30,15 @@ export function useReview({ route: { params }, navigation }: ReviewPageProps) {
       navigation.replace(Screens.CALL_US_ERROR_PAGE, { ...getAppSelector(selectReasonCodeList)?.refused });
   }, [isRefused, navigation]);
 
-  function submit() {
-    if (!navigation.isFocused()) return;
-    reportClick(eligibility?.analytics?.submitLinkClickAnalytics);
-    orderSuspension(request.accountNumber);
-    // No way back leads to the steps of a suspension that was sent.
-    navigation.reset({
-      routes: [{ name: Screens.SELF_SERVICE_SUSPENSION_NATIVE_CONFIRMATION_PAGE, params: request }],
+  const submit = () =>
+    goOn(() => {
+      reportClick(eligibility?.analytics?.submitLinkClickAnalytics);
+      orderSuspension(request.accountNumber);
+      // No way back leads to the steps of a suspension that was sent.
+      navigation.reset({
+        routes: [{ name: Screens.SELF_SERVICE_SUSPENSION_NATIVE_CONFIRMATION_PAGE, params: request }],
+      });
     });
-  }
 
   return {
     fetching: { ...fetching, data: eligibility, isLoading: fetching.isLoading || isRefused },
