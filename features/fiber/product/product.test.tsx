@@ -117,7 +117,7 @@ describe("in the classic look", () => {
       Back_Arrow: () => userEvent.keyboard("{Escape}"),
       Swipe_Drawer: async () => drag(heading().element(), { x: 0, y: 200 }),
     };
-    const terms = app.getByRole("button", { name: "Offer details" }).first();
+    const terms = app.getByRole("link", { name: "Offer details" }).first();
     for (const link of [terms, app.getByTestId(/item_link_0/)]) {
       for (const [name, close] of Object.entries(ways)) {
         await link.click();

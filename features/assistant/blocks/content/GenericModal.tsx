@@ -1,7 +1,7 @@
 import { openUrl } from "@quarvel/features/assistant/conversation";
-import { useWindowSize } from "@quarvel/platform/appearance";
+import { useFontScale, useWindowSize } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";
-import { getTextStyle, scaleTextStyle, Text, useTextScale } from "@quarvel/ui/design-system/text";
+import { getTextStyle, scaleTextStyle, Text } from "@quarvel/ui/design-system/text";
 import {
   BorderWidth,
   FontFamily,
@@ -88,7 +88,7 @@ function ModalBody({ html, onLinkPress }: { html: string; onLinkPress: (url: str
   const { body, a, p } = useStyles();
   const { width } = useWindowSize();
   const baseStyle =
-    StyleSheet.flatten(scaleTextStyle([getTextStyle("bodyBaseRegular"), body], useTextScale({}))) ?? {};
+    StyleSheet.flatten(scaleTextStyle([getTextStyle("bodyBaseRegular"), body], useFontScale())) ?? {};
   return (
     <HtmlView {...{ html, baseStyle, onLinkPress }} tagsStyles={{ a, p }} width={width - 2 * Space.lg} />
   );

@@ -1,5 +1,6 @@
+import { useFontScale } from "@quarvel/platform/appearance";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
-import { scaleTextStyle, Text, textStyles, useTextScale } from "@quarvel/ui/design-system/text";
+import { scaleTextStyle, Text, textStyles } from "@quarvel/ui/design-system/text";
 import { BorderRadius, getStylesWithColorsHook, IconSize, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { HtmlView, orderedListStyles, transformOrderedListsForV5 } from "@quarvel/ui/library/html";
@@ -49,7 +50,7 @@ export function PromoTitle({ title, containerStyle }: Styled & { title?: string 
 const WITHOUT_MARGIN = { p: { marginTop: 0, marginBottom: 0 }, li: { marginBottom: 0 } };
 
 export function PromoText({ htmlContent, containerStyle }: Styled & { htmlContent?: string }) {
-  const words = scaleTextStyle(textStyles.bodyBaseRegular, useTextScale({}));
+  const words = scaleTextStyle(textStyles.bodyBaseRegular, useFontScale());
   const color = useColors("textBody");
   return (
     <View style={containerStyle}>

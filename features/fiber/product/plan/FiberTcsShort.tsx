@@ -28,6 +28,8 @@ export function FiberTcsShort({ plan, analytics = {} }: FiberTcsShortProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { legals, legalAccessibilityLabel } = plan;
   if (!legals) return null;
+  // Phones read the words of the whole text alone, and offer a link within it by its role.
+  const spoken = legalAccessibilityLabel && `${legalAccessibilityLabel} ${legals.legalPlanOfferingLinkLabel}`;
 
   function open() {
     reportClick(analytics.linkClick?.seeOfferDetailsButton);
@@ -35,11 +37,11 @@ export function FiberTcsShort({ plan, analytics = {} }: FiberTcsShortProps) {
   }
   return (
     <View testID={fiberPdpPlanSelectionCardTcsShortContainerTestID}>
-      <Text styleName="legalRegular" customStyle={styles.words}>
-        <Text styleName="legalRegular" text={legals.legalPlanText} aria-label={legalAccessibilityLabel} />{" "}
+      <Text styleName="legalRegular" customStyle={styles.words} aria-label={spoken}>
+        {legals.legalPlanText}{" "}
         <Text
           styleName="legalRegular"
-          accessibilityRole="button"
+          accessibilityRole="link"
           text={legals.legalPlanOfferingLinkLabel}
           onPress={open}
           customStyle={styles.link}
