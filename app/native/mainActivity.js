@@ -11,13 +11,17 @@ const BEFORE_METHODS = /override fun onCreate\(/;
 const ADDITIONS = [
   /**
    * Android opens an app that it had ended, or that is chosen among the recent ones, as it was first opened: with a
-   * link that the customer has long followed. React Native takes that one even when they come by a new link.
+   * link that the customer has long followed. React Native takes that one even when they come by a new link. A push is
+   * known by the id that Google gives it.
    */
   {
     tag: "old-link",
     anchor: BEFORE_START,
     newSrc: `    val isRecent = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
-    if (savedInstanceState != null || isRecent) intent.data = null`,
+    if (savedInstanceState != null || isRecent) {
+      intent.data = null
+      intent.removeExtra("google.message_id")
+    }`,
   },
   {
     tag: "new-link",

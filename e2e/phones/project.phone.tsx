@@ -76,9 +76,9 @@ it("the generated project may see whether Domivo is installed", () => {
   expect(generated(NATIVE.otherApps)).toContain(NATIVE.domivo);
 });
 
-onAndroid!("the generated project hands over the newest link alone", () => {
+onAndroid!("the generated project hands over the newest link or push alone", () => {
   expect(generated("android/**/MainActivity.kt")).toMatch(
-    /setIntent\(intent\).+intent\.data = null.+super\.onCreate/s,
+    /setIntent\(intent\).+intent\.data = null.+removeExtra\("google\.message_id"\).+super\.onCreate/s,
   );
 });
 
