@@ -35,8 +35,8 @@ function ShownToast(toast: ToastRecord) {
       <Pressable
         accessible={false}
         tabIndex={-1}
-        disabled={Boolean(hasControls)}
-        onPress={toast.handleCloseInfoBlock}
+        // Not `disabled`, which would count for its buttons and links, too.
+        onPress={hasControls ? undefined : toast.handleCloseInfoBlock}
         style={isFlagship && styles.withoutMargins}
       >
         {isFlagship ? (
