@@ -11,6 +11,7 @@ import {
   useIsTextLarge,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName, MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { useEffect } from "react";
 import { View } from "react-native";
 import type { AccountService, BanInFocusData } from "./cardData";
 import { accountLanderBanInFocusCardServicesListTestId } from "./testIds";
@@ -22,6 +23,9 @@ export default function AccountLanderBanInFocusCard({ title, accountNumber, serv
   const banInFocus = usePageSubject().accountNumber ?? accountNumber;
   const inFocus = services.find((service) => service.accountNumber === banInFocus);
   const hasChoice = services.length > 1;
+  // The page's other cards call the account by it.
+  const selectedServiceName = inFocus?.name;
+  useEffect(() => updatePage({ selectedServiceName }), [updatePage, selectedServiceName]);
   return (
     <PageCard style={services.length > 0 && styles.card}>
       <Text styleName="headingSmMedium" accessibilityRole="header" text={title} customStyle={styles.title} />

@@ -77,8 +77,8 @@ export function sendMakePaymentPageLoadUpdated(): void {
   });
 }
 
-export const sendMakePaymentMethodSelectionPageLoad = (): void =>
-  sendPaymentPageLoad(makePaymentMethodSelectionPage);
+export const sendMakePaymentMethodSelectionPageLoad = (accountNumber: string): void =>
+  sendPaymentPageLoad(makePaymentMethodSelectionPage, undefined, accountNumber);
 
 export const sendManageAutoPayPageLoad = (): void =>
   sendPaymentPageLoad(
@@ -87,6 +87,7 @@ export const sendManageAutoPayPageLoad = (): void =>
     getAppSelector(manageAutoPayDataSelector)?.accountNumber,
   );
 
-export function sendAnalyticsPageLoad(page: PaymentPage | undefined): void {
-  if (page) sendPaymentPageLoad(pageModelOf(page));
+/** Of a payment's own pages the account is known. */
+export function sendAnalyticsPageLoad(page: PaymentPage | undefined, accountNumber?: string): void {
+  if (page) sendPaymentPageLoad(pageModelOf(page), undefined, accountNumber);
 }

@@ -21,7 +21,9 @@ export default function AutoPayYourAllSetModal() {
   const styles = useStyles();
   const data = useAutoPayData();
   const method = data && enrolledMethodOf(data);
-  useReportPageOnFocus(() => sendAnalyticsPageLoad("INSTANT_AUTOPAY_CONFIRMATION_MODAL"));
+  useReportPageOnFocus(() =>
+    sendAnalyticsPageLoad("INSTANT_AUTOPAY_CONFIRMATION_MODAL", data?.accountNumber),
+  );
 
   return (
     <AutoPayPage>

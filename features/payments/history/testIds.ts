@@ -9,6 +9,15 @@ export const paymentsTestIds = {
   paymentMethod: id("payment_method"),
 };
 
+/** Of the details' rows: of each its heading and its value. */
+export const detailTestIds = {
+  account: { label: id("modal_account_heading") },
+  date: { label: id("modal_date_heading"), value: id("modal_payment_date") },
+  method: { label: id("modal_method_heading"), value: id("modal_payment_method_and_last_four") },
+  splitType: { value: id("modal_source_code") },
+  postedVia: { value: id("modal_preassigned_service_handle") },
+};
+
 export const paymentHistoryTestIds = {
   paymentHistoryPage: id("payment_history_page"),
   paymentHistoryTitle: id("payment_history_modal_title"),

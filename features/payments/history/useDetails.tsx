@@ -10,6 +10,7 @@ import { ManagePaymentMethodIconMapper, type PaymentDetailsRow } from "@quarvel/
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import type { PaymentHistoryParams } from "./names";
+import { detailTestIds } from "./testIds";
 import { dayText, getPaymentMethodText, type Label, paymentStatusIcon, statusText } from "./wording";
 
 const SPLIT_TYPES: Record<string, "splitPaymentOneTime" | "splitPaymentRecurring" | undefined> = {
@@ -45,15 +46,18 @@ export function useDetails(payment: PaymentActivity, account: PaymentHistoryPara
   const { headerTitle, accountNumber } = account;
   const rows = {
     account: {
+      testIDs: detailTestIds.account,
       label: label("paymentDetailsAccountLabel"),
       primaryValue: headerTitle || accountNumber,
       secondaryValue: headerTitle && accountNumber,
     },
     date: {
+      testIDs: detailTestIds.date,
       label: label("paymentDetailsPaymentDateLabel"),
       primaryValue: dayText(payment, label("longDayFormat")),
     },
     method: {
+      testIDs: detailTestIds.method,
       label: label("paymentDetailsPaymentMethodLabel"),
       primaryValue: getPaymentMethodText(payment, label),
       icon: getPaymentHistoryMethodIcon(payment),
@@ -62,8 +66,13 @@ export function useDetails(payment: PaymentActivity, account: PaymentHistoryPara
       label: label("paymentDetailsConfirmationNumberLabel"),
       primaryValue: payment.confirmationNumber,
     },
-    splitType: { label: label("splitPaymentTypeLabel"), primaryValue: splitType && label(splitType) },
+    splitType: {
+      testIDs: detailTestIds.splitType,
+      label: label("splitPaymentTypeLabel"),
+      primaryValue: splitType && label(splitType),
+    },
     postedVia: {
+      testIDs: detailTestIds.postedVia,
       label: label("splitPaymentPostedViaLabel"),
       primaryValue: splitType && getFormattedUSSubscriberPhoneNumber(payment.preAssignedServiceHandle),
     },

@@ -27,7 +27,11 @@ export function SelectPaymentMethod({ onDone }: { onDone: () => void }) {
     () => navigation.addListener("beforeRemove", () => selection?.onClosed()),
     [navigation, selection],
   );
-  useReportPageOnFocus(sendMakePaymentMethodSelectionPageLoad, [], true);
+  useReportPageOnFocus(
+    () => selection && sendMakePaymentMethodSelectionPageLoad(selection.offer.accountNumber),
+    [],
+    true,
+  );
 
   if (!selection) return null;
   return (

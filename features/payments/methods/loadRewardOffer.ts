@@ -1,6 +1,7 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
 import { getAppSelector } from "@quarvel/core/store";
+import { toCents } from "@quarvel/core/utils/pure";
 import { PaymentMethodType, type PaymentProfile } from "@quarvel/features/payments/model";
 import { retrieveRewardsPointsData } from "@quarvel/features/payments/service";
 import {
@@ -18,7 +19,8 @@ export async function loadRewardOffer(
 ): Promise<void> {
   dispatch(clearRewardPointsData());
   const { rewardsEligible, rewardsToken } = method?.rewardsInfo ?? {};
-  if (method?.methodType !== PaymentMethodType.CARD || !rewardsEligible || !rewardsToken || !totalAmount)
+  const owesNothing = !totalAmount || (toCents(totalAmount) ?? 0) <= 0;
+  if (method?.methodType !== PaymentMethodType.CARD || !rewardsEligible || !rewardsToken || owesNothing)
     return;
   if (!featureFlagsManager.getFeatureFlag("SVC_ENABLE_REWARDS_POINTS")) return;
 

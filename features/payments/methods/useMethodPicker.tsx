@@ -59,7 +59,7 @@ const isNativeAddPaymentEnabled = () => featureFlagsManager.getFeatureFlag("SVC_
 export function useMethodPicker(options: MethodPickerOptions) {
   const { flowID, account, amount, hasFutureDate, eligibility } = options;
   const { methods, putFirst } = useOfferedMethods(options.methods ?? []);
-  const report = useSelectionReport(flowID);
+  const report = useSelectionReport(flowID, account.accountNumber);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
   // The choice is made on other screens, long after this drawing.
@@ -84,14 +84,17 @@ export function useMethodPicker(options: MethodPickerOptions) {
     take(choice);
   }
 
-  function add(setIsOpening: (isOpening: boolean) => void = setIsLoading) {
+  function add(
+    setIsOpening: (isOpening: boolean) => void = setIsLoading,
+    reportPress = sendMakePaymentMethodSelectionLinkClick,
+  ) {
     report.skipClose();
     setIsSheetOpen(false);
     const { addMethodCTA } = getAppSelector(billAndPaymentOneClickPaymentDataSelector) ?? {};
     if (flowID === FlowID.MAKE_PAYMENT && addMethodCTA && !isNativeAddPaymentEnabled()) {
       return addOnWeb(addMethodCTA);
     }
-    sendMakePaymentMethodSelectionLinkClick(links.addPaymentMethodLinkCTA);
+    reportPress(links.addPaymentMethodLinkCTA);
     const request = {
       flowID,
       accountNumber: account.accountNumber,
@@ -118,7 +121,11 @@ export function useMethodPicker(options: MethodPickerOptions) {
   };
 
   function open() {
-    if (methods.length === 0) return add();
+    if (methods.length === 0) {
+      // There is nothing to select from: the press was on the payment page itself.
+      const isPaying = flowID === FlowID.MAKE_PAYMENT;
+      return add(undefined, isPaying ? sendMakePaymentLinkClick : undefined);
+    }
     report.opened();
     if (!hasSelectionPage()) return setIsSheetOpen(true);
     askedSelection.value = { offer, onAdd: add, onClosed: () => report.closed() };
@@ -170,7 +177,7 @@ function useOfferedMethods(listed: PaymentProfile[]) {
 const hasSelectionPage = () => featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
 
 /** Tells analytics of the selection's closing once for each opening. Pages report themselves, a sheet does not. */
-function useSelectionReport(flowID: FlowID) {
+function useSelectionReport(flowID: FlowID, accountNumber: string) {
   const isCloseDue = useRef(false);
   const isAutopay = flowID === FlowID.AUTOPAY;
   return {
@@ -179,7 +186,7 @@ function useSelectionReport(flowID: FlowID) {
       if (flowID === FlowID.PURCHASE) return;
       isCloseDue.current = true;
       if (!isAutopay) sendMakePaymentLinkClick(links.openPaymentMethodCTA);
-      if (!hasSelectionPage()) sendMakePaymentMethodSelectionPageLoad();
+      if (!hasSelectionPage()) sendMakePaymentMethodSelectionPageLoad(accountNumber);
     },
     skipClose() {
       isCloseDue.current = false;

@@ -68,7 +68,8 @@ export interface OneClickPaymentData {
   termsAndConditions?: Terms[];
   payOnWebCTA?: WebLink;
   addMethodCTA?: WebLink;
-  errorsInfo?: { phoneNumber?: string };
+  /** The words for a payment that cannot be made, and where to call then. */
+  errorsInfo?: { phoneNumber?: string; addPaymentMethod?: string; paymentMethodIsExpired?: string };
   analytics?: OneClickAnalytics;
   labels?: OneClickLabels;
 }

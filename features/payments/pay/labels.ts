@@ -1,6 +1,7 @@
 import { useAppSelector } from "@quarvel/core/store";
 import type { OneClickLabels } from "@quarvel/features/payments/model";
 import { billAndPaymentOneClickPaymentDataSelector } from "@quarvel/features/payments/state";
+import { createContext, useContext } from "react";
 import { text } from "./texts";
 import type { en } from "./texts.en";
 
@@ -16,6 +17,12 @@ export const labelReader =
 export const labelsOf = (server: OneClickLabels | undefined): Label =>
   labelReader(server, (key: LabelKey) => text(`oneClickPayment.${key}`));
 
-export const useServerLabels = () => useAppSelector(billAndPaymentOneClickPaymentDataSelector)?.labels;
+/** A payment page's own. The store's data may be gone, or another page's, while it is still open. */
+export const PageLabels = createContext<OneClickLabels | undefined>(undefined);
+
+export function useServerLabels(): OneClickLabels | undefined {
+  const stored = useAppSelector(billAndPaymentOneClickPaymentDataSelector)?.labels;
+  return useContext(PageLabels) ?? stored;
+}
 
 export const useLabel = (): Label => labelsOf(useServerLabels());

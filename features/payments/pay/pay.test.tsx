@@ -119,7 +119,9 @@ it.each([
   expect(app.getByRole("button", { name: /Swipe|Try again|web/ }).elements()).toEqual([]);
   expect(refresh).toHaveBeenCalledWith(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
   await press(app, "See payment history");
-  await expect.poll(() => app.route().name).toBe("PaymentHistoryPageZidarudu");
+  await expect
+    .poll(() => app.route())
+    .toMatchObject({ name: "PaymentHistoryPageZidarudu", params: { headerTitle: "Wireless" } });
 });
 
 it("sends nothing without a connection, says so, and pays once at the next swipe", async () => {

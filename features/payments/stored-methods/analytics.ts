@@ -11,6 +11,7 @@ import {
 } from "@quarvel/core/analytics";
 import { outcomeOf } from "@quarvel/features/payments/analytics";
 import { PaymentStatus } from "@quarvel/features/payments/model";
+import { PaymentRefusal } from "@quarvel/features/payments/service";
 
 export const STORED_METHODS_URL = PageUrl[PageName.STORED_PAYMENT_METHODS];
 
@@ -24,15 +25,19 @@ export const reportStoredMethodsPage = (): void =>
   });
 
 const reportChange =
-  (eventCode: string) => (linkName: string, error: Error | undefined, optionalData?: OptionalData) =>
+  (eventCode: string, codeOf?: (error: Error) => string | undefined) =>
+  (linkName: string, error: Error | undefined, optionalData?: OptionalData) =>
     AnalyticsManager.sendRNFormResponse({
       linkDestinationUrl: STORED_METHODS_URL,
       linkName,
       linkPosition: LinkPosition.BODY,
-      ...outcomeOf(error ? PaymentStatus.ERROR : PaymentStatus.SUCCESSFUL),
+      ...outcomeOf(error ? PaymentStatus.ERROR : PaymentStatus.SUCCESSFUL, error && codeOf?.(error)),
       eventCode,
       optionalData,
     });
 
-export const reportDeletion = reportChange("myQuarvel_PMT_MakePayment_PaymentMethod_Delete_Submit");
+export const reportDeletion = reportChange(
+  "myQuarvel_PMT_MakePayment_PaymentMethod_Delete_Submit",
+  (error) => (error instanceof PaymentRefusal ? error.message : undefined),
+);
 export const reportSave = reportChange("myQuarvel_PMT_MakePayment_PaymentMethod_Save_Submit");

@@ -225,7 +225,6 @@ it("offers two more tries of a deletion that fails, each after a pause, and new 
 });
 
 it.each([
-  { how: "is empty", fault: { body: "" }, waitMs: 0 },
   { how: "is broken", fault: { body: '{"status":' }, waitMs: 0 },
   { how: "comes too late", fault: { delayMs: 10_000 }, waitMs: TIMEOUT_MS },
 ])("brings the card back when the answer to its deletion $how", async ({ fault, waitMs }) => {

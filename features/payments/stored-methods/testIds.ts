@@ -7,6 +7,7 @@ export const paymentsTestIds = {
   methodExpiration: id("method_expiration", "payments"),
   methodType: id("method_type", "payments"),
   addPaymentMethod: id("add_payment_method", "payments"),
+  addPaymentMethodLink: id("add_payment_method_link", "payments"),
   threeDots: id("three_dots_button", "payments"),
   modalEditOption: id("modal_edit_option", "payments"),
   modalDeleteOption: id("modal_delete_option", "payments"),

@@ -1,3 +1,4 @@
+import { addFlow } from "@quarvel/features/payments/add-flow";
 import { routeNameToPageType, sendAnalyticsPageLoad } from "@quarvel/features/payments/analytics";
 import {
   AddPaymentFill as Fill,
@@ -31,7 +32,8 @@ const reportPage = {
   state({ data }: { data: { state: NavigationState } }) {
     const name = data.state.routes[data.state.index]?.name;
     // That page is reported as what it was opened for.
-    if (name !== Screen.SELECT_PAYMENT_METHOD_PAGE) sendAnalyticsPageLoad(routeNameToPageType(name));
+    if (name !== Screen.SELECT_PAYMENT_METHOD_PAGE)
+      sendAnalyticsPageLoad(routeNameToPageType(name), addFlow.value.accountNumber);
   },
 };
 

@@ -31,10 +31,6 @@ export function buildUrlForNativeWebView(checkout: CheckoutData, amount: string)
 export function openWebCheckout(checkout: CheckoutData, amount: string): Promise<string | undefined> {
   return new Promise((resolve) => {
     let chosen: string | undefined;
-    waiting.value = (transactionId) => {
-      chosen = transactionId;
-      rootNavigation.goBack();
-    };
     void webNavigation.navigateToWebView({
       link: { type: LinkType.STATIC_URL, url: buildUrlForNativeWebView(checkout, amount) },
       isHiddenFromReplay: true,
@@ -43,6 +39,13 @@ export function openWebCheckout(checkout: CheckoutData, amount: string): Promise
         resolve(chosen);
       },
     });
+    const key = rootNavigation.getCurrentRoute()?.key;
+    waiting.value = (transactionId) => {
+      chosen = transactionId;
+      // A link may have laid another page over the network's.
+      if (rootNavigation.getCurrentRoute()?.key === key) rootNavigation.goBack();
+      else rootNavigation.removeScreenFromState({ filterBy: { key } });
+    };
   });
 }
 

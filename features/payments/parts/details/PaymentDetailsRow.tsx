@@ -13,6 +13,8 @@ export interface PaymentDetailsRow {
   /** Above the row. */
   hasDivider?: boolean;
   isSmall?: boolean;
+  /** In place of those that the details give each row. */
+  testIDs?: { label?: string; value?: string };
 }
 
 interface RowProps {
@@ -24,7 +26,7 @@ interface RowProps {
 export function PaymentDetailsModalRowContentZidarudu({ row, ids }: RowProps) {
   const styles = useStyles();
   const isStacked = useIsTextLarge();
-  const { label, primaryValue, secondaryValue, icon, hasDivider, isSmall } = row;
+  const { label, primaryValue, secondaryValue, icon, hasDivider, isSmall, testIDs } = row;
   if (!primaryValue) return null;
 
   const aligned = !isStacked && styles.atEnd;
@@ -33,7 +35,7 @@ export function PaymentDetailsModalRowContentZidarudu({ row, ids }: RowProps) {
       {hasDivider && <Hairline />}
       <View style={isStacked ? styles.stacked : styles.line}>
         <Text
-          testID={ids.confirmationHeading}
+          testID={testIDs?.label ?? ids.confirmationHeading}
           styleName={isSmall ? "bodySmMedium" : "bodyBaseMedium"}
           text={label}
           customStyle={styles.shrinking}
@@ -42,7 +44,7 @@ export function PaymentDetailsModalRowContentZidarudu({ row, ids }: RowProps) {
           {icon}
           <View style={styles.shrinking}>
             <Text
-              testID={secondaryValue ? ids.service : ids.confirmation}
+              testID={testIDs?.value ?? (secondaryValue ? ids.service : ids.confirmation)}
               styleName={isSmall && !secondaryValue ? "bodySmRegular" : "bodyBaseRegular"}
               text={primaryValue}
               selectable

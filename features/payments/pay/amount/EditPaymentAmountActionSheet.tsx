@@ -32,7 +32,8 @@ export function EditPaymentAmountActionSheet(props: AmountSheetProps) {
   );
 }
 
-function AmountOptions({ data: { service, analytics }, amount, onSave }: AmountSheetProps) {
+function AmountOptions({ data, amount, onSave }: AmountSheetProps) {
+  const { service, analytics } = data;
   const label = useLabel();
   const styles = useStyles();
   const [chosen, setChosen] = useState(amount);
@@ -58,7 +59,7 @@ function AmountOptions({ data: { service, analytics }, amount, onSave }: AmountS
             {...option("total", balanceCents)}
             title={label("totalBalance")}
             detail={label("totalBalanceDetail")}
-            valueDetail={getPaymentDueDateText(service, label)}
+            valueDetail={getPaymentDueDateText(data, label)}
           />
         )}
         {pastDueCents > 0 && pastDueCents < balanceCents && (

@@ -22,7 +22,7 @@ export function MakePaymentHeader({ page }: { page: PaymentPage }) {
   const label = useLabel();
   const { data, amount, isLocked, isTypingAmount, setIsTypingAmount } = page;
   const info = {
-    billAndPaymentStatusHeader: getPaymentDueDateText(data.service, label),
+    billAndPaymentStatusHeader: getPaymentDueDateText(data, label),
     ...data.makeAPaymentHeaderInfo,
   };
   const message = amount.type === "other" ? amountMessage(amount.amountDue, data, label, true) : undefined;

@@ -12,7 +12,7 @@ import { getStylesWithColorsHook, Space, useIsTextLarge } from "@quarvel/ui/desi
 import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
-import { useLabel } from "../labels";
+import { PageLabels, useLabel } from "../labels";
 import type { MakePaymentParams } from "../names";
 import { PaymentRewardsSection } from "../points/PaymentRewardsSection";
 import { Landing } from "./LandingScreen";
@@ -30,7 +30,11 @@ export const MakePaymentScreen = ({ route: { params } }: ScreenProps<"makePaymen
 function Opening({ accountNumber, allSetPaymentMethod }: MakePaymentParams) {
   const data = usePageData(accountNumber);
   if (!data) return <Landing accountNumber={accountNumber} />;
-  return <OneClickPayment data={data} preferredMethod={allSetPaymentMethod} />;
+  return (
+    <PageLabels value={data.labels ?? {}}>
+      <OneClickPayment data={data} preferredMethod={allSetPaymentMethod} />
+    </PageLabels>
+  );
 }
 
 function OneClickPayment({

@@ -43,7 +43,7 @@ export function OneClickPaymentHeader({ page }: { page: PaymentPage }) {
       <TextWithStyle
         testID={ids.paymentMessageSubTitleTestId}
         styleName="bodySmRegular"
-        text={getPaymentDueDateText(data.service, label)}
+        text={getPaymentDueDateText(data, label)}
         customStyle={styles.quiet}
       />
       {pastDueCents > 0 && (

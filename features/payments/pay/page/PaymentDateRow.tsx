@@ -85,7 +85,7 @@ export function PaymentDateRow({ page, isNewer }: DateProps) {
 
 /** Under the rows: what a later day brings with it, why none can be chosen, or why it is today again. */
 export function PaymentDateNotice({
-  page: { dateSection: section, data, amount, day, droppedDay, isLocked, method },
+  page: { dateSection: section, data, amount, day, droppedDay, isLocked },
   isNewer,
 }: DateProps) {
   const label = useLabel();
@@ -107,7 +107,7 @@ export function PaymentDateNotice({
     );
   }
   if (section.state === "disabled") {
-    if (!isNewer || !method) return null;
+    if (!isNewer) return null;
     return (
       <View style={styles.notice}>
         <InlineMessage preset="informative" message={obstacleWords(section.obstacle, label).text} />

@@ -19,12 +19,13 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
   const { bottom } = useSafeAreaInsets();
   const { data, method, terms, submission } = page;
   const { outcome, unconfirmedAmount } = submission;
-  const { accountNumber } = data.service;
+  const { accountNumber, serviceName } = data.service;
 
   if (unconfirmedAmount !== undefined) {
     return (
       <UnknownOutcome
         accountNumber={accountNumber}
+        serviceName={serviceName}
         amount={unconfirmedAmount}
         phoneNumber={data.errorsInfo?.phoneNumber}
         isClassic={!isNewer}
@@ -35,9 +36,11 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
 
   function onDisabledSwipeTouch() {
     if (method && !method.expired) return;
-    const missing = page.isMethodForOtherAmount ? "chooseForAmount" : "addPaymentMethod";
+    const reason = method ? "paymentMethodIsExpired" : "addPaymentMethod";
     showToast({
-      title: label(method ? "paymentMethodIsExpired" : missing),
+      title: page.isMethodForOtherAmount
+        ? label("chooseForAmount")
+        : data.errorsInfo?.[reason] || label(reason),
       iconType: ToastIconType.URGENT,
       showCloseButton: false,
       toastCustomTimeout: 5,

@@ -1,10 +1,10 @@
 import { Tempo, toCents } from "@quarvel/core/utils/pure";
 import { dueDayOf, getFormattedBillDueDate } from "@quarvel/features/payments/dates";
-import type { BillingService } from "@quarvel/features/payments/model";
 import type { Label } from "../labels";
+import type { PaymentPageData } from "./pageData";
 
-/** The line over the amount: "Payment due tomorrow". */
-export function getPaymentDueDateText(service: BillingService, label: Label): string {
+/** The line over the amount: "Payment due tomorrow". The server has one sentence for a bill that is due and one that was. */
+export function getPaymentDueDateText({ service, labels }: PaymentPageData, label: Label): string {
   if ((toCents(service.amount?.amountDue) ?? 0) <= 0) return label("nothingToPay");
   const dueDay = dueDayOf(service);
   if (!dueDay) return label("paymentAmount");
@@ -14,6 +14,7 @@ export function getPaymentDueDateText(service: BillingService, label: Label): st
     tomorrowText: label("paymentDueTomorrowEyebrowText"),
     yesterdayText: label("paymentDueYesterdayEyebrowText"),
   };
-  const sentence = dueDay < Tempo.today() ? "paymentWasDueLabel" : "paymentDueDateLabel";
+  const isOver = dueDay < Tempo.today() && !labels?.paymentDueDateLabel;
+  const sentence = isOver ? "paymentWasDueLabel" : "paymentDueDateLabel";
   return label(sentence, getFormattedBillDueDate(words, dueDay));
 }

@@ -1,3 +1,4 @@
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { toCents } from "@quarvel/core/utils/pure";
 import { loadRewardOffer, type MethodChoice } from "@quarvel/features/payments/methods";
@@ -13,7 +14,10 @@ import { getTrueMax } from "./pointsRules";
 /** The points of the chosen card, in dollars, as far as they fit the amount. */
 export function usePoints(amountDue: string, isBeingTyped: boolean) {
   const dispatch = useAppDispatch();
-  const offer = useAppSelector(rewardOfferDetailsSelector);
+  // A card that was just added brings its offer whether points are on or not.
+  const areOn = useFeatureFlagEnabled("SVC_ENABLE_REWARDS_POINTS");
+  const brought = useAppSelector(rewardOfferDetailsSelector);
+  const offer = areOn ? brought : undefined;
   const token = useAppSelector(rewardCardDetailsSelector)?.rewardsToken ?? "";
   const wanted = useAppSelector(rewardAmountAppliedSelector);
   const most = getTrueMax(amountDue, offer);

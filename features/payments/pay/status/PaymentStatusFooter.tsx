@@ -1,6 +1,5 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { PaymentPageDestinationUrl, sendAnalyticsLinkClick } from "@quarvel/features/payments/analytics";
-import type { SelectedAccount } from "@quarvel/features/payments/model";
 import { openManagePaymentMethods, openPaymentHistory } from "@quarvel/features/payments/openers";
 import { CardContainer, Hairline } from "@quarvel/ui/design-system/card";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -8,14 +7,12 @@ import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { type IconName, MyQuarvelIconByName, MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
-import { useLabel } from "../labels";
+import { labelsOf } from "../labels";
+import type { Receipt } from "../state";
 
-export function PaymentStatusFooter({
-  account: { accountNumber, serviceName },
-}: {
-  account: SelectedAccount;
-}) {
-  const label = useLabel();
+export function PaymentStatusFooter({ receipt: { account, labels } }: { receipt: Receipt }) {
+  const { accountNumber, serviceName } = account;
+  const label = labelsOf(labels);
   const isClassic = !useFeatureFlagEnabled("SVC_ENABLE_ACCOUNT_LANDER");
   return (
     <View style={styles.footer}>
@@ -35,7 +32,7 @@ export function PaymentStatusFooter({
             icon="Bank"
             title={label("paymentMethods")}
             url={PaymentPageDestinationUrl.STORED_PAYMENT_METHODS}
-            open={(setIsLoading) => openManagePaymentMethods(accountNumber, setIsLoading)}
+            open={(setIsLoading) => openManagePaymentMethods(accountNumber, setIsLoading, { serviceName })}
           />
         </View>
       </CardContainer>

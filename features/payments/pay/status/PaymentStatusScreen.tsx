@@ -84,7 +84,7 @@ function PaymentStatus({ receipt }: { receipt: Receipt }) {
         />
       )}
       <SlimAddServiceCard cardName={ADD_SERVICE_CARD} />
-      <PaymentStatusFooter account={receipt.account} />
+      <PaymentStatusFooter receipt={receipt} />
     </>
   );
 }

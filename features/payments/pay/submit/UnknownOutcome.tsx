@@ -10,6 +10,7 @@ import { useLabel } from "../labels";
 
 interface UnknownOutcomeProps {
   accountNumber: string;
+  serviceName: string;
   amount: string;
   phoneNumber?: string;
   isClassic: boolean;
@@ -19,6 +20,7 @@ interface UnknownOutcomeProps {
 /** Stands in the swipe's place when nobody knows whether the money has moved. */
 export function UnknownOutcome({
   accountNumber,
+  serviceName,
   amount,
   phoneNumber,
   isClassic,
@@ -41,7 +43,7 @@ export function UnknownOutcome({
         label={label("seePaymentHistory")}
         showSpinner={isLoading}
         onPress={() =>
-          openPaymentHistory({ accountNumber, headerTitle: label("paymentHistory"), isClassic, setIsLoading })
+          openPaymentHistory({ accountNumber, headerTitle: serviceName, isClassic, setIsLoading })
         }
       />
       {onPayAgain && <Button variant="frameless" label={label("payAgain")} onPress={onPayAgain} />}

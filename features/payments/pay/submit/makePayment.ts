@@ -98,13 +98,17 @@ const STATUS = {
   unknown: PaymentStatus.UNKOWN,
 } as const satisfies Record<PaymentOutcome["kind"], PaymentStatus>;
 
+/** The profile of a wallet is only a way to reach its cards. */
+const isStoredType = (type: PaymentMethodType) =>
+  type === PaymentMethodType.CARD || type === PaymentMethodType.BANKACCOUNT;
+
 function report(order: PaymentOrder, outcome: PaymentOutcome, template?: FormResponse): void {
-  const { selection, displayed } = order.method;
+  const { selection } = order.method;
   sendMakePaymentSubmitEvent({
     paymentAmount: order.amountDue,
     paymentMethod: getAdbReportingMethodType(selection),
     accountInFocus: order.account.accountNumber,
-    usedStoredProfile: displayed.paymentMethodId !== undefined,
+    usedStoredProfile: "profile" in selection && isStoredType(selection.profile.methodType),
     isScheduled: order.day !== undefined,
     category: categoryOf(order),
     template,

@@ -41,7 +41,7 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
   const [wasTried, setWasTried] = useState(false);
 
   const autopay = useAppSelector(autopayOffersSelector(accountNumber));
-  const offersAutopay = Boolean(autopay.isEligible) && autopay.autoPayMethodId !== paymentMethodId;
+  const offersAutopay = autopay.isEligible !== false && autopay.autoPayMethodId !== paymentMethodId;
   const offersCardOnFile = useAsksForCardOnFile({
     isDravielBan: isDravielBan(accountNumber),
     methodType,

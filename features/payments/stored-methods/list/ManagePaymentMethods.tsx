@@ -49,7 +49,14 @@ export default function ManagePaymentMethods({ route }: ScreenProps<"managePayme
           label={text("storedMethods.addPaymentMethodLink")}
           showSpinner={isOpeningAdd}
           onPress={add}
-        />
+        >
+          <TextWithStyle
+            testID={paymentsTestIds.addPaymentMethodLink}
+            styleName="bodyMedium"
+            text={text("storedMethods.addPaymentMethodLink")}
+            customStyle={styles.link}
+          />
+        </Button>
       </ScrollView>
     </View>
   );
@@ -59,4 +66,5 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   page: { flex: 1, backgroundColor: colors.BACKGROUND },
   top: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.M, backgroundColor: colors.FLOATING_CARD },
   content: { padding: Spacing.L },
+  link: { color: colors.BLUE },
 }));
