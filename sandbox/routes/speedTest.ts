@@ -3,12 +3,13 @@ import { setTimeout as wait } from "node:timers/promises";
 import { API_EXPERIENCE, API_ROUTES, MEASURING_PATH, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import type { DownloadResult, UploadResult } from "@quarvel/features/home-network/gateway";
 import {
+  type CardAndHistoryAnswer,
   type DeviceTestRecord,
   type InternetCardAndHistory,
   type SpeedTestMetaData,
   toKbps,
   toMbps,
-  type WirelessCardAndHistory,
+  type WirelessHistoryEntry,
 } from "@quarvel/features/speed-test/names";
 import { supportFooter } from "../data/gateway/supportFooter";
 import { homeOf, householdOf, isHome } from "../data/household/households";
@@ -110,7 +111,6 @@ export default defineRoutes({
       customerServiceNumber,
       gatewayName: home.gateway.name,
       plan: { name: home.site.packageName, downloadMbps: home.site.downloadMbps },
-      wifiNames: Object.values(home.networks).map(({ ssid }) => ssid),
       cityState: address && `${address.city}, ${address.state}`,
     };
   },
@@ -120,7 +120,9 @@ export default defineRoutes({
     return { card: gatewaySpeedCard(call, home), ...homeHistory(call, home) };
   },
 
-  [`GET ${SPEED_TEST.baseUrl}/${SPEED_TEST.wirelessHistory}`]: (call): WirelessCardAndHistory => ({
+  [`GET ${SPEED_TEST.baseUrl}/${SPEED_TEST.wirelessHistory}`]: (
+    call,
+  ): CardAndHistoryAnswer<WirelessHistoryEntry> => ({
     card: wirelessSpeedCard(call),
     ...wirelessHistory(call),
   }),

@@ -1,10 +1,10 @@
 import { logger } from "@quarvel/core/logger";
 import { getAppSelector } from "@quarvel/core/store";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
+import { gatewayRecord, loadGatewayStatus } from "@quarvel/features/home-network/gateway";
 import { getConnectedDevices, pdNetworkDevicesByBanSelector } from "@quarvel/features/home-network/household";
 import { type NetworkDevice, QUARVELConnectionState } from "@quarvel/features/home-network/names";
 import { PUBLIC_QUARVEL_WIFI } from "@quarvel/features/speed-test/names";
-import { getSpeedTestMetaData } from "@quarvel/features/speed-test/state";
 import { kobrixService } from "@quarvel/frame/login/line-number";
 import { type Connection, connection, ipAddress, onConnection } from "@quarvel/platform/connection";
 import { deviceMaker, deviceModel, deviceName } from "@quarvel/platform/device";
@@ -42,7 +42,16 @@ export function connectionStateOf(
   return isAtHome ? QUARVELConnectionState.HOME_WIFI : QUARVELConnectionState.UNKNOWN_WIFI;
 }
 
-async function findAtHome(ban: string): Promise<NetworkDevice | undefined> {
+/** The gateway knows its own networks; where it can't be asked, they stay unknown. */
+async function homeWifiNames(ban: string): Promise<string[] | undefined> {
+  const networks = gatewayRecord(ban)?.networks ?? (await loadGatewayStatus(ban))?.networks;
+  const names = Object.values(networks ?? {}).flatMap(({ ssid }) => ssid ?? []);
+  return names.length > 0 ? names : undefined;
+}
+
+async function findAtHome(
+  ban: string,
+): Promise<Partial<Pick<NetworkDevice, "name" | "type" | "macId">> | undefined> {
   const ip = await ipAddress();
   if (!ip) return undefined;
   const known = getAppSelector(pdNetworkDevicesByBanSelector(ban));
@@ -54,11 +63,11 @@ async function findAtHome(ban: string): Promise<NetworkDevice | undefined> {
 export async function lookUpPhoneConnection(homeBan: string): Promise<PhoneConnection> {
   try {
     const network = await connection();
-    const [metaData, found] =
+    const [wifiNames, found] =
       homeBan && network.type === "wifi"
-        ? await Promise.all([getSpeedTestMetaData(homeBan), findAtHome(homeBan)])
+        ? await Promise.all([homeWifiNames(homeBan), findAtHome(homeBan)])
         : [];
-    const state = connectionStateOf(network, metaData?.wifiNames, found !== undefined);
+    const state = connectionStateOf(network, wifiNames, found !== undefined);
     const device = state === QUARVELConnectionState.HOME_WIFI ? found : undefined;
     return {
       state,

@@ -12,6 +12,8 @@ import {
 } from "@quarvel/features/speed-test/state";
 import { text } from "@quarvel/features/speed-test/texts";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
+import { usePageSubject } from "@quarvel/frame/pages/skeleton-page/context";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { BorderRadius, Space } from "@quarvel/ui/design-system/tokens";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
@@ -59,18 +61,23 @@ export function SpeedTestCard({ heading, ban: givenBan, ...card }: SpeedTestCard
 }
 
 /** The way into the wireless test, on a line's plan details. */
-export const WLSSpeedTestCard = ({
-  card,
-  ban,
-  ctn,
-  isViewable,
-}: WirelessSpeedTestCardData & { isViewable?: boolean }) => (
-  <SpeedTestEntryCard
-    data={card}
-    isViewable={isViewable}
-    customStyle={styles.onHubPage}
-    onButtonPress={opening({ isWireless: true, ban, phoneNumber: ctn })}
-  />
-);
+export function WLSSpeedTestCard({ data, isViewable }: CmsCard<WirelessSpeedTestCardData>) {
+  const labels = useAppSelector(selectSpeedTestHistoryLabels);
+  const { accountNumber: ban, lineNumber: phoneNumber } = usePageSubject();
+  const card = {
+    heading: labels.speedTestTitle,
+    description: labels.checkPerformanceLabel,
+    cta: { label: text("speedTest.card.run") },
+    ...data?.card,
+  };
+  return (
+    <SpeedTestEntryCard
+      data={card}
+      isViewable={isViewable}
+      customStyle={styles.onHubPage}
+      onButtonPress={opening({ isWireless: true, ban, phoneNumber })}
+    />
+  );
+}
 
 const styles = StyleSheet.create({ onHubPage: { marginHorizontal: Spacing.L, marginVertical: Space.xs } });

@@ -11,7 +11,7 @@ import {
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { memo } from "react";
 import { Pressable, View } from "react-native";
-import { dateText, figuresText, type PastTest, timeText } from "./history";
+import { dateText, figuresText, type PastTest, timeText, withUnit } from "./history";
 import { text } from "./texts";
 
 interface HistoryRowProps {
@@ -94,7 +94,7 @@ function Figure({ Arrow, colorKey, mbps }: FigureProps) {
   return (
     <View style={styles.row}>
       <Arrow size={IconSize._SM} colorKey={colorKey} />
-      <Text styleName="bodySmMedium" text={mbps ? `${mbps} Mbps` : NO_FIGURE} customStyle={styles.strong} />
+      <Text styleName="bodySmMedium" text={mbps ? withUnit(mbps) : NO_FIGURE} customStyle={styles.strong} />
     </View>
   );
 }

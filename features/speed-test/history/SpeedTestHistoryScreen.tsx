@@ -2,7 +2,7 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
 import { createIdsMap } from "@quarvel/core/utils/pure";
 import { RowsSkeleton } from "@quarvel/features/home-network/sections";
-import type { HistoryAnalytics, HistoryTab } from "@quarvel/features/speed-test/names";
+import type { Histories, HistoryAnalytics, HistoryTab } from "@quarvel/features/speed-test/names";
 import {
   selectSpeedTestHistoryLabels,
   useInternetSpeedTestCardAndHistoryQuery,
@@ -35,7 +35,7 @@ import { text } from "./texts";
 
 const SpeedTestHistoryTestIds = createIdsMap(["tabs"], "SpeedTestHistory");
 
-type Tab = HistoryTab<HistoryEntry>;
+type Tab = HistoryTab<HistoryEntry> & { label: string };
 
 export function SpeedTestHistoryScreen({ route, navigation }: ScreenProps<"speedTestHistory">) {
   const styles = useStyles();
@@ -44,10 +44,12 @@ export function SpeedTestHistoryScreen({ route, navigation }: ScreenProps<"speed
   const internet = useInternetSpeedTestCardAndHistoryQuery(ban, { skip: !ban || isWireless });
   const wireless = useWlsSpeedTestCardAndHistoryQuery(ban, { skip: !ban || !isWireless });
   const { currentData, isFetching, isError, refetch } = isWireless ? wireless : internet;
-  const home = internet.currentData?.history;
-  const tabs = (isWireless ? [wireless.currentData?.history?.device] : [home?.internet, home?.device]).filter(
-    (tab) => tab !== undefined && tab !== null,
-  );
+  const histories: Histories<HistoryEntry> = currentData?.history ?? {};
+  const sides = isWireless ? (["device"] as const) : (["internet", "device"] as const);
+  const tabs = sides.flatMap((side) => {
+    const tab = histories[side];
+    return tab ? { ...tab, label: tab.label || text(`speedHistory.${side}`) } : [];
+  });
 
   // The screen's own ground shows beside the ribbon's curve.
   useLayoutEffect(() => navigation.setOptions({ cardStyle: styles.page }), [navigation, styles.page]);

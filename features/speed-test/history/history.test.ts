@@ -2,6 +2,7 @@ import { TimeInMs } from "@quarvel/core/utils/pure";
 import { expect, it, onTestFinished, vi } from "vitest";
 import {
   dateText,
+  figuresText,
   filtered,
   type HistoryEntry,
   initQuickFilter,
@@ -27,6 +28,15 @@ it.each([
   const tests = aged(ages);
   expect(filtered(tests, initQuickFilter(tests, now), now)).toEqual(aged(kept));
   expect(quickFilters(tests, now).flatMap(({ days, hasTests }) => (hasTests ? days : []))).toEqual(windows);
+});
+
+it.each([
+  { sent: "312.4", shown: "312.4 Mbps" },
+  { sent: "1,024.5 Mbps", shown: "1,024.5 Mbps" },
+  { sent: undefined, shown: "not measured" },
+  { sent: "--", shown: "not measured" },
+])("a speed of $sent reads $shown", ({ sent, shown }) => {
+  expect(figuresText({ downloadSpeedFormatted: sent } as PastTest)).toContain(`Download ${shown},`);
 });
 
 it("takes one chosen day whole, and no other", () => {

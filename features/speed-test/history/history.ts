@@ -23,7 +23,11 @@ export const toPastTests = (entries?: HistoryEntry[] | null): PastTest[] =>
     return Number.isNaN(at) ? [] : { ...entry, at, id: entry.id ?? String(at) };
   });
 
-const mbpsOf = (written: string | undefined) => (written ? Number(written) || undefined : undefined);
+/** The number in a text for people, such as "1,024.5 Mbps". */
+const mbpsOf = (written = "") => Number(/\d[\d.]*/.exec(written.replaceAll(",", ""))?.[0]) || undefined;
+
+/** With its unit, unless it brings one. */
+export const withUnit = (written: string) => (/[a-z]/i.test(written) ? written : `${written} Mbps`);
 
 /** In megabits a second; nothing for what was not measured. */
 export const speedsOf = ({ downloadSpeedFormatted, uploadSpeedFormatted }: PastTest) => ({
@@ -33,8 +37,8 @@ export const speedsOf = ({ downloadSpeedFormatted, uploadSpeedFormatted }: PastT
 
 export function figuresText(test: PastTest): string {
   const { download, upload } = speedsOf(test);
-  const written = (mbps: number | undefined, formatted: string | undefined) =>
-    mbps ? `${formatted} Mbps` : text("speedHistory.notMeasured");
+  const written = (mbps: number | undefined, formatted = "") =>
+    mbps ? withUnit(formatted) : text("speedHistory.notMeasured");
   return text("speedHistory.figures", {
     download: written(download, test.downloadSpeedFormatted),
     upload: written(upload, test.uploadSpeedFormatted),

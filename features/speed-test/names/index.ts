@@ -1,7 +1,10 @@
 // The words and records of the speed tests. This room imports only types, so that every room and the sandbox can.
 export type {
   ActionStep,
+  CardAndHistory,
+  CardAndHistoryAnswer,
   DeviceTestRecord,
+  Histories,
   HistoryAnalytics,
   HistoryTab,
   HomeHistoryEntry,

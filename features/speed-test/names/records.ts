@@ -13,14 +13,13 @@ export interface SpeedTestEntryCardData {
 }
 
 export interface WirelessSpeedTestCardData {
+  /** It may hold its heading alone. */
   card?: SpeedTestEntryCardData;
-  ban?: string;
-  ctn?: string;
 }
 
 interface PastTest {
   id: string;
-  /** Megabits a second, such as "312.4"; absent when that direction was not measured. */
+  /** Megabits a second, such as "312.4" or "1,024.5 Mbps"; absent when that direction was not measured. */
   downloadSpeedFormatted?: string;
   uploadSpeedFormatted?: string;
   /** In milliseconds. */
@@ -44,7 +43,7 @@ export interface WirelessHistoryEntry extends PastTest {
 }
 
 export interface HistoryTab<Entry> {
-  label: string;
+  label?: string;
   /** Newest first. */
   data: Entry[];
   analytics?: { linkClick?: LinkClick };
@@ -57,26 +56,27 @@ export interface HistoryAnalytics {
   pageLoad?: { data?: PageLoad };
 }
 
-interface CardAndHistory<History> {
-  card: SpeedTestEntryCardData;
+/** By what was tested. */
+export type Histories<Entry> = Partial<Record<"internet" | "device", HistoryTab<Entry>>>;
+
+export interface CardAndHistory<Entry> {
+  card?: SpeedTestEntryCardData;
   /** Absent before the first test. */
-  history?: History;
+  history?: Histories<Entry>;
   analytics?: HistoryAnalytics;
 }
 
-export type InternetCardAndHistory = CardAndHistory<{
-  internet: HistoryTab<HomeHistoryEntry>;
-  device: HistoryTab<HomeHistoryEntry>;
-}>;
+/** The past tests may come as a bare list, and the lists of both sides beside it. */
+export type CardAndHistoryAnswer<Entry> = Omit<CardAndHistory<Entry>, "history"> &
+  Histories<Entry> & { history?: Histories<Entry> | Entry[] };
 
-export type WirelessCardAndHistory = CardAndHistory<{ device: HistoryTab<WirelessHistoryEntry> }>;
+export type InternetCardAndHistory = CardAndHistory<HomeHistoryEntry>;
+export type WirelessCardAndHistory = CardAndHistory<WirelessHistoryEntry>;
 
 /** What the tests need to know of an account. */
 export interface SpeedTestMetaData {
   gatewayName?: string;
   plan?: { name: string; downloadMbps: number };
-  /** The names of the home's Wi-Fi networks. */
-  wifiNames?: string[];
   cityState?: string;
   customerServiceNumber?: string;
 }

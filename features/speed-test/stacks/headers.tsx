@@ -39,7 +39,7 @@ export function speedTestOptionsBuilder({
   };
   if (route.name === SPEED_TEST_HISTORY)
     return { ...base, title: "", headerRightShown: false, headerBackButtonShown: false };
-  const hasHistory = Object.values(cardAndHistory?.history ?? {}).some((tab) => tab?.data?.length > 0);
+  const hasHistory = Object.values(cardAndHistory?.history ?? {}).some((tab) => tab?.data?.length);
   if (!hasHistory || goTap) return { ...base, headerButtonsOptions: { hideAllButtons: true } };
 
   function openHistory() {

@@ -2,10 +2,15 @@ import { QUERY_API_ROUTES } from "@quarvel/core/config";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
 import { getAppDispatch, type RootState, reducerManager, registerQueryService } from "@quarvel/core/store";
 import {
+  type CardAndHistory,
+  type CardAndHistoryAnswer,
+  type Histories,
+  type HomeHistoryEntry,
   type InternetCardAndHistory,
   type SpeedTestMetaData,
   SpeedTestRunTypes,
   type WirelessCardAndHistory,
+  type WirelessHistoryEntry,
 } from "@quarvel/features/speed-test/names";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
@@ -46,6 +51,16 @@ export const selectLastRunSpeedTestType = (state: RootState) => results(state).l
 
 const { baseUrl, metaData, internetHistory, wirelessHistory } = QUERY_API_ROUTES.SPEED_TEST;
 
+/** What the answer tells of past tests, by what was tested; a bare list is about the side that was asked for. */
+const withHistories =
+  <Entry>(side: keyof Histories<Entry>) =>
+  ({ history, internet, device, ...answer }: CardAndHistoryAnswer<Entry>): CardAndHistory<Entry> => ({
+    ...answer,
+    history: Array.isArray(history)
+      ? { ...(history.length > 0 && { [side]: { data: history } }) }
+      : { internet, device, ...history },
+  });
+
 /** Each is asked with the account's number. */
 const speedTestApi = createQueryApi({
   reducerPath: "speedTestApi",
@@ -58,10 +73,12 @@ const speedTestApi = createQueryApi({
     }),
     internetSpeedTestCardAndHistory: build.query<InternetCardAndHistory, string>({
       query: (ban) => ({ url: internetHistory, params: { ban } }),
+      transformResponse: withHistories<HomeHistoryEntry>("internet"),
       providesTags: ["history"],
     }),
     wlsSpeedTestCardAndHistory: build.query<WirelessCardAndHistory, string>({
       query: (ban) => ({ url: wirelessHistory, params: { ban } }),
+      transformResponse: withHistories<WirelessHistoryEntry>("device"),
       providesTags: ["history"],
     }),
   }),

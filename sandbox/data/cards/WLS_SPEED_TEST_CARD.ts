@@ -2,10 +2,8 @@ import type { WirelessSpeedTestCardData } from "@quarvel/features/speed-test/nam
 import type { Card } from "../../frame/pages";
 import { wirelessSpeedCard } from "../speed-test/cards";
 
-const card: Card = (call): WirelessSpeedTestCardData => ({
-  card: wirelessSpeedCard(call),
-  ban: call.account.ban,
-  ctn: call.line?.ctn,
+const card: Card = (call): { data: WirelessSpeedTestCardData } => ({
+  data: { card: wirelessSpeedCard(call) },
 });
 
 export default card;

@@ -1,8 +1,9 @@
 import type {
+  CardAndHistoryAnswer,
   HistoryTab,
   HomeHistoryEntry,
   InternetCardAndHistory,
-  WirelessCardAndHistory,
+  WirelessHistoryEntry,
 } from "@quarvel/features/speed-test/names";
 import { DAY_MS, HOUR_MS } from "../../frame/clock";
 import type { Call } from "../../frame/routes";
@@ -80,12 +81,15 @@ export function homeHistory(
   return { history: speedTests.length > 0 ? { internet, device } : undefined, analytics };
 }
 
-export function wirelessHistory(call: Call): Omit<WirelessCardAndHistory, "card"> {
-  const entries = wirelessTestsOf(call, call.account).map((test) => ({
+/** A bare list, whose speeds are written for people. */
+export function wirelessHistory(call: Call): CardAndHistoryAnswer<WirelessHistoryEntry> {
+  const history = wirelessTestsOf(call, call.account).map((test) => ({
     ...figures(test),
+    downloadSpeedFormatted: `${formatted(test.downloadMbps)} Mbps`,
+    uploadSpeedFormatted: `${formatted(test.uploadMbps)} Mbps`,
     dateTimeStamp: test.at,
     deviceName: test.deviceName ?? "",
     accessPoint: test.accessPoint,
   }));
-  return { history: entries.length > 0 ? { device: tab(call, "Device", entries) } : undefined, analytics };
+  return { history, analytics };
 }
