@@ -43,6 +43,7 @@ export const itemIdOf = ({ losgid, skuId }: CartItemId): string => `${losgid}-li
 export interface LostAdd {
   skuId: string;
   linesBefore: string[];
+  itemsBefore: number;
 }
 
 /** A new line, from its product page into the cart. */

@@ -13,6 +13,7 @@ import { beginNewDevice } from "./beginNewDevice";
 
 const PATH = "/msapi/myquarvel-native-experience/v1/add-to-cart-direct";
 const ROUTE = `POST ${PATH}`;
+const CART = { route: "GET /msapi/*/azure-cart-meta-data" };
 const HARBOR = "6712A";
 const GRAPHITE = "6712A4";
 const PHONE = "lumo-12";
@@ -49,6 +50,30 @@ it("changes the line that a page has added, and adds another for the next phone"
   beginNewDevice("trail-4");
   await add();
   expect(await phonesInCart()).toEqual([GRAPHITE, HARBOR]);
+});
+
+it("changes its line, too, where the cart tells only how many things it holds", async () => {
+  const world = await startAs("jane");
+  await world.haveFaults({ ...CART, without: ["lines"] });
+  beginPurchase();
+  const first = await add();
+  expect(await add(GRAPHITE)).toEqual(first);
+  await world.haveFaults();
+  expect(await phonesInCart()).toEqual([GRAPHITE]);
+});
+
+it.each([
+  { when: "it has grown", isBooked: true, kind: "unknown" },
+  { when: "it is as it was", isBooked: false, kind: "added" },
+])("adds once after a lost answer where the cart only counts, when $when", async ({ isBooked, kind }) => {
+  const world = await startAs("jane");
+  await world.haveFaults({ ...CART, without: ["lines"] }, { route: ROUTE, status: 503, times: 1 });
+  await cartModule.fetchCartMetaData();
+  await add();
+  if (isBooked) await world.control("cart", { itemsCount: 1 });
+  expect((await add()).kind).toBe(kind);
+  await world.haveFaults();
+  expect(await phonesInCart()).toEqual([HARBOR]);
 });
 
 it("leaves a late answer's line with its own purchase, though the next one has begun", async () => {
@@ -107,10 +132,7 @@ it.each([
 
 it("adds nothing as long as the cart can't tell what became of the last press", async () => {
   const world = await startAs("jane");
-  await world.haveFaults(
-    { route: ROUTE, status: 503 },
-    { route: "GET /msapi/*/azure-cart-meta-data", status: 503 },
-  );
+  await world.haveFaults({ route: ROUTE, status: 503 }, { ...CART, status: 503 });
   await add();
   await add();
   expect(await world.journal(PATH)).toHaveLength(1);

@@ -9,7 +9,8 @@ import {
   selectNewDevicePurchase,
 } from "@quarvel/features/buying/choice";
 import { CART_BYOD_CONFLICT_CLEAR_CART_STATUS } from "@quarvel/features/buying/names";
-import { type CartLine, cartModule, selectCartLines } from "@quarvel/features/cart";
+import { type CartLine, cartModule, selectCartItemsCount, selectCartLines } from "@quarvel/features/cart";
+import { selectIsInCart } from "./selectIsInCart";
 import { type CartOutcome, sendToCart } from "./sendToCart";
 
 /** The reasons for which an answer is not a success. */
@@ -61,6 +62,7 @@ export async function addLineToCart({
   if (line) dispatch(actions.setCartItemId(line, sender.id));
 
   const linesBefore = (getAppSelector(selectCartLines) ?? []).map(({ losgId }) => losgId);
+  const itemsBefore = getAppSelector(selectCartItemsCount);
   const outcome = await sendToCart({
     path,
     body: bodyFor(line),
@@ -70,28 +72,33 @@ export async function addLineToCart({
     const added = { losgid: outcome.added, skuId, phoneWithoutPlan: productKey };
     dispatch(actions.setCartItemId(added, sender.id));
   }
-  const lost = outcome.kind === "unknown" && !line ? { skuId, linesBefore } : undefined;
+  const lost = outcome.kind === "unknown" && !line ? { skuId, linesBefore, itemsBefore } : undefined;
   dispatch(actions.setLostAdd(lost, sender.id));
   return outcome;
 }
 
-/** The purchase's line, if the cart has it; nothing if the cart would have to be asked and does not answer. */
+/** The purchase's line, if the cart has it; nothing where the cart may have one that nobody can name. */
 async function findLine({ cartItemId, lostAdd }: LinePurchase): Promise<{ line?: CartItemId } | undefined> {
-  const holds = (lines?: CartLine[]) => lines?.some(({ losgId }) => losgId === cartItemId?.losgid);
   if (!cartItemId && !lostAdd) return {};
-  if (cartItemId && holds(getAppSelector(selectCartLines))) return { line: cartItemId };
+  const isListed = ({ losgId }: CartLine) => losgId === cartItemId?.losgid;
+  if (cartItemId && getAppSelector(selectCartLines)?.some(isListed)) return { line: cartItemId };
 
   await cartModule.fetchCartMetaData();
-  const lines = getAppSelector(selectCartLines);
-  if (!lines) return undefined;
-  // The customer may have taken it out on the site.
-  if (cartItemId) return { line: holds(lines) ? cartItemId : undefined };
-  return { line: lostAdd && lineOfLostAdd(lostAdd, lines) };
+  if (!cartItemId) return lostAdd && lineOfLostAdd(lostAdd);
+  // The customer may have taken it out on the site. Where nobody knows, a change of that line adds no other.
+  const isGone = getAppSelector(selectIsInCart(cartItemId.losgid)) === false;
+  return { line: isGone ? undefined : cartItemId };
 }
 
-function lineOfLostAdd({ skuId, linesBefore }: LostAdd, lines: CartLine[]): CartItemId | undefined {
-  const line = lines.find(({ losgId, skuIds }) => !linesBefore.includes(losgId) && skuIds.includes(skuId));
-  return line && { losgid: line.losgId, skuId };
+function lineOfLostAdd({ skuId, linesBefore, itemsBefore }: LostAdd): { line?: CartItemId } | undefined {
+  const lines = getAppSelector(selectCartLines);
+  if (lines) {
+    const line = lines.find(({ losgId, skuIds }) => !linesBefore.includes(losgId) && skuIds.includes(skuId));
+    return { line: line && { losgid: line.losgId, skuId } };
+  }
+  const count = getAppSelector(selectCartItemsCount);
+  const hasNotArrived = count >= 0 && count <= Math.max(0, itemsBefore);
+  return hasNotArrived ? {} : undefined;
 }
 
 function readLine({ content }: AddLineAnswer = {}, changed?: CartItemId): CartOutcome<string> {

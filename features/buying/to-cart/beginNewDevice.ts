@@ -1,8 +1,9 @@
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { buyNewDevicePDPActions, selectNewDevicePurchase } from "@quarvel/features/buying/choice";
-import { cartModule, selectCartLines } from "@quarvel/features/cart";
+import { cartModule } from "@quarvel/features/cart";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
+import { selectIsInCart } from "./selectIsInCart";
 
 const purchase = () => getAppSelector(selectNewDevicePurchase);
 
@@ -19,7 +20,7 @@ export async function beginNewDevice(productKey: string | undefined): Promise<st
   const { id, cartItemId } = purchase();
   if (!productKey || cartItemId?.phoneWithoutPlan !== productKey) return begin();
 
-  const isGone = () => getAppSelector(selectCartLines)?.every(({ losgId }) => losgId !== cartItemId.losgid);
+  const isGone = () => getAppSelector(selectIsInCart(cartItemId.losgid)) === false;
   // Ordered or removed on the site, unless the cart has only not been read since. If it can't be, the next add asks it.
   if (isGone()) await cartModule.fetchCartMetaData();
   const isStillMeant = purchase().cartItemId?.losgid === cartItemId.losgid;
