@@ -3,7 +3,7 @@ import { open } from "@quarvel/platform/links";
 import { WebView, type WebViewRequest } from "@quarvel/platform/web-view";
 import { ShimmerEffect } from "@quarvel/ui/library/shimmer";
 import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ServiceFactSheetError } from "../ServiceFactSheetError";
 import { text } from "../texts";
@@ -32,6 +32,8 @@ function FactSheetPage({
 }: ServiceFactSheetHtmlProps & { url: string }) {
   const isWebPage = !!parseWebAddress(url);
   const [state, setState] = useState<"loading" | "shown" | "failed">(isWebPage ? "loading" : "failed");
+  /** The address at which the sheet has arrived: the given one may lead on to it. */
+  const shownUrl = useRef<string>(undefined);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once, not per new callback
   useEffect(() => {
@@ -47,9 +49,12 @@ function FactSheetPage({
       <WebView
         source={{ uri: url }}
         accessibilityLabel={text("buyingFactSheet.name")}
-        onShouldStartLoad={(request) => mayLoad(url, request)}
+        onShouldStartLoad={(request) => mayLoad(shownUrl.current, request)}
         // A page that says that it failed ends its load, too.
-        onLoadEnd={() => setState((now) => (now === "loading" ? "shown" : now))}
+        onLoadEnd={(page) => {
+          shownUrl.current ??= page.url || url;
+          setState((now) => (now === "loading" ? "shown" : now));
+        }}
         onError={fail}
         onHttpError={fail}
         style={{ flex: 1 }}
@@ -63,9 +68,11 @@ function FactSheetPage({
   );
 }
 
-function mayLoad(url: string, request: WebViewRequest): boolean {
+function mayLoad(shownUrl: string | undefined, request: WebViewRequest): boolean {
   const withoutAnchor = (address: string) => address.split("#", 1)[0];
-  if (!request.isTopFrame || withoutAnchor(request.url) === withoutAnchor(url)) return true;
+  if (!request.isTopFrame) return true;
+  if (!shownUrl) return !!parseWebAddress(request.url);
+  if (withoutAnchor(request.url) === withoutAnchor(shownUrl)) return true;
   if (/^(tel|mailto):/.test(request.url)) void open(request.url);
   return false;
 }
