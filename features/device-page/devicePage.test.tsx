@@ -31,6 +31,7 @@ it("orders an upgrade as it was put together, and goes on to the add-ons of its 
   await choose(app, /512 GB/);
   await expect.element(app.getByText("/mo.").first()).toBeVisible();
   await expect.element(app.getByTestId("price_AgnosticPdpPriceSummaryCard")).toHaveTextContent("$38.10");
+  await expect.element(app.getByText("$38.10 a month for 36 months", { exact: false })).toBeVisible();
   expect(await cardRequests()).toBe(asked);
 
   await goOn(app);
@@ -96,6 +97,11 @@ it("takes nothing off an upgrade for the number that a new line keeps", async ()
   await app.getByText("Keep my number").click();
   await app.getByLabelText("Phone number").fill("5125550123");
   await app.getByRole("button", { name: "Save", exact: true }).click();
+  await expect.element(price).toHaveTextContent("$31.77");
+  // This one has no offer for it.
+  await choose(app, "Trail 4");
+  await expect.element(price).toHaveTextContent("$15.00");
+  await choose(app, "Lumo 12");
   await expect.element(price).toHaveTextContent("$31.77");
   await goOn(app);
   await expect.poll(() => app.route().name).toBe("WirelessPlanPageFS");
@@ -170,10 +176,17 @@ it("shows the phone that was chosen last, in its list or in the catalogue over t
   await expect.element(app.getByText("Theo’s upgrade")).toBeVisible();
 });
 
-it("sells a phone at its plain price where the programme that was chosen before has none", async () => {
-  const faults = [{ route: "GET */cards-v2", without: ["trevant"] }];
-  const app = await open({ ...theosUpgrade, selectedTrevant: "trevant" }, { faults });
-  await expect.element(app.getByTestId("price_AgnosticPdpPriceSummaryCard")).toHaveTextContent("$35.10");
+it.each([
+  { sku: "6712A3", what: "a capacity without Trevant", price: "$44.10", terms: "monthly" },
+  { sku: "5401M", what: "a phone that is only paid at once", price: "$0.00", terms: "onetime" },
+])("sells $what as it is sold, whatever was chosen before", async ({ sku, price, terms }) => {
+  const app = await open({ ...theosUpgrade, newDeviceSkuId: sku, selectedTrevant: "trevant" });
+  await expect.element(app.getByTestId("price_AgnosticPdpPriceSummaryCard")).toHaveTextContent(price);
+  await choose(app, "No thanks");
+  await goOn(app);
+  await expect
+    .poll(() => orders(app))
+    .toMatchObject([{ itemsList: [{ productSKU: sku, contractType: terms }] }]);
 });
 
 it("sells another tablet to a tablet's line, not a phone", async () => {

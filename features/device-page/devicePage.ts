@@ -22,8 +22,6 @@ export interface PhoneCapacity {
   capacityDescription?: string;
   inStock: boolean;
   price?: FormattedPrices;
-  /** Months of its installments. */
-  contractLength?: number;
 }
 
 export interface PhoneColor {
@@ -159,3 +157,4 @@ export const selectIntent = select(({ agnosticIntent }) => agnosticIntent);
 export const selectSku = select(({ selectedSku, defaultSkuId }) => selectedSku ?? defaultSkuId);
 export const selectInstallment = select(({ selectedInstallment }) => selectedInstallment);
 export const selectTrevant = select(({ selectedTrevant }) => selectedTrevant);
+export const selectTradeIn = select(({ selectedTradeIn }) => selectedTradeIn);

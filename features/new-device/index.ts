@@ -1,12 +1,11 @@
-export type { CtaSummaryCardAnalytics, CtaSummaryCardData } from "./cart/useContinue";
+export type { CtaSummaryCardData } from "./cart/useContinue";
 export type { CatalogueColor, CatalogueDevice, DeviceCatalogue } from "./catalogue/catalogue";
 export type { DeviceCategories, DeviceCategory } from "./categories/category";
 export type { DeviceDetailsCardData } from "./configuration/DeviceDetailsCard";
 export type { DeviceVariant } from "./configuration/device";
 export type { CapacitiesCardData, OptionCardData } from "./configuration/optionCards";
 export type { PaymentOptionsCardData } from "./configuration/PaymentOptionsCard";
-export type { ImageCarouselCardData, PromoCarouselCardData } from "./configuration/pictureCards";
-export type { NewLineTradeInCardData } from "./configuration/tradeIn";
+export type { ImageCarouselCardData } from "./configuration/pictureCards";
 export {
   BuyANewDeviceCardName,
   CARD_WITH_PROMO,

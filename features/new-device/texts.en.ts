@@ -14,5 +14,14 @@ export const en = {
     showAsList: "One in a row",
     perMonth: "per month",
     soldOut: "Sold out",
+    sections: { color: "Color", capacity: "Storage", payment: "Payment" },
+    payment: {
+      installment: "Monthly payments",
+      payInFull: "Pay in full",
+      trevantTitle: "Upgrade early with Trevant?",
+      addTrevant: "Add Trevant",
+      noTrevant: "No thanks",
+      seePriceDetails: "See price details",
+    },
   },
 };

@@ -16,5 +16,14 @@ export const es: typeof en = {
     showAsList: "Uno por fila",
     perMonth: "al mes",
     soldOut: "Agotado",
+    sections: { color: "Color", capacity: "Almacenamiento", payment: "Pago" },
+    payment: {
+      installment: "Pagos mensuales",
+      payInFull: "Pago único",
+      trevantTitle: "¿Cambiarlo antes con Trevant?",
+      addTrevant: "Agregar Trevant",
+      noTrevant: "No, gracias",
+      seePriceDetails: "Ver detalles del precio",
+    },
   },
 };

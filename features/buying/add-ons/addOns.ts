@@ -1,5 +1,6 @@
 import type { FormResponse } from "@quarvel/core/analytics";
 import { isRecord } from "@quarvel/core/utils/pure";
+import type { ForPhone } from "@quarvel/features/buying/choice";
 import { isNewToWireless } from "@quarvel/features/support/state";
 import { createSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import type { Accessory } from "./accessories/accessory";
@@ -7,7 +8,7 @@ import { type AddOnsContext, type AddOnsStepParams, lineOf } from "./names";
 
 /** What an add-ons page's cards share, and what the back end sends of its price. */
 
-export interface SelectedAccessories {
+export interface SelectedAccessories extends ForPhone {
   selectedAccessories: Accessory[];
   /** False while the customer has still to confirm them. */
   isValid: boolean;
@@ -15,7 +16,7 @@ export interface SelectedAccessories {
   openSkus?: Accessory["skuId"][];
 }
 
-interface SelectedInsurance {
+export interface SelectedInsurance extends ForPhone {
   skuId?: string;
   offerId?: string;
   /** A month, in dollars. */
@@ -64,6 +65,9 @@ export function pageStateOf(params: AddOnsStepParams = {}): AddOnsPageState {
     isNonWirelessUser: isNewToWireless(known.isNonWirelessUser),
   };
 }
+
+/** By which extras know their phone. */
+export const selectPhone = createSkeletonSelector<string | undefined>(({ productKey }) => productKey);
 
 export const selectAccessoriesChoice = createSkeletonSelector<SelectedAccessories | undefined>(
   ({ selectedAccessory }) => selectedAccessory,

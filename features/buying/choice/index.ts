@@ -12,6 +12,7 @@ export {
   setSelectedDeviceIconSource,
   wirelessPlanConfigurationDispatch,
 } from "./deviceIcon";
+export { extrasOf, type ForPhone } from "./extras";
 export {
   type CartItemId,
   itemIdOf,
@@ -40,3 +41,4 @@ export {
   updatePortInKeepMyNumberSelection,
   updatePortInNewNumberSelection,
 } from "./numberChoice";
+export { useAsOffered } from "./useAsOffered";

@@ -1,3 +1,4 @@
+import { useAsOffered } from "@quarvel/features/buying/choice";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import {
@@ -13,8 +14,10 @@ export function usePlanChoice(data: PlansOffersCardData = {}, analytics?: PlansO
   const { planGroupData = {} } = data;
   const plans = (data.plans ?? []).filter((plan): plan is PlanToChoose => !!plan.planDetails?.planOfferId);
   const share = useUpdateSkeletonState();
-  const chosenId = useSkeletonSelector(selectPlan)?.planOfferId;
-  const chosenIndex = plans.findIndex(({ planDetails }) => planDetails.planOfferId === chosenId);
+  const selected = useSkeletonSelector(selectPlan);
+  const chosenIndex = plans.findIndex(({ planDetails }) => planDetails.planOfferId === selected?.planOfferId);
+  const chosen = plans[chosenIndex];
+  useAsOffered(selected, chosen && toSelectedPlan(chosen), (selectedPlan) => share({ selectedPlan }));
 
   function choose(index: number) {
     const plan = plans[index];
@@ -28,5 +31,5 @@ export function usePlanChoice(data: PlansOffersCardData = {}, analytics?: PlansO
     share({ selectedPlan: toSelectedPlan(plan), planGroupData });
   }
 
-  return { plans, chosenIndex, chosen: plans[chosenIndex], choose };
+  return { plans, chosenIndex, chosen, choose };
 }

@@ -9,7 +9,11 @@ export {
   isProtected,
   type PriceLabels,
 } from "./addOnPrices";
+export { contractOf } from "./contract";
+export { usePagePrices, usePaymentAsOffered, useSharePrices } from "./pagePrices";
+export { creditedPriceOf, type Payment, paymentFor } from "./payment";
 export { isContinueButtonEnabled, isDeviceAvailableBySaleStatus } from "./saleStatus";
+export { ShortLegalPriceParams, termPricesOf } from "./termPrices";
 export { getMonthlyDiscountedPrice, getPrice } from "./tradeInPrices";
 export {
   getMonthlyPrice,

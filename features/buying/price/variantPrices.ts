@@ -4,16 +4,14 @@ import {
   SelectedInstallment,
   SelectedTrevant,
 } from "@quarvel/features/buying/names";
+import { contractOf, type PriceTerms } from "./contract";
 
 /** A price and the terms under which it holds. */
-export interface PriceRecord {
+export interface PriceRecord extends PriceTerms {
   /** In dollars. */
   price?: number;
-  commitmentTerm?: string;
-  commitmentTermId?: string;
-  /** Months. */
-  contractLength?: number | string;
-  contractType?: string;
+  /** The part of it that Trevant costs, where the back end tells it. */
+  monthlyTrevantCharge?: number;
 }
 
 /** One colour and capacity of a phone. */
@@ -97,10 +95,14 @@ export interface PhonePrices {
   todayPrice: number;
 }
 
-/** Credits are paid on the bill, month by month: who pays at once pays the whole price, and less for the plan. */
-export function getPhonePrices(variants: Variants | undefined, choice: PhoneChoice): PhonePrices {
+/**
+ * Credits are paid on the bill, month by month: who pays at once pays the whole price, and less for the plan. Nothing
+ * where the phone isn't sold in the chosen way.
+ */
+export function getPhonePrices(variants: Variants | undefined, choice: PhoneChoice): PhonePrices | undefined {
   const { skuId, installment, trevant, tradeIn, portInOffer } = choice;
-  const { price = 0 } = getVariantPriceDetails(variants, skuId, installment, trevant) ?? {};
+  const { price } = getVariantPriceDetails(variants, skuId, installment, trevant) ?? {};
+  if (price === undefined) return undefined;
   const credit = { tradeInPrice: tradeIn?.totalDiscount };
   if (installment !== SelectedInstallment.MONTHLY) {
     const creditCents = centsOf(getMonthlyTradeInDiscount(credit, monthsOf(variants, skuId)));
@@ -116,4 +118,4 @@ export function getPhonePrices(variants: Variants | undefined, choice: PhoneChoi
 const centsOf = (dollars: number) => toCents(dollars) ?? 0;
 
 const monthsOf = (variants: Variants | undefined, skuId: string | undefined) =>
-  Number(variants?.[skuId ?? ""]?.monthly?.base?.contractLength) || 1;
+  contractOf(variants?.[skuId ?? ""]?.monthly?.base).contractLength || 1;

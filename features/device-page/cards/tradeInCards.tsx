@@ -1,10 +1,10 @@
 import { AgnosticIntent } from "@quarvel/features/buying/names";
+import { creditedPriceOf, usePagePrices } from "@quarvel/features/buying/price";
 import { type TradeInCardData, TradeInOptionRows, useTradeInOption } from "@quarvel/features/trade-in/option";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useSkeletonMultiSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { useLayoutEffect } from "react";
-import { getCapacityPrice } from "../choice/optionTexts";
-import type { DevicePageState } from "../devicePage";
+import { type DevicePageState, selectSku } from "../devicePage";
 
 interface TradeInCardProps {
   data?: TradeInCardData;
@@ -16,22 +16,20 @@ type TradeInScreen = "AgnosticTradeInFlow" | "AgnosticTradeInFlowFS";
 function TradeInCard({ data, screen }: TradeInCardProps & { screen: TradeInScreen }) {
   const share = useUpdateSkeletonState();
   const page = useSkeletonMultiSelector((state: DevicePageState) => ({
-    selectedSku: state.selectedSku,
+    skuId: selectSku(state),
     productKey: state.productKey,
     currentDeviceMake: state.currentDeviceMake,
     isNewLine: state.agnosticIntent === AgnosticIntent.AAL,
-    capacity: state.selectedCapacity,
     installment: state.selectedInstallment,
     trevant: state.selectedTrevant,
   }));
-  const { price, contractLength } = page.capacity ?? {};
+  const variants = usePagePrices();
   const option = useTradeInOption({
     card: data,
     currentDeviceMake: page.currentDeviceMake,
-    newSkuId: page.selectedSku,
+    newSkuId: page.skuId,
     newProductId: page.productKey,
-    price: price && getCapacityPrice(price, page.installment, page.trevant),
-    months: contractLength,
+    ...creditedPriceOf(variants, page.skuId, page),
     isNewLine: page.isNewLine,
     keepsAnswers: screen === "AgnosticTradeInFlowFS",
     openFlow: (params) => rootNavigation.navigate(screen, params),

@@ -1,6 +1,6 @@
 import { formatMoney, replaceBracketsWithValue } from "@quarvel/core/utils/pure";
 import { PaymentOptionType, SelectedInstallment } from "@quarvel/features/buying/names";
-import { getVariantPriceDetails } from "@quarvel/features/buying/price";
+import { getVariantPriceDetails, usePagePrices } from "@quarvel/features/buying/price";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { type InstallmentsCardData, selectInstallment, selectSku, selectTrevant } from "../devicePage";
 import type { Option } from "./OptionRows";
@@ -12,14 +12,15 @@ const WAYS_TO_PAY = [
 ] as const;
 
 /** The ways to pay for the chosen variant, each with its price. */
-export function useInstallments({ variants, labels = {} }: InstallmentsCardData): Option[] {
+export function useInstallments({ variants: ofCard, labels = {} }: InstallmentsCardData): Option[] {
+  const variants = usePagePrices(ofCard);
   const share = useUpdateSkeletonState();
   const skuId = useSkeletonSelector(selectSku);
   const chosen = useSkeletonSelector(selectInstallment);
   const trevant = useSkeletonSelector(selectTrevant);
   return WAYS_TO_PAY.flatMap(({ type, installment }) => {
     const record = getVariantPriceDetails(variants, skuId, installment, trevant);
-    if (!record) return [];
+    if (record?.price === undefined) return [];
     const title =
       type === PaymentOptionType.INSTALLMENT
         ? replaceBracketsWithValue(labels.installment, String(record.contractLength ?? ""))

@@ -1,7 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { formatMoney } from "@quarvel/core/utils/pure";
-import { SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
-import { getVariantPriceDetails, type Variants } from "@quarvel/features/buying/price";
+import { termPricesOf, usePagePrices, type Variants } from "@quarvel/features/buying/price";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -19,7 +17,7 @@ import {
 import { Sheet } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { selectInstallment, selectIntent, selectSku, selectTrevant } from "../devicePage";
+import { selectInstallment, selectIntent, selectSku, selectTradeIn, selectTrevant } from "../devicePage";
 import { agnosticLegalFSTestIds as ids } from "../testIds";
 import {
   type ByPayment,
@@ -29,7 +27,6 @@ import {
   getShowButtonLink,
   getVariantObjectLegal,
   type LegalAnalytics,
-  ShortLegalPriceParams,
 } from "./legal";
 
 interface Terms {
@@ -63,7 +60,7 @@ export const AgnosticLegalCard = legalCard(getVariantObjectLegal);
 
 /** The small print of the chosen price, and its full terms in a sheet. */
 function LegalCard({
-  data: { variants, terms, labels = {}, requestPath },
+  data: { variants: ofCard, terms, labels = {}, requestPath },
   analytics,
   termsOf,
 }: LegalCardProps & { termsOf: ChooseTerms }) {
@@ -71,20 +68,13 @@ function LegalCard({
   const skuId = useSkeletonSelector(selectSku);
   const installment = useSkeletonSelector(selectInstallment);
   const trevant = useSkeletonSelector(selectTrevant);
+  const tradeIn = useSkeletonSelector(selectTradeIn);
+  const variants = usePagePrices(ofCard);
   const [isOpen, setIsOpen] = useState(false);
   const { shortLegal, legalPath } = termsOf(terms, installment, trevant) ?? {};
   if (!shortLegal) return null;
 
-  const priceOf = (payment: string, programme?: string) =>
-    formatMoney(getVariantPriceDetails(variants, skuId, payment, programme)?.price);
-  const legalText = formatShortLegal(
-    {
-      [ShortLegalPriceParams.Leasemo]: priceOf(SelectedInstallment.MONTHLY),
-      [ShortLegalPriceParams.Leaseprice]: priceOf(SelectedInstallment.ONETIME),
-      [ShortLegalPriceParams.Trevantprice]: priceOf(SelectedInstallment.MONTHLY, SelectedTrevant.TREVANT),
-    },
-    shortLegal,
-  );
+  const legalText = formatShortLegal(termPricesOf(variants, skuId, tradeIn), shortLegal);
   const events = getAnalytics(analytics, intent);
   const hasLink = getShowButtonLink(intent, legalPath);
   const label = getLongLabel(intent, labels.seeOfferDetails, labels.seePriceDetails);

@@ -2,13 +2,6 @@ import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { AgnosticIntent, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
 
-/** The prices that a short legal text names: "[[leasemo]]". */
-export const ShortLegalPriceParams = {
-  Leasemo: "leasemo",
-  Leaseprice: "leaseprice",
-  Trevantprice: "trevantprice",
-} as const;
-
 export const LegalCardType = { offerDetails: "offerDetails", pricingOptions: "pricingOptions" } as const;
 export type LegalCardType = (typeof LegalCardType)[keyof typeof LegalCardType];
 

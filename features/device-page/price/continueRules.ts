@@ -6,7 +6,7 @@ import {
   NumberPortInSelectionEnum,
   SelectedInstallment,
 } from "@quarvel/features/buying/names";
-import { isDeviceAvailableBySaleStatus } from "@quarvel/features/buying/price";
+import { getVariantPriceDetails, isDeviceAvailableBySaleStatus } from "@quarvel/features/buying/price";
 import type { DevicePageState, PriceSummaryCardData } from "../devicePage";
 
 interface Purchasable {
@@ -100,7 +100,13 @@ export function obstacleOf(
   function errorOf(): Obstacle | undefined {
     if (!agnosticIntent) return "noIntent";
     if (!isAALIntent && !(page.ban && page.subscriber)) return "noLine";
-    if (!variants?.[selectedSku]) return "noPrice";
+    const chosen = getVariantPriceDetails(
+      variants,
+      selectedSku,
+      page.selectedInstallment,
+      page.selectedTrevant,
+    );
+    if (chosen?.price === undefined) return "noPrice";
     return soldOut.includes(selectedSku) ? "soldOut" : undefined;
   }
 }

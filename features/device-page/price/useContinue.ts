@@ -10,12 +10,19 @@ import {
   type PlanStepParams,
 } from "@quarvel/features/buying/names";
 import { tellComingSoon, tellObstacle, tellPhoneObstacle } from "@quarvel/features/buying/obstacles";
-import { getPhonePrices, getVariantPriceDetails, type PhonePrices } from "@quarvel/features/buying/price";
+import {
+  getPhonePrices,
+  getVariantPriceDetails,
+  type PhonePrices,
+  usePaymentAsOffered,
+  useSharePrices,
+} from "@quarvel/features/buying/price";
 import {
   type CartOutcome,
   leaveProductPage,
   navigateToNextStep,
   planPageAfter,
+  showQuarvelToastGeneralErrorAndGoToCart,
   tellMissedLine,
   useAdd,
 } from "@quarvel/features/buying/to-cart";
@@ -44,6 +51,8 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
   const page = useSkeletonSelector((state: DevicePageState) => state);
   const purchase = useAppSelector(selectNewDevicePurchase);
   const [lineInCart, setLineInCart] = useState<string>();
+  useSharePrices(data.variants);
+  usePaymentAsOffered(data.variants);
   const prices = getPhonePrices(data.variants, {
     skuId: page.selectedSku ?? page.defaultSkuId,
     installment: page.selectedInstallment,
@@ -93,6 +102,7 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
     pageKey: string,
   ) {
     const planPage = planPageAfter("AgnosticPdp");
+    if (!planPage && !handOffURL) return showQuarvelToastGeneralErrorAndGoToCart();
     if (!planPage)
       return leaveProductPage(pageKey, () =>
         openOnSite(constructAalHandoffUrl(handOffURL, losgIds, context.deepLinkPpoParam)),
@@ -132,7 +142,7 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
 function continueContextOf(
   page: DevicePageState,
   data: PriceSummaryCardData,
-  { monthlyPrice, todayPrice }: PhonePrices,
+  { monthlyPrice, todayPrice }: Partial<PhonePrices> = {},
   { losgIds, handOffURL }: SubmitResult,
   isFullScreen: boolean,
 ): PlanStepParams {

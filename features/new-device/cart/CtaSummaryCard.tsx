@@ -1,16 +1,11 @@
 import { PhonePriceBar } from "@quarvel/features/buying/pieces";
 import { buyNewDeviceTestIds as ids } from "../configuration/testIds";
-import { type CtaSummaryCardAnalytics, type CtaSummaryCardData, useContinue } from "./useContinue";
-
-interface CtaSummaryCardProps {
-  data?: CtaSummaryCardData;
-  analytics?: CtaSummaryCardAnalytics;
-}
+import { type CtaSummaryCardData, useContinue } from "./useContinue";
 
 /** What the phone comes to, and the way on to the plan. */
-export const CtaSummaryCard = ({ data = {}, analytics }: CtaSummaryCardProps) => (
+export const CtaSummaryCard = ({ data = {} }: { data?: CtaSummaryCardData }) => (
   <PhonePriceBar
-    {...useContinue(data, analytics)}
+    {...useContinue(data)}
     labels={data.labels}
     testIDs={{ wrapper: ids.CtaSummaryCard, button: ids.CtaSummaryCardContinueButton }}
   />

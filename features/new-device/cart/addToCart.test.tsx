@@ -23,9 +23,8 @@ const device: DeviceToAdd = {
   selectedInstallment: "installment",
   selectedPrice: {
     price: 41.1,
-    commitmentTerm: "36",
-    commitmentTermId: "installments-36",
-    contractLength: 36,
+    termLength: 36,
+    legalDetails: { commitmentTerm: "36", commitmentTermId: "installments-36" },
   },
   isNonWirelessUser: false,
   purchase: { numberPortInSelection: { option: "NEW_NUMBER" } },
@@ -41,7 +40,17 @@ interface Case {
 }
 
 it.each<Case>([
-  { when: "the cart has no line yet", item: { action: "ADD", losgType: "AL", planGroupId: "unlimited" } },
+  {
+    when: "the cart has no line yet",
+    item: {
+      action: "ADD",
+      losgType: "AL",
+      planGroupId: "unlimited",
+      commitmentTerm: "36",
+      commitmentTermId: "installments-36",
+      contractLength: 36,
+    },
+  },
   {
     when: "its line is changed",
     line: { losgid: "5", skuId: "A" },

@@ -1,6 +1,6 @@
 import { type CartItemId, itemIdOf, type LinePurchase } from "@quarvel/features/buying/choice";
 import { FlowType, PaymentOptionType, SelectedInstallment } from "@quarvel/features/buying/names";
-import type { PriceRecord } from "@quarvel/features/buying/price";
+import { contractOf, type PriceRecord } from "@quarvel/features/buying/price";
 import { addNewDeviceToCart, type CartOutcome } from "@quarvel/features/buying/to-cart";
 import type { HylaTradeInInfo } from "@quarvel/features/trade-in/option";
 
@@ -29,7 +29,8 @@ export const addToCart = (device: DeviceToAdd): Promise<CartOutcome<string>> =>
   });
 
 export function itemOf(device: Omit<DeviceToAdd, "purchase">, line?: CartItemId) {
-  const { skuId = "", productId = "", planGroupId = "", selectedPrice, isNonWirelessUser } = device;
+  const { skuId = "", productId = "", planGroupId = "", isNonWirelessUser } = device;
+  const { commitmentTerm = "", commitmentTermId = "", contractLength = 0 } = contractOf(device.selectedPrice);
   return {
     continueCurrentCart: false,
     productId,
@@ -37,9 +38,9 @@ export function itemOf(device: Omit<DeviceToAdd, "purchase">, line?: CartItemId)
     productSKU: skuId,
     quantity: 1,
     action: line ? "MODIFY" : "ADD",
-    commitmentTerm: selectedPrice?.commitmentTerm ?? "",
-    commitmentTermId: selectedPrice?.commitmentTermId ?? "",
-    contractLength: Number(selectedPrice?.contractLength) || 0,
+    commitmentTerm,
+    commitmentTermId,
+    contractLength,
     contractType:
       device.selectedInstallment === PaymentOptionType.INSTALLMENT
         ? SelectedInstallment.MONTHLY

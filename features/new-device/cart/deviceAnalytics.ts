@@ -1,5 +1,6 @@
 import { centsToDecimal, toCents } from "@quarvel/core/utils/pure";
 import { NumberPortInSelectionEnum, PaymentOptionType } from "@quarvel/features/buying/names";
+import { contractOf } from "@quarvel/features/buying/price";
 import type { DeviceToAdd } from "./addToCart";
 
 export interface DeviceInfo {
@@ -11,7 +12,7 @@ export interface DeviceInfo {
 
 interface Reported extends DeviceToAdd {
   /** In dollars. */
-  monthlyPrice: number;
+  monthlyPrice?: number;
   monthlyTrevantCharge?: number;
 }
 
@@ -49,7 +50,7 @@ export function buildDeviceAnalytics(device: Reported, { model, capacity, color 
     itemRecurringPrice: monthlyTrevantCharge,
   };
   return {
-    contractLength: selectedPrice?.contractLength,
+    contractLength: contractOf(selectedPrice).contractLength,
     contractType: "QB36MTVP",
     items: monthlyTrevantCharge ? [deviceItem, chargeItem] : [deviceItem],
     lnpFlag: LNP_FLAGS[device.purchase.numberPortInSelection.option],
@@ -63,4 +64,4 @@ export function buildDeviceAnalytics(device: Reported, { model, capacity, color 
   };
 }
 
-const centsOf = (dollars: number) => toCents(dollars) ?? 0;
+const centsOf = (dollars?: number) => toCents(dollars) ?? 0;

@@ -9,11 +9,12 @@ import {
   tellObstacle,
   tellPhoneObstacle,
 } from "@quarvel/features/buying/obstacles";
-import { isContinueButtonEnabled, type Variants } from "@quarvel/features/buying/price";
+import { isContinueButtonEnabled, useSharePrices, type Variants } from "@quarvel/features/buying/price";
 import {
   type CartOutcome,
   leaveProductPage,
   planPageAfter,
+  showQuarvelToastGeneralErrorAndGoToCart,
   tellMissedLine,
   useAdd,
   type WebRedirectionToast,
@@ -24,7 +25,12 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { type DevicePageState, type DeviceVariant, getActiveProductKey } from "../configuration/device";
-import { useActiveVariant, useChosenPrice } from "../configuration/useChoice";
+import {
+  useActiveVariant,
+  useActiveVariantKey,
+  useChosenPrice,
+  usePhoneAsOffered,
+} from "../configuration/useChoice";
 import { isOnSaleFor } from "../visit";
 import { addToCart, type DeviceToAdd } from "./addToCart";
 import { buildDeviceAnalytics } from "./deviceAnalytics";
@@ -47,10 +53,7 @@ export interface CtaSummaryCardData {
   toastMessageBody?: string;
   comingSoon?: ComingSoon;
   webRedirectionToast?: WebRedirectionToast;
-}
-
-export interface CtaSummaryCardAnalytics {
-  addToCartFormEvent?: { data?: FormResponse };
+  addToCartFormEvent?: FormResponse;
 }
 
 interface AddedDevice {
@@ -59,15 +62,20 @@ interface AddedDevice {
 }
 
 /** What the summary of the device's page shows, and what its button does. */
-export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCardAnalytics) {
+export function useContinue(data: CtaSummaryCardData) {
   const { getSkeletonState } = useSkeletonUtils();
   const visit = useSkeletonSelector((page: DevicePageState) => page);
+  useSharePrices(data.prices);
+  usePhoneAsOffered(data.variants, data.prices);
   const variant = useActiveVariant(data.variants);
+  const skuId = useActiveVariantKey();
   const price = useChosenPrice(data.prices);
   const purchase = useAppSelector(selectNewDevicePurchase);
   const isNonWirelessUser = isNewToWireless(visit.isNonWirelessUser);
   const isAvailable = isOnSaleFor(visit, data.saleStatus);
-  const isBlocked = !isAvailable || !variant?.inStock;
+  const hasPrice = price.todayPrice !== undefined;
+  const isSoldOut = variant?.inStock === false;
+  const isBlocked = !isAvailable || !hasPrice || isSoldOut;
   const canContinue = isContinueButtonEnabled(
     isNonWirelessUser,
     purchase.numberPortInSelection.option,
@@ -77,7 +85,7 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
   async function add(): Promise<CartOutcome<AddedDevice>> {
     const page = getSkeletonState() as DevicePageState;
     const device: DeviceToAdd = {
-      skuId: variant?.skuId,
+      skuId,
       productKey: page.productKey,
       productId: getActiveProductKey(page) ?? page.productKey,
       hylaTradeInInfo: page.selectedTradeIn?.hylaTradeInInfo,
@@ -99,7 +107,7 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
 
   function report(device: DeviceToAdd, outcome: CartOutcome<string>) {
     const isAdded = outcome.kind === "added";
-    const record = analytics?.addToCartFormEvent?.data;
+    const record = data.addToCartFormEvent;
     if (!record) return;
     const deviceInfo = { model: data.model, capacity: variant?.capacity, color: variant?.color.name };
     AnalyticsManager.sendRNFormResponse({
@@ -115,6 +123,7 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
   function goOn({ losgID, device }: AddedDevice, pageKey: string) {
     const { deepLinkPpoParam, deepLinkAction } = visit;
     const planPage = planPageAfter("DeviceConfiguration");
+    if (!planPage && !data.handOffURL) return showQuarvelToastGeneralErrorAndGoToCart();
     if (!planPage)
       return leaveProductPage(pageKey, () =>
         openOnSite(addPPODeeplinkParamUrl(siteCart(losgID), deepLinkPpoParam)),
@@ -151,7 +160,8 @@ export function useContinue(data: CtaSummaryCardData, analytics?: CtaSummaryCard
   function handleButtonPress() {
     if (canContinue) void send();
     else if (!isAvailable) void tellComingSoon(data.comingSoon, data.model);
-    else if (!variant?.inStock) tellPhoneObstacle("soldOut");
+    else if (!hasPrice) tellPhoneObstacle("noPrice");
+    else if (isSoldOut) tellPhoneObstacle("soldOut");
     else tellObstacle(data.toastMessageTitle, data.toastMessageBody);
   }
 

@@ -65,7 +65,7 @@ export function DeviceDetailsCard({ data = {} }: { data?: DeviceDetailsCardData 
           <Words
             styleName="bodyXsRegular"
             color="textBodySubtle"
-            text={isInstallment ? text("newDevice.perMonth") : undefined}
+            text={isInstallment && displayedPrice ? text("newDevice.perMonth") : undefined}
           />
         </View>
       </View>

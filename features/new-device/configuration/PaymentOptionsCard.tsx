@@ -1,7 +1,8 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import { formatMoney, parseHtmlEntities } from "@quarvel/core/utils/pure";
 import { PaymentOptionType, SelectedTrevant } from "@quarvel/features/buying/names";
 import { OptionRow } from "@quarvel/features/buying/pieces";
-import type { Variants } from "@quarvel/features/buying/price";
+import { termPricesOf, usePagePrices, type Variants } from "@quarvel/features/buying/price";
 import {
   useSkeletonMultiSelector,
   useSkeletonSelector,
@@ -12,7 +13,7 @@ import { Words } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
 import { PRICING_OPTIONS_DETAILS_LONG_LEGAL_ACTION_SHEET } from "../names";
 import { text } from "../texts";
-import { type DevicePageState, isInstallmentPlan } from "./device";
+import { type DevicePageState, isInstallmentPlan, trevantChargeOf } from "./device";
 import { OptionCard, optionStyles } from "./OptionCard";
 import { buyNewDeviceTestIds, deviceConfigurationTestIds as ids } from "./testIds";
 import { useActiveVariantKey } from "./useChoice";
@@ -29,23 +30,28 @@ export interface PaymentOptionsCardData {
     noTrevant?: string;
     seePriceDetails?: string;
   };
-  /** May hold "[[price]]" and "[[months]]". */
+  /** May hold the places of `termPricesOf`. */
   legalText?: string;
   legalPath?: string;
 }
 
 /** In installments, with or without the upgrade programme, or all at once. */
 export function PaymentOptionsCard({ data = {} }: { data?: PaymentOptionsCardData }) {
-  const { title, prices, labels = {}, legalText, legalPath } = data;
-  const { monthly, onetime } = prices?.[useActiveVariantKey() ?? ""] ?? {};
+  const { legalText, legalPath } = data;
+  const title = data.title || text("newDevice.sections.payment");
+  const label = labelsOver(text, "newDevice.payment", data.labels);
+  const prices = usePagePrices(data.prices);
+  const skuId = useActiveVariantKey();
+  const { monthly, onetime } = prices?.[skuId ?? ""] ?? {};
   const isInstallment = useSkeletonSelector(isInstallmentPlan);
-  const { selectedTrevant } = useSkeletonMultiSelector(({ selectedTrevant }: DevicePageState) => ({
-    selectedTrevant,
+  const { selectedTrevant, selectedTradeIn } = useSkeletonMultiSelector((page: DevicePageState) => ({
+    selectedTrevant: page.selectedTrevant,
+    selectedTradeIn: page.selectedTradeIn,
   }));
   const share = useUpdateSkeletonState();
   const perMonth = text("newDevice.perMonth");
   const isTrevant = selectedTrevant === SelectedTrevant.TREVANT;
-  const trevantCharge = (monthly?.trevant?.price ?? 0) - (monthly?.base?.price ?? 0);
+  const trevantCharge = trevantChargeOf(monthly);
 
   const chooseTrevant = (choice: SelectedTrevant) => () => share({ selectedTrevant: choice });
   const pay = (selectedInstallment: PaymentOptionType) => () => share({ selectedInstallment });
@@ -53,27 +59,31 @@ export function PaymentOptionsCard({ data = {} }: { data?: PaymentOptionsCardDat
   return (
     <OptionCard title={title} testID={buyNewDeviceTestIds.PaymentOptionsCard}>
       <View role="radiogroup" aria-label={title} style={optionStyles.rows}>
-        <OptionRow
-          testID={ids.payInstallment}
-          title={labels.installment ?? ""}
-          price={formatMoney(monthly?.base?.price)}
-          priceNote={perMonth}
-          isChosen={isInstallment}
-          onPress={pay(PaymentOptionType.INSTALLMENT)}
-        />
-        <OptionRow
-          title={labels.payInFull ?? ""}
-          price={formatMoney(onetime?.price)}
-          isChosen={!isInstallment}
-          onPress={pay(PaymentOptionType.PAY_IN_FULL)}
-        />
+        {monthly?.base?.price !== undefined && (
+          <OptionRow
+            testID={ids.payInstallment}
+            title={label("installment")}
+            price={formatMoney(monthly.base.price)}
+            priceNote={perMonth}
+            isChosen={isInstallment}
+            onPress={pay(PaymentOptionType.INSTALLMENT)}
+          />
+        )}
+        {onetime?.price !== undefined && (
+          <OptionRow
+            title={label("payInFull")}
+            price={formatMoney(onetime.price)}
+            isChosen={!isInstallment}
+            onPress={pay(PaymentOptionType.PAY_IN_FULL)}
+          />
+        )}
       </View>
-      {isInstallment && trevantCharge > 0 && !!labels.addTrevant && (
+      {isInstallment && !!trevantCharge && (
         <View style={optionStyles.rows}>
-          <Words isTitle styleName="headingXsMedium" text={labels.trevantTitle} />
-          <View role="radiogroup" aria-label={labels.trevantTitle} style={optionStyles.rows}>
+          <Words isTitle styleName="headingXsMedium" text={label("trevantTitle")} />
+          <View role="radiogroup" aria-label={label("trevantTitle")} style={optionStyles.rows}>
             <OptionRow
-              title={labels.addTrevant}
+              title={label("addTrevant")}
               price={`+${formatMoney(trevantCharge)}`}
               priceNote={perMonth}
               isChosen={isTrevant}
@@ -81,7 +91,7 @@ export function PaymentOptionsCard({ data = {} }: { data?: PaymentOptionsCardDat
             />
             <OptionRow
               testID={ids.noThanksBtn}
-              title={labels.noTrevant ?? ""}
+              title={label("noTrevant")}
               isChosen={!isTrevant}
               onPress={chooseTrevant(SelectedTrevant.BASEPRICE)}
             />
@@ -92,12 +102,9 @@ export function PaymentOptionsCard({ data = {} }: { data?: PaymentOptionsCardDat
         <View testID={ids.legalText}>
           <CommonShortLegalCard
             legalText={parseHtmlEntities(
-              formatShortLegal(
-                { price: formatMoney(onetime?.price), months: String(monthly?.base?.contractLength ?? "") },
-                legalText,
-              ),
+              formatShortLegal(termPricesOf(prices, skuId, selectedTradeIn), legalText),
             )}
-            seeMoreDetailsLabel={labels.seePriceDetails}
+            seeMoreDetailsLabel={label("seePriceDetails")}
             longLegalQueryParams={{ [LEGAL_PATH_KEY]: legalPath }}
             actionSheetId={PRICING_OPTIONS_DETAILS_LONG_LEGAL_ACTION_SHEET}
           />

@@ -1,11 +1,13 @@
 import { getUniqueItems, isEqual } from "@quarvel/core/utils/pure";
-import { PaymentOptionType, SelectedInstallment, type SelectedTrevant } from "@quarvel/features/buying/names";
+import { PaymentOptionType, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
 import {
   getPhonePrices,
   getVariantPriceDetails,
+  type Payment,
   type PhonePrices,
   type PortInOffer,
   type PriceRecord,
+  type Variant,
   type Variants,
 } from "@quarvel/features/buying/price";
 import type { SelectedTradeIn } from "@quarvel/features/trade-in/option";
@@ -27,7 +29,8 @@ export interface DevicePageState extends DeviceConfigurationParams {
   /** The color and capacity that the customer has chosen; before that the page has its own. */
   selectedSku?: string;
   selectedInstallment?: PaymentOptionType;
-  selectedTrevant?: SelectedTrevant;
+  /** One of `SelectedTrevant`. */
+  selectedTrevant?: string;
   selectedTradeIn?: SelectedTradeIn;
 }
 
@@ -113,7 +116,8 @@ export function variantWith(
   );
 }
 
-interface ChosenPrice extends PhonePrices {
+/** Without a price the phone isn't sold as it is chosen. */
+interface ChosenPrice extends Partial<PhonePrices> {
   /** The price as the catalogue has it, with its terms. */
   selectedPrice?: PriceRecord;
   isInstallment: boolean;
@@ -124,23 +128,32 @@ interface ChosenPrice extends PhonePrices {
 export const isInstallmentPlan = ({ selectedInstallment }: DevicePageState): boolean =>
   selectedInstallment !== PaymentOptionType.PAY_IN_FULL;
 
+/** This page names the ways to pay otherwise than the prices do. */
+export const paymentOf = (page: DevicePageState): Payment => ({
+  installment: isInstallmentPlan(page) ? SelectedInstallment.MONTHLY : SelectedInstallment.ONETIME,
+  trevant: page.selectedTrevant,
+});
+
 export function chosenPriceOf(
   prices: Variants | undefined,
   skuId: string | undefined,
   page: DevicePageState,
   portInOffer: PortInOffer | undefined,
 ): ChosenPrice {
+  const payment = paymentOf(page);
   const isInstallment = isInstallmentPlan(page);
-  const { MONTHLY, ONETIME } = SelectedInstallment;
-  const { selectedTrevant: trevant, selectedTradeIn: tradeIn } = page;
-  const installment = isInstallment ? MONTHLY : ONETIME;
-  const selectedPrice = getVariantPriceDetails(prices, skuId, installment, trevant);
-  const price = selectedPrice?.price ?? 0;
-  const basePrice = getVariantPriceDetails(prices, skuId, MONTHLY)?.price ?? price;
+  const hasTrevant = isInstallment && payment.trevant === SelectedTrevant.TREVANT;
+  const selectedPrice = getVariantPriceDetails(prices, skuId, payment.installment, payment.trevant);
   return {
-    ...getPhonePrices(prices, { skuId, installment, trevant, tradeIn, portInOffer }),
+    ...getPhonePrices(prices, { skuId, ...payment, tradeIn: page.selectedTradeIn, portInOffer }),
     selectedPrice,
     isInstallment,
-    monthlyTrevantCharge: isInstallment && price > basePrice ? price - basePrice : undefined,
+    monthlyTrevantCharge: hasTrevant ? trevantChargeOf(prices?.[skuId ?? ""]?.monthly) : undefined,
   };
+}
+
+/** What Trevant adds to each month, where this color and capacity is sold with it and without. */
+export function trevantChargeOf({ base, trevant }: Variant["monthly"] = {}): number | undefined {
+  if (trevant?.price === undefined || base?.price === undefined) return undefined;
+  return trevant.monthlyTrevantCharge ?? Math.max(0, trevant.price - base.price);
 }

@@ -131,6 +131,15 @@ it.each([
   expect(await items(app)).toEqual([]);
 });
 
+it("begins with a color that is still sold, at its price, in the one way in which it is sold", async () => {
+  const app = await open("trail-mini", { params: { skuId: "gone" } });
+  await expect.element(app.getByText(/^\$180\.00 today/)).toBeVisible();
+  expect(app.getByText("Monthly payments").elements()).toEqual([]);
+  await takeNewNumber(app);
+  await press(app, "Continue");
+  await expect.poll(() => items(app)).toMatchObject([{ productSKU: "5401M", contractType: "onetime" }]);
+});
+
 it("sells a phone by invitation to who comes with one", async () => {
   const app = await open("lumo-fold", { params: { deepLinkAction: "ppoaal", deepLinkPpoParam: "fold" } });
   await takeNewNumber(app);

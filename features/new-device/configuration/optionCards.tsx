@@ -1,6 +1,6 @@
 import { formatMoney } from "@quarvel/core/utils/pure";
 import { OptionRow } from "@quarvel/features/buying/pieces";
-import type { Variants } from "@quarvel/features/buying/price";
+import { usePagePrices, type Variants } from "@quarvel/features/buying/price";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { ColorOption } from "@quarvel/ui/library/choice/menu";
 import { Words } from "@quarvel/ui/page-pieces";
@@ -24,7 +24,8 @@ export interface OptionCardData {
   variants?: DeviceVariant[];
 }
 
-export function ColorsCard({ data: { title, variants = [] } = {} }: { data?: OptionCardData }) {
+export function ColorsCard({ data = {} }: { data?: OptionCardData }) {
+  const { title = text("newDevice.sections.color"), variants = [] } = data;
   const active = useActiveVariant(variants);
   const share = useUpdateSkeletonState();
   const colors = colorsOf(variants, active);
@@ -66,7 +67,8 @@ export interface CapacitiesCardData extends OptionCardData {
 
 /** Each capacity with its price under the chosen payment. Credits are taken off below, once. */
 export function CapacitiesCard({ data = {} }: { data?: CapacitiesCardData }) {
-  const { title, variants = [], prices } = data;
+  const { title = text("newDevice.sections.capacity"), variants = [] } = data;
+  const prices = usePagePrices(data.prices);
   const active = useActiveVariant(variants);
   const share = useUpdateSkeletonState();
   const isInstallment = useSkeletonSelector(isInstallmentPlan);

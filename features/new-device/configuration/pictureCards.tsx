@@ -27,16 +27,12 @@ export function ImageCarouselCard({ data }: { data?: ImageCarouselCardData }) {
   );
 }
 
-export interface PromoCarouselCardData {
-  data?: Promotion[];
-}
-
-export function PromoCarouselCard({ data }: { data?: PromoCarouselCardData }) {
+export function PromoCarouselCard({ data = [] }: { data?: Promotion[] }) {
   const backgroundColor = useColors("FLOATING_CARD");
-  if (!data?.data?.length) return null;
+  if (data.length === 0) return null;
   return (
     <View style={{ backgroundColor, paddingVertical: Spacing.M }}>
-      <PromoCarouselBanner promoBannerData={data.data} />
+      <PromoCarouselBanner promoBannerData={data} />
     </View>
   );
 }

@@ -1,32 +1,27 @@
 import { BuyANewDeviceStackScreenName } from "@quarvel/features/buying/names";
-import type { Variants } from "@quarvel/features/buying/price";
+import { creditedPriceOf, usePagePrices } from "@quarvel/features/buying/price";
 import { TradeInNavigationContainer } from "@quarvel/features/trade-in/classic";
 import { tradeInScreen } from "@quarvel/features/trade-in/offers";
 import { type TradeInCardData, TradeInOptionRows, useTradeInOption } from "@quarvel/features/trade-in/option";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import { useSkeletonMultiSelector, useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Spacing } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
-import type { DevicePageState } from "./device";
-import { useActiveVariantKey, useChosenPrice } from "./useChoice";
-
-export interface NewLineTradeInCardData extends TradeInCardData {
-  prices?: Variants;
-}
+import { type DevicePageState, paymentOf } from "./device";
+import { useActiveVariantKey } from "./useChoice";
 
 /** Whether a phone is handed in for the new one. */
-export function TradeInCard({ data = {} }: { data?: NewLineTradeInCardData }) {
+export function TradeInCard({ data }: { data?: TradeInCardData }) {
   const sku = useActiveVariantKey();
-  const { selectedPrice } = useChosenPrice(data.prices);
+  const prices = usePagePrices();
+  const payment = useSkeletonMultiSelector(paymentOf);
   const newProductId = useSkeletonSelector(({ productKey }: DevicePageState) => productKey);
   const option = useTradeInOption({
     card: data,
     newSkuId: sku,
     newProductId,
-    price: selectedPrice?.price,
-    // Credits come month by month, also for who pays the phone at once.
-    months: Number(data.prices?.[sku ?? ""]?.monthly?.base?.contractLength) || undefined,
+    ...creditedPriceOf(prices, sku, payment),
     isNewLine: true,
     openFlow: (params) =>
       rootNavigation.navigate(BuyANewDeviceStackScreenName.BUY_NEW_DEVICE_TRADE_IN_FLOW, params),

@@ -1,9 +1,20 @@
 import { useAppSelector } from "@quarvel/core/store";
-import { selectNewDevicePurchase } from "@quarvel/features/buying/choice";
-import type { Variants } from "@quarvel/features/buying/price";
-import { useSkeletonMultiSelector, useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import { selectNewDevicePurchase, useAsOffered } from "@quarvel/features/buying/choice";
+import { PaymentOptionType, SelectedInstallment } from "@quarvel/features/buying/names";
+import { paymentFor, usePagePrices, type Variants } from "@quarvel/features/buying/price";
+import {
+  useSkeletonMultiSelector,
+  useSkeletonSelector,
+  useUpdateSkeletonState,
+} from "@quarvel/frame/pages/skeleton-page/context";
 import { useMemo } from "react";
-import { chosenPriceOf, type DevicePageState, type DeviceVariant, getActiveVariantKey } from "./device";
+import {
+  chosenPriceOf,
+  type DevicePageState,
+  type DeviceVariant,
+  getActiveVariantKey,
+  paymentOf,
+} from "./device";
 
 export const useActiveVariantKey = () => useSkeletonSelector(getActiveVariantKey);
 
@@ -12,8 +23,28 @@ export function useActiveVariant(variants: DeviceVariant[] = []): DeviceVariant 
   return variants.find(({ skuId }) => skuId === key) ?? variants[0];
 }
 
+/** For the summary, which knows them all: a color and capacity that is still there, paid as it is sold. */
+export function usePhoneAsOffered(variants: DeviceVariant[] | undefined, prices: Variants | undefined): void {
+  const share = useUpdateSkeletonState();
+  const skuId = useActiveVariantKey();
+  const offeredSku = useActiveVariant(variants)?.skuId ?? skuId;
+  useAsOffered(skuId, offeredSku, (selectedSku) => share({ selectedSku }));
+
+  const chosen = useSkeletonMultiSelector(paymentOf);
+  useAsOffered(chosen, paymentFor(prices, offeredSku, chosen), (payment) =>
+    share({
+      selectedInstallment:
+        payment?.installment === SelectedInstallment.ONETIME
+          ? PaymentOptionType.PAY_IN_FULL
+          : PaymentOptionType.INSTALLMENT,
+      selectedTrevant: payment?.trevant,
+    }),
+  );
+}
+
 /** What the phone costs as it is chosen now. */
-export function useChosenPrice(prices: Variants | undefined) {
+export function useChosenPrice(ofCard: Variants | undefined) {
+  const prices = usePagePrices(ofCard);
   const skuId = useActiveVariantKey();
   const page = useSkeletonMultiSelector(
     ({ selectedInstallment, selectedTrevant, selectedTradeIn }: DevicePageState) => ({

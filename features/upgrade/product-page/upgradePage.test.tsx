@@ -9,6 +9,7 @@ import { priceSummaryCardDispatch, priceSummarySelector, setDeepLinkAction } fro
 
 const ORDER = "/device-upgrade/order";
 const EARLY = "7801F";
+const OUTRIGHT = { skuId: "5401M", productKey: "trail-mini" };
 
 const openPage = (params: UpgradePageParams = {}, situation: Situation = {}) =>
   renderScreen("NativeUpgradePdp", {
@@ -60,10 +61,38 @@ it("shows another phone with its own colors and prices, and only what can be had
   expect(await app.journal(ORDER)).toEqual([]);
 });
 
-it("sells a phone at its plain price where the programme that was chosen before has none", async () => {
-  const faults = [{ route: "GET */cards-v2", without: ["trevant"] }];
-  const app = await openPage({ selectedTrevant: "trevant" }, { faults });
-  await expect.element(monthly(app)).toHaveTextContent("$35.10");
+it.each([
+  {
+    phone: "one without any of these",
+    next: OUTRIGHT,
+    price: "$180.00 today",
+    terms: "onetime",
+    failing: {},
+  },
+  {
+    phone: "one whose cards don't load",
+    next: { skuId: "6411B", productKey: "lumo-11" },
+    price: "$0.00 today",
+    terms: "trevant",
+    failing: { NATIVE_UPGRADE_INSURANCE_CARD: 503, NATIVE_UPGRADE_ACCESSORIES_CARD: 503 },
+  },
+])("orders no Trevant, protection or case of one phone with $phone", async (row) => {
+  const app = await openPage();
+  await choose(app, /With Trevant/);
+  await choose(app, /^Device Protection Plus/);
+  await app.getByText("Clear case").click();
+  await app.getByRole("button", { name: "Add my selection" }).click();
+  await expect.element(app.getByText("$29.00 today, plus tax")).toBeVisible();
+  await expect.element(monthly(app)).toHaveTextContent("$59.10");
+
+  await app.control("failing-cards", row.failing);
+  rootNavigation.navigate("NativeUpgradePdp", row.next);
+  await expect.element(app.getByText(row.price, { exact: false })).toBeVisible();
+  await goOn(app);
+  await expect.poll(() => app.journal(ORDER)).toHaveLength(1);
+  const device = { itemType: "DEVICE", productSKU: row.next.skuId, contractType: row.terms };
+  const [order] = await app.journal(ORDER);
+  expect(order?.body).toMatchObject({ itemsList: [device] });
 });
 
 it("keeps the phone in trade for another one from the catalogue, and orders both", async () => {

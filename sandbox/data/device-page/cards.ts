@@ -16,8 +16,8 @@ import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
 import { monthAndDay } from "../overview/wording";
 import { capacityName, devicePictureUrls, devicesOf } from "../shop/catalogue/devices";
-import { INSTALLMENTS, TREVANT_CENTS, UPGRADE_AFTER } from "../shop/catalogue/items";
-import { KEPT_NUMBER_OFFER } from "../shop/numberCard";
+import { TREVANT_CENTS, UPGRADE_AFTER } from "../shop/catalogue/items";
+import { keptNumberOffer } from "../shop/numberCard";
 import { DAYS_TO_DELIVER } from "../shop/orders";
 import { shopPictureUrl } from "../shop/pictures";
 import { comingSoonOf, saleStatusOf } from "../shop/sale";
@@ -47,7 +47,6 @@ export function colorCapacityData(call: GuestCall): ColorCapacityCardData {
           capacity: capacityName(storageGb),
           capacityDescription: inStock ? undefined : say("Sold out", "Agotado"),
           inStock,
-          contractLength: INSTALLMENTS,
           price: {
             onetime: written(prices[skuId]?.onetime),
             monthly: {
@@ -167,12 +166,13 @@ export function promotionsFor(call: GuestCall): PromoCardData {
       legalPath: "offers/trade-in",
     },
   };
-  if (!isNewLine(call)) return [tradeIn];
-  const { value } = KEPT_NUMBER_OFFER.discount;
+  const offer = isNewLine(call) ? keptNumberOffer(phoneOf(call).model) : undefined;
+  if (!offer) return [tradeIn];
+  const { value } = offer.discount;
   return [
     tradeIn,
     {
-      promoOfferId: KEPT_NUMBER_OFFER.promoOfferId,
+      promoOfferId: offer.promoOfferId,
       eyebrow: say(`$${value} for bringing your number`, `$${value} por traer tu número`),
       description: say("Off your monthly payments", "Menos en tus pagos mensuales"),
       details: {
@@ -224,23 +224,23 @@ export function legalData(call: GuestCall): LegalCardData {
       monthly: {
         base: {
           shortLegal: say(
-            `[[leasemo]] a month for ${INSTALLMENTS} months at 0% interest, [[leaseprice]] in all. Tax on the full price is due at purchase.`,
-            `[[leasemo]] al mes por ${INSTALLMENTS} meses con 0% de interés, [[leaseprice]] en total. El impuesto sobre el precio total se paga al comprar.`,
+            "$[[leaseprice]] a month for [[leasemo]] months at 0% interest. Tax on the full price is due at purchase.",
+            "$[[leaseprice]] al mes por [[leasemo]] meses con 0% de interés. El impuesto sobre el precio total se paga al comprar.",
           ),
           legalPath,
         },
         trevant: {
           shortLegal: say(
-            `[[trevantprice]] a month with Trevant for ${INSTALLMENTS} months. Tax on [[leaseprice]] is due at purchase.`,
-            `[[trevantprice]] al mes con Trevant por ${INSTALLMENTS} meses. El impuesto sobre [[leaseprice]] se paga al comprar.`,
+            "$[[trevantprice]] a month with Trevant for [[leasemo]] months. Tax on the full price is due at purchase.",
+            "$[[trevantprice]] al mes con Trevant por [[leasemo]] meses. El impuesto sobre el precio total se paga al comprar.",
           ),
           legalPath,
         },
       },
       onetime: {
         shortLegal: say(
-          "[[leaseprice]] plus tax is due today.",
-          "Hoy se pagan [[leaseprice]] más impuestos.",
+          "The full price plus tax is due today.",
+          "Hoy se paga el precio total más impuestos.",
         ),
         legalPath,
       },

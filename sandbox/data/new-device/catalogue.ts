@@ -82,7 +82,7 @@ function catalogueDevice(call: GuestCall, model: DeviceModel): CatalogueDevice {
     brand: model.maker,
     deviceName: model.name,
     promotion: promotions[model.sale],
-    LowestPrice: centsToDecimal(lowest),
+    LowestPrice: shown.payments.includes("monthly") ? centsToDecimal(lowest) : undefined,
     colors: [...colors.values()],
   };
 }

@@ -1,3 +1,5 @@
+import type { Promotion } from "@quarvel/features/buying/pieces";
+import type { PriceRecord, Variants } from "@quarvel/features/buying/price";
 import type {
   CapacitiesCardData,
   CtaSummaryCardData,
@@ -6,7 +8,6 @@ import type {
   ImageCarouselCardData,
   OptionCardData,
   PaymentOptionsCardData,
-  PromoCarouselCardData,
 } from "@quarvel/features/new-device";
 import { speaking } from "../../frame/language";
 import { type GuestCall, refuse } from "../../frame/routes";
@@ -18,6 +19,8 @@ import {
   modelOf,
   showpieceOf,
 } from "../shop/catalogue/devices";
+import { TREVANT_CENTS } from "../shop/catalogue/items";
+import { keptNumberOffer } from "../shop/numberCard";
 import { comingSoonOf, saleStatusOf } from "../shop/sale";
 import { CART_PATH } from "../shop/site/parts";
 import { variantsOf } from "../shop/variants";
@@ -25,6 +28,26 @@ import { deviceContent } from "../wireless-dashboard/deviceContent";
 
 /** The model that the page's cards are asked for. */
 export const askedModel = ({ query }: GuestCall): DeviceModel => modelOf(query.productKey) ?? refuse(404);
+
+/** This page's prices have their terms in a record of their own. */
+const pricesOf = (model: DeviceModel): Variants =>
+  Object.fromEntries(
+    Object.entries(variantsOf(model)).map(([sku, { monthly, onetime } = {}]) => [
+      sku,
+      {
+        monthly: { base: priceOf(monthly?.base), trevant: priceOf(monthly?.trevant, TREVANT_CENTS / 100) },
+        onetime: priceOf(onetime),
+      },
+    ]),
+  );
+
+const priceOf = (record: PriceRecord | undefined, monthlyTrevantCharge = 0): PriceRecord | undefined =>
+  record && {
+    price: record.price,
+    termLength: record.contractLength,
+    monthlyTrevantCharge,
+    legalDetails: { commitmentTerm: record.commitmentTerm, commitmentTermId: record.commitmentTermId },
+  };
 
 const colorVariantsOf = (model: DeviceModel): DeviceVariant[] =>
   devicesOf(model).map(({ sku, color, storageGb, inStock }) => ({
@@ -42,25 +65,24 @@ export function imagesData(call: GuestCall): ImageCarouselCardData {
   return { imageUrls: { selectedValue: bySku[showpieceOf(model).sku], bySku } };
 }
 
-export function promotionsData(call: GuestCall): PromoCarouselCardData {
+export function promotionsData(call: GuestCall): Promotion[] {
   const say = speaking(call);
-  if (askedModel(call).sale !== "onSale") return {};
-  return {
-    data: [
-      {
-        promoOfferId: "keep-your-number",
-        eyebrow: say("$120 off when you keep your number", "$120 menos si conservas tu número"),
-        shouldDisplayIcon: true,
-        details: {
-          title: say("Bring your number along", "Trae tu número"),
-          content: say(
-            "<p>$120 in bill credits over the phone's 36 installments, for a number that moves here and stays active.</p>",
-            "<p>$120 en créditos durante las 36 cuotas, para un número que se traslade y siga activo.</p>",
-          ),
-        },
+  const model = askedModel(call);
+  if (model.sale !== "onSale" || !keptNumberOffer(model)) return [];
+  return [
+    {
+      promoOfferId: "keep-your-number",
+      eyebrow: say("$120 off when you keep your number", "$120 menos si conservas tu número"),
+      shouldDisplayIcon: true,
+      details: {
+        title: say("Bring your number along", "Trae tu número"),
+        content: say(
+          "<p>$120 in bill credits over the phone's 36 installments, for a number that moves here and stays active.</p>",
+          "<p>$120 en créditos durante las 36 cuotas, para un número que se traslade y siga activo.</p>",
+        ),
       },
-    ],
-  };
+    },
+  ];
 }
 
 export function detailsData(call: GuestCall): DeviceDetailsCardData {
@@ -68,7 +90,7 @@ export function detailsData(call: GuestCall): DeviceDetailsCardData {
   const model = askedModel(call);
   return {
     deviceName: model.name,
-    prices: variantsOf(model),
+    prices: pricesOf(model),
     labels: { seeDetails: say("See details", "Ver detalles") },
     details: { content: deviceContent(call, showpieceOf(model)) },
     upcBySku: Object.fromEntries(devicesOf(model).map(({ sku, upc }) => [sku, upc])),
@@ -87,7 +109,7 @@ export function capacitiesData(call: GuestCall): CapacitiesCardData {
   return {
     title: speaking(call)("Storage", "Almacenamiento"),
     variants: colorVariantsOf(model),
-    prices: variantsOf(model),
+    prices: pricesOf(model),
   };
 }
 
@@ -95,7 +117,7 @@ export function paymentData(call: GuestCall): PaymentOptionsCardData {
   const say = speaking(call);
   return {
     title: say("Payment", "Pago"),
-    prices: variantsOf(askedModel(call)),
+    prices: pricesOf(askedModel(call)),
     labels: {
       installment: say("36 monthly payments", "36 pagos mensuales"),
       payInFull: say("Pay in full", "Pago único"),
@@ -105,8 +127,8 @@ export function paymentData(call: GuestCall): PaymentOptionsCardData {
       seePriceDetails: say("See price details", "Ver detalles del precio"),
     },
     legalText: say(
-      "[[price]] in [[months]] payments at 0% interest. Tax on the full price is due today.",
-      "[[price]] en [[months]] pagos al 0% de interés. El impuesto sobre el total se paga hoy.",
+      "Pay $[[leaseprice]]/mo for [[leasemo]] months at 0% interest. Tax on the full price is due today.",
+      "Paga $[[leaseprice]] al mes por [[leasemo]] meses al 0% de interés. El impuesto sobre el total se paga hoy.",
     ),
     legalPath: "offers/installments",
   };
@@ -117,7 +139,7 @@ export function summaryData(call: GuestCall): CtaSummaryCardData {
   const model = askedModel(call);
   return {
     variants: colorVariantsOf(model),
-    prices: variantsOf(model),
+    prices: pricesOf(model),
     saleStatus: saleStatusOf(model),
     planGroupId: "unlimited",
     model: model.name,
@@ -136,6 +158,12 @@ export function summaryData(call: GuestCall): CtaSummaryCardData {
       title: say("We couldn't add this phone here", "No pudimos agregar este teléfono aquí"),
       text: say("Your cart shows what is in it.", "Tu carrito muestra lo que tiene."),
       actionButtonLabel: say("Go to Cart", "Ir al carrito"),
+    },
+    addToCartFormEvent: {
+      eventCode: "myQuarvel_Add_To_Cart_Submit",
+      linkName: "Continue",
+      linkPosition: "Footer",
+      linkDestinationUrl: "/buy/cart",
     },
   };
 }

@@ -14,7 +14,7 @@ import { type GuestCall, refuse } from "../../frame/routes";
 import { lineOf } from "../wireless/lines";
 import { type CartLine, lineInCart, replaceItems } from "./cart";
 import { accessories as sold } from "./catalogue/accessories";
-import { capacityName, deviceOf, devicePictureUrls } from "./catalogue/devices";
+import { capacityName, type Device, deviceOf, devicePictureUrls } from "./catalogue/devices";
 import { accessoryItem, endOfProtection, serviceItem } from "./catalogue/items";
 import { protections } from "./catalogue/plans";
 import { shopPictureUrl } from "./pictures";
@@ -34,6 +34,12 @@ function currentIn(call: GuestCall, purchase: CartLine | undefined): string | un
   return (inCart ?? protectionOfLine(call, purchase))?.id;
 }
 
+const protectionsFor = (device: Device | undefined) => (device?.isWithoutExtras ? [] : protections);
+
+/** A case is made for one phone, all else goes with any. */
+const accessoriesFor = (device: Device | undefined) =>
+  sold.filter(({ category }) => category !== "Cases" || !device?.isWithoutExtras);
+
 export function protectionData(
   call: GuestCall,
   current = currentIn(call, lineInCart(call, call.query.losgId)),
@@ -51,25 +57,26 @@ export function protectionData(
       "A claim has a cost. [[See what's covered]]",
       "Cada reclamo tiene un costo. [[Ver qué cubre]]",
     ),
-    insurances: [
-      {
-        productId: NO_THANKS_OPTION,
-        offerId: NO_THANKS_OPTION,
-        title: say("No protection", "Sin protección"),
-        isCurrent: current === NO_THANKS_OPTION,
-      },
-      ...protections.map(({ id, name, covers, monthlyCents }) => ({
-        productId: id,
-        skuId: skuOf(id),
-        offerId: id,
-        title: name[language],
-        description: covers[language],
-        priceFormatted: `$${centsToDecimal(monthlyCents)}`,
-        price: monthlyCents / 100,
-        longPerMonth: say("per month", "al mes"),
-        isCurrent: id === current,
-      })),
-    ],
+    insurances: device?.isWithoutExtras
+      ? undefined
+      : [
+          {
+            productId: NO_THANKS_OPTION,
+            offerId: NO_THANKS_OPTION,
+            title: say("No protection", "Sin protección"),
+            isCurrent: current === NO_THANKS_OPTION,
+          },
+          ...protections.map(({ id, name, covers, monthlyCents }) => ({
+            productId: id,
+            skuId: skuOf(id),
+            offerId: id,
+            title: name[language],
+            description: covers[language],
+            priceFormatted: `$${centsToDecimal(monthlyCents)}`,
+            longPerMonth: say("per month", "al mes"),
+            isCurrent: id === current,
+          })),
+        ],
     fullRetailPrice: device && `$${centsToDecimal(device.priceCents)}`,
     details: {
       linkLabel: say("See what's covered", "Ver qué cubre"),
@@ -120,7 +127,7 @@ export function accessoriesData(call: GuestCall): AccessoriesCardData {
     accessoriesTitle: say("Add accessories", "Agrega accesorios"),
     accessoriesDescription: say("They come along with your phone.", "Llegan junto con tu teléfono."),
     accessories: [
-      ...sold.map((accessory) => accessoryOffer(call, accessory)),
+      ...accessoriesFor(deviceOf(call.query.skuId)).map((accessory) => accessoryOffer(call, accessory)),
       { productId: NO_THANKS_OPTION, name: say("No accessories", "Sin accesorios") },
     ],
     labels: {
@@ -172,10 +179,11 @@ export function upgradedDeviceData(call: GuestCall): AddOnDeviceCardData {
 export function addAddOns(call: GuestCall): AddAddOnsAnswer {
   const { losgId, insurance, insuranceIntentIndicator, accessories = [] }: AddAddOnsRequest = call.body;
   const line = lineInCart(call, losgId) ?? refuse(404, { error: { errorId: "NO_SUCH_LINE" } });
-  const protection = protections.filter(({ id }) => id === insurance?.offerId);
+  const device = deviceOf(line.items.find(({ kind }) => kind === "device")?.id);
+  const protection = protectionsFor(device).filter(({ id }) => id === insurance?.offerId);
   const isDeclined = insuranceIntentIndicator === false;
   const former = isDeclined ? protectionOfLine(call, line) : undefined;
-  const wanted = sold.filter(({ id }) => accessories.some(({ offerId }) => offerId === id));
+  const wanted = accessoriesFor(device).filter(({ id }) => accessories.some(({ offerId }) => offerId === id));
   if (protection.length !== (insurance ? 1 : 0) || wanted.length !== accessories.length) refuse(400);
   replaceItems(line, insurance || isDeclined ? ["protection", "accessory"] : ["accessory"], [
     ...protection.map((each) => serviceItem("protection", each)),

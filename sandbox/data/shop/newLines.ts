@@ -6,19 +6,18 @@ import { type GuestCall, refuse } from "../../frame/routes";
 import { lockOf } from "../wireless/lock";
 import { addToCart, cartOf, giveTo, lineInCart, type Owner, replaceItems } from "./cart";
 import { sims } from "./catalogue/accessories";
-import { deviceOf, modelOf, showpieceOf } from "./catalogue/devices";
+import { deviceOf, modelOf, type Payment, showpieceOf } from "./catalogue/devices";
 import {
   deviceItem,
   type Item,
   numberCreditItem,
-  type Payment,
   serviceItem,
   simItem,
   withCreditsInPrice,
 } from "./catalogue/items";
 import { firstPlanFor } from "./catalogue/plans";
 import { accountForNewLine } from "./fulfilment";
-import { KEPT_NUMBER_OFFER } from "./numberCard";
+import { keptNumberOffer } from "./numberCard";
 import { newNumber } from "./numbers";
 import { refuseForLocked } from "./orders";
 import { type OwnPhone, ownPhoneOf } from "./ownPhones";
@@ -85,9 +84,12 @@ export function bookNewLine(call: GuestCall) {
 
 function phoneOf(sku: string, payment: Payment, keepsNumber: boolean): Item[] {
   const device = deviceOf(sku) ?? refuse(400, { error: { errorId: "UNKNOWN_SKU" } });
+  if (!device.payments.includes(payment)) refuse(400, { error: { errorId: "NOT_SOLD_LIKE_THIS" } });
   const phone = deviceItem(device, payment);
-  const credit = numberCreditItem(KEPT_NUMBER_OFFER.discount.value * 100);
-  return payment !== "once" && keepsNumber ? [phone, credit] : [phone];
+  const offer = keptNumberOffer(device);
+  return offer && payment !== "once" && keepsNumber
+    ? [phone, numberCreditItem(offer.discount.value * 100)]
+    : [phone];
 }
 
 const tradeInOf = ({ hylaOfferCode = "", questions, modelDetails }: PhoneInTrade): Item =>

@@ -1,17 +1,24 @@
 import type { NumberPortInCardAnalytics, NumberPortInCardData } from "@quarvel/features/buying/number";
 import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
+import { type DeviceModel, deviceOf, modelOf } from "./catalogue/devices";
 
 /** What a customer gets for bringing a number along, in bill credits. */
-export const KEPT_NUMBER_OFFER = {
+const KEPT_NUMBER_OFFER = {
   promoOfferId: "keep-your-number",
   discount: { value: 120, type: "flat-off" },
 } as const;
 
-/** Only a phone from the shop brings credits for a number that is kept. */
+/** Only the phones of some makers bring credits for a number that is kept. */
+export const keptNumberOffer = (device: Pick<DeviceModel, "maker"> | undefined) =>
+  device?.maker === "Trail" ? undefined : KEPT_NUMBER_OFFER;
+
+/** A phone of one's own brings none. */
 export function numberCardData(call: GuestCall): NumberPortInCardData {
   const say = speaking(call);
-  const isOwnPhone = call.query.offerCategory === "byod";
+  const { offerCategory, skuId, productKey } = call.query;
+  const offer =
+    offerCategory === "byod" ? undefined : keptNumberOffer(deviceOf(skuId) ?? modelOf(productKey));
   return {
     title: say("Your number", "Tu número"),
     subtitle: say("Keep the one you have, or get a new one.", "Conserva el que tienes o recibe uno nuevo."),
@@ -27,8 +34,8 @@ export function numberCardData(call: GuestCall): NumberPortInCardData {
       subtext: say("From the area code you like", "Del código de área que prefieras"),
       chooseDifferentLinkText: say("Choose a different area code", "Elegir otro código de área"),
     },
-    ...(!isOwnPhone && {
-      offer: KEPT_NUMBER_OFFER,
+    ...(offer && {
+      offer,
       legal: {
         shortLegalText: say(
           "$120 in bill credits over the phone's monthly plan, for a number that stays active.",

@@ -1,6 +1,6 @@
 import type { Variants } from "@quarvel/features/buying/price";
-import { type DeviceModel, devicesOf } from "./catalogue/devices";
-import { deviceItem, INSTALLMENTS, type Payment } from "./catalogue/items";
+import { type DeviceModel, devicesOf, type Payment } from "./catalogue/devices";
+import { deviceItem, INSTALLMENTS } from "./catalogue/items";
 
 /** The terms under which a device is sold, as orders name them. */
 export const CONTRACT_TYPES: Record<Payment, string> = {
@@ -27,6 +27,7 @@ export const variantsOf = (model: DeviceModel): Variants =>
   Object.fromEntries(
     devicesOf(model).map((device) => {
       const price = (payment: Payment) => {
+        if (!device.payments.includes(payment)) return undefined;
         const { nowCents, monthlyCents, months } = deviceItem(device, payment);
         return {
           price: (nowCents + monthlyCents) / 100,

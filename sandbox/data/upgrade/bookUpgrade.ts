@@ -40,8 +40,10 @@ export function bookUpgrade(call: Call): UpgradeOrderAnswer {
     refuse(409, { errorTitle, errorMessage: `${banner[call.language]}.` });
   }
   const device = sellable(call, bought.productSKU);
+  const payment = paymentOf(bought.contractType);
+  if (!device.payments.includes(payment)) refuse(400, { error: { errorId: "NOT_SOLD_LIKE_THIS" } });
   const items = withCreditsInPrice([
-    deviceItem(device, paymentOf(bought.contractType)),
+    deviceItem(device, payment),
     ...itemsList.flatMap((item) => alongWith(item)),
     ...(hylaTradeInIntentIndicator ? [tradeInItem("", undefined, 0)] : []),
     ...(line.protection && insuranceIntentIndicator === false ? [endOfProtection(line.protection)] : []),

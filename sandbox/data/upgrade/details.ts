@@ -18,9 +18,10 @@ import {
   devicePictureUrls,
   devicesOf,
   modelOf,
+  type Payment,
   showpieceOf,
 } from "../shop/catalogue/devices";
-import { deviceItem, INSTALLMENTS, type Payment, TREVANT_CENTS } from "../shop/catalogue/items";
+import { deviceItem, INSTALLMENTS, TREVANT_CENTS } from "../shop/catalogue/items";
 import { type Protection, protections } from "../shop/catalogue/plans";
 import { CONTRACT_TYPES } from "../shop/variants";
 import { tradeInCardData } from "../trade-in/partner";
@@ -111,8 +112,8 @@ function variantOf(device: Device): DeviceVariant {
     capacity: storageGb < 1024 ? `${storageGb}GB` : `${storageGb / 1024}TB`,
     inStock,
     mediaTypes: { masterImageUrl: imageUrls[0], imageUrls },
-    price: (["monthly", "trevant", "once"] as const).map((payment) => priceOf(device, payment)),
-    applicableInsurances: protections.map((protection) => protection.id),
+    price: device.payments.map((payment) => priceOf(device, payment)),
+    applicableInsurances: device.isWithoutExtras ? [] : protections.map((protection) => protection.id),
     upc,
   };
 }
@@ -174,7 +175,7 @@ function legalInfo(call: Call, { covers, deductibleCents }: Protection): Insuran
 }
 
 function accessoriesOf(call: Call): AccessoriesResponse {
-  const { accessories = [], discounts = [], ...labels } = accessoriesData(call);
+  const { accessories = [], discounts = [], labels: ofRows, ...ofCard } = accessoriesData(call);
   const categories = ["Cases", "Chargers", "Next-bestselling-SKU"];
   return {
     accessories: Object.fromEntries(
@@ -183,7 +184,7 @@ function accessoriesOf(call: Call): AccessoriesResponse {
         accessories.filter(({ accessorySubCategory }) => accessorySubCategory === name),
       ]),
     ),
-    labels,
+    labels: { ...ofCard, ...ofRows },
     discounts,
   };
 }

@@ -80,10 +80,8 @@ export function trevantOffer(call: GuestCall): TrevantAnytimeData {
   };
 }
 
-export const tradeInData = (call: Call): TradeInCardData & { variants: TrevantCardData["variants"] } => ({
-  ...tradeInCardData(call, deviceOf(call.query.userDeviceSkuId), call.line && lineOf(call, call.line.ctn)),
-  variants: variantsOf(phoneOf(call).model),
-});
+export const tradeInData = (call: Call): TradeInCardData =>
+  tradeInCardData(call, deviceOf(call.query.userDeviceSkuId), call.line && lineOf(call, call.line.ctn));
 
 export function summaryData(call: GuestCall): PriceSummaryData {
   const { variants, saleStatus, soldOut, labels = {} } = priceSummaryData(call);

@@ -1,7 +1,8 @@
+import { useAsOffered } from "@quarvel/features/buying/choice";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
-import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { useState } from "react";
-import { type SelectedAccessories, selectAccessoriesChoice } from "../addOns";
+import { type SelectedAccessories, selectAccessoriesChoice, selectPhone } from "../addOns";
 import { type AccessoriesAnalytics, type Accessory, isDecline } from "./accessory";
 
 export interface AccessoriesChoiceOptions {
@@ -28,10 +29,13 @@ export function useAccessoriesChoice({
   isGuidedFlow,
   onNoThanksAccSelected,
 }: AccessoriesChoiceOptions) {
+  const share = useUpdateSkeletonState();
   const known = useSkeletonSelector(selectAccessoriesChoice);
-  const [skus, setSkus] = useState(
-    () => known?.openSkus ?? known?.selectedAccessories.map(({ skuId }) => skuId) ?? [],
+  const phone = useSkeletonSelector(selectPhone);
+  useAsOffered(known, known && asOffered(known, accessories, phone), (selectedAccessory) =>
+    share({ selectedAccessory }),
   );
+  const skus = known?.openSkus ?? known?.selectedAccessories.map(({ skuId }) => skuId) ?? [];
   const [isDeclined, setIsDeclined] = useState(!!known?.isValid && skus.length === 0);
   const chosenOf = (ids: typeof skus) =>
     accessories.filter((each) => !isDecline(each) && ids.includes(each.skuId));
@@ -41,7 +45,6 @@ export function useAccessoriesChoice({
     const { skuId } = accessory;
     reportClick(accessory.analytics);
     const next = skus.includes(skuId) ? skus.filter((id) => id !== skuId) : [...skus, skuId];
-    setSkus(next);
     setIsDeclined(false);
     // First the open record, then the choice: the other way round the last press would be lost.
     const open = { selectedAccessories: [], ...known, isValid: false, openSkus: next };
@@ -51,7 +54,6 @@ export function useAccessoriesChoice({
   }
 
   function decline() {
-    setSkus([]);
     setIsDeclined(true);
     setAccessoriesToSend([], true);
     if (isGuidedFlow) onNoThanksAccSelected?.(true);
@@ -69,4 +71,20 @@ export function useAccessoriesChoice({
     isOpen: chosen.length > 0 && !known?.isValid,
     confirm: () => setAccessoriesToSend(chosen, true),
   };
+}
+
+/** The choice among what there is for this phone; nothing where none of it is left. */
+function asOffered(
+  { selectedAccessories, isValid, openSkus }: SelectedAccessories,
+  accessories: Accessory[],
+  chosenFor: string | undefined,
+): SelectedAccessories | undefined {
+  const newest = (sku: Accessory["skuId"]) => accessories.find(({ skuId }) => !!sku && skuId === sku);
+  const isNoneWanted = isValid && selectedAccessories.length === 0;
+  const left = {
+    selectedAccessories: selectedAccessories.flatMap(({ skuId }) => newest(skuId) ?? []),
+    openSkus: openSkus?.filter(newest),
+  };
+  const isAnyLeft = left.selectedAccessories.length > 0 || !!left.openSkus?.length;
+  return isAnyLeft || isNoneWanted ? { ...left, isValid, chosenFor } : undefined;
 }

@@ -1,5 +1,5 @@
 import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
-import { createIdsMap, getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { createIdsMap, getGeneratedTestID, toCents } from "@quarvel/core/utils/pure";
 import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 
 /** A way to protect the phone, or to decline it: that one has no price. */
@@ -11,8 +11,6 @@ export interface ProtectionOption {
   description?: string;
   /** "$14.00" */
   priceFormatted?: string;
-  /** The same in dollars. */
-  price?: number;
   longPerMonth?: string;
   /** The line has it already, or its purchase in the cart. */
   isCurrent?: boolean;
@@ -47,6 +45,19 @@ export interface ProtectionCardData {
 export interface ProtectionCardAnalytics {
   selectLinkClick?: LinkClick;
   detailsPageLoad?: PageLoad;
+}
+
+/** What the order and the price read of an option. */
+export function orderedAs({ productId, skuId, offerId = productId, priceFormatted }: ProtectionOption) {
+  const [amount] = /\d[\d,]*(\.\d+)?/.exec(priceFormatted ?? "") ?? [];
+  const cents = toCents(amount);
+  return { skuId, offerId, price: cents === undefined ? undefined : cents / 100 };
+}
+
+/** Nothing is ordered without a SKU, or at a price that nobody has seen. */
+export function isOrderable(option: ProtectionOption): boolean {
+  const { skuId, offerId, price } = orderedAs(option);
+  return offerId === NO_THANKS_OPTION || (!!skuId && !!offerId && price !== undefined);
 }
 
 const DEVICE_PRICE_PLACEHOLDER = "[[devicePrice]]";

@@ -6,6 +6,8 @@ import { View } from "react-native";
 import { text } from "../texts";
 import { EdgeBar } from "./EdgeBar";
 
+export const NO_PRICE = "—";
+
 export interface PriceBarProps {
   /** "$25.10" */
   monthlyPrice: string;

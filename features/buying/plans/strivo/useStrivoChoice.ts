@@ -1,5 +1,6 @@
+import { useAsOffered } from "@quarvel/features/buying/choice";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
-import { canHaveStrivo, selectPlan, selectStrivo } from "../plans";
+import { canHaveStrivo, type PlanPageState, selectPlan, selectStrivo } from "../plans";
 import { extractStrivoDetails, isAddOnLabelsExists, type StrivoCardData } from "./strivoDetails";
 
 /** Whether the line gets Strivo. Nobody pays for it who has not asked for it. */
@@ -8,13 +9,16 @@ export function useStrivoChoice(data: StrivoCardData | undefined) {
   const { addOnSkuId, addOnOfferId, monthlyPrice } = details;
   const share = useUpdateSkeletonState();
   const plan = useSkeletonSelector(selectPlan);
+  const chosen = useSkeletonSelector(({ selectedStrivo }: PlanPageState) => selectedStrivo);
   const isWanted = !!useSkeletonSelector(selectStrivo);
+  const offered = details.addOnExists ? { addOnSkuId, addOnOfferId, monthlyPrice } : undefined;
+  useAsOffered(chosen, chosen && offered, (selectedStrivo) => share({ selectedStrivo }));
   return {
     details,
     isWanted,
     /** Said in the choice's place. */
-    refusal: details.addOnExists && canHaveStrivo(plan) ? undefined : isAddOnLabelsExists(plan),
-    want: () => share({ selectedStrivo: { addOnSkuId, addOnOfferId, monthlyPrice } }),
+    refusal: offered && canHaveStrivo(plan) ? undefined : isAddOnLabelsExists(plan),
+    want: () => share({ selectedStrivo: offered }),
     decline: () => share({ selectedStrivo: undefined }),
   };
 }

@@ -65,7 +65,7 @@ function CapacityOptions() {
           testID={`${capacityOptionIds.cardContainer}_${index}`}
           title={capacity}
           subtitle={inStock ? undefined : text("upgradeConfiguration.soldOut")}
-          price={formatMoney(getVariantPriceDetails(prices, skuId, installment, trevant)?.price ?? 0)}
+          price={formatMoney(getVariantPriceDetails(prices, skuId, installment, trevant)?.price)}
           priceNote={isMonthly ? payload.labels.pricingLabel : undefined}
           isChosen={skuId === selectedSku}
           isSoldOut={!inStock}

@@ -21,28 +21,33 @@ export function PaymentOptions() {
   const choose = useUpdateSkeletonState();
   const priceOf = (way: SelectedInstallment, programme?: SelectedTrevant) =>
     getVariantPriceDetails(prices, selectedSku, way, programme)?.price;
-  const plain = priceOf(MONTHLY) ?? 0;
+  const plain = priceOf(MONTHLY);
+  const atOnce = priceOf(ONETIME);
   const withTrevant = priceOf(MONTHLY, TREVANT);
   return (
     <>
       <Section isChoice testID={ids.container} title={labels.paymentHeader}>
-        <OptionRow
-          testID={ids.payInstallment}
-          title={labels.payInstallment ?? ""}
-          price={formatMoney(plain)}
-          priceNote={labels.pricingLabel}
-          isChosen={installment === MONTHLY}
-          onPress={() => choose({ selectedInstallment: MONTHLY })}
-        />
-        <OptionRow
-          testID={ids.payInFull}
-          title={labels.payInFull ?? ""}
-          price={formatMoney(priceOf(ONETIME) ?? 0)}
-          isChosen={installment === ONETIME}
-          onPress={() => choose({ selectedInstallment: ONETIME, selectedTrevant: BASEPRICE })}
-        />
+        {plain !== undefined && (
+          <OptionRow
+            testID={ids.payInstallment}
+            title={labels.payInstallment ?? ""}
+            price={formatMoney(plain)}
+            priceNote={labels.pricingLabel}
+            isChosen={installment === MONTHLY}
+            onPress={() => choose({ selectedInstallment: MONTHLY })}
+          />
+        )}
+        {atOnce !== undefined && (
+          <OptionRow
+            testID={ids.payInFull}
+            title={labels.payInFull ?? ""}
+            price={formatMoney(atOnce)}
+            isChosen={installment === ONETIME}
+            onPress={() => choose({ selectedInstallment: ONETIME, selectedTrevant: BASEPRICE })}
+          />
+        )}
       </Section>
-      {installment === MONTHLY && withTrevant !== undefined && (
+      {installment === MONTHLY && plain !== undefined && withTrevant !== undefined && (
         <Section isChoice title={labels.trevantHeader}>
           <OptionRow
             title={labels.trevantLabel ?? ""}

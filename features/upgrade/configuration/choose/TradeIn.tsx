@@ -1,6 +1,5 @@
 import { useAppSelector } from "@quarvel/core/store";
-import { SelectedInstallment } from "@quarvel/features/buying/names";
-import { getVariantPriceDetails } from "@quarvel/features/buying/price";
+import { creditedPriceOf } from "@quarvel/features/buying/price";
 import { TradeInOptionRows, useTradeInOption } from "@quarvel/features/trade-in/option";
 import { selectUpgradeDevice } from "@quarvel/features/upgrade/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -19,16 +18,12 @@ function TradeInChoice() {
   const { productKey, selectedSku, prices } = usePhone();
   const installment = useSkeletonSelector((state) => selectChoices(state).selectedInstallment);
   const trevant = useSkeletonSelector((state) => selectChoices(state).selectedTrevant);
-  const price = getVariantPriceDetails(prices, selectedSku, installment, trevant);
-  // Credits come over as many months, also for a phone that is paid at once.
-  const installments = getVariantPriceDetails(prices, selectedSku, SelectedInstallment.MONTHLY);
   const option = useTradeInOption({
     card: { ...payload.tradeIn, labels: payload.labels.tradeIn },
     currentDeviceMake: line.make,
     newSkuId: selectedSku,
     newProductId: productKey,
-    price: price?.price,
-    months: Number(installments?.contractLength) || undefined,
+    ...creditedPriceOf(prices, selectedSku, { installment, trevant }),
     openFlow: (params) => rootNavigation.navigate("TradeInFlow", params),
   });
   return <TradeInOptionRows option={option} />;

@@ -1,3 +1,4 @@
+import { extrasOf } from "@quarvel/features/buying/choice";
 import { SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
 import { getPhonePrices } from "@quarvel/features/buying/price";
 import {
@@ -11,7 +12,8 @@ import type { Upgrade } from "./usePhone";
 
 /** Tells reporting what has gone into the cart. */
 export function reportOrder({ line, payload }: Upgrade, device: DeviceRecord, choices: Choices) {
-  const { selectedSku, selectedInstallment, selectedTrevant, selectedTradeIn, selectedInsurance } = choices;
+  const { selectedSku, selectedInstallment, selectedTrevant, selectedTradeIn } = choices;
+  const { selectedInsurance, selectedAccessory } = extrasOf(choices);
   const variant = device.variants?.[selectedSku] ?? {};
   const { monthly, trevant, onetime } = entriesFor(variant, line.eligible);
   const inInstallments = selectedTrevant === SelectedTrevant.TREVANT ? trevant : monthly;
@@ -35,9 +37,9 @@ export function reportOrder({ line, payload }: Upgrade, device: DeviceRecord, ch
       modelName: device.model,
       price,
       tradeInType: selectedTradeIn && "Single",
-      tradeInPrice: selectedTradeIn?.totalDiscount ? credited.monthlyPrice : undefined,
+      tradeInPrice: selectedTradeIn?.totalDiscount ? credited?.monthlyPrice : undefined,
       insurance: plans.find((plan) => orderedInsurance(plan)?.offerId === selectedInsurance?.offerId),
-      accessories: choices.selectedAccessory?.selectedAccessories,
+      accessories: selectedAccessory?.selectedAccessories,
     }),
     trevantItems: trevant && [
       {

@@ -1,6 +1,8 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { EventId, monitor } from "@quarvel/core/logger";
+import { extrasOf } from "@quarvel/features/buying/choice";
 import { tellObstacle } from "@quarvel/features/buying/obstacles";
+import { usePaymentAsOffered } from "@quarvel/features/buying/price";
 import { leaveProductPage, removePDPFromNavigateState, useAdd } from "@quarvel/features/buying/to-cart";
 import {
   submitOrder,
@@ -28,6 +30,8 @@ export function useOrder() {
   const { getSkeletonSelector } = useSkeletonUtils();
   const navigation = useNavigation();
   const chosen = useSkeletonSelector(selectChoices);
+  usePaymentAsOffered(isWhole ? prices : undefined);
+  const totals = totalsOf(chosen, { variants: prices });
 
   async function add() {
     const choices = getSkeletonSelector(selectChoices);
@@ -46,12 +50,12 @@ export function useOrder() {
 
   const { send, isSending } = useAdd({ add, goOn, tell: tellNotOrdered });
 
-  const obstacle = obstacleOf(device, variant, chosen);
+  const obstacle = totals ? obstacleOf(device, variant, chosen) : "noPrice";
   const onPress = () =>
     obstacle ? tellObstacle(text(`upgradeConfiguration.obstacles.${obstacle}`)) : void send();
 
   return {
-    ...totalsOf(chosen, { variants: prices }),
+    ...totals,
     onPress,
     isSending,
     isIncomplete: !!obstacle,
@@ -61,12 +65,8 @@ export function useOrder() {
 }
 
 /** Why the phone can't be ordered as it is. */
-function obstacleOf(
-  device: DeviceRecord,
-  variant: DeviceVariant | undefined,
-  { selectedAccessory }: Choices,
-) {
+function obstacleOf(device: DeviceRecord, variant: DeviceVariant | undefined, chosen: Choices) {
   if (!validatePricingObject(device)) return "noPrice";
   if (variant?.inStock === false) return "soldOut";
-  return selectedAccessory?.isValid === false ? "openAccessories" : undefined;
+  return extrasOf(chosen).selectedAccessory?.isValid === false ? "openAccessories" : undefined;
 }

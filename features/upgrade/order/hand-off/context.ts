@@ -1,3 +1,4 @@
+import type { ForPhone } from "@quarvel/features/buying/choice";
 import type { Variants } from "@quarvel/features/buying/price";
 import type { SelectedTradeIn } from "@quarvel/features/trade-in/option";
 
@@ -13,14 +14,14 @@ export interface NativeUpgradePdpContext {
   selectedInstallment?: string;
   selectedTrevant?: string;
   selectedTradeIn?: SelectedTradeIn;
-  selectedInsurance?: {
+  selectedInsurance?: ForPhone & {
     skuId?: string;
     offerId?: string;
     price?: number;
     /** Protection is declined by a line that has it. */
     endsCurrent?: boolean;
   };
-  selectedAccessory?: {
+  selectedAccessory?: ForPhone & {
     selectedAccessories: { productId?: string; skuId?: string; price?: number }[];
     isValid: boolean;
   };

@@ -1,5 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { servicePath } from "@quarvel/core/network";
+import { extrasOf } from "@quarvel/features/buying/choice";
 import { type NextStep, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
 import { getVariantPriceDetails, isProtected, type PriceRecord } from "@quarvel/features/buying/price";
 import { type CartOutcome, getCartErrorCode, sendToCart } from "@quarvel/features/buying/to-cart";
@@ -63,7 +64,8 @@ export function orderOf(
   priceData: PriceData,
   deviceItem?: UpgradeOrderItem,
 ): UpgradeOrderRequest {
-  const { subscriber, selectedSku, productKey, selectedTradeIn, selectedInsurance } = page;
+  const { subscriber, selectedSku, productKey, selectedTradeIn } = page;
+  const { selectedInsurance, selectedAccessory } = extrasOf(page);
   const hasTradeIn = paysForTradeIn(selectedTradeIn);
   return {
     ...(!hasTradeIn && { hylaTradeInIntentIndicator: !!selectedTradeIn }),
@@ -78,7 +80,7 @@ export function orderOf(
           productKey,
         }),
       ...(hasTradeIn ? [getTradeInCartItem(subscriber, selectedTradeIn)] : []),
-      ...getAccessoriesCartItems(page),
+      ...getAccessoriesCartItems({ subscriber, selectedAccessory }),
       ...(isProtected(selectedInsurance) ? [getInsuranceCartItem(subscriber, selectedInsurance)] : []),
     ],
     serviceContext: { salesChannel: "WEB", salesChannelType: "NATIVEAPP" },

@@ -1,12 +1,11 @@
-import { SelectedInstallment } from "@quarvel/features/buying/names";
-import { getVariantPriceDetails, type Variants } from "@quarvel/features/buying/price";
+import { creditedPriceOf, usePagePrices } from "@quarvel/features/buying/price";
 import { type TradeInCardData, TradeInOptionRows, useTradeInOption } from "@quarvel/features/trade-in/option";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useSkeletonMultiSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import type { UpgradePageContext } from "../pageContext";
 
 interface TradeInCardProps {
-  data?: TradeInCardData & { variants?: Variants };
+  data?: TradeInCardData;
 }
 
 /** Whether the old phone comes in for the new one. */
@@ -18,17 +17,13 @@ export function NativePdpTradeInCard({ data }: TradeInCardProps) {
     installment: state.selectedInstallment,
     trevant: state.selectedTrevant,
   }));
-  const { variants } = data ?? {};
-  const priceFor = (installment: string | undefined) =>
-    getVariantPriceDetails(variants, page.skuId, installment, page.trevant);
+  const variants = usePagePrices();
   const option = useTradeInOption({
     card: data,
     currentDeviceMake: page.make,
     newSkuId: page.skuId,
     newProductId: page.productKey,
-    price: priceFor(page.installment)?.price,
-    // Credits come monthly, also to who has paid at once.
-    months: Number(priceFor(SelectedInstallment.MONTHLY)?.contractLength) || undefined,
+    ...creditedPriceOf(variants, page.skuId, page),
     openFlow: (params) => rootNavigation.navigate("TradeInFlow", params),
   });
   return <TradeInOptionRows option={option} />;

@@ -85,7 +85,8 @@ export function NativePdpDevicesCarousel({ data = {} }: { data?: DevicesCarousel
 
 /** The phones lie over this page, which gets the chosen one. */
 function openCatalogOver({ ban, subscriber, userDeviceSkuId, deepLinkPpoParam }: UpgradePageContext) {
-  rootNavigation.navigate("BuyANewDevice", {
+  // A catalogue for a new line may be open beneath: going back to it would close this page.
+  rootNavigation.push("BuyANewDevice", {
     screen: "DeviceSelection",
     params: {
       displayType: "overlay",

@@ -1,6 +1,6 @@
 import { formatMoney } from "@quarvel/core/utils/pure";
 import { SelectedInstallment } from "@quarvel/features/buying/names";
-import { getVariantPriceDetails, type Variants } from "@quarvel/features/buying/price";
+import { getVariantPriceDetails, usePagePrices, type Variants } from "@quarvel/features/buying/price";
 import { useLazyAllDevicesSpecsQuery } from "@quarvel/features/upgrade/entry";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -24,7 +24,8 @@ export function NativeUpgradeDetailsCard({ data = {} }: { data?: DetailsCardData
   const styles = useStyles();
   const skuId = useSkeletonSelector(selectSku);
   const trevant = useSkeletonSelector(selectTrevant);
-  const { deviceName, manufacturer, variants, labels = {} } = data;
+  const { deviceName, manufacturer, labels = {} } = data;
+  const variants = usePagePrices(data.variants);
   const monthly = getVariantPriceDetails(variants, skuId, SelectedInstallment.MONTHLY, trevant)?.price;
   const facts = useFacts();
   const retail = getVariantPriceDetails(variants, skuId, SelectedInstallment.ONETIME)?.price;

@@ -1,8 +1,9 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { extrasOf } from "@quarvel/features/buying/choice";
 import { DEEP_LINK_PPO } from "@quarvel/features/buying/names";
 import type { ComingSoon } from "@quarvel/features/buying/obstacles";
 import { isDeviceAvailableBySaleStatus } from "@quarvel/features/buying/price";
-import type { PriceData } from "@quarvel/features/upgrade/order/hand-off";
+import { getVariantPrice, type PriceData } from "@quarvel/features/upgrade/order/hand-off";
 import type { UpgradePageContext } from "../pageContext";
 
 export interface PriceSummaryData extends PriceData {
@@ -21,12 +22,12 @@ export function obstacleOf(
   { variants, saleStatus, soldOut = [] }: PriceSummaryData,
   deepLinkAction: string | undefined,
 ): Obstacle | undefined {
-  const skuId = page.selectedSku ?? "";
-  if (!page.ban || !page.subscriber || !variants?.[skuId]) return "noPrice";
+  const hasPrice = getVariantPrice(page, { variants })?.price !== undefined;
+  if (!page.ban || !page.subscriber || !hasPrice) return "noPrice";
   const isFiltered = featureFlagsManager.getFeatureFlag("SVC_ENABLE_FILTER_UPGRADE_DEVICE_SALE_STATUS");
   if (isFiltered && !isDeviceAvailableBySaleStatus(deepLinkAction === DEEP_LINK_PPO, saleStatus))
     return "notOnSale";
-  if (soldOut.includes(skuId)) return "soldOut";
+  if (soldOut.includes(page.selectedSku ?? "")) return "soldOut";
   // The order takes them as they stand.
-  return page.selectedAccessory?.isValid === false ? "openAccessories" : undefined;
+  return extrasOf(page).selectedAccessory?.isValid === false ? "openAccessories" : undefined;
 }

@@ -2,6 +2,7 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { useAppSelector } from "@quarvel/core/store";
 import { AddOnCardFlowTypes } from "@quarvel/features/buying/names";
 import { tellComingSoon, tellObstacle, tellPhoneObstacle } from "@quarvel/features/buying/obstacles";
+import { usePaymentAsOffered, useSharePrices } from "@quarvel/features/buying/price";
 import {
   type CartOutcome,
   leaveProductPage,
@@ -33,6 +34,8 @@ export function useOrderUpgrade(data: PriceSummaryData) {
   const { getSkeletonState } = useSkeletonUtils();
   const page = useSkeletonSelector((state: UpgradePageContext) => state);
   const deepLinkAction = useAppSelector(priceSummarySelector);
+  useSharePrices(data.variants);
+  usePaymentAsOffered(data.variants);
   const totals = totalsOf(page, data);
   const obstacle = obstacleOf(page, data, deepLinkAction);
 
@@ -56,8 +59,8 @@ export function useOrderUpgrade(data: PriceSummaryData) {
       ...configured,
       losgId: losgIds,
       flowType: AddOnCardFlowTypes.NATIVE_UPGRADE,
-      pdpMonthlyPrice: totals.monthlyPrice,
-      pdpOnetimePrice: totals.todayPrice,
+      pdpMonthlyPrice: totals?.monthlyPrice,
+      pdpOnetimePrice: totals?.todayPrice,
       pdpHandoff: handOffURL,
     };
     return navigateToAddOnsAndSendAnalytics(context, data);

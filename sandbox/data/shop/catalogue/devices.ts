@@ -3,6 +3,9 @@ interface DeviceColor {
   hex: string;
 }
 
+/** A device is paid for at once, in installments, or in installments with Trevant, which lets one upgrade early. */
+export type Payment = "once" | "monthly" | "trevant";
+
 export interface Variant {
   sku: string;
   upc: string;
@@ -10,6 +13,8 @@ export interface Variant {
   storageGb: number;
   priceCents: number;
   inStock: boolean;
+  /** The ways in which it is sold. */
+  payments: Payment[];
 }
 
 /** What all colors and capacities of a model share. */
@@ -26,6 +31,8 @@ export interface DeviceModel {
   /** "earlyOrder" sells to those alone who come by an early-order link; "past" has left the shelves. */
   sale: "onSale" | "announced" | "earlyOrder" | "past";
   pictureCount: number;
+  /** There is no case for it, and no protection. */
+  isWithoutExtras?: boolean;
   /** The first is the one that shelves show. */
   variants: Variant[];
 }
@@ -55,9 +62,11 @@ interface Range {
   colors: DeviceColor[];
   capacities: [storageGb: number, priceCents: number][];
   soldOut?: DeviceColor;
+  /** Of the named capacities; all others are sold in every way. */
+  payments?: Record<number, Payment[]>;
 }
 
-const variantsOf = ({ sku, upc, colors, capacities, soldOut }: Range): Variant[] =>
+const variantsOf = ({ sku, upc, colors, capacities, soldOut, payments }: Range): Variant[] =>
   colors
     .flatMap((color) => capacities.map(([storageGb, priceCents]) => ({ color, storageGb, priceCents })))
     .map((variant, index) => ({
@@ -65,6 +74,7 @@ const variantsOf = ({ sku, upc, colors, capacities, soldOut }: Range): Variant[]
       sku: index ? `${sku}${index + 1}` : sku,
       upc: String(upc + index),
       inStock: variant.color !== soldOut,
+      payments: payments?.[variant.storageGb] ?? ["monthly", "trevant", "once"],
     }));
 
 const lumo = {
@@ -95,6 +105,7 @@ export const deviceModels: DeviceModel[] = [
         [512, 137_160],
         [1024, 158_760],
       ],
+      payments: { 1024: ["monthly", "once"] },
     }),
   },
   {
@@ -206,11 +217,13 @@ export const deviceModels: DeviceModel[] = [
     sale: "onSale",
     // Its maker has not sent any yet.
     pictureCount: 0,
+    isWithoutExtras: true,
     variants: variantsOf({
       sku: "5401M",
       upc: 400037054018,
       colors: [COLORS.dune],
       capacities: [[64, 18_000]],
+      payments: { 64: ["once"] },
     }),
   },
   {

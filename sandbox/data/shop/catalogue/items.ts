@@ -3,7 +3,7 @@ import type { Localized } from "../../../frame/language";
 import { dollars } from "../../bills/words";
 import { SHOP_PICTURES_PATH, type shopPictures } from "../pictures";
 import type { Accessory, Sim } from "./accessories";
-import { capacityName, DEVICE_PICTURES_PATH, type Device } from "./devices";
+import { capacityName, DEVICE_PICTURES_PATH, type Device, type Payment } from "./devices";
 import { type InternetExtra, type InternetPlan, isIncluded } from "./internet";
 import type { Offer } from "./plans";
 
@@ -44,9 +44,6 @@ export interface Item {
   tradedPhone?: string;
 }
 
-/** A device is paid for at once, in installments, or in installments with Trevant, which lets one upgrade early. */
-export type Payment = "once" | "monthly" | "trevant";
-
 export const INSTALLMENTS = 36;
 /** Each month, on top of the installment. */
 export const TREVANT_CENTS = 600;
@@ -58,7 +55,9 @@ const pictureOf = (name: keyof typeof shopPictures) => `${SHOP_PICTURES_PATH}/${
 
 export const installmentOf = ({ priceCents }: Pick<Device, "priceCents">) => priceCents / INSTALLMENTS;
 
-export function deviceItem(device: Device, payment: Payment = "monthly"): Item {
+const usualPaymentOf = ({ payments }: Device): Payment => (payments.includes("monthly") ? "monthly" : "once");
+
+export function deviceItem(device: Device, payment = usualPaymentOf(device)): Item {
   const { sku, name, color, storageGb, priceCents, pictureCount } = device;
   const isMonthly = payment !== "once";
   return {
