@@ -1,5 +1,6 @@
 import { appConfig, QUERY_API_ROUTES } from "@quarvel/core/config";
 import { sessionValue } from "@quarvel/core/session";
+import { extrasOf } from "@quarvel/features/buying/choice";
 import { type NextStep, NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import { isProtected } from "@quarvel/features/buying/price";
 import { type CartOutcome, sendToCart } from "@quarvel/features/buying/to-cart";
@@ -26,11 +27,15 @@ export interface AddAddOnsRequest {
 }
 
 export interface AddAddOnsAnswer {
+  /** Without it the purchase goes on where the step before was told. */
   nextStep?: NextStep;
 }
 
 function addAddOnsRequestOf(page: AddOnsPageState): AddAddOnsRequest {
-  const { losgId, flowType, isNonWirelessUser, selectedInsurance, selectedAccessory } = page;
+  const { losgId, flowType, isNonWirelessUser } = page;
+  const { selectedInsurance, selectedAccessory } = extrasOf(page);
+  // Of a former phone that this purchase was for.
+  const isLeftOver = !selectedInsurance && isProtected(addOnsInCart(page)?.selectedInsurance);
   return {
     losgId,
     flowType,
@@ -38,7 +43,9 @@ function addAddOnsRequestOf(page: AddOnsPageState): AddAddOnsRequest {
     ...(isProtected(selectedInsurance) && {
       insurance: { skuId: selectedInsurance?.skuId, offerId: selectedInsurance?.offerId },
     }),
-    ...(selectedInsurance?.offerId === NO_THANKS_OPTION && { insuranceIntentIndicator: false }),
+    ...((selectedInsurance?.offerId === NO_THANKS_OPTION || isLeftOver) && {
+      insuranceIntentIndicator: false,
+    }),
     accessories: (selectedAccessory?.selectedAccessories ?? []).map(({ skuId, productId }) => ({
       skuId,
       offerId: productId,
@@ -61,7 +68,7 @@ export async function addAddOns(page: AddOnsPageState): Promise<CartOutcome<Next
     path: `${baseUrl}/${addToCart}`,
     body: addAddOnsRequestOf(page),
     read(answer: AddAddOnsAnswer | undefined): CartOutcome<NextStep> {
-      const { url, ...step } = answer?.nextStep ?? {};
+      const { url, ...step } = answer?.nextStep ?? { url: page.pdpHandoff, isWebLoader: true };
       if (!url) return { kind: "unknown", reason: "no next step" };
       return { kind: "added", added: { ...step, url: withEarlyOrder(url, page.deepLinkPpoParam) } };
     },
@@ -72,6 +79,6 @@ export async function addAddOns(page: AddOnsPageState): Promise<CartOutcome<Next
 }
 
 const withEarlyOrder = (url: string, ppo: string | undefined) =>
-  url.startsWith(NATIVE_SCHEME)
+  url.startsWith(NATIVE_SCHEME) || /[?&]ppo=/.test(url)
     ? url
     : addPPODeeplinkParamUrl(url.startsWith("/") ? appConfig.brenlowBaseUrl + url : url, ppo);

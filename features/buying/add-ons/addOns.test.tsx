@@ -18,6 +18,7 @@ import type { AddAddOnsRequest } from "./addAddOns";
 import type { AddOnsContext } from "./names";
 import { insurancesCompareFunction, withDevicePrice } from "./protection/protection";
 
+const EMPLOYEES = { price: 40, listPrice: 50, fanDiscountAmount: 10 };
 const ADD = "POST /msapi/*/wireless-add-ons/add-to-cart";
 
 /** As the plan step opens it, with the phone's line in the cart. */
@@ -203,6 +204,16 @@ it("ends once its line was ordered on the site", async () => {
   await expect.poll(opened).toMatchObject({ name: "MainPage" });
 });
 
+it("goes on where the step before was told when the extras are in the cart without a word", async () => {
+  const app = await openAddOns("WirelessAddOnsFSPage", {
+    faults: [{ route: ADD, body: "null", arrives: true }],
+    pdpHandoff: "/buy/cart?line=1",
+  });
+  await app.getByText("Clear case").click();
+  await press(app, "Continue");
+  await isInCart(app);
+});
+
 it("shows an upgrade's phone, and puts the protection onto its line", async () => {
   const app = await openAddOns("AddOnPage", { flowType: "UPGRADE", model: undefined });
   await expect.element(app.getByText("Lumo 12")).toBeVisible();
@@ -228,9 +239,17 @@ it.each([
   { accessory: { price: 40, listPrice: 50 }, line: "Was $50.00" },
   { accessory: { price: 50, listPrice: 50 }, line: undefined },
   { accessory: { price: 0, listPrice: 50 }, line: undefined },
-])("an accessory for $accessory.price of $accessory.listPrice says $line", ({ accessory, line }) => {
-  const labels = { itemDiscountTitleSale: "Sale.", originalItemDiscountPriceTitle: "Was $[X]" };
-  expect(promoLineOf(accessory satisfies Accessory, labels)).toBe(line);
+  { accessory: EMPLOYEES, company: "Alder", line: "20% off with Alder. Was $50.00" },
+  { accessory: EMPLOYEES, company: undefined, line: "Was $50.00" },
+])("an accessory of $accessory for people of $company says $line", ({ accessory, company, line }) => {
+  const labels = {
+    itemDiscountTitleSale: "Sale.",
+    itemDiscountTitleIRU: "[Y]% off with [X].",
+    originalItemDiscountPriceTitle: "Was $[X]",
+  };
+  const discounts = [{ discountType: "iruDiscount", discountPercentage: 20 }];
+  const employer = { discounts, fanProfileDetails: { company } };
+  expect(promoLineOf(accessory satisfies Accessory, labels, employer)).toBe(line);
 });
 
 it.each([

@@ -7,6 +7,8 @@ export const text = registerTexts({
       perMonth: "per month",
       close: "Close",
       openChoice: "Add your accessories first, or choose No thanks",
+      whatIsCovered: "See what’s covered",
+      accessories: { updateItemBtnText: "Add my selection", noThanksBtnText: "No thanks" },
     },
   },
   es: {
@@ -15,6 +17,8 @@ export const text = registerTexts({
       perMonth: "al mes",
       close: "Cerrar",
       openChoice: "Agrega primero tus accesorios o elige No, gracias",
+      whatIsCovered: "Ver qué cubre",
+      accessories: { updateItemBtnText: "Agregar mi selección", noThanksBtnText: "No, gracias" },
     },
   },
 });

@@ -1,4 +1,5 @@
 import { AnalyticsManager, FlowCodeValues } from "@quarvel/core/analytics";
+import { extrasOf } from "@quarvel/features/buying/choice";
 import { AddOnCardFlowTypes, FlagCodes, type NextStep } from "@quarvel/features/buying/names";
 import { tellObstacle } from "@quarvel/features/buying/obstacles";
 import { getAccessoriesPrice, isProtected } from "@quarvel/features/buying/price";
@@ -10,13 +11,7 @@ import {
 } from "@quarvel/features/buying/to-cart";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { addAddOns } from "./addAddOns";
-import {
-  type AddOnsPageState,
-  type AddOnsPriceCardAnalytics,
-  type AddOnsPriceCardData,
-  selectAccessoriesChoice,
-  selectProtection,
-} from "./addOns";
+import type { AddOnsPageState, AddOnsPriceCardAnalytics, AddOnsPriceCardData } from "./addOns";
 import { text } from "./texts";
 
 const ADD_TO_CART_EVENT = {
@@ -39,8 +34,8 @@ export function useContinueWithAddOns(
   analytics: AddOnsPriceCardAnalytics | undefined,
 ) {
   const { getSkeletonState } = useSkeletonUtils();
-  const accessories = useSkeletonSelector(selectAccessoriesChoice);
-  const protection = useSkeletonSelector(selectProtection);
+  const accessories = useSkeletonSelector((page: AddOnsPageState) => extrasOf(page).selectedAccessory);
+  const protection = useSkeletonSelector((page: AddOnsPageState) => extrasOf(page).selectedInsurance);
   const deviceMonthly = useSkeletonSelector(({ pdpMonthlyPrice = 0 }: AddOnsPageState) => pdpMonthlyPrice);
   const deviceToday = useSkeletonSelector(({ pdpOnetimePrice = 0 }: AddOnsPageState) => pdpOnetimePrice);
   const isIncomplete = accessories?.isValid === false;
@@ -63,7 +58,10 @@ export function useContinueWithAddOns(
 
   const { send, isSending, isHalted } = useAdd({
     add,
-    goOn: (step, pageKey) => leaveProductPage(pageKey, () => navigateToNextStep(step, paramsOf(step))),
+    goOn: (step, pageKey) =>
+      leaveProductPage(pageKey, () =>
+        navigateToNextStep(step, paramsOf(step), { flowCode: flowCodeOf(getSkeletonState()) }),
+      ),
     tell: (missed, onGone) =>
       tellMissedAdd(missed, { actionButtonLabel: data?.labels?.goToCartLabel, onGone }),
   });

@@ -3,6 +3,12 @@ import { registerTexts } from "@quarvel/core/i18n";
 export const text = registerTexts({
   en: {
     buyingNumber: {
+      options: {
+        keep: "Keep my number",
+        new: "Get a new number",
+        different: "Choose a different number",
+        differentAreaCode: "Choose a different area code",
+      },
       save: "Save",
       keepTitle: "Keep your number",
       keepSubtitle: "Enter the number that your new line should get.",
@@ -28,6 +34,12 @@ export const text = registerTexts({
   },
   es: {
     buyingNumber: {
+      options: {
+        keep: "Conservar mi número",
+        new: "Recibir un número nuevo",
+        different: "Elegir otro número",
+        differentAreaCode: "Elegir otro código de área",
+      },
       save: "Guardar",
       keepTitle: "Conserva tu número",
       keepSubtitle: "Escribe el número que tendrá tu línea nueva.",

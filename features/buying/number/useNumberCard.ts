@@ -1,14 +1,16 @@
 import type { LinkClick } from "@quarvel/core/analytics";
+import { wordsOver } from "@quarvel/core/i18n";
 import { useAppSelector } from "@quarvel/core/store";
 import {
   type LinePurchase,
   selectPurchaseOf,
   updateNumberPortInSelection,
   updatePortInDiscount,
+  useAsOffered,
 } from "@quarvel/features/buying/choice";
 import { NumberPortInSelectionEnum, ScreenName } from "@quarvel/features/buying/names";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
-import { NavigationRouteContext } from "@react-navigation/native";
+import { NavigationRouteContext, useIsFocused } from "@react-navigation/native";
 import { useContext } from "react";
 import { type NumberModalId, NumberPortInModals, routeNameToPageName } from "./names";
 import type { NumberModalProps, NumberPortInCardProps } from "./numberCard";
@@ -19,8 +21,10 @@ import {
   getNewNumberPortInButtonData,
   NO_DISCOUNT,
   type NumberOption,
+  type NumberOptionTexts,
 } from "./numberOptions";
 import { getNumberPortInAnalytics } from "./reports";
+import { text } from "./texts";
 
 const { KEEP_MY_NUMBER, NEW_NUMBER } = NumberPortInSelectionEnum;
 const styleNames = { titleStyleName: "headingSmMedium", subtitleStyleName: "bodySmRegular" } as const;
@@ -47,8 +51,23 @@ export function useNumberCard(card: NumberPortInCardProps, openModal: (id: Numbe
       card.updatePriceContext?.(discount);
     },
   };
+  useOfferOfKeptNumber(purchase, modal);
   const options = [keepOption, newOption].map((option) => option(card, purchase, modal, openModal));
   return { modal, options };
+}
+
+/** A number that is kept for another phone gets that one's offer, or none. */
+function useOfferOfKeptNumber(
+  { numberPortInSelection: { option, offerId }, portInDiscount }: LinePurchase,
+  { offer, screenName, updatePriceContext }: NumberModalProps,
+) {
+  // Each page in the stack has a card, and all of them read the purchase of the one in front.
+  const isKept = useIsFocused() && option === KEEP_MY_NUMBER;
+  const offered = { offerId: offer?.promoOfferId, discount: discountOf(offer) };
+  useAsOffered(isKept ? { offerId, discount: portInDiscount } : offered, offered, () => {
+    updatePriceContext(offered.discount);
+    updateNumberPortInSelection({ option, offerId: offered.offerId }, screenName);
+  });
 }
 
 type OptionBuilder = (
@@ -65,8 +84,14 @@ const keepOption: OptionBuilder = ({ data, analytics }, purchase, modal, openMod
   const { linkClick, chooseADifferentLinkClick } = getNumberPortInAnalytics(analytics).bringMyNumberAnalytics;
   const { offer, screenName, updatePriceContext } = modal;
   const number = keepMyNumberPortInDetails?.ctn;
-  const texts = data?.keepMyNumber;
-  const subtext = (numberPortInSelection.option === KEEP_MY_NUMBER && number) || texts?.subtext;
+  const texts = wordsOver<NumberOptionTexts>(
+    {
+      text: text("buyingNumber.options.keep"),
+      chooseDifferentLinkText: text("buyingNumber.options.different"),
+    },
+    data?.keepMyNumber,
+  );
+  const subtext = (numberPortInSelection.option === KEEP_MY_NUMBER && number) || texts.subtext;
   const option = { ...texts, ...styleNames, numberPortInSelection, offer, subtext };
   return {
     ...formatPhoneNumberValue(getBringMyNumberPortInButtonData(option)),
@@ -87,9 +112,15 @@ const newOption: OptionBuilder = ({ data, analytics }, purchase, modal, openModa
   const { numberPortInSelection, newNumberPortInDetails } = purchase;
   const { linkClick, chooseADifferentLinkClick } = getNumberPortInAnalytics(analytics).newNumberAnalytics;
   const { areaCode, city } = newNumberPortInDetails ?? {};
-  const texts = data?.newNumber;
+  const texts = wordsOver<NumberOptionTexts>(
+    {
+      text: text("buyingNumber.options.new"),
+      chooseDifferentLinkText: text("buyingNumber.options.differentAreaCode"),
+    },
+    data?.newNumber,
+  );
   const place = areaCode && [`(${areaCode}) ••• ••••`, city].filter(Boolean).join(", ");
-  const subtext = (numberPortInSelection.option === NEW_NUMBER && place) || texts?.subtext;
+  const subtext = (numberPortInSelection.option === NEW_NUMBER && place) || texts.subtext;
   return {
     ...getNewNumberPortInButtonData({ ...texts, ...styleNames, numberPortInSelection, subtext }),
     id: NumberPortInModals.NEW_NUMBER,

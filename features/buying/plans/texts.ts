@@ -7,6 +7,9 @@ export const text = registerTexts({
       discounts: "Discounts",
       noStrivoTitle: "Heads up!",
       noStrivo: "This plan isn’t eligible for Quarvel Strivo.",
+      missingPlanTitle: "Choose a plan first",
+      addStrivo: "Add Strivo",
+      withoutStrivo: "No thanks",
     },
   },
   es: {
@@ -15,6 +18,9 @@ export const text = registerTexts({
       discounts: "Descuentos",
       noStrivoTitle: "¡Atención!",
       noStrivo: "Este plan no permite Quarvel Strivo.",
+      missingPlanTitle: "Elige primero un plan",
+      addStrivo: "Agregar Strivo",
+      withoutStrivo: "No, gracias",
     },
   },
 });

@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { AnalyticsManager, FlowCodeValues } from "@quarvel/core/analytics";
 import { ExpAALAddOnUsersValues, featureFlagsManager } from "@quarvel/core/flags";
 import { buyNewDevicePDPActions, buyNewdevicePDPDispatch } from "@quarvel/features/buying/choice";
 import {
@@ -20,6 +20,7 @@ import {
   handOffUrl,
 } from "./addPlan";
 import { type PlanPageState, type PlanPriceCardProps, selectPlan, selectStrivo } from "./plans";
+import { text } from "./texts";
 
 export interface ContinueOptions extends PlanPriceCardProps {
   /** The add-ons step of the page's generation. */
@@ -85,7 +86,10 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
     return leaveProductPage(pageKey, () =>
       isWanted && isScreenThere(addOnsScreen)
         ? rootNavigation.navigate(addOnsScreen, { context })
-        : openOnSite(url, { isBehindLoader: true }),
+        : openOnSite(url, {
+            isBehindLoader: true,
+            pageLoad: { flowCode: page.isNonWirelessUser ? FlowCodeValues.DSNEW : FlowCodeValues.DSAAL },
+          }),
     );
   }
 
@@ -96,7 +100,8 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
       tellMissedAdd(missed, { actionButtonLabel: data?.labels?.goToCartLabel, onGone }),
   });
 
-  const onPress = () => (plan ? void send() : tellObstacle(data?.labels?.missingPlanTitle));
+  const onPress = () =>
+    plan ? void send() : tellObstacle(data?.labels?.missingPlanTitle || text("buyingPlans.missingPlanTitle"));
 
   return {
     onPress,

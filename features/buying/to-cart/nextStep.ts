@@ -8,7 +8,7 @@ import {
 import { NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { openOnSite } from "@quarvel/frame/web/browser";
+import { openOnSite, type WayToSite } from "@quarvel/frame/web/browser";
 
 /**
  * Opens what follows a page. Where its line can still be changed the page stays beneath; else it goes from the history,
@@ -50,8 +50,9 @@ export function planPageAfter(productPage: keyof typeof PLAN_PAGES) {
 export async function navigateToNextStep(
   step: NextStep | undefined,
   pageParams?: Record<string, unknown>,
+  pageLoad?: WayToSite["pageLoad"],
 ): Promise<void> {
   if (!step?.url) return;
   if (step.url.startsWith(NATIVE_SCHEME)) urlNavigationHandler.navigateToURI({ url: step.url, pageParams });
-  else await openOnSite(step.url, { isBehindLoader: step.isWebLoader });
+  else await openOnSite(step.url, { isBehindLoader: step.isWebLoader, pageLoad });
 }

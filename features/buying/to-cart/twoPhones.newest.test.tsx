@@ -1,3 +1,4 @@
-import { buyTwoPhones } from "./twoPhones";
+import { buyTwoPhones, takeAnotherPhone } from "./twoPhones";
 
 buyTwoPhones("newest");
+takeAnotherPhone("newest");

@@ -85,3 +85,38 @@ export const buyTwoPhones = (flagSet: "newest" | "new" | "legacy") =>
       },
     ]);
   });
+
+/** A new line's phone is changed after all of its steps, for one that has nothing of what was chosen with the first. */
+export const takeAnotherPhone = (flagSet: "newest" | "new") =>
+  it("ends with what the page said last when another phone has no Trevant, protection or case", async () => {
+    const params = { agnosticIntent: "AAL", newDeviceSkuId: "6712A" } as const;
+    const app = await renderScreen("AgnosticPdp", { customer: "jane", flagSet, params });
+    const takePlan = async () => {
+      await press(app, "Continue");
+      await isOpen(app, /Plan/i);
+      await app.getByText("Unlimited Extra", { exact: true }).last().click();
+      await press(app, "Continue");
+      await isOpen(app, /AddOn/);
+    };
+    await choose(app, /^With Trevant/);
+    await choose(app, /^No thanks/);
+    await takePlan();
+    await choose(app, /^Device Protection Plus/);
+    await app.getByRole("checkbox", { name: /Clear case/ }).click();
+    if (flagSet === "new") await press(app, "Add my selection");
+    await press(app, "Continue");
+    await isOpen(app, /InAppBrowser/);
+
+    while (app.route().name !== "AgnosticPdp") rootNavigation.goBack();
+    await choose(app, /^Trail Mini/);
+    await expect.element(app.getByText(/^\$180\.00 today/)).toBeVisible();
+    await takePlan();
+    await press(app, "Continue");
+    await isOpen(app, /InAppBrowser/);
+    expect(await cart()).toEqual([
+      {
+        names: [expect.stringMatching(/^New line/), "Trail Mini", "Unlimited Extra"],
+        prices: ["$180.00", "$65.00/mo."],
+      },
+    ]);
+  });

@@ -1,4 +1,4 @@
-import type { FormResponse } from "@quarvel/core/analytics";
+import { FlowCodeValues, type FormResponse } from "@quarvel/core/analytics";
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { getAppSelector, useAppSelector } from "@quarvel/core/store";
@@ -13,6 +13,7 @@ import {
   type MissedAdd,
   planPageAfter,
   removePDPFromNavigateState,
+  showQuarvelToastGeneralErrorAndGoToCart,
   tellMissedLine,
   useAdd,
   type WebRedirectionToast,
@@ -90,7 +91,7 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
         option: purchase.numberPortInSelection.option,
       });
     return outcome.kind === "added"
-      ? { kind: "added", added: { losgId, handOff, device, groupId, isNew } }
+      ? { kind: "added", added: { losgId, handOff: data.handOffURL && handOff, device, groupId, isNew } }
       : outcome;
   }
 
@@ -119,7 +120,8 @@ function tellFailure(missed: MissedAdd, { webRedirectionToast }: ByodCartCardDat
 
 interface AddedPhone {
   losgId: string;
-  handOff: string;
+  /** Of the site, where the card's data name it. */
+  handOff?: string;
   device: ByodDeviceDetails;
   groupId: string | undefined;
   isNew: boolean;
@@ -127,7 +129,11 @@ interface AddedPhone {
 
 function goOn({ losgId, handOff, device, groupId, isNew }: AddedPhone, pageKey: string) {
   const planPage = planPageAfter("ByodNativePDP");
-  if (!planPage) return leaveProductPage(pageKey, () => openOnSite(handOff, { isBehindLoader: true }));
+  if (!planPage) {
+    if (!handOff) return showQuarvelToastGeneralErrorAndGoToCart();
+    const pageLoad = { flowCode: isNew ? FlowCodeValues.DSNEW : FlowCodeValues.DSAAL };
+    return leaveProductPage(pageKey, () => openOnSite(handOff, { isBehindLoader: true, pageLoad }));
+  }
   return leaveProductPage(pageKey, () =>
     rootNavigation.navigate(planPage, {
       edModel: device.model,

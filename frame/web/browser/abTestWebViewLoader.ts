@@ -12,7 +12,7 @@ import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { getWebViewLoader } from "./WebViewLoader";
 
-type PageLoadFields = Partial<Parameters<typeof AnalyticsManager.sendRNPageLoad>[0]>;
+export type PageLoadFields = Partial<Parameters<typeof AnalyticsManager.sendRNPageLoad>[0]>;
 
 /** Opens a web cart or checkout behind the sales loader, or in the ordinary way where the loader is not wanted. */
 export function abTestWebViewLoader(

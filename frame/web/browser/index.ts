@@ -3,6 +3,6 @@ export { abTestWebViewLoader, pageLoadAbTestWebViewLoader } from "./abTestWebVie
 export { createNavigationThrottle } from "./createNavigationThrottle";
 export { fetchWithTimeout } from "./fetchWithTimeout";
 export { InAppBrowserOptionsBuilder } from "./inAppBrowserOptions";
-export { openOnSite } from "./openOnSite";
+export { openOnSite, type WayToSite } from "./openOnSite";
 export { getWebViewLoader, WebViewLoader } from "./WebViewLoader";
 export { WEB_VIEW_AUTH_NATIVE_URL, WebViewAuthModule } from "./webViewAuthModule";

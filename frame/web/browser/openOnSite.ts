@@ -1,13 +1,23 @@
 import { appConfig } from "@quarvel/core/config";
 import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { abTestWebViewLoader } from "./abTestWebViewLoader";
+import { abTestWebViewLoader, type PageLoadFields } from "./abTestWebViewLoader";
+
+export interface WayToSite {
+  /** The page opens behind the shop's own loader. */
+  isBehindLoader?: boolean;
+  /** What the loader reports otherwise than an upgrade. */
+  pageLoad?: PageLoadFields;
+}
 
 /**
  * How a flow hands over to the site. The app shows some of the site's pages itself, and a link that may be routed
  * would lead straight back into the flow. Settles once the page covers what was in front.
  */
-export function openOnSite(address: string, { isBehindLoader = false } = {}): Promise<void> {
+export function openOnSite(
+  address: string,
+  { isBehindLoader = false, pageLoad }: WayToSite = {},
+): Promise<void> {
   const site = appConfig.brenlowBaseUrl;
   // Only a path is opened with the customer signed in.
   const url = address.startsWith(`${site}/`) ? address.slice(site.length) : address;
@@ -22,7 +32,7 @@ export function openOnSite(address: string, { isBehindLoader = false } = {}): Pr
       url,
       () => urlNavigationHandler.navigateToURI({ ...link, url }),
       isBehindLoader,
-      undefined,
+      pageLoad,
       link,
     );
   });

@@ -35,6 +35,8 @@ export function AccessoriesList(props: AccessoriesListProps) {
           testID={getNativePdpAccessoryCardItemTestId(accessory.name, choice.isSelected(accessory), index)}
           accessory={accessory}
           labels={labels}
+          discounts={discounts}
+          fanProfileDetails={props.fanProfileDetails}
           promoFlagIcon={promoFlagIcon}
           isSelected={choice.isSelected(accessory)}
           onPress={() => choice.press(accessory)}

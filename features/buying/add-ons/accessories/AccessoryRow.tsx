@@ -15,9 +15,16 @@ import { MyQuarvelIconByName, MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { formatPrice } from "@quarvel/ui/library/price-summary";
 import { Words } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
-import { type AccessoriesLabels, type Accessory, isDecline, promoLineOf } from "./accessory";
+import { text } from "../texts";
+import {
+  type AccessoriesCardData,
+  type AccessoriesLabels,
+  type Accessory,
+  isDecline,
+  promoLineOf,
+} from "./accessory";
 
-interface AccessoryRowProps {
+interface AccessoryRowProps extends Pick<AccessoriesCardData, "discounts" | "fanProfileDetails"> {
   accessory: Accessory;
   labels?: AccessoriesLabels;
   /** Another mark beside a price that was higher. */
@@ -35,10 +42,11 @@ export function AccessoryRow({
   isSelected,
   onPress,
   testID,
+  ...employer
 }: AccessoryRowProps) {
   const styles = useStyles();
   const isTextLarge = useIsTextLarge();
-  const promo = promoLineOf(accessory, labels);
+  const promo = promoLineOf(accessory, labels, employer);
   const { name, price, masterImageUrl, accessorySubCategory } = accessory;
   return (
     <ChoicePressable
@@ -60,7 +68,13 @@ export function AccessoryRow({
         )}
         <View style={[styles.words, !isTextLarge && styles.beside]}>
           <View style={styles.name}>
-            <Words styleName="headingSmMedium" numberOfLines={3} text={name} />
+            <Words
+              styleName="headingSmMedium"
+              numberOfLines={3}
+              text={
+                name || (isDecline(accessory) ? text("buyingAddOns.accessories.noThanksBtnText") : undefined)
+              }
+            />
           </View>
           <Words styleName="headingSmMedium" text={price ? formatPrice(price) : undefined} />
         </View>

@@ -24,7 +24,7 @@ it.each([
 
 const response: AccessoriesResponse = {
   accessories: { Cases: [{ name: "case", fanDiscountAmount: 5 }] },
-  labels: { accessoriesTitle: "Accessories" },
+  labels: { accessoriesTitle: "Accessories", noThanksBtnText: "None" },
   discounts: [{ discountType: "iruDiscount", discountPercentage: 10 }],
 };
 
@@ -48,5 +48,9 @@ it("does without discounts that cannot be read", () => {
     fanProfileDetails: { company: "Alder" },
     discounts: [{ discountType: "iruDiscount" }],
   };
-  expect(accessoriesOffer(broken as never)).toMatchObject({ accessoriesTitle: "Accessories", discounts: [] });
+  expect(accessoriesOffer(broken as never)).toMatchObject({
+    accessoriesTitle: "Accessories",
+    labels: { noThanksBtnText: "None" },
+    discounts: [],
+  });
 });

@@ -4,18 +4,21 @@ import { isEmpty } from "@quarvel/core/utils/pure";
 import {
   type AccessoriesCardData,
   type AccessoriesDiscount,
+  type AccessoriesLabels,
   type Accessory,
   DiscountType,
+  type EmployerProfile,
 } from "./accessory";
 
 /** The accessories that the shop has for a phone, before some of them are picked to be offered. */
 export interface AccessoriesResponse {
   /** By category, in the shop's order: of each, the first is offered. */
   accessories: Partial<Record<string, Accessory[]>>;
-  labels: Omit<AccessoriesCardData, "accessories" | "discounts">;
+  /** The card's texts, those of its rows and buttons among them or in a record of their own. */
+  labels: Omit<AccessoriesCardData, "accessories" | "discounts" | "fanProfileDetails"> & AccessoriesLabels;
   discounts: AccessoriesDiscount[];
   /** What an employer has agreed on for its people. */
-  fanProfileDetails?: Record<string, unknown>;
+  fanProfileDetails?: EmployerProfile;
 }
 
 const BEST_SELLERS = "Next-bestselling-SKU";
@@ -83,5 +86,6 @@ export function accessoriesOffer(response: AccessoriesResponse | undefined): Acc
   const accessories = filterAccessories(response.accessories);
   if (accessories.length === 0 || isNonValidIRUAccount(discounts, accessories, response.fanProfileDetails))
     return undefined;
-  return { ...response.labels, accessories, discounts };
+  const { labels, fanProfileDetails } = response;
+  return { ...labels, labels: labels.labels ?? labels, accessories, discounts, fanProfileDetails };
 }

@@ -1,4 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { labelsOver } from "@quarvel/core/i18n";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { HtmlRenderContent } from "@quarvel/ui/library/html";
@@ -9,6 +10,7 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
+import { text } from "../texts";
 import { type AccessoriesAnalytics, type AccessoriesLabels, type Accessory, sumOf } from "./accessory";
 import {
   nativePdpAccessoriesGlobalRibbonTestID,
@@ -187,11 +189,12 @@ export function AccessoriesButtons({
   addSelectedAccessories,
 }: AccessoriesButtonsProps) {
   const styles = useStyles();
+  const label = labelsOver(text, "buyingAddOns.accessories", labels);
   return (
     <View style={styles.buttons}>
       <Button
         testID={nativePdpAccessoryContainerIds.addMySelection}
-        label={labels?.updateItemBtnText ?? ""}
+        label={label("updateItemBtnText")}
         disabled={!enabledAddMySelection}
         onPress={addSelectedAccessories}
       />
@@ -204,7 +207,7 @@ export function AccessoriesButtons({
       >
         <TextWithStyle
           styleName="bodyMedium"
-          text={labels?.noThanksBtnText}
+          text={label("noThanksBtnText")}
           customStyle={[styles.title, styles.centred]}
         />
       </Touchable>

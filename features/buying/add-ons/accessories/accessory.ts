@@ -31,9 +31,17 @@ export const AccessoryDiscountType = {
 } as const;
 export type AccessoryDiscountType = (typeof AccessoryDiscountType)[keyof typeof AccessoryDiscountType];
 
+/** What an employer has agreed on for its people. */
+export interface EmployerProfile {
+  /** Its name. */
+  company?: string;
+  [known: string]: unknown;
+}
+
 export interface AccessoriesLabels {
   noThanksBtnText?: string;
   updateItemBtnText?: string;
+  /** "[Y]% off with [X]": the discount and the employer's name. */
   itemDiscountTitleIRU?: string;
   itemDiscountTitleSale?: string;
   /** "Was $[X]" */
@@ -53,6 +61,7 @@ export interface AccessoriesCardData {
   accessories?: Accessory[];
   labels?: AccessoriesLabels;
   discounts?: AccessoriesDiscount[];
+  fanProfileDetails?: EmployerProfile;
   promoFlagIcon?: boolean;
   globalOfferRibbonText?: string;
   offerDetailsText?: string;
@@ -65,6 +74,8 @@ export interface AccessoriesCardData {
 /** Fewer are no offer worth a ribbon. */
 const MIN_ACCESSORY_ITEMS_TO_SHOW_GLOBAL_RIBBON = 3;
 const ORIGINAL_PRICE = "[X]";
+const FAN_DISCOUNT = "[Y]";
+const FAN_NAME = "[X]";
 
 /** The offer for everybody is only told to those whose employer doesn't give them more. */
 export function shouldDisplayOfferDetailsTextAndLink(
@@ -99,12 +110,28 @@ export function getAccessoryPromoText(accessory?: Accessory, labels?: Accessorie
 export const getOriginalPriceText = (template = "", listPrice = 0): string =>
   template.replace(ORIGINAL_PRICE, () => listPrice.toFixed(2));
 
+type EmployerOffer = Pick<AccessoriesCardData, "discounts" | "fanProfileDetails">;
+
+/** A title that can't be told whole isn't told. */
+function promoTitleOf(accessory: Accessory, labels: AccessoriesLabels | undefined, employer: EmployerOffer) {
+  const { discounts = [], fanProfileDetails } = employer;
+  const discount = discounts.find(({ discountType }) => discountType === DiscountType.IRU_DISCOUNT);
+  const title = getAccessoryPromoText(accessory, labels)
+    .replace(FAN_DISCOUNT, (place) => String(discount?.discountPercentage ?? place))
+    .replace(FAN_NAME, (place) => fanProfileDetails?.company || place);
+  return title.includes(FAN_DISCOUNT) || title.includes(FAN_NAME) ? "" : title;
+}
+
 /** What stands over a row whose price was higher: "Online sale. Was $98.00" */
-export function promoLineOf(accessory: Accessory, labels?: AccessoriesLabels): string | undefined {
+export function promoLineOf(
+  accessory: Accessory,
+  labels?: AccessoriesLabels,
+  employer: EmployerOffer = {},
+): string | undefined {
   const { price, listPrice = 0 } = accessory;
   if (!price || price >= listPrice) return undefined;
   const former = getOriginalPriceText(labels?.originalItemDiscountPriceTitle, listPrice);
-  return `${getAccessoryPromoText(accessory, labels)} ${former}`.trim();
+  return `${promoTitleOf(accessory, labels, employer)} ${former}`.trim();
 }
 
 export const sumOf = (accessories: Accessory[], key: "price" | "listPrice"): number =>

@@ -11,6 +11,7 @@ import {
   type ProtectionCardData,
 } from "../protection/protection";
 import { useProtectionChoice } from "../protection/useProtectionChoice";
+import { text } from "../texts";
 
 interface InsuranceCardProps {
   data?: ProtectionCardData;
@@ -31,13 +32,17 @@ export function AddOnInsuranceCard({ data = {}, analytics }: InsuranceCardProps)
       />
       <TextWithStyle styleName="bodyRegular" text={data.description} customStyle={styles.text} />
       <Insurances insurances={options} selectedInsuranceId={selectedId} onSelectInsurance={choose} />
-      {!!data.details?.linkLabel && (
+      {!!data.details && (
         <Touchable
           role="button"
           hitSlop={Spacing.S}
           onPress={() => void SheetManager.show(InsurancesActionSheetIds.INSURANCE_CONTENT_MODAL)}
         >
-          <TextWithStyle styleName="bodySmMedium" text={data.details.linkLabel} customStyle={styles.link} />
+          <TextWithStyle
+            styleName="bodySmMedium"
+            text={data.details.linkLabel || text("buyingAddOns.whatIsCovered")}
+            customStyle={styles.link}
+          />
         </Touchable>
       )}
       <InsuranceDetailsScreen {...data} analytics={analytics} />

@@ -46,6 +46,8 @@ export function WirelessAddOnsAccessoriesCard({ data = {}, analytics }: Accessor
             key={accessory.productId ?? accessory.name}
             accessory={accessory}
             labels={labels}
+            discounts={discounts}
+            fanProfileDetails={data.fanProfileDetails}
             promoFlagIcon={promoFlagIcon}
             isSelected={choice.isSelected(accessory)}
             onPress={() => choice.press(accessory)}

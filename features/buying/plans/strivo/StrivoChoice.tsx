@@ -4,6 +4,7 @@ import { LEGAL_PATH_KEY, LongLegalModal } from "@quarvel/ui/library/legal";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
+import { text } from "../texts";
 import { STRIVO_UPGRADE_LONG_LEGAL_ACTION_SHEET, strivoUpgradeTestIds } from "./strivoDetails";
 import type { useStrivoChoice } from "./useStrivoChoice";
 
@@ -22,7 +23,7 @@ export function StrivoChoice({ choice }: { choice: ReturnType<typeof useStrivoCh
     <View style={styles.choice}>
       <OptionRow
         testID={strivoUpgradeTestIds.addStrivoButton}
-        title={details.title}
+        title={details.title || text("buyingPlans.addStrivo")}
         price={`${plusSign}${monthlyPriceLabel}${perMonth}`}
         priceNote={taxesLabel}
         isChosen={isWanted}
@@ -30,7 +31,7 @@ export function StrivoChoice({ choice }: { choice: ReturnType<typeof useStrivoCh
       />
       <OptionRow
         testID={strivoUpgradeTestIds.noThanksButton}
-        title={details.noThanksTitle}
+        title={details.noThanksTitle || text("buyingPlans.withoutStrivo")}
         isChosen={!isWanted}
         onPress={decline}
       />
