@@ -60,6 +60,14 @@ it.each([
   await expect.element(row(app, first)).toBeVisible();
 });
 
+it("calls no gateway offline of which the carrier doesn't say so", async () => {
+  const app = await open("ravi", { faults: [{ route: `GET *${connectedDevices}`, without: ["online"] }] });
+  await expect.element(row(app, "Gateway")).toBeVisible();
+  expect(app.getByText("Offline").query()).toBeNull();
+  await app.getByRole("radio", { name: "Profiles" }).click();
+  await expect.element(app.getByText("No profiles yet")).toBeVisible();
+});
+
 it("lists the devices that left in the last 30 days apart", async () => {
   const app = await open("jane");
   await expect.element(row(app, "Work laptop")).toBeVisible();

@@ -84,10 +84,10 @@ export function usageInRange(sources: UsageSources, range: UsageRange, now = Dat
     }
   });
 
+  const areHoursMissing = timeline.step === "hour" && timeline.end > today && hours.length === 0;
   for (const record of dataUsage.devicesDailyUsageData ?? []) {
     if (!record.macId) continue;
     if (!named.has(record.macId)) named.set(record.macId, record);
-    const areHoursMissing = timeline.step === "hour" && timeline.end > today && hours.length === 0;
     if (areHoursMissing) devices.set(record.macId, sumOf(timeline, record));
   }
   const totals = [...devices].map(([macId, line]) => {

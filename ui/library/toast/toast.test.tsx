@@ -39,6 +39,16 @@ it("shows one toast at a time, from anywhere, until it is told to hide", async (
   await expect.element(screen.getByText("Deleted")).not.toBeInTheDocument();
 });
 
+it("goes when it is tapped, unless there is something to press in it", async () => {
+  const screen = await inApp();
+  show({ title: "Paused", toastCustomTimeout: 60 });
+  await screen.getByText("Paused").click();
+  await expect.element(screen.getByText("Paused")).not.toBeInTheDocument();
+  show({ title: "Deleted", linkText: "Undo", onLinkPress: () => {}, toastCustomTimeout: 60 });
+  await screen.getByText("Deleted").click();
+  await expect.element(screen.getByText("Deleted")).toBeVisible();
+});
+
 it("a press on the action leaves room for the toast that the action shows", async () => {
   const screen = await inApp();
   const undo = () => show({ title: "It is back" });
