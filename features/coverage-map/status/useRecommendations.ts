@@ -1,5 +1,5 @@
 import { appConfig } from "@quarvel/core/config";
-import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { featureFlagsManager, useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { until } from "@quarvel/core/utils/pure";
 import { getSpeedTestSdkData } from "@quarvel/features/speed-test/device";
 import { getTrialStatus, TrialStatus } from "@quarvel/features/trial/state";
@@ -16,6 +16,8 @@ import {
 
 type Situation = Pick<RecommendationRequest, "isSearch" | "isLocationDenied" | "firstCellTower">;
 
+const isTrialOffered = () => featureFlagsManager.getFeatureFlag("SVC_ACCR_TRYQUARVEL_ENABLED");
+
 async function getDeviceDataForRecommendation(situation: Situation): Promise<RecommendationRequest> {
   const [network, id, trial] = await Promise.all([connection(), uniqueId(), getTrialStatus()]);
   return {
@@ -26,7 +28,7 @@ async function getDeviceDataForRecommendation(situation: Situation): Promise<Rec
     cellularGeneration: getCellularGeneration(network),
     wifiConnectionStrength: getWifiConnectionStrength(network),
     isAirplaneMode: await isAirplaneMode(),
-    isTryQuarvelActivatedBefore: trial === TrialStatus.ACTIVATED,
+    isTryQuarvelActivatedBefore: isTrialOffered() && trial === TrialStatus.ACTIVATED,
     ...getSpeedTestSdkData(),
     ...situation,
     // A tester's overrides.

@@ -1,4 +1,5 @@
 export { activateEsim, type EsimActivationResult } from "./installation";
+export type { SentFeed, TutorialPage } from "./overBuiltIn";
 export type { TrialActivationRequest } from "./records";
 export { activateTrial } from "./registration";
 export { resetDeviceCheckData } from "./resetDeviceCheckData";

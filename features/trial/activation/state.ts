@@ -8,6 +8,7 @@ import { trialContents } from "@quarvel/features/trial/contents";
 import type { TrialFeed } from "@quarvel/features/trial/names";
 import { isTryQuarvelV2Enabled, type TrialActivationData } from "@quarvel/features/trial/state";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { overBuiltIn, type SentFeed } from "./overBuiltIn";
 import type { ActivationCodeAnswer, ActivationCodeRequest, TrialActivationRequest } from "./records";
 
 const { baseUrl, feed, feedV2, createProfile, activationCode, resetDeviceCheck } =
@@ -41,7 +42,7 @@ export const tryQuarvelApi = createQueryApi({
         if (isMock) return { data: builtIn };
         const url = isNewer ? feedV2 : feed;
         const { data } = await ask({ url, outlivesSession: true, timeout: FEED_TIMEOUT_MS, retryCount: 0 });
-        return { data: { ...builtIn, ...(data as Partial<TrialFeed> | undefined) } };
+        return { data: overBuiltIn(builtIn, data as SentFeed | undefined) };
       },
     }),
     // Changes, and none of them a query: the store would keep who registered, and a trial that was reset.

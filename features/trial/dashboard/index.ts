@@ -6,4 +6,3 @@ export {
 export { TrialNumber as OlderTrialNumber } from "./older/TrialNumber";
 export { TrialNumber, type TrialNumberProps } from "./TrialNumber";
 export { TryQuarvelDashboard } from "./TryQuarvelDashboard";
-export { useModalPageLoad } from "./useModalPageLoad";

@@ -30,6 +30,6 @@ export function handleTryQuarvelNavigation(params?: TrialEntryParams): void {
   logger.info("Trial status", status);
   if (status === TrialStatus.ACTIVATED) rootNavigation.navigate(TRYQUARVEL_DASHBOARD, params);
   else if (status === TrialStatus.REGISTERED && !isTryQuarvelV2Enabled())
-    rootNavigation.navigate(TRYQUARVEL_STACK_NAVIGATOR, { screen: TRYQUARVEL_TUTORIAL_PAUSE });
+    rootNavigation.navigate(TRYQUARVEL_STACK_NAVIGATOR, { screen: TRYQUARVEL_TUTORIAL_PAUSE, params });
   else rootNavigation.navigate(TRYQUARVEL_STACK_NAVIGATOR, { screen: TRYQUARVEL_START_TRIAL, params });
 }

@@ -71,7 +71,7 @@ declare module "@quarvel/frame/navigation/screens" {
     TryQuarvelTutorialIntro: Titled | undefined;
     /** The step's place among the steps: the steps themselves know their neighbours, and would hold a circle. */
     TryQuarvelTutorial: { screenData?: number } | undefined;
-    TryQuarvelTutorialPause: Titled | undefined;
+    TryQuarvelTutorialPause: (Titled & TrialEntryParams) | undefined;
     TryQuarvelEsimActivationLoader: { linkName?: string } | undefined;
     TryQuarvelEsimActivationError: { isRetryEnabled: boolean; isInstallationError: boolean };
     TryQuarvelSuccess: undefined;

@@ -9,7 +9,7 @@ import { Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { useController } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
-import { problemOf } from "./formRules";
+import { mayBeEmpty, problemOf } from "./formRules";
 import { rowsOf } from "./rowsOf";
 import { tryQuarvelRegistrationSectionTestIds } from "./testIds";
 import { useAddressLine } from "./useAddressLine";
@@ -51,7 +51,7 @@ interface InputProps extends Pick<TextFieldProps, "suggestions" | "onSuggestionP
 }
 
 function FieldInput({ field, form, ...suggesting }: InputProps) {
-  const { fieldId, label, placeholder, type, isOptional } = field;
+  const { fieldId, label, placeholder, type } = field;
   const { field: bound, formState } = useController({
     control: form.control,
     name: fieldId,
@@ -66,7 +66,7 @@ function FieldInput({ field, form, ...suggesting }: InputProps) {
       type={type}
       label={label}
       placeholder={placeholder}
-      required={!isOptional}
+      required={!mayBeEmpty(field)}
       value={bound.value}
       onChangeText={(value) => form.onFieldChange(value, fieldId)}
       onBlur={bound.onBlur}

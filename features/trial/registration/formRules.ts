@@ -24,9 +24,13 @@ const NARROWER: Record<string, (value: string) => boolean> = {
   [InputFieldId.ZIP]: (value) => /^\d{5}$/.test(value),
 };
 
+/** Most people live in a house. */
+export const mayBeEmpty = ({ fieldId, isOptional }: RegistrationField): boolean =>
+  isOptional ?? fieldId === InputFieldId.ADDRESS2;
+
 /** What is wrong with a field's text, or nothing. */
 export function problemOf(field: RegistrationField, value = ""): string | undefined {
-  const { valid, message } = validateValue(field.type, value, !field.isOptional);
+  const { valid, message } = validateValue(field.type, value, !mayBeEmpty(field));
   if (!valid) return message;
   const isNarrowEnough = !value.trim() || (NARROWER[field.fieldId]?.(value.trim()) ?? true);
   return isNarrowEnough ? undefined : text(`trialForm.invalid.${field.fieldId as "state"}`);

@@ -2,8 +2,8 @@ import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { IconTypes, ModalTray } from "@quarvel/ui/library/modal";
-import { useModalPageLoad } from "../useModalPageLoad";
 import { LongLegalPage } from "./LongLegalPage";
+import { useModalPageLoad } from "./useModalPageLoad";
 
 export interface LongLegalModalProps {
   /** Of the page to show. */

@@ -1,13 +1,13 @@
+import { useReportedWindow } from "@quarvel/core/analytics";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Sheet } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
-import { useModalPageLoad } from "../useModalPageLoad";
 import type { SecurityModalProps } from "../useSecurityModal";
 import { BasicImageTitleV2 } from "./BasicImageTitleV2";
 
 export function TryQuarvelSecurityModalV2(modal: SecurityModalProps) {
   const { data, isVisible, closeModal, onModalDismissed, onLinkPress } = modal;
-  useModalPageLoad(modal.analyticsPageLoad, isVisible);
+  useReportedWindow(isVisible ? modal.analyticsPageLoad : undefined);
   return (
     <Sheet
       isVisible={isVisible}

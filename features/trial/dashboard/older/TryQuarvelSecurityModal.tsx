@@ -1,13 +1,13 @@
 import type { LinkClick } from "@quarvel/core/analytics";
+import { useReportedWindow } from "@quarvel/core/analytics";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { IconTypes, ModalTray } from "@quarvel/ui/library/modal";
-import { useModalPageLoad } from "../useModalPageLoad";
 import type { SecurityModalProps } from "../useSecurityModal";
 import { BasicImageTitle } from "./BasicImageTitle";
 
 export function TryQuarvelSecurityModal(modal: SecurityModalProps) {
   const { data, isVisible, closeModal, onLinkPress } = modal;
-  useModalPageLoad(modal.analyticsPageLoad, isVisible);
+  useReportedWindow(isVisible ? modal.analyticsPageLoad : undefined);
   const closing = (click: LinkClick | undefined) => () => {
     reportClick(click);
     closeModal();

@@ -1,4 +1,4 @@
-import { useModalPageLoad } from "@quarvel/features/trial/dashboard";
+import { useReportedWindow } from "@quarvel/core/analytics";
 import type { EligibilityModal } from "@quarvel/features/trial/names";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Sheet, Words } from "@quarvel/ui/page-pieces";
@@ -13,7 +13,7 @@ interface EligibilityModalProps {
 
 /** Explains one of the things that the trial needs. */
 export function TryQuarvelEligibilityModal({ modal, isVisible, onClose }: EligibilityModalProps) {
-  useModalPageLoad(modal?.analyticsPageLoad, isVisible);
+  useReportedWindow(isVisible ? modal?.analyticsPageLoad : undefined);
   return (
     <Sheet isVisible={isVisible} headerText={modal?.title} onCloseModal={onClose}>
       <View style={styles.words}>
