@@ -27,7 +27,6 @@ const ShopPage = (page: Omit<SkeletonPageProps, "redirectToMainPage">) => (
     shouldUseGetCardsV2
     redirectToMainPage={toMainPage}
     emptyPage={<EmptyPage />}
-    sectionListProps={{ keyboardShouldPersistTaps: "handled" }}
     {...page}
   />
 );
