@@ -9,9 +9,10 @@ it.each([
   { nativeUrl: "native://lumo", opens: "native://lumo" },
 ])("an item with the native link $nativeUrl opens $opens", async ({ nativeUrl, opens }) => {
   const item = { name: "Lumo 12 - 256 GB", web_link, nativeUrl };
-  const app = await renderInApp(<RecentlyViewed status="Device" device_details={item} />, {
-    customer: "jane",
-  });
+  const app = await renderInApp(
+    <RecentlyViewed status="Cart" card_title={{ text: "Your cart" }} device_details={item} />,
+    { customer: "jane" },
+  );
   await app.getByRole("button", { name: "Lumo 12" }).click();
   await expect.poll(app.links).toMatchObject([{ url: opens }]);
 });

@@ -79,6 +79,24 @@ it("a dismissed card stays away though the back end goes on sending it", async (
   await expect.element(dismiss).not.toBeInTheDocument();
 });
 
+it("leads on from an update, and puts away that one alone", async () => {
+  const update = (title: string) => ({
+    name: "NOTIFICATION_CARDS",
+    title,
+    subtitle: "See how",
+    destLink: "/deals",
+  });
+  const body = { cards: [update("Faster Wi-Fi"), update("A new phone")] };
+  const app = await renderCard("NOTIFICATION_CARDS", {
+    ...jane,
+    faults: [{ route: `GET ${feed}/cards*`, body }],
+  });
+  await app.getByRole("button", { name: "Dismiss Faster Wi-Fi" }).click();
+  await expect.element(app.getByText("Faster Wi-Fi")).not.toBeInTheDocument();
+  await app.getByText("A new phone").click();
+  await expect.poll(() => app.links()[0]?.url).toBe("/deals");
+});
+
 it("expands one bubble at a time", async () => {
   const app = await renderCard("WLS_DATA_USAGE_WIDGET", jane);
   const bubble = (name: RegExp) => app.getByRole("button", { name });
