@@ -20,8 +20,6 @@ export interface SkeletonCardEntry {
   preference?: "REGULAR" | "PRIORITY" | "MANDATORY";
   /** The card leaves the page when its data cannot be had. */
   hideOnError?: boolean;
-  /** The customer picks another line on this card: it stays as it is, while the others follow the choice. */
-  choosesLine?: boolean;
   events?: { consumedEvents?: ConsumedEvent[] };
 }
 

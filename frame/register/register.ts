@@ -30,6 +30,7 @@ import {
 import { type UrlNavigationConsumer, urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { cardFactory, lazyCard } from "@quarvel/frame/pages/card-factory/factory";
 import { type AnyComponent, templateRegistry } from "@quarvel/frame/pages/page-builder/registry";
+import { registerLineChooser } from "@quarvel/frame/pages/subject";
 import { webService } from "@quarvel/frame/web/service";
 import type { WebMessageConsumer } from "@quarvel/frame/web/types";
 import { type ComponentType, createElement } from "react";
@@ -99,7 +100,13 @@ export const register = {
   },
 
   /** A card of the skeleton pages. It gets the card's record as its properties. */
-  skeletonCard(name: string, load: Load<AnyComponent>, Placeholder?: ComponentType): void {
+  skeletonCard(
+    name: string,
+    load: Load<AnyComponent>,
+    Placeholder?: ComponentType,
+    { choosesLine = false } = {},
+  ): void {
+    if (choosesLine) registerLineChooser(name);
     cardFactory.registerCardGenerator(name, { generateCard: cardOf(load), generateSkeleton: Placeholder });
   },
 

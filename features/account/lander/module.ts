@@ -38,6 +38,7 @@ export const AccountLanderModule = {
       ACCOUNT_LANDER_BAN_IN_FOCUS_CARD,
       () => import("./AccountLanderBanInFocusCard"),
       SlimCardSkeleton,
+      { choosesLine: true },
     );
     register.skeletonCard(ACCOUNT_LANDER_WAL_CARD, () => import("./AccountLanderWalCard"), SlimCardSkeleton);
   },

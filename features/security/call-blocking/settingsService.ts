@@ -29,15 +29,19 @@ function failed(message: string, cause?: unknown): Error {
   return new Error(message, { cause });
 }
 
+/** The service answers one entry for each line, in the order in which it was asked. */
+type SentSettings = Omit<RingmoatSettingsStatus, "ctn"> & { ctn?: string };
+
 export async function getRingmoatSettings(ctns: string[]): Promise<RingmoatSettingsAnswer | Error> {
+  const withLine = (settings: SentSettings, index: number) => ({ ctn: ctns[index] ?? "", ...settings });
   if (!ctns?.length) return failed("Could not send request to get ringmoat toggles due to missing CTNs");
   const [error, answer] = await until(
-    network.sendRequest<RingmoatSettingsAnswer>(appConfig.brenlowBaseUrl, ringmoatSettingsToggles, {
+    network.sendRequest<{ ctns: SentSettings[] }>(appConfig.brenlowBaseUrl, ringmoatSettingsToggles, {
       queryParams: { ctns: ctns.join(",") },
       timeout: togglesTimeoutMs(),
     }),
   );
-  if (!error && isRingmoatSettingsCtns(answer.payload)) return answer.payload;
+  if (!error && isRingmoatSettingsCtns(answer.payload)) return { ctns: answer.payload.ctns.map(withLine) };
   const reason = error ? getErrorMessage(error) : "not the settings of any line";
   return failed(`Error occurred while getting ringmoat toggles: ${reason}`, error);
 }
@@ -62,7 +66,7 @@ export async function updateRingmoatSettings(
     }),
   );
   if (!error) {
-    sendResponseAnalytics(SuccessFlag.Success, body, changedId, HttpStatusCode.OK_200);
+    if (answer.payload) sendResponseAnalytics(SuccessFlag.Success, body, changedId, HttpStatusCode.OK_200);
     return answer.payload;
   }
   sendResponseAnalytics(SuccessFlag.Failure, body, changedId, getStatusCode(error) || undefined);

@@ -1,5 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { WALLockInfo } from "@quarvel/features/security/account-lock";
+import { isSafeguardFlagsEnabled, WALLockInfo } from "@quarvel/features/security/account-lock";
 import { SAFEGUARD_STACK } from "@quarvel/features/security/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
@@ -12,7 +12,7 @@ import type { LockOverviewData } from "./cardData";
 /** The accounts' lock, and the way through its steps. */
 export default function MsdbWalRedesignCard({ title, description, lockData, linkClick }: LockOverviewData) {
   const styles = useStyles();
-  if (!title) return null;
+  if (!title || !isSafeguardFlagsEnabled()) return null;
 
   function open() {
     if (linkClick) AnalyticsManager.sendRNLinkClick(linkClick);

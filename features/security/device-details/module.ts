@@ -17,6 +17,7 @@ export const DeviceDetailsModule = {
       Cards.MSDB_DETAILS_OVERVIEW_CARD,
       () => import("./carousel/MsdbDetailsOverviewCard"),
       placeholder("MsdbDetailsOverviewSkeleton"),
+      { choosesLine: true },
     );
     register.skeletonCard(
       Cards.MSDB_DETAILS_MESSAGE_CARD,

@@ -21,6 +21,7 @@ export const DeviceHubModule = {
       "DEVICES_CAROUSEL_CARD",
       () => import("./carousel/DevicesCarouselCard"),
       SkeletonDeviceShimmeringView,
+      { choosesLine: true },
     );
     card("SUSPENDED_CARD", () => import("./status/SuspendedCard"));
     card("SERVICE_CHECKUP_CARD", () => import("./status/ServiceCheckupCard"), ServiceCheckupSkeleton);

@@ -1,1 +1,2 @@
+export { choosesLine, registerLineChooser } from "./lineChoosers";
 export { type PageSubject, subjectKey, subjectOf } from "./pageSubject";

@@ -8,7 +8,7 @@ const page: Page = () => ({
       id: "account",
       title: "",
       cards: [
-        { name: "ACCOUNT_LANDER_BAN_IN_FOCUS_CARD", preference: "PRIORITY", choosesLine: true },
+        { name: "ACCOUNT_LANDER_BAN_IN_FOCUS_CARD", preference: "PRIORITY" },
         reloadedAfter("ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD", BILL_EVENTS),
         reloadedAfter("ACCOUNT_LANDER_AUTOPAY_CARD", BILL_EVENTS),
         { name: "ACCOUNT_LANDER_BILL_HISTORY_CARD" },

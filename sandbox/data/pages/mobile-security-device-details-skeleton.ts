@@ -10,7 +10,7 @@ const page: Page = () => ({
       title: "",
       cards: [
         // Without it the page would not say whose phone it shows.
-        { name: Cards.MSDB_DETAILS_OVERVIEW_CARD, preference: "MANDATORY", choosesLine: true },
+        { name: Cards.MSDB_DETAILS_OVERVIEW_CARD, preference: "MANDATORY" },
         { ...reloadedAfterChange(Cards.MSDB_DETAILS_MESSAGE_CARD), hideOnError: true },
         reloadedAfterChange(Cards.MSDB_DETAILS_SCORE_CARD),
         reloadedAfterChange(Cards.MSDB_DETAILS_BLOCKED_CALLS_GRAPH_CARD),

@@ -19,7 +19,6 @@ const page: Page = (call) => {
             ? {
                 ...reloadedAfter("DEVICES_CAROUSEL_CARD", STATUS_EVENTS),
                 preference: "MANDATORY",
-                choosesLine: true,
               }
             : { ...reloadedAfter("WLS_DETAIL_HEADER_CARD", PAUSE_EVENTS), preference: "MANDATORY" },
           reloadedAfter("SUSPENDED_CARD", STATUS_EVENTS),

@@ -23,10 +23,10 @@ export function overviewOf(world: World) {
   };
 }
 
-export function settingsOf(world: World, line: WirelessLine): RingmoatSettingsStatus {
+export function settingsOf(world: World, line: WirelessLine): Pick<RingmoatSettingsStatus, "toggles"> {
   const { calls } = protectionOf(world, line);
   const ids: RingmoatSettingsToggleId[] = ["Spam", "Fraud"];
-  return { ctn: line.ctn, toggles: ids.map((id) => ({ id, action: calls[id] })) };
+  return { toggles: ids.map((id) => ({ id, action: calls[id] })) };
 }
 
 /** What the older dashboard shows, and with it the account lock: after a theft, an account may have no phone in use. */

@@ -9,11 +9,14 @@ import { MsdbDetailsOverviewCarousel } from "./MsdbDetailsOverviewCarousel";
 export default function MsdbDetailsOverviewCard({ title, devices = [] }: DetailsOverviewData) {
   const { lineNumber } = usePageSubject();
   const updatePage = useUpdateSkeletonState();
+  const hasDevices = devices.length > 0;
   useEffect(() => {
     const show = (focusId: string) => updatePage({ lineNumber: focusId });
     carouselService.register(show);
+    // The carousel may have named its first phone before.
+    if (hasDevices) show(carouselService.getCurrentFocusId());
     return () => carouselService.unregister(show);
-  }, [updatePage]);
+  }, [updatePage, hasDevices]);
   return (
     <Band title={title}>
       <MsdbDetailsOverviewCarousel devices={devices} lineNumber={lineNumber} />

@@ -2,6 +2,7 @@ import { useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/conte
 import { SegmentedControl } from "@quarvel/ui/design-system/segmented";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { useEffect } from "react";
 import { View } from "react-native";
 import type { OverviewTabsData } from "../cardData";
 import { useDetailsTab } from "./InTab";
@@ -11,6 +12,10 @@ export default function MsdbDetailsOverviewTabsFsCard({ nickname, lineNumber, ta
   const styles = useStyles();
   const updatePage = useUpdateSkeletonState();
   const tab = useDetailsTab();
+  const first = tabs.length > 1 ? tabs[0]?.id : undefined;
+  useEffect(() => {
+    if (first && !tab) updatePage({ detailsTab: first });
+  }, [first, tab, updatePage]);
   return (
     <View style={styles.head}>
       <Text

@@ -1,7 +1,11 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { ringmoatSettingsUpdate } from "@quarvel/features/security/call-blocking";
-import type { RingmoatSettingsToggleAction } from "@quarvel/features/security/names";
+import {
+  type RingmoatSettingsToggleAction,
+  RingmoatSettingsToggleId,
+} from "@quarvel/features/security/names";
 import { handleWebViewUrl } from "@quarvel/features/security/pieces";
+import { noteSpamSettingsVisited } from "@quarvel/features/security/state";
 import { ToastIconType, useToastMessage } from "@quarvel/ui/library/toast";
 import type { CallSetting, CallSettingsData } from "../cardData";
 
@@ -15,6 +19,7 @@ export function useMsdbCallProtectionSettingsOnChange(inputs: ChangeInputs) {
 
   async function onSettingsChange(segment: { id: string }): Promise<boolean> {
     if (!optedOutData) {
+      if (id === RingmoatSettingsToggleId.SPAM) noteSpamSettingsVisited();
       const toggle = { id, action: segment.id as RingmoatSettingsToggleAction };
       return ringmoatSettingsUpdate(
         { ctn: lineNumber, toggle },

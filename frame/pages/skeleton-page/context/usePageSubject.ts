@@ -1,5 +1,5 @@
 import type { SkeletonCardEntry } from "@quarvel/core/types";
-import { type PageSubject, subjectOf } from "@quarvel/frame/pages/subject";
+import { choosesLine, type PageSubject, subjectOf } from "@quarvel/frame/pages/subject";
 import { useSkeletonMultiSelector } from "./hooks";
 
 /**
@@ -7,4 +7,4 @@ import { useSkeletonMultiSelector } from "./hooks";
  * For a card that chooses the line, they stay those that the page was opened for.
  */
 export const usePageSubject = (card?: SkeletonCardEntry): PageSubject =>
-  useSkeletonMultiSelector((state) => subjectOf(card?.choosesLine ? state.openedFor : state));
+  useSkeletonMultiSelector((state) => subjectOf(choosesLine(card?.name) ? state.openedFor : state));
