@@ -1,9 +1,10 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES, QUERY_API_ROUTES } from "@quarvel/core/config";
 import { getAppSelector } from "@quarvel/core/store";
 import { cartModule, selectCartItemsCount } from "@quarvel/features/cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 
 const { validateImei, addToCart, getSimInfo } = API_ROUTES.BRING_YOUR_DEVICE;
 const { baseUrl, checkCartStatus } = QUERY_API_ROUTES.BUY_A_NEW_DEVICE;
@@ -138,8 +139,13 @@ it("lets only the phone through whose numbers stand in the fields", async () => 
     await expect.element(app.getByText(reason)).toBeVisible();
     expect(app.route().name).toBe("ByodValidationFS");
   };
+  const checks = vi.spyOn(AnalyticsManager, "sendRNSystemEvent");
   await eid(app).fill(ONLY_ESIM.eid);
   await expect.element(app.getByText("Enter the IMEI, too.")).toBeVisible();
+  expect(checks).not.toHaveBeenCalled();
+  await imei(app).fill(BLOCKED);
+  await expect.element(app.getByText(/reported lost or stolen/)).toBeVisible();
+  await expect.element(app.getByText("Enter the IMEI, too.")).not.toBeInTheDocument();
   await imei(app).fill(ONLY_ESIM.imei);
   await expect.element(app.getByText("Your phone works with Quarvel")).toBeVisible();
   await expect.element(eid(app)).toHaveValue(ONLY_ESIM.eid);
@@ -155,6 +161,16 @@ it("lets only the phone through whose numbers stand in the fields", async () => 
   await eid(app).fill(EITHER_SIM.eid);
   await expect.element(app.getByText("This EID doesn't belong to your phone.")).toBeVisible();
   await stays("Check the EID, or leave it empty");
+});
+
+it("begins again for a link that leads into the open flow", async () => {
+  const app = await askForPhone();
+  await imei(app).fill(EITHER_SIM.imei);
+  rootNavigation.navigate("ByodStackNavigator", { isNonWirelessUser: "true" });
+  await isAt(app, "ByodDeviceCategoriesFS");
+  await button(app, "Phone").click();
+  await expect.element(imei(app)).toHaveValue("");
+  expect(app.route().params).toEqual({ isNonWirelessUser: "true" });
 });
 
 it.each([

@@ -1,7 +1,7 @@
-import { useConst } from "@quarvel/core/utils/hooks";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import { byodHeader } from "../headers";
+import { useVisit } from "../useVisit";
 import { ByodDeviceCategories } from "./ByodDeviceCategories";
 import { ByodNativePdpPage } from "./ByodNativePdpPage";
 import { ByodValidation } from "./ByodValidation";
@@ -10,8 +10,7 @@ const Stack = createAppStackNavigator();
 
 /** A phone of one's own, from its kind to the cart, in the older look. */
 export default function ByodStackNavigator({ route }: ScreenProps<"ByodStackNavigator">) {
-  // A later link into the flow brings the parameters of its own page.
-  const flow = useConst(() => ({ isNonWirelessUser: route.params?.isNonWirelessUser }));
+  const flow = useVisit(route, "ByodDeviceCategories");
   return (
     <Stack.Navigator initialRouteName="ByodDeviceCategories" screenOptions={byodHeader}>
       <Stack.Screen name="ByodDeviceCategories" component={ByodDeviceCategories} initialParams={flow} />

@@ -39,7 +39,7 @@ export function ByodValidation({ route }: ValidationScreen) {
 
 function ValidationForm({ info, route }: ValidationScreen & { info: DeviceInfo }) {
   const { HIGH_EMPHASIS } = useColors();
-  const { imei, eid, isEidNeeded, isIncomplete, next } = useDeviceValidation(info, route.params);
+  const { imei, eid, eidHint, isIncomplete, next } = useDeviceValidation(info, route.params);
   const scanner = useIdScanner(info);
   usePageLoad(info.analytics?.pageLoad);
   return (
@@ -82,7 +82,7 @@ function ValidationForm({ info, route }: ValidationScreen & { info: DeviceInfo }
           id={eid}
           title={info.eidInputText || text("byod.eid")}
           mask={EID_MASK}
-          hint={isEidNeeded ? text("byod.onlyEsim") : undefined}
+          hint={eidHint}
           testID={ids.EidValidationInput}
         />
         {isEIDScanTextsValid(info) && (

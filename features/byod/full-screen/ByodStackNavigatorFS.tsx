@@ -1,7 +1,7 @@
-import { useConst } from "@quarvel/core/utils/hooks";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import { byodHeader } from "../headers";
+import { useVisit } from "../useVisit";
 import { ByodDeviceCategoriesFS } from "./ByodDeviceCategoriesFS";
 import { DeviceValidationFS } from "./DeviceValidationFS";
 import { NewByodNativePDPPage } from "./NewByodNativePDPPage";
@@ -10,8 +10,7 @@ const Stack = createAppStackNavigator();
 
 /** A phone of one's own, from its kind to the cart, in the newer look. */
 export default function ByodStackNavigatorFS({ route }: ScreenProps<"ByodStackNavigator">) {
-  // A later link into the flow brings the parameters of its own page.
-  const flow = useConst(() => ({ isNonWirelessUser: route.params?.isNonWirelessUser }));
+  const flow = useVisit(route, "ByodDeviceCategoriesFS");
   return (
     <Stack.Navigator initialRouteName="ByodDeviceCategoriesFS" screenOptions={byodHeader}>
       <Stack.Screen name="ByodDeviceCategoriesFS" component={ByodDeviceCategoriesFS} initialParams={flow} />

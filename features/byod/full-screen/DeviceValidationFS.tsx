@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { type PageLoad, reportedSheet } from "@quarvel/core/analytics";
 import { BarcodeScannerSheet, DeviceIdField, ValidationBadgeFS } from "@quarvel/features/buying/device-id";
 import { PromoText } from "@quarvel/features/buying/pieces";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
@@ -15,6 +15,7 @@ import { text } from "../texts";
 import {
   type DeviceInfo,
   type HelpTexts,
+  helpOf,
   isEIDScanTextsValid,
   isImeiScanTextsValid,
 } from "../validation/deviceInfo";
@@ -37,16 +38,17 @@ export function DeviceValidationFS({ route }: ValidationScreen) {
 }
 
 function ValidationForm({ info, route }: ValidationScreen & { info: DeviceInfo }) {
-  const { imei, eid, phone, isEidNeeded, isIncomplete, next } = useDeviceValidation(info, route.params);
+  const { imei, eid, phone, eidHint, isIncomplete, next } = useDeviceValidation(info, route.params);
   const scanner = useIdScanner(info);
-  const [help, setHelp] = useState<HelpTexts>();
+  const [help, setHelp] = useState<HelpTexts & { pageLoad?: PageLoad }>();
+  const imeiHelp = helpOf(text("byod.imei"), info.imeiHelp);
+  const eidHelp = helpOf(text("byod.eid"), info.eidHelp);
   usePageLoad(info.analytics?.pageLoad);
 
   function explainEid() {
     const { linkClick, pageLoad } = info.analytics?.eidHelp ?? {};
     reportClick(linkClick);
-    if (pageLoad) AnalyticsManager.sendRNPageLoad(pageLoad);
-    setHelp(info.eidHelp);
+    setHelp({ ...eidHelp, pageLoad });
   }
 
   return (
@@ -70,7 +72,7 @@ function ValidationForm({ info, route }: ValidationScreen & { info: DeviceInfo }
           id={imei}
           label={info.imeiInputText || text("byod.imei")}
           testID={ids.ImeiValidationInput}
-          onPressToolTip={info.imeiHelp && (() => setHelp(info.imeiHelp))}
+          onPressToolTip={imeiHelp && (() => setHelp(imeiHelp))}
         />
         {isImeiScanTextsValid(info) && (
           <ScanButton
@@ -86,13 +88,9 @@ function ValidationForm({ info, route }: ValidationScreen & { info: DeviceInfo }
           id={eid}
           label={info.eidInputText || text("byod.eid")}
           testID={ids.EidValidationInput}
-          onPressToolTip={info.eidHelp && explainEid}
+          onPressToolTip={eidHelp && explainEid}
         />
-        <Words
-          styleName="bodySmRegular"
-          color="textBody"
-          text={isEidNeeded && !eid.value ? text("byod.onlyEsim") : undefined}
-        />
+        <Words styleName="bodySmRegular" color="textBody" text={eidHint} />
         {isEIDScanTextsValid(info) && (
           <ScanButton
             label={text("byod.scanEid")}
@@ -110,7 +108,7 @@ function ValidationForm({ info, route }: ValidationScreen & { info: DeviceInfo }
         />
       )}
 
-      <Sheet isVisible={!!help} headerText={help?.title} onCloseModal={() => setHelp(undefined)}>
+      <Sheet isVisible={!!help} headerText={help?.title} {...reportedSheet(help, () => setHelp(undefined))}>
         <PromoText htmlContent={help?.content} containerStyle={styles.help} />
       </Sheet>
       <BarcodeScannerSheet

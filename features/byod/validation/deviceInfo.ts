@@ -23,9 +23,9 @@ export interface DeviceInfo extends ValidationTexts {
   /** Without it nothing can be scanned. */
   missingCameraPermissionText?: string;
   tryAgain?: string;
-  /** Where to find the two numbers; HTML. */
-  imeiHelp?: HelpTexts;
-  eidHelp?: HelpTexts;
+  /** Where to find the two numbers. */
+  imeiHelp?: string | HelpTexts;
+  eidHelp?: string | HelpTexts;
   analytics?: {
     pageLoad?: PageLoad;
     imeiScan?: ScanAnalytics & { scanImeiLinkClick?: LinkClick };
@@ -38,8 +38,13 @@ export interface DeviceInfo extends ValidationTexts {
 
 export interface HelpTexts {
   title?: string;
+  /** HTML. */
   content?: string;
 }
+
+/** The carrier sends the bare content, or gives it a title of its own. */
+export const helpOf = (title: string, help: string | HelpTexts | undefined): HelpTexts | undefined =>
+  help ? { title, ...(typeof help === "string" ? { content: help } : help) } : undefined;
 
 export const isImeiScanTextsValid = (info: DeviceInfo): boolean =>
   !!(info.scanDeviceBarcodes && info.scanIMEI && info.alignFrame && info.missingCameraPermissionText);

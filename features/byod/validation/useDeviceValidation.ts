@@ -73,10 +73,7 @@ export function useDeviceValidation(info: DeviceInfo, flow: ByodFlowParams | und
   const eid = useDeviceId<ByodDeviceDetails>({
     ...answering(systemEvents?.eid?.eventCode),
     kind: EID,
-    check: async (digits) =>
-      phone
-        ? validateDeviceEid(digitsOf(imei.value), phone.imeiType ?? "", digits)
-        : [undefined, { displayMessage: imei.isWhole ? undefined : text("byod.imeiFirst") }],
+    check: (digits) => phone && validateDeviceEid(digitsOf(imei.value), phone.imeiType ?? "", digits),
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each phone, not at each drawing
   useEffect(() => {
@@ -91,6 +88,12 @@ export function useDeviceValidation(info: DeviceInfo, flow: ByodFlowParams | und
     if (!phone) return text(imei.state === "checking" ? "byod.checking" : "byod.phoneMissing");
     if (eid.value && !esim) return text("byod.eidOpen");
     return isEidNeeded && !esim ? text("byod.eidMissing") : undefined;
+  }
+
+  /** What the customer should know of the EID before it can be checked. */
+  function hintAtEid() {
+    if (eid.isWhole && !imei.isWhole) return text("byod.imeiFirst");
+    return isEidNeeded && !eid.value ? text("byod.onlyEsim") : undefined;
   }
 
   function next() {
@@ -111,5 +114,5 @@ export function useDeviceValidation(info: DeviceInfo, flow: ByodFlowParams | und
     });
   }
 
-  return { imei, eid, phone, isEidNeeded, isIncomplete: !!missing, next };
+  return { imei, eid, phone, eidHint: hintAtEid(), isIncomplete: !!missing, next };
 }

@@ -77,13 +77,10 @@ export function deviceInfo(call: GuestCall): DeviceInfo {
         "<p>El número propio de cada teléfono. Marca *#06# o búscalo en la caja.</p>",
       ),
     },
-    eidHelp: {
-      title: say("What is an EID?", "¿Qué es un EID?"),
-      content: say(
-        "<p>The number of the phone's eSIM. With it we can activate your line without a card. A phone without an eSIM has none: leave the field empty.</p>",
-        "<p>El número de la eSIM del teléfono. Con él activamos tu línea sin tarjeta. Si el teléfono no tiene eSIM, deja el campo vacío.</p>",
-      ),
-    },
+    eidHelp: say(
+      "<p>The number of the phone's eSIM. With it we can activate your line without a card. A phone without an eSIM has none: leave the field empty.</p>",
+      "<p>El número de la eSIM del teléfono. Con él activamos tu línea sin tarjeta. Si el teléfono no tiene eSIM, deja el campo vacío.</p>",
+    ),
     toastError400Title: say("We couldn't check this number", "No pudimos revisar este número"),
     toastError400Subtitle: say("Look at its digits again.", "Vuelve a mirar sus dígitos."),
     toastError500Title: say("We can't check phones right now", "Ahora no podemos revisar teléfonos"),

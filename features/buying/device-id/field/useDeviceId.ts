@@ -10,8 +10,8 @@ type Check<Details> =
 
 interface DeviceIdOptions<Details> {
   kind: DeviceIdKind;
-  /** Asked once the identifier is whole, by its bare digits. */
-  check: (digits: string) => Promise<ServiceResult<Details>>;
+  /** Asked once the identifier is whole, by its bare digits. Nothing where nobody can be asked yet. */
+  check: (digits: string) => Promise<ServiceResult<Details>> | undefined;
   /** Told as soon as the text is another one. */
   onChanged?: () => void;
   onChecked?: (details: Details) => void;
@@ -31,9 +31,10 @@ export function useDeviceId<Details>(options: DeviceIdOptions<Details>) {
 
   async function send() {
     const asked = latest.current.value;
-    if (!isWhole(asked)) return;
+    const check = isWhole(asked) ? latest.current.options.check(digitsOf(asked)) : undefined;
+    if (!check) return;
     setCheck({ state: "checking" });
-    const [error, answer] = await duringSession(latest.current.options.check(digitsOf(asked)));
+    const [error, answer] = await duringSession(check);
     // Answers overtake each other.
     if (!isMounted.current || latest.current.value !== asked) return;
     if (error) {
