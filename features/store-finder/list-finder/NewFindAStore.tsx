@@ -22,8 +22,7 @@ export function NewFindAStore({ data = {} }: { data?: StoreFinderData }) {
   const search = useStoreSearch(analytics?.findStoreList?.searchStoreFormResponse);
   usePreferredStoreReload();
   const preferred = useAppSelector(selectPreferredStore);
-  // Among the stores found it has its distance.
-  const ownStore = search.stores.find((store) => checkIsStorePreferred(store, preferred)) ?? preferred;
+  const ownStore = ownStoreAmong(search.stores, preferred);
 
   const openStore = (store: StoreRecord) =>
     rootNavigation.navigate(ShopMakeoverStackScreenName.SHOP_MAKEOVER_STORE_DETAILS, {
@@ -57,6 +56,10 @@ export function NewFindAStore({ data = {} }: { data?: StoreFinderData }) {
     </View>
   );
 }
+
+/** Kept alone it knows how far it is from the place of an earlier search, not from this one. */
+const ownStoreAmong = (found: StoreRecord[], kept: StoreRecord | undefined): StoreRecord | undefined =>
+  found.find((store) => checkIsStorePreferred(store, kept)) ?? (kept && { ...kept, distance: undefined });
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: Spacing.L },

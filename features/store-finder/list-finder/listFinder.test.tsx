@@ -23,6 +23,12 @@ it("the store chosen on the map stands on top, and its details take it back", as
   await expect.element(button(app, /^Mill Road/).first()).toBeVisible();
   expect(button(app, /^Mill Road/).elements()).toHaveLength(2);
   expect(await storage.get("PREFERRED_STORE")).toMatchObject({ storeName: "Mill Road" });
+  await expect.element(button(app, /^Mill Road.* mi$/).first()).toBeVisible();
+
+  // Nobody knows how far it is from there.
+  await app.getByPlaceholder("City or ZIP code").fill("75201");
+  await expect.element(button(app, /^Mill Road/)).toBeVisible();
+  expect(button(app, /^Mill Road.* mi$/).elements()).toEqual([]);
 
   await button(app, /^Mill Road/)
     .first()
@@ -31,6 +37,15 @@ it("the store chosen on the map stands on top, and its details take it back", as
   await expect.element(button(app, "Set as my store")).toBeVisible();
   rootNavigation.goBack();
   await expect.poll(() => button(app, /^Mill Road/).elements().length).toBe(1);
+});
+
+it("whoever gets no words from the carrier can still call a store and find the way", async () => {
+  const faults = [{ route: "GET */cards*", without: ["storeDetailsLabels", "searchStoresInputLabels"] }];
+  const app = await openFinder(austin, { faults });
+  await expect.element(button(app, "Use my location")).toBeVisible();
+  await button(app, /^Market Street/).click();
+  for (const name of ["Map", "Call", "Set as my store", /^Store hours/])
+    await expect.element(button(app, name).first()).toBeVisible();
 });
 
 it("a store's hours unfold with today's in bold, and its photo fills the screen", async () => {
