@@ -30,6 +30,19 @@ it("pays for the service that was switched to, once for two presses", async () =
   ]);
 });
 
+it("leads to the bills on the site where the service names no page for its newest", async () => {
+  const faults = [{ route: "GET */cards", without: ["viewBillCTA"] }];
+  const app = await cardOf("cole", { faults });
+  await app.getByRole("button", { name: "See bill details" }).nth(1).click();
+  await expect.poll(() => app.links().at(-1)?.url).toContain("/acctmgmt/passthrough/history");
+});
+
+it("offers no payment where nothing is owed", async () => {
+  const app = await cardOf("pia");
+  await expect.element(app.getByRole("button", { name: "Payment history" })).toBeVisible();
+  expect(app.getByRole("button", { name: "Make a payment" }).elements()).toEqual([]);
+});
+
 it("tells homes whose services share a name apart by their address", async () => {
   const app = await cardOf("wes");
   await app.getByRole("button", { name: /Switch account/ }).click();

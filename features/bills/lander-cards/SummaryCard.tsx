@@ -5,7 +5,6 @@ import type { Cta } from "@quarvel/features/payments/model";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
 import { CommonBillAndPaymentAlertStatus } from "@quarvel/features/payments/parts";
 import { knownAccount } from "@quarvel/features/payments/service";
-import { loginModule } from "@quarvel/frame/login/module";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { useFontScale } from "@quarvel/platform/appearance";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -24,8 +23,7 @@ type CardOfAccount = SummaryCardData & LanderCardProps & { service: BillService 
 
 /** What one account owes, when it is paid, and the ways on from here. */
 function SummaryCard({ inFocus, ...card }: SummaryCardData & LanderCardProps & AccountInFocus) {
-  const accountNumber =
-    card.accountNumber ?? inFocus.accountNumber ?? loginModule.getAccountInfo()?.accounts?.[0]?.ban;
+  const { accountNumber = inFocus.accountNumber } = card;
   if (!accountNumber) return null;
   const { serviceName = inFocus.serviceName ?? knownAccount(accountNumber).serviceName } = card;
   return <Summary {...card} service={{ ...card, accountNumber, serviceName }} />;

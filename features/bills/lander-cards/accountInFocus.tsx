@@ -1,3 +1,4 @@
+import { loginModule } from "@quarvel/frame/login/module";
 import { useSkeletonPageSelectMany } from "@quarvel/frame/pages/page-builder/state";
 import { useSkeletonMultiSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { subjectOf } from "@quarvel/frame/pages/subject";
@@ -10,7 +11,9 @@ export interface AccountInFocus {
 
 type PageState = Record<string, unknown>;
 
-const accountNumberIn = (state: PageState) => subjectOf(state).accountNumber;
+/** A page that is about no account in particular shows the customer's first. */
+const accountNumberIn = (state: PageState) =>
+  subjectOf(state).accountNumber ?? loginModule.getAccountInfo()?.accounts?.[0]?.ban;
 const serviceNameIn = ({ selectedServiceName: name }: PageState) =>
   typeof name === "string" ? name : undefined;
 

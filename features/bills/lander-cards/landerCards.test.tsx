@@ -24,6 +24,17 @@ it.each([
   expect(Object.values(request?.query ?? {})).toContain("318820417");
 });
 
+it("offers both buttons, and pays for the account that the page is about, when the card tells only an amount", async () => {
+  const told = ["accountNumber", "serviceName", "ctas", "billAndPaymentStatus", "adb_reporting"];
+  const app = await cardsOf("jane", { faults: [{ route: "GET */cards", without: told }] }, "318820417");
+  await expect.element(app.getByText("$80.00").first()).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "See bill details" })).toBeVisible();
+  await app.getByRole("button", { name: "Make a payment" }).click();
+  await expect
+    .poll(() => app.route())
+    .toMatchObject({ name: "makePayment", params: { accountNumber: "318820417" } });
+});
+
 it("a payment that cannot be opened says so and can be tried again", async () => {
   const app = await renderBuilderCard("HOME_BILL_AND_PAYMENT_SUMMARY_CARD", { customer: "jane" });
   await app.haveFaults({ route: `GET ${API_ROUTES.PAYMENTS.oneClickPayment}`, status: 404, times: 1 });
