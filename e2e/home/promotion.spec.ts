@@ -28,3 +28,13 @@ test("a promotion rings the profile button, and stays away once it was shown oft
   await page.waitForTimeout(3000);
   await expect(promotion).toHaveCount(0);
 });
+
+test("a promotion without words rings the button alone, until it is pressed", async ({ app, page }) => {
+  const highlightedHeaderButtonInfo = { key: "profile", ruduText: "New here" };
+  await app.haveFaults({ route: "GET */promotion-info", body: { highlightedHeaderButtonInfo } });
+  await app.openAs("jane");
+  await page.getByRole("button", { name: "New here" }).click();
+  await expect(page.getByRole("button", { name: "New here" })).toHaveCount(0);
+  await app.openAccount();
+  await expect(page.getByText("Wireless account lock")).toBeVisible();
+});
