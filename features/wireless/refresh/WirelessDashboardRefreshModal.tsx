@@ -1,6 +1,5 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { useReportedWindow } from "@quarvel/core/analytics";
 import { Modal } from "@quarvel/ui/design-system/modal";
-import { useEffect } from "react";
 import { ModalContentView } from "./ModalContentView";
 import type { RefreshData } from "./refreshStages";
 import { text } from "./texts";
@@ -22,10 +21,7 @@ export function WirelessDashboardRefreshModal({
   const refresh = useRefreshConnection(data?.modals, phoneNumber, onClose, data?.analytics);
   const { icon, title, message, primaryCta, secondaryCta, isWaitingForOtherLine } = refresh;
 
-  const pageLoad = data?.analytics?.pageLoad;
-  useEffect(() => {
-    if (visible && pageLoad) AnalyticsManager.sendRNPageLoad(pageLoad, false);
-  }, [visible, pageLoad]);
+  useReportedWindow(visible ? data?.analytics?.pageLoad : undefined);
 
   return (
     <Modal

@@ -1,10 +1,10 @@
+import { useReportedWindow } from "@quarvel/core/analytics";
 import { filterHtmlTags } from "@quarvel/core/utils/pure";
 import { HubText } from "@quarvel/features/wireless/hub-parts";
 import { LineDivider } from "@quarvel/ui/library/layout";
 import { Spacing, useColors } from "@quarvel/ui/theme";
-import { useEffect } from "react";
 import { StyleSheet } from "react-native";
-import { onPageLoadCostDetails } from "./analytics";
+import { costDetailsPageLoad } from "./analytics";
 import { CostDetailsCollapsibleLine } from "./CostDetailsCollapsibleLine";
 import type { CostDetailsData, CostSection } from "./costDetails";
 import { PlanSheet, type SheetControl } from "./PlanSheet";
@@ -17,9 +17,7 @@ export function CostDetailsModal({
   const scrolled = sections.slice(0, -1);
   const totals = sections.at(-1);
 
-  useEffect(() => {
-    if (sheet.isVisible) onPageLoadCostDetails();
-  }, [sheet.isVisible]);
+  useReportedWindow(sheet.isVisible ? costDetailsPageLoad : undefined);
 
   return (
     <PlanSheet

@@ -1,4 +1,4 @@
-import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
+import { AnalyticsManager, LinkPosition, type PageLoad } from "@quarvel/core/analytics";
 import { urlRegex } from "@quarvel/core/utils/pure";
 import { getLinkClickParams, type LinkReport } from "@quarvel/features/wireless/hub-parts";
 import { cleanContent, type PlanFeatureRecord } from "./plan";
@@ -21,19 +21,13 @@ export function sendLinkClick(linkName: string, linkDestinationUrl: string, repo
   );
 }
 
-/** Each time that the window opens, though the page beneath reports nothing in between. */
-export function onPageLoadCostDetails(): void {
-  AnalyticsManager.sendRNPageLoad(
-    {
-      friendlyPageName: "Device Hub Cost Details Modal",
-      locationUrl: COST_DETAILS_URL,
-      pageFunction: "Account Management",
-      lineOfBusiness: "Wireless",
-      flowCode: "NA",
-    },
-    false,
-  );
-}
+export const costDetailsPageLoad: PageLoad = {
+  friendlyPageName: "Device Hub Cost Details Modal",
+  locationUrl: COST_DETAILS_URL,
+  pageFunction: "Account Management",
+  lineOfBusiness: "Wireless",
+  flowCode: "NA",
+};
 
 export function sendPlanFeatureLinkClick({ title, description }: PlanFeatureRecord): void {
   AnalyticsManager.sendRNLinkClick({
