@@ -172,7 +172,7 @@ it("closes the older page, and no other, when a screen has come over it", async 
     maxDate: inDays(2),
   });
   await see(app, /^Success! You paid/);
-  expect(app.route().name).toBe("PaymentArrangementDateModal");
+  await expect.poll(() => app.route().name).toBe("PaymentArrangementDateModal");
   rootNavigation.goBack();
   await expect.poll(() => app.route().name).toBe("Start");
 });
