@@ -17,8 +17,10 @@ export function useOwnPage() {
 
   return useMemo(
     () => ({
-      /** Closes the page that calls it, and with a count those beneath it, but never one that lies over it. */
-      close: (count = 1) => closePage(navigation, key, count),
+      /** Closes the page that calls it, but never one that lies over it. */
+      close: () => closePage(navigation, key, 1),
+      /** Also closes the page beneath it. */
+      closeBoth: () => closePage(navigation, key, 2),
       /** Goes on from here only while the customer sees the page, and tells whether they do. */
       goOn(go: () => void): boolean {
         const isInFront = navigation.isFocused();

@@ -59,7 +59,7 @@ export function useProfileEditor({ route, navigation, household, profile }: Edit
   const deleteErrors = useTieredErrors();
   const triggerFeedbackModal = useTriggerfeedbackModal();
   const stayDuring = useStayDuring();
-  const { close } = useOwnPage();
+  const { close, closeBoth } = useOwnPage();
   const all = [...household.networkDevices, ...household.lines];
   const page = profile ? Pages.EDIT_PROFILE_MODAL : Pages.CREATE_PROFILE_MODAL;
   useReportPageOnFocus(() => sendPageLoadAnalytics(page));
@@ -122,7 +122,8 @@ export function useProfileEditor({ route, navigation, household, profile }: Edit
         BODY,
         counts,
       );
-      close(below?.name === SupportStackScreenName.PROFILE_DETAILS ? 2 : 1);
+      if (below?.name === SupportStackScreenName.PROFILE_DETAILS) closeBoth();
+      else close();
     },
     onFailed(error) {
       deleteErrors.handleTieredError(error);
