@@ -90,9 +90,9 @@ for (const flagSet of ["new", "legacy"] as const)
     for (const [label, value] of Object.entries({
       Amount: "100",
       "Card number": "4242424242424242",
-      "Expiration date": "1239",
+      "Expiration date (MM/YY)": "1239",
       "Security code": "123",
-      "Billing ZIP code": "78704",
+      "ZIP code": "78704",
     }))
       await page.getByRole("textbox", { name: label }).fill(value);
     await press("Pay now");

@@ -1,10 +1,15 @@
 export { DateTimeandNumberFormater } from "./appointmentValue";
 export { reportBillNotDownloaded, saveBillPdf } from "./billPdf";
+export { fieldLabel, optionLabel } from "./fieldWords";
 export {
+  billOfLink,
   type CardHeaderRecord,
+  casesOf,
   DISABLED_USECASES,
   DisabledState,
+  type FooterLink,
   getValueMapping,
+  type ListCardRecord,
   type ListRow,
   type Mappings,
   type SectionHeaderRecord,

@@ -19,6 +19,8 @@ export interface ListRow {
   tn?: string;
   serviceName?: string;
   devicePlanCost?: string | number;
+  casetype?: string;
+  elementCase?: string;
   /** Members that the mappings name. */
   [member: string]: unknown;
 }
@@ -43,6 +45,40 @@ export interface TotalRecord {
   footerLabelTotal?: string | number;
   terms?: string;
 }
+
+export interface FooterLink {
+  /** "downloadBill", "modal" or nothing. */
+  type?: string;
+  displayName?: string;
+  linkUrl?: string;
+  selectionValue?: string;
+  apiUrl?: string;
+  billId?: string;
+  modalIdToOpen?: string | number;
+}
+
+/** Account data as both chats get it: rows under a heading, what they come to, and where they lead. */
+export interface ListCardRecord {
+  cardHeader?: CardHeaderRecord;
+  /** A plain text is a bullet line. */
+  values?: (string | ListRow)[];
+  mappings?: Mappings;
+  total?: TotalRecord;
+  footerLinks?: FooterLink[];
+  /** "schedappointment", "modifyservice" or "billView". */
+  casetype?: string;
+  elementCase?: string;
+}
+
+/** What a row is about: it says so itself, or else its card, or else the card's mappings. */
+export function casesOf({ casetype, elementCase, mappings }: ListCardRecord, row: ListRow = {}) {
+  const caseType = row.casetype ?? casetype ?? mappings?.case;
+  return { caseType, elementCase: row.elementCase ?? elementCase ?? mappings?.elementCase ?? caseType };
+}
+
+/** By which the service finds the bill of a download link. It is never an address to call. */
+export const billOfLink = ({ billId, selectionValue, apiUrl }: FooterLink): string | undefined =>
+  billId || selectionValue || apiUrl || undefined;
 
 export const DisabledState = { UPGRADEFLOW: "upgradeFlow", TRADEIN_NOSELECT: "tradein-noselect" } as const;
 

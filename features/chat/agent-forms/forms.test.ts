@@ -130,7 +130,7 @@ it("offers twenty expiry years from this one on, with the blanks that the agent'
 });
 
 describe("the form that is due", () => {
-  const agentResponse = { components: [{ componentType: "AgentForm", form: "DispatchForm2" }] };
+  const agentResponse = { components: [{ componentType: "Form", form: "DispatchForm2" }] };
   const ENTRIES = {
     open: { agentResponse },
     answered: { agentResponse, formDisplayed: true },

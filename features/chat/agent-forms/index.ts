@@ -1,2 +1,2 @@
 export { AgentForm } from "./AgentForm";
-export type { AgentFormName } from "./formNames";
+export { type AgentFormName, formNameOf } from "./formNames";

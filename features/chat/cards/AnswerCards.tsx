@@ -1,9 +1,11 @@
 import { ChipButtonsV2 } from "@quarvel/features/chat/bubbles";
 import {
+  type Slot as ComponentSlot,
   getAgentMessageComponents,
   getJsonObject,
   type TranscriptEntry,
 } from "@quarvel/features/chat/conversation";
+import type { AgentResponse, PaymentDue } from "@quarvel/features/chat/wire";
 import { DrawBoundary } from "@quarvel/frame/pages/draw-boundary";
 import { type ComponentType, useMemo } from "react";
 import { View } from "react-native";
@@ -12,7 +14,7 @@ import { CalendarChip } from "./CalendarChip";
 import type { CardPlace, CardProps } from "./CardPlace";
 import type { CardContents } from "./contents";
 import { MultiForm, SingleForm } from "./form/FormCards";
-import { GroupImage, GroupText, SelectGroupCard } from "./group/SelectGroupCard";
+import { GroupImage, GroupText, groupCardOf, SelectGroupCard } from "./group/SelectGroupCard";
 import { ListCard } from "./list/ListCard";
 import { layout } from "./pieces";
 import { SelectionCard } from "./selection/SelectionCard";
@@ -34,36 +36,54 @@ const CARDS: { [Name in keyof CardContents]: ComponentType<CardProps<Name>> } = 
   Image: GroupImage,
 };
 
+/** For cards that go by a name of the service's own. */
+const BY_KIND = new Map<unknown, keyof CardContents>([
+  ["button", "Button"],
+  ["Tip", "TipMessage"],
+  ["list", "ListCard"],
+  ["ChoiceList", "SelectionCard"],
+  ["Form", "SingleForm"],
+  ["MultiForm", "MultiForm"],
+]);
+
+function nameOf({ cardName = "", componentType }: ComponentSlot, answer: AgentResponse) {
+  const name = cardName.replace(/V2$/, "");
+  if (Object.hasOwn(CARDS, name)) return name as keyof CardContents;
+  return BY_KIND.get(componentType) ?? (groupCardOf(answer) && "GroupCard");
+}
+
 /** These go away once the conversation has moved on. */
 const REPLIES: unknown[] = ["Button", "Calendar"];
 
 interface AnswerCardsProps {
-  entry: Pick<TranscriptEntry, "responseId" | "agentResponse">;
+  entry: Pick<TranscriptEntry, "responseId" | "agentResponse"> & PaymentDue;
   /** The customer can still reply to it. */
   isCurrent: boolean;
 }
 
 /** All that an answer carries beside its text. What cannot be drawn costs its own card alone. */
-export function AnswerCards({ entry: { responseId, agentResponse: answer }, isCurrent }: AnswerCardsProps) {
+export function AnswerCards({ entry, isCurrent }: AnswerCardsProps) {
+  const { responseId, agentResponse: answer } = entry;
   const split = useMemo(() => answer && getAgentMessageComponents(answer), [answer]);
   if (!answer || !split) return null;
 
   const draw = (slot: string, around: string[]) => {
-    const { cardName, values } = split.components[slot] ?? {};
-    const isKnown = typeof cardName === "string" && Object.hasOwn(CARDS, cardName);
+    const component = split.components[slot] ?? {};
+    const name = nameOf(component, answer);
+    const { values } = component;
     // A slot that names itself as its child would never end.
-    if (!isKnown || !values || around.includes(slot) || (!isCurrent && REPLIES.includes(cardName)))
-      return null;
+    if (!name || !values || around.includes(slot) || (!isCurrent && REPLIES.includes(name))) return null;
     const place: CardPlace = {
       answer,
+      due: entry,
       isCurrent,
       generation: answer.isSanity ? "V2" : "older",
       memoryId: `${responseId}:${slot}`,
       child: (name) => ({ cardName: split.components[name]?.cardName, card: draw(name, [...around, slot]) }),
     };
     return (
-      <DrawBoundary key={slot} what={`The chat's card ${cardName}`} data={values}>
-        <Slot name={cardName as keyof CardContents} value={values.value} place={place} />
+      <DrawBoundary key={slot} what={`The chat's card ${name}`} data={values}>
+        <Slot name={name} value={values.value} place={place} />
       </DrawBoundary>
     );
   };
@@ -73,7 +93,10 @@ export function AnswerCards({ entry: { responseId, agentResponse: answer }, isCu
 }
 
 function Slot({ name, value, place }: { name: keyof CardContents; value: unknown; place: CardPlace }) {
-  const content = useMemo(() => getJsonObject(value), [value]);
+  const content = useMemo(() => {
+    const read = getJsonObject(value);
+    return Array.isArray(read) && name !== "GroupCard" ? { values: read } : read;
+  }, [name, value]);
   const Card = CARDS[name] as ComponentType<{ content: object; place: CardPlace }>;
   return typeof content === "object" && content ? <Card content={content} place={place} /> : null;
 }

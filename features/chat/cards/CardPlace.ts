@@ -1,10 +1,12 @@
-import type { AgentResponse } from "@quarvel/features/chat/wire";
+import type { AgentResponse, PaymentDue } from "@quarvel/features/chat/wire";
 import type { ReactNode } from "react";
 import type { CardContents } from "./contents";
 
 /** Where a card stands. */
 export interface CardPlace {
   answer: AgentResponse;
+  /** What its forms can pay with Apple Pay. */
+  due: PaymentDue;
   /** The customer can still reply to the answer. */
   isCurrent: boolean;
   /** Answers of the content system get the newer cards. */

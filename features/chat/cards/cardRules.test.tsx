@@ -1,4 +1,5 @@
 import { dateToCalendarString } from "@quarvel/features/chat/dialogs";
+import type { ListCardRecord, ListRow } from "@quarvel/features/dialog";
 import { readCard } from "@quarvel/frame/adaptive-cards";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { actionsOfSet, inputsOf, withFormData } from "./adaptive/cardRules";
@@ -122,19 +123,23 @@ it("links every placeholder of the insurance text", () => {
 });
 
 const bill = { elementCase: "billView" };
+const visit = { displayName: "Start time", displayText: "1400" };
 
-it.each([
-  { row: { displayText: 42.5 }, mappings: bill, value: "$42.5", service: "" },
-  { row: { displayText: 42.5, serviceType: "Wireless" }, mappings: {}, value: 42.5, service: "Wireless " },
-  { row: { displayText: "$5", serviceType: "Wireless" }, mappings: bill, value: "$5", service: "" },
+it.each<{ row: ListRow; card: ListCardRecord; value: unknown; service: string }>([
+  { row: { displayText: 42.5, ...bill }, card: {}, value: "$42.5", service: "" },
+  { row: { displayText: 42.5 }, card: { mappings: bill }, value: "$42.5", service: "" },
+  { row: { displayText: 42.5, serviceType: "Wireless" }, card: {}, value: 42.5, service: "Wireless " },
+  { row: { displayText: "$5", serviceType: "Wireless" }, card: bill, value: "$5", service: "" },
   {
     row: { cost: "", ServiceType: "Wireless", tn: "555" },
-    mappings: { ...bill, displayText: "cost" },
+    card: { ...bill, mappings: { displayText: "cost" } },
     value: "",
     service: "Wireless 555",
   },
-])("writes the row $row", ({ row, mappings, value, service }) => {
-  expect([rowValue(row, mappings, LIST_TRAITS.V2), serviceText(row, mappings, LIST_TRAITS.V2)]).toEqual([
+  { row: visit, card: { casetype: "schedappointment" }, value: "2 p.m. ET", service: "" },
+  { row: visit, card: { mappings: { case: "schedappointment" } }, value: "2 p.m. ET", service: "" },
+])("writes the row $row of $card", ({ row, card, value, service }) => {
+  expect([rowValue(row, card, LIST_TRAITS.V2), serviceText(row, card, LIST_TRAITS.V2)]).toEqual([
     value,
     service,
   ]);

@@ -24,7 +24,7 @@ export default {
   drawer: scene("bill", ["Show me tips", "How it works"], /reminder/),
   async pay() {
     const chat = await openChat("pay", { customer: "dana" });
-    await chat.fill({ ...CARD, "Expiration date": "0120" });
+    await chat.fill({ ...CARD, "Expiration date (MM/YY)": "0120" });
     await chat.tap("Pay now");
   },
   async bank() {

@@ -194,6 +194,34 @@ it("loses only the cards that it cannot draw", async () => {
   await expect.element(app.getByText("Still here")).toBeVisible();
 });
 
+it("draws cards by what they are where their names are new, and links only what can be opened", async () => {
+  const slots = {
+    bill: [
+      "list",
+      "BillCardV2",
+      { casetype: "billView", values: [{ displayName: "Plan", displayText: 42.5 }] },
+    ],
+    tip: ["Tip", "Hint", [{ message: "Save", cta: [{ modalIdToOpen: 7 }, { modalIdToOpen: "none" }] }]],
+    chips: ["button", "Replies", { values: [{ labels: "Go on" }] }],
+  } as const;
+  const entries = Object.entries(slots);
+  const agentResponse = {
+    isSanity: true,
+    components: [
+      ...entries.map(([slot, [componentType, name]]) => ({ componentType, [slot]: name })),
+      { componentType: "Modal", Modal: { values: [{ id: "7", title: "Three ways" }] } },
+    ],
+    values: entries.map(([slot, [, , value]]) => ({
+      [slot]: { type: "json", value: JSON.stringify(value) },
+    })),
+  };
+  const app = await renderInApp(<AnswerCards entry={{ responseId: "1", agentResponse }} isCurrent />);
+  await expect.element(app.getByText("$42.5")).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Go on" })).toBeVisible();
+  await app.getByRole("button", { name: "Details" }).click();
+  await expect.element(app.getByText("Three ways")).toBeVisible();
+});
+
 it("hands on an Apple Pay payment only once the customer has allowed it", async () => {
   const details = { paymentData: {}, paymentMethod: { network: "Visa" }, transactionIdentifier: "t-1" };
   const show = vi
@@ -201,10 +229,8 @@ it("hands on an Apple Pay payment only once the customer has allowed it", async 
     .mockRejectedValueOnce(new Error("No wallet"))
     .mockResolvedValueOnce({ details, complete: async () => {} });
   const onAuthorized = vi.fn();
-  const answer = { merchantId: "merchant.chat", Amount: "84.50" };
-  const app = await renderInApp(
-    <ApplePayButton answer={answer} disabled={false} onAuthorized={onAuthorized} />,
-  );
+  const due = { merchantId: "merchant.chat", Amount: "84.50" };
+  const app = await renderInApp(<ApplePayButton due={due} disabled={false} onAuthorized={onAuthorized} />);
   const button = app.getByRole("button", { name: "Pay with Apple Pay" });
 
   await button.click();

@@ -1,10 +1,9 @@
 import type { Chip } from "@quarvel/features/chat/bubbles";
 import type {
   CardHeaderRecord,
-  ListRow,
+  ListCardRecord,
   Mappings,
   SectionHeaderRecord,
-  TotalRecord,
 } from "@quarvel/features/dialog";
 
 /** By a card's name, what its slot holds. Both generations go by the same names. */
@@ -18,7 +17,8 @@ export interface CardContents {
   SingleForm: FormRecord;
   /** One form for each tab. */
   MultiForm: { values: FormRecord[] };
-  AdaptiveCard: { payload: unknown; dataContext?: { taskName?: string } };
+  /** The card itself, or around it the record that goes back with its actions. */
+  AdaptiveCard: { payload?: unknown; dataContext?: { taskName?: string }; [member: string]: unknown };
   /** The answer's text tells whether these are orders, items or lines. */
   GroupCard: Record<string, GroupEntry> | GroupEntry[];
   Text: { label?: string; text: string };
@@ -32,28 +32,8 @@ interface CalendarContent {
   format?: string;
 }
 
-export interface ListSection {
+interface ListContent extends ListCardRecord {
   sectionHeader?: SectionHeaderRecord;
-  values?: (string | ListRow)[];
-}
-
-export interface FooterLink {
-  displayName: string;
-  /** With "downloadBill", `billId` names the bill. */
-  type?: string;
-  billId?: string;
-  modalIdToOpen?: string | number;
-  linkUrl?: string;
-}
-
-interface ListContent extends ListSection {
-  cardHeader?: CardHeaderRecord;
-  /** Below the card's own rows. */
-  sections?: ListSection[];
-  /** `case` is the card's case type, `elementCase` that of its rows. */
-  mappings?: Mappings;
-  total?: TotalRecord;
-  footerLinks?: FooterLink[];
 }
 
 export interface ModalEntry {
@@ -80,14 +60,16 @@ export interface ModalContent extends EntryList {
 }
 
 export interface TipAction {
-  label: string;
+  label?: string;
   type?: "link" | "button";
   opens?: "modal" | "drawer";
-  content: ModalContent;
+  /** Of an entry in the answer's "Modal", unless the link brings its `content` along. */
+  modalIdToOpen?: string | number;
+  content?: ModalContent;
 }
 
 export interface TipRecord {
-  message: string;
+  message: string | string[];
   cta?: TipAction[];
 }
 
@@ -101,7 +83,8 @@ export interface Choice {
 
 interface ChoiceListContent {
   type: "optionList" | "multiList";
-  choicelist: Choice[];
+  choicelist?: Choice[];
+  list?: { values?: Choice[] };
   mappings?: Mappings;
   button?: { values: Chip[] };
 }

@@ -9,13 +9,13 @@ const submit = { values: [{ type: "submit", labels: "Pay now" }] };
 const CONTENTS: Partial<CardContents> = {
   ListCard: {
     cardHeader: { name: "Your last visit" },
-    mappings: { case: "schedappointment" },
+    casetype: "schedappointment",
     values: [
       { displayName: "Date", displayText: "20270310", serviceType: "Internet", tn: "555.010.0142" },
       { displayName: "Status", displayText: "Complete", clickable: true },
       "We replaced the cable to your house.",
     ],
-    footerLinks: [{ displayName: "Download PDF", type: "downloadBill" }],
+    footerLinks: [{ displayName: "Download PDF", type: "downloadBill", apiUrl: "bill" }],
   },
   TipMessage: {
     values: [{ message: "AutoPay is free.", cta: [{ label: "How it works", type: "button", content: {} }] }],
@@ -30,8 +30,8 @@ const CONTENTS: Partial<CardContents> = {
       {
         header: { values: [{ tabLabel: "Credit card", showCount: true }] },
         input: [
-          { type: "amount", key: "amount", label: "Amount", val: "84.50" },
-          { type: "creditCardNumber", key: "card", label: "Card number", val: "424242424", showErrors: true },
+          { type: "amount", key: "amount", val: "84.50" },
+          { type: "creditCardNumber", key: "card", val: "424242424", showErrors: true },
           { type: "optionList", key: "day", choicelist: [{ displayName: "Today", expand: true }] },
         ],
         button: submit,

@@ -3,6 +3,8 @@ import type { AgentResponse, SlotValue } from "@quarvel/features/chat/wire";
 
 export interface Slot {
   cardName?: string;
+  /** The kind of component that the slot stands in. */
+  componentType?: unknown;
   values?: SlotValue;
 }
 
@@ -57,7 +59,7 @@ export function getAgentMessageComponents(agentResponse: AgentResponse = {}): An
   for (const { componentType, _key, ...slots } of recordsIn(agentResponse.components))
     for (const [slot, cardName] of Object.entries(slots)) {
       if (typeof cardName !== "string") continue;
-      components[slot] = { cardName };
+      components[slot] = { cardName, componentType };
       parentComponents[slot] = cardName;
     }
 

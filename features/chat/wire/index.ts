@@ -12,6 +12,7 @@ export type {
   ChatEligibility,
   HistoryAnswer,
   HistoryRecord,
+  PaymentDue,
   SearchClickRequest,
   SlotValue,
   SurveyAnswer,

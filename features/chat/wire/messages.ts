@@ -38,10 +38,6 @@ export interface AgentResponse {
   responseType?: string;
   /** How long the wait task lasts, in milliseconds. */
   ETTP?: number | string;
-  /** With these three a payment form can offer Apple Pay. The last is the account's number. */
-  merchantId?: string;
-  Amount?: string;
-  BanDetermined?: string;
   /** The id of the answer's template. */
   uuid?: string;
   /** What the answer offers, for analytics. */
@@ -72,7 +68,15 @@ export interface BotRequest {
   isAsyncAgentContinueRequest?: boolean;
 }
 
-export interface BotAnswer {
+/** With these three a payment form can offer Apple Pay. */
+export interface PaymentDue {
+  merchantId?: string;
+  Amount?: string;
+  /** The account's number. */
+  BanDetermined?: string;
+}
+
+export interface BotAnswer extends PaymentDue {
   conversationId?: string;
   agentResponse?: AgentResponse;
   /** The chat connects to an agent next; with components the customer waits in a queue. */

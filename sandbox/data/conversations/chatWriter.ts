@@ -42,7 +42,15 @@ export const welcome = (call: GuestCall): ChatAnswer => ({
 
 export const botAnswer = (
   conversation: Conversation,
-  { intent = conversation.subject, isEscalation, jsondata, ...agentResponse }: ChatAnswer,
+  {
+    intent = conversation.subject,
+    isEscalation,
+    jsondata,
+    merchantId,
+    Amount,
+    BanDetermined,
+    ...agentResponse
+  }: ChatAnswer,
 ): BotAnswer => ({
   conversationId: conversation.id,
   referenceId: referenceOf(conversation),
@@ -50,6 +58,9 @@ export const botAnswer = (
   intent,
   isEscalation,
   jsondata,
+  merchantId,
+  Amount,
+  BanDetermined,
 });
 
 export const queuedAnswer = (call: GuestCall, waitTime: number): AgentConnectAnswer => ({
@@ -82,6 +93,6 @@ export const agentFrame = (call: GuestCall, turn: AgentTurn): AgentFrame => ({
 });
 
 function agentResponse(call: GuestCall, { text, form, offersForms, refresh }: AgentWords): AgentResponse {
-  if (form) return { response: text, components: [{ componentType: "AgentForm", _key: form, form }] };
+  if (form) return { response: text, components: [{ componentType: "Form", _key: form, form }] };
   return { response: text, refresh, ...(offersForms && offer(turnOf(call), formButtons(call))) };
 }

@@ -7,10 +7,8 @@ import { ElementsType, type Entered, inputsOf, inputValue, isValidInput, withFor
 import { RenderNode } from "./elements";
 import { RendererContext, type RendererContextValue } from "./rendererContext";
 
-export function AdaptiveCardRenderer({
-  content: { payload, dataContext },
-  place,
-}: CardProps<"AdaptiveCard">) {
+export function AdaptiveCardRenderer({ content, place }: CardProps<"AdaptiveCard">) {
+  const { payload = content, dataContext = place.answer.processingRules } = content;
   const card = useMemo(() => readCard(payload), [payload]);
   const { onAction, dateSelector } = useAdaptiveCardActions();
   const [entered, setEntered] = useCardMemory<Entered>(place.memoryId, {});

@@ -1,18 +1,18 @@
 import { useSend } from "@quarvel/core/sending";
 import { CustomButton } from "@quarvel/features/chat/bubbles";
-import type { AgentResponse } from "@quarvel/features/chat/wire";
+import type { PaymentDue } from "@quarvel/features/chat/wire";
 import { type ApplePayData, authorizeApplePay } from "@quarvel/features/payments/apple-pay";
 import { ChatText } from "../pieces";
 import { text } from "../texts";
 
 interface ApplePayButtonProps {
-  answer: AgentResponse;
+  due: PaymentDue;
   disabled: boolean;
   onAuthorized: (payment: ApplePayData) => void;
 }
 
 export function ApplePayButton({
-  answer: { Amount = "", merchantId },
+  due: { Amount = "", merchantId },
   disabled,
   onAuthorized,
 }: ApplePayButtonProps) {

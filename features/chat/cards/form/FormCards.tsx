@@ -29,7 +29,7 @@ export function SingleForm({ content, place, tabs, ...options }: SingleFormProps
               styleName="headingSmBold"
               customStyle={layout.fills}
             />
-            <Icon url={header.imageUrl} />
+            <Icon url={header.imageUrl} width={100} height={15} />
           </View>
           <ChatText text={header.description} tone="textcolor" />
         </View>

@@ -3,7 +3,7 @@ import { CustomButton, HtmlMessage } from "@quarvel/features/chat/bubbles";
 import { isFeatureEnabled } from "@quarvel/features/chat/conversation";
 import { MultiLineTextInput, SingleLineTextInput } from "@quarvel/features/chat/fields";
 import { ChatExperiment } from "@quarvel/features/chat/wire";
-import { getValueMapping, type Mappings } from "@quarvel/features/dialog";
+import { fieldLabel, getValueMapping, type Mappings, optionLabel } from "@quarvel/features/dialog";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { type KeyboardTypeOptions, StyleSheet, View } from "react-native";
 import type { CardPlace } from "../CardPlace";
@@ -39,7 +39,7 @@ function keyboardOf({ type, key }: FormField): KeyboardTypeOptions {
 export function FormElement({ record, form, place }: FormElementProps) {
   const { fields, isOpen } = form;
   const offersApplePay =
-    IS_IOS && isFeatureEnabled(...ChatExperiment.APPLE_PAY) && takesApplePay(record, place.answer);
+    IS_IOS && isFeatureEnabled(...ChatExperiment.APPLE_PAY) && takesApplePay(record, place.due);
 
   const draw = (field: FormField, at: number) => {
     if (isListField(field)) {
@@ -50,7 +50,7 @@ export function FormElement({ record, form, place }: FormElementProps) {
     }
     if (form.isAnswered) return null;
     const input = {
-      title: field.label,
+      title: fieldLabel(field),
       placeholder: field.placeholder,
       value: field.val ?? "",
       errorText: form.errorOf(field, at),
@@ -96,7 +96,7 @@ export function FormElement({ record, form, place }: FormElementProps) {
           })}
           {offersApplePay && (
             <ApplePayButton
-              answer={place.answer}
+              due={place.due}
               disabled={!isOpen}
               onAuthorized={(applepay) => form.send({ labels: text("chatCards.applePay") }, { applepay })}
             />
@@ -117,7 +117,7 @@ interface ListFieldProps {
 /** One item is open at a time, and the open one is the choice. */
 function ListField({ field, mappings, disabled, onToggle }: ListFieldProps) {
   return (
-    <View role="radiogroup" accessibilityLabel={field.label} style={[layout.stack, styles.block]}>
+    <View role="radiogroup" accessibilityLabel={fieldLabel(field)} style={[layout.stack, styles.block]}>
       <ChatText text={field.label} styleName="subtitleSmBold" />
       {field.list?.values?.map((item, place) => {
         const mapped = (name: string) => shown(getValueMapping(item, mappings, name));
@@ -135,7 +135,7 @@ function ListField({ field, mappings, disabled, onToggle }: ListFieldProps) {
                 <Pair
                   start={
                     <ChatText
-                      text={mapped("displayName")}
+                      text={optionLabel(item, mappings)}
                       styleName="bodySmMedium"
                       customStyle={layout.shrinks}
                     />

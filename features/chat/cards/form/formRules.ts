@@ -5,7 +5,7 @@ import {
   isValidExpiryDate,
   isValidNumber,
 } from "@quarvel/features/chat/fields";
-import type { AgentResponse } from "@quarvel/features/chat/wire";
+import type { PaymentDue } from "@quarvel/features/chat/wire";
 import {
   getValueMapping,
   handleCardIdentifier,
@@ -174,7 +174,7 @@ export function generateTabLabel(form: FormRecord): string | undefined {
 /** As far as form and answer decide it; phone and experiment have their say too. */
 export function takesApplePay(
   { header }: FormRecord,
-  { merchantId, Amount, BanDetermined }: AgentResponse,
+  { merchantId, Amount, BanDetermined }: PaymentDue,
 ): boolean {
   const paysBill = header?.values.some(({ tabLabel = "" }) => /^(credit card|bank account)$/i.test(tabLabel));
   return Boolean(paysBill && merchantId && Amount && BanDetermined);

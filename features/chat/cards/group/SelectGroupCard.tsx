@@ -1,10 +1,11 @@
 import { type Chip, ChipButtonsV2 } from "@quarvel/features/chat/bubbles";
 import { isItemDetail } from "@quarvel/features/chat/conversation";
 import { useThemeContext } from "@quarvel/features/chat/theme";
+import type { AgentResponse } from "@quarvel/features/chat/wire";
 import { BorderRadius, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { ImageOrSvg } from "@quarvel/ui/library/images/remote";
-import { Fragment } from "react";
+import { type ComponentType, Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 import type { CardPlace, CardProps } from "../CardPlace";
 import type { GroupEntry } from "../contents";
@@ -16,13 +17,17 @@ interface GroupProps {
   place: CardPlace;
 }
 
-/** The service names no kind for these cards: its words tell which one it means. */
+/** The service names no kind for orders and items: its words tell which card it means. */
+export function groupCardOf(answer: AgentResponse): ComponentType<GroupProps> | undefined {
+  const words = String(answer.response ?? "");
+  if (/order status:/i.test(words)) return OrderDetailCard;
+  if (/Select the order you need help with/i.test(words)) return OrderSummaryCard;
+  return isItemDetail(answer) ? ItemDetails : undefined;
+}
+
 export function SelectGroupCard({ content, place }: CardProps<"GroupCard">) {
-  const words = String(place.answer.response ?? "");
-  const group = { entries: Object.values(content), place };
-  if (/order status:/i.test(words)) return <OrderDetailCard {...group} />;
-  if (/Select the order you need help with/i.test(words)) return <OrderSummaryCard {...group} />;
-  return isItemDetail(place.answer) ? <ItemDetails {...group} /> : <DataUsageCard {...group} />;
+  const Card = groupCardOf(place.answer) ?? DataUsageCard;
+  return <Card entries={Object.values(content)} place={place} />;
 }
 
 export function GroupText({ content }: CardProps<"Text">) {

@@ -1,13 +1,18 @@
 import { useSend } from "@quarvel/core/sending";
 import { handleHyperLinkClick, optionButtonClickHandler } from "@quarvel/features/chat/conversation";
 import { useThemeContext } from "@quarvel/features/chat/theme";
-import type { CardHeaderRecord, SectionHeaderRecord } from "@quarvel/features/dialog";
+import {
+  billOfLink,
+  type CardHeaderRecord,
+  type FooterLink,
+  type SectionHeaderRecord,
+} from "@quarvel/features/dialog";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { Fragment, useState } from "react";
+import { useState } from "react";
 import { ActivityIndicator, View } from "react-native";
-import type { CardProps } from "../CardPlace";
-import type { FooterLink, ModalContent } from "../contents";
+import type { CardPlace, CardProps } from "../CardPlace";
 import { CardFrame, ChatText, Icon, Link, layout, Pair, SmallDivider } from "../pieces";
+import { text } from "../texts";
 import { GenericModal } from "../tip/GenericModal";
 import { DownloadBillPdf } from "./downloadBill";
 import { ListView } from "./ListView";
@@ -18,56 +23,18 @@ const choose = (name: string, value: string | undefined) =>
 
 /** Rows under headings: a bill, an appointment, a change of service. */
 export function ListCard({ content, place }: CardProps<"ListCard">) {
-  const { cardHeader, sections = [], mappings, total, footerLinks = [] } = content;
+  const { cardHeader, sectionHeader, values = [], footerLinks = [] } = content;
   const traits = LIST_TRAITS[place.generation];
-  const [modal, setModal] = useState<{ content: ModalContent; isOpen: boolean }>();
-  const filled = [content, ...sections].filter(
-    ({ sectionHeader, values }) => sectionHeader || values?.length,
-  );
-
-  const follow = ({ linkUrl, displayName, modalIdToOpen }: FooterLink) => {
-    if (linkUrl) return void handleHyperLinkClick(linkUrl, {}, displayName);
-    const found = modalOfLink(place.answer, modalIdToOpen);
-    if (found) setModal({ content: found, isOpen: true });
-  };
-
   return (
     <CardFrame>
       {cardHeader && <CardHeader cardHeader={cardHeader} traits={traits} />}
-      {filled.map(({ sectionHeader, values = [] }, section) => (
-        <Fragment key={section}>
-          {section > 0 && <SmallDivider />}
-          {sectionHeader && <SectionHeader sectionHeader={sectionHeader} />}
-          {values.map((listItem, row) => (
-            <ListView
-              key={row}
-              listItem={listItem}
-              mapData={mappings}
-              total={total}
-              traits={traits}
-              clickHandler={choose}
-            />
-          ))}
-        </Fragment>
+      {sectionHeader && <SectionHeader sectionHeader={sectionHeader} />}
+      {values.map((listItem, row) => (
+        <ListView key={row} listItem={listItem} card={content} traits={traits} clickHandler={choose} />
       ))}
-      {footerLinks.map((link) => (
-        <Fragment key={link.displayName}>
-          <SmallDivider />
-          {link.type === "downloadBill" ? (
-            <DownloadLink link={link} />
-          ) : (
-            <Link label={link.displayName} onPress={() => follow(link)} />
-          )}
-        </Fragment>
+      {footerLinks.map((link, at) => (
+        <CardLink key={at} link={link} place={place} />
       ))}
-      {modal && (
-        <GenericModal
-          visible={modal.isOpen}
-          content={modal.content}
-          generation={place.generation}
-          onRequestClose={() => setModal({ ...modal, isOpen: false })}
-        />
-      )}
     </CardFrame>
   );
 }
@@ -109,21 +76,56 @@ function SectionHeader({ sectionHeader }: { sectionHeader: SectionHeaderRecord }
   );
 }
 
-/** The bill is fetched at the press, so scrolling past the card costs nothing. */
-function DownloadLink({ link: { displayName, billId = "" } }: { link: FooterLink }) {
-  const color = useThemeContext().colors.linkTextColor;
-  const { send, isSending } = useSend(async () => [undefined, await DownloadBillPdf(billId)]);
+/** Nothing for a link that leads nowhere. */
+function CardLink({ link, place }: { link: FooterLink; place: CardPlace }) {
+  const [modal, setModal] = useState<"unopened" | "open" | "closed">("unopened");
+  const { type, linkUrl, selectionValue, modalIdToOpen, displayName = text("chatCards.details") } = link;
+  if (type === "downloadBill") {
+    const bill = billOfLink(link);
+    return bill && <DownloadLink label={displayName} bill={bill} />;
+  }
+
+  const content = modalOfLink(place.answer, modalIdToOpen);
+  if (!linkUrl && !selectionValue && !content) return null;
+  const follow = () => {
+    if (linkUrl) void handleHyperLinkClick(linkUrl, {}, displayName);
+    else if (content) setModal("open");
+    else choose(displayName, selectionValue);
+  };
   return (
-    <Link
-      label={displayName}
-      icon={
-        isSending ? (
-          <ActivityIndicator aria-hidden color={color} />
-        ) : (
-          <MyQuarvelIcons.Download size={20} color={color} />
-        )
-      }
-      onPress={() => void send()}
-    />
+    <>
+      <SmallDivider />
+      <Link label={displayName} onPress={follow} />
+      {content && modal !== "unopened" && (
+        <GenericModal
+          visible={modal === "open"}
+          content={content}
+          generation={place.generation}
+          onRequestClose={() => setModal("closed")}
+        />
+      )}
+    </>
+  );
+}
+
+/** The bill is fetched at the press, so scrolling past the card costs nothing. */
+function DownloadLink({ label, bill }: { label: string; bill: string }) {
+  const color = useThemeContext().colors.linkTextColor;
+  const { send, isSending } = useSend(async () => [undefined, await DownloadBillPdf(bill)]);
+  return (
+    <>
+      <SmallDivider />
+      <Link
+        label={label}
+        icon={
+          isSending ? (
+            <ActivityIndicator aria-hidden color={color} />
+          ) : (
+            <MyQuarvelIcons.Download size={20} color={color} />
+          )
+        }
+        onPress={() => void send()}
+      />
+    </>
   );
 }

@@ -1,7 +1,8 @@
 import {
+  casesOf,
   getValueMapping,
+  type ListCardRecord,
   type ListRow,
-  type Mappings,
   type TotalRecord,
   withDollar,
 } from "@quarvel/features/dialog";
@@ -13,13 +14,12 @@ import { type ListTraits, rowValue, serviceText } from "./listRules";
 
 interface ListViewProps {
   listItem: string | ListRow;
-  mapData?: Mappings;
-  total?: TotalRecord;
+  card: ListCardRecord;
   traits: ListTraits;
   clickHandler: (name: string, selectionValue: string | undefined) => void;
 }
 
-export function ListView({ listItem, mapData, total, traits, clickHandler }: ListViewProps) {
+export function ListView({ listItem, card, traits, clickHandler }: ListViewProps) {
   if (typeof listItem === "string") {
     return (
       <View style={styles.bulleted}>
@@ -28,11 +28,13 @@ export function ListView({ listItem, mapData, total, traits, clickHandler }: Lis
       </View>
     );
   }
-  if (listItem.serviceName && listItem.devicePlanCost && total && mapData?.case === "modifyservice") {
+  const { mappings, total } = card;
+  const { caseType } = casesOf(card, listItem);
+  if (listItem.serviceName && listItem.devicePlanCost && total && caseType === "modifyservice") {
     return <ServiceList listItem={listItem} total={total} traits={traits} />;
   }
 
-  const mapped = (field: string) => getValueMapping(listItem, mapData, field);
+  const mapped = (field: string) => getValueMapping(listItem, mappings, field);
   const name = shown(mapped("displayName"));
   const styleName = listItem.bold ? "bodySmMedium" : "bodySmRegular";
   const displayName =
@@ -56,13 +58,13 @@ export function ListView({ listItem, mapData, total, traits, clickHandler }: Lis
           start={displayName}
           end={
             <DisplayText
-              value={rowValue(listItem, mapData, traits)}
-              isStatus={traits.formatsAppointments && mapData?.case === "schedappointment"}
+              value={rowValue(listItem, card, traits)}
+              isStatus={traits.formatsAppointments && caseType === "schedappointment"}
             />
           }
         />
         <SubDesriptionBox
-          service={serviceText(listItem, mapData, traits)}
+          service={serviceText(listItem, card, traits)}
           description={shown(mapped("description"))}
           traits={traits}
         />

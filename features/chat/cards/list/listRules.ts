@@ -1,8 +1,10 @@
 import { isRecord } from "@quarvel/core/utils/pure";
 import type { AgentResponse } from "@quarvel/features/chat/wire";
 import {
+  casesOf,
   DateTimeandNumberFormater,
   getValueMapping,
+  type ListCardRecord,
   type ListRow,
   type Mappings,
 } from "@quarvel/features/dialog";
@@ -30,21 +32,20 @@ export const LIST_TRAITS = {
 
 export type ListTraits = (typeof LIST_TRAITS)[keyof typeof LIST_TRAITS];
 
-const isBillView = (mappings: Mappings | undefined) => mappings?.elementCase === "billView";
-
 /** What stands at a row's end. */
-export function rowValue(row: ListRow, mappings: Mappings | undefined, traits: ListTraits): unknown {
-  const value = getValueMapping(row, mappings, "displayText") ?? row.amount;
-  if (typeof value === "number" && isBillView(mappings)) return `$${value}`;
-  if (mappings?.case !== "schedappointment" || !traits.formatsAppointments) return value;
-  return DateTimeandNumberFormater(value, String(getValueMapping(row, mappings, "displayName")));
+export function rowValue(row: ListRow, card: ListCardRecord, traits: ListTraits): unknown {
+  const { caseType, elementCase } = casesOf(card, row);
+  const value = getValueMapping(row, card.mappings, "displayText") ?? row.amount;
+  if (typeof value === "number" && elementCase === "billView") return `$${value}`;
+  if (caseType !== "schedappointment" || !traits.formatsAppointments) return value;
+  return DateTimeandNumberFormater(value, String(getValueMapping(row, card.mappings, "displayName")));
 }
 
 /** The kind of service and the line's number. A bill names the kind only together with a number. */
-export function serviceText(row: ListRow, mappings: Mappings | undefined, traits: ListTraits): string {
+export function serviceText(row: ListRow, card: ListCardRecord, traits: ListTraits): string {
   const kind = row.serviceType || (traits.readsSecondSpellings ? row.ServiceType : undefined);
   if (row.tn) return kind ? `${kind} ${row.tn}` : `${row.tn} `;
-  return kind && !isBillView(mappings) ? `${kind} ` : "";
+  return kind && casesOf(card, row).elementCase !== "billView" ? `${kind} ` : "";
 }
 
 const valuesOf = (content: unknown): unknown[] =>

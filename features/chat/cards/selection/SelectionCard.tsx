@@ -12,7 +12,7 @@ import type { Choice } from "../contents";
 import { ChatText, Icon, Link, layout } from "../pieces";
 import { text } from "../texts";
 import { ChoiceCard } from "./ChoiceCard";
-import { serviceIconPath, slotsOf, submitValueOf } from "./choices";
+import { serviceIconPath, slotsOf, submitValueOf, wordsOf } from "./choices";
 
 const SELECTION_TRAITS = {
   V2: { showsDevices: true, isTinted: false, disabledUseCases: DISABLED_USECASES },
@@ -23,7 +23,7 @@ const SHOWN_WHILE_FOLDED = 3;
 
 /** An option list sends its first choice at once; a multi list sends what is ticked with its button. */
 export function SelectionCard({ content, place }: CardProps<"SelectionCard">) {
-  const { type, choicelist, mappings, button } = content;
+  const { type, list, choicelist = list?.values ?? [], mappings, button } = content;
   const traits = SELECTION_TRAITS[place.generation];
   const [memory, remember] = useCardMemory(place.memoryId, {
     chosen: [] as number[],
@@ -44,7 +44,7 @@ export function SelectionCard({ content, place }: CardProps<"SelectionCard">) {
     const choices = choicelist.filter((_, index) => chosen.includes(index));
     const values = choices.map((choice) => submitValueOf(choice, mappings));
     void optionButtonClickHandler({
-      text: choices.map((choice) => slotsOf(choice, mappings).title).join(", "),
+      text: choices.map((choice) => wordsOf(choice, mappings)).join(", "),
       formData: isMulti ? { selectedValues: values } : { selectedValue: values[0] },
     });
   };

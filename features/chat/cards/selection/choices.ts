@@ -13,6 +13,12 @@ export function slotsOf(choice: Choice, mappings: Mappings = {}) {
 export const submitValueOf = (choice: Choice, mappings: Mappings | undefined): string =>
   shown(getValueMapping(choice, mappings, "submitValue"));
 
+/** What the customer's bubble says of a choice. */
+export function wordsOf(choice: Choice, mappings: Mappings | undefined): string {
+  const { title, lines } = slotsOf(choice, mappings);
+  return title || lines[0] || submitValueOf(choice, mappings);
+}
+
 const ICONS = "/zavozudevevezo/global/icons/svg";
 
 /** On the asset host. */

@@ -30,7 +30,7 @@ export async function openChat(message: string, situation?: Situation) {
 
 export const CARD = {
   "Card number": "4242424242424242",
-  "Expiration date": "1239",
+  "Expiration date (MM/YY)": "1239",
   "Security code": "737",
-  "Billing ZIP code": "78701",
+  "ZIP code": "78701",
 };

@@ -6,7 +6,9 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { CardPlace, CardProps } from "../CardPlace";
 import type { TipAction } from "../contents";
+import { modalOfLink } from "../list/listRules";
 import { ChatText, Link, layout } from "../pieces";
+import { text } from "../texts";
 import { BottomDrawer, GenericModal } from "./GenericModal";
 
 const TIP_TRAITS = {
@@ -26,26 +28,30 @@ const TIP_TRAITS = {
   },
 } as const;
 
-export function TipMessage({ content, place: { generation } }: CardProps<"TipMessage">) {
+export function TipMessage({ content, place }: CardProps<"TipMessage">) {
   const { colors } = useThemeContext();
   const backgroundColor = useColors("uiMessagesInlineBackplateInformative");
-  return content.values.map(({ message, cta = [] }, place) => (
-    <View key={place} style={[bubbleStyles.notification, styles.tip, { backgroundColor }]}>
+  return content.values.map(({ message, cta = [] }, at) => (
+    <View key={at} style={[bubbleStyles.notification, styles.tip, { backgroundColor }]}>
       <MyQuarvelIcons.LightsOn size={24} color={colors.linkTextColor} />
       <View style={[layout.fills, layout.stack]}>
-        <ChatText text={message} styleName={TIP_TRAITS[generation].message} />
-        {cta.map((action) => (
-          <Action key={action.label} action={action} generation={generation} />
+        <ChatText text={[message].flat().join("\n")} styleName={TIP_TRAITS[place.generation].message} />
+        {cta.map((action, number) => (
+          <Action key={number} action={action} place={place} />
         ))}
       </View>
     </View>
   ));
 }
 
-function Action({ action, generation }: { action: TipAction; generation: CardPlace["generation"] }) {
+/** Nothing for a link without anything to open. */
+function Action({ action, place: { answer, generation } }: { action: TipAction; place: CardPlace }) {
   const { colors } = useThemeContext();
   const traits = TIP_TRAITS[generation];
   const [state, setState] = useState<"unopened" | "open" | "closed">("unopened");
+  const content = action.content ?? modalOfLink(answer, action.modalIdToOpen);
+  if (!content) return null;
+  const label = action.label || text("chatCards.details");
   const open = () => setState("open");
   const Window = action.opens === "drawer" ? traits.Drawer : GenericModal;
   return (
@@ -53,23 +59,18 @@ function Action({ action, generation }: { action: TipAction; generation: CardPla
       {action.type === "button" && traits.hasButton ? (
         <View style={layout.buttons}>
           <CustomButton
-            buttonText={action.label}
+            buttonText={label}
             icon={<MyQuarvelIcons.InformationCircle size={16} color={colors.buttonTextColor} />}
             onPress={open}
           />
         </View>
       ) : (
-        <Link
-          label={action.label}
-          styleName={traits.link}
-          isUnderlined={traits.isUnderlined}
-          onPress={open}
-        />
+        <Link label={label} styleName={traits.link} isUnderlined={traits.isUnderlined} onPress={open} />
       )}
       {state !== "unopened" && (
         <Window
           visible={state === "open"}
-          content={action.content}
+          content={content}
           generation={generation}
           onRequestClose={() => setState("closed")}
         />

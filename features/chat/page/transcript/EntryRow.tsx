@@ -1,6 +1,6 @@
-import { AgentForm } from "@quarvel/features/chat/agent-forms";
+import { AgentForm, formNameOf } from "@quarvel/features/chat/agent-forms";
 import { AnswerCards } from "@quarvel/features/chat/cards";
-import { kindsOf, type TranscriptEntry } from "@quarvel/features/chat/conversation";
+import type { TranscriptEntry } from "@quarvel/features/chat/conversation";
 import { DrawBoundary } from "@quarvel/frame/pages/draw-boundary";
 import { focusForAccessibility, isScreenReaderOn } from "@quarvel/platform/accessibility";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -49,7 +49,7 @@ export const EntryRow = memo(({ entry, isCurrent, isNewest, onMeasured }: EntryR
           </DrawBoundary>
           <DrawBoundary what="The cards of a chat message" data={entry}>
             <AnswerCards entry={entry} isCurrent={isCurrent} />
-            {kindsOf(entry.agentResponse).includes("AgentForm") && <AgentForm entry={entry} />}
+            {formNameOf(entry) && <AgentForm entry={entry} />}
           </DrawBoundary>
         </OwnPictures>
       )}

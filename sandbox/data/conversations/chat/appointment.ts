@@ -26,7 +26,7 @@ function visitCard({ call, say, isOlder }: Turn, visit: Visit) {
       description: addressText(call, visit.ban),
       imageUrl: iconUrl(call, "chat/calendar.svg"),
     },
-    mappings: { case: "schedappointment" },
+    casetype: "schedappointment",
     values: [...when, [say("Status", "Estado"), say("Scheduled", "Programada")]].map(
       ([displayName, displayText]) => ({
         displayName,
@@ -44,7 +44,7 @@ function offerTimes(turn: Turn, response: string): Reply<ChatAnswer> {
     title: `${dayText(call, slot.day)}, ${windowText(slot)}`,
     data: { slot: choice("appointment", "move", slot.id) },
   });
-  const payload = {
+  const times = {
     type: "AdaptiveCard",
     body: [
       {
@@ -56,9 +56,10 @@ function offerTimes(turn: Turn, response: string): Reply<ChatAnswer> {
   };
   return {
     response,
+    processingRules: { taskName: "DISPATCH" },
     ...withCards(
       turn,
-      card("AdaptiveCard", { payload, dataContext: { taskName: "DISPATCH" } }),
+      card("AdaptiveCard", times),
       card("Calendar", {
         labels: say("Pick another day", "Elegir otro día"),
         dates: [...new Set(slots.map(({ day }) => day))],

@@ -87,15 +87,17 @@ function start(turn: Turn): ChatAnswer {
         description: period,
         imageUrl: iconUrl(call, "documents/functional-icon_bill_32.svg"),
       },
-      mappings: { elementCase: "billView", displayName: "charge", displayText: "cost" },
-      values: sections.map(({ description, amount }) => ({ charge: description, cost: money(amount) })),
-      sections: [{ sectionHeader: { text: "Total", displayText: dollars(bill.cents) } }],
+      mappings: { displayName: "charge", displayText: "cost" },
+      values: [
+        ...sections.map(({ description, amount }) => ({ charge: description, cost: money(amount) })),
+        { charge: "Total", cost: dollars(bill.cents), bold: true },
+      ].map((row) => ({ ...row, elementCase: "billView" })),
       footerLinks: [
         { displayName: say("See every charge", "Ver todos los cargos"), modalIdToOpen: "charges" },
         {
           displayName: say("Download PDF", "Descargar PDF"),
           type: "downloadBill",
-          billId: billIdOf(account, bill),
+          selectionValue: billIdOf(account, bill),
         },
       ],
     }),
@@ -129,8 +131,8 @@ function tips(turn: Turn): ChatAnswer {
     {
       message: say("A look back shows what is new this month.", "Mirar atrás muestra qué cambió este mes."),
       cta: [
-        { label: say("Compare my bills", "Comparar mis facturas"), content: earlierBills(turn) },
-        { label: say("Common questions", "Preguntas frecuentes"), content: commonQuestions(turn) },
+        { label: say("Compare my bills", "Comparar mis facturas"), modalIdToOpen: "earlier" },
+        { label: say("Common questions", "Preguntas frecuentes"), modalIdToOpen: "questions" },
       ],
     },
     {
@@ -140,12 +142,18 @@ function tips(turn: Turn): ChatAnswer {
           label: say("How it works", "Cómo funciona"),
           type: "button" as const,
           opens: "drawer" as const,
-          content: aboutAutopay(turn),
+          modalIdToOpen: "autopay",
         },
       ],
     },
   ];
-  return withCards(turn, card("TipMessage", { values }), chips([payChip(turn)]));
+  const cards = withCards(turn, card("TipMessage", { values }), chips([payChip(turn)]));
+  const modals = modalComponent([
+    { id: "earlier", ...earlierBills(turn) },
+    { id: "questions", ...commonQuestions(turn) },
+    { id: "autopay", ...aboutAutopay(turn) },
+  ]);
+  return { ...cards, components: [...cards.components, modals] };
 }
 
 export default defineScript<ChatAnswer>({ start, steps: { tips } });

@@ -32,14 +32,14 @@ const plansFor = ({ call, say }: Turn, { ctn, name, device }: WirelessLine) => (
 export default defineScript<ChatAnswer>({
   start(turn) {
     const { call, say } = turn;
-    const choicelist = allLinesOf(call).map(({ ctn, name, device }) => ({
+    const choices = allLinesOf(call).map(({ ctn, name, device }) => ({
       service: "Quarvel Wireless",
       name,
       number: formatCtn(ctn),
       device: device.name,
       submitValue: ctn,
     }));
-    if (choicelist.length === 0)
+    if (choices.length === 0)
       return {
         response: say("You have no wireless lines with us.", "No tienes líneas móviles con nosotros."),
       };
@@ -50,7 +50,7 @@ export default defineScript<ChatAnswer>({
         card("SelectionCard", {
           type: "multiList",
           mappings: { displayName: "name", ctn: "number", description: "device" },
-          choicelist,
+          list: { values: choices },
           button: { values: [{ labels: say("Continue", "Continuar") }] },
         }),
       ),

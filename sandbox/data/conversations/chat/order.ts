@@ -61,7 +61,6 @@ function askForOrder(turn: Turn, response: string): Reply<ChatAnswer> {
     {
       type: "phoneNumber",
       key: "phoneNumber",
-      label: say("Phone number", "Número de teléfono"),
       val: call.customer.ctn,
       errorMessage: say("Enter 10 digits.", "Escribe 10 dígitos."),
     },

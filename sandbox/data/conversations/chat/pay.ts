@@ -15,26 +15,21 @@ const cardFields = ({ say }: Turn): FormField[] => [
   {
     type: "creditCardNumber",
     key: "cardNumber",
-    label: say("Card number", "Número de tarjeta"),
     errorMessage: say("Enter a valid card number.", "Escribe un número de tarjeta válido."),
   },
   {
     type: "expirationDate",
     key: "expires",
-    label: say("Expiration date", "Fecha de vencimiento"),
-    placeholder: say("MM/YY", "MM/AA"),
     errorMessage: say("Enter a future month as MM/YY.", "Escribe un mes futuro como MM/AA."),
   },
   {
     type: "securityCode",
     key: "securityCode",
-    label: say("Security code", "Código de seguridad"),
     errorMessage: say("Enter the code from your card.", "Escribe el código de tu tarjeta."),
   },
   {
     type: "zipCode",
     key: "zipCode",
-    label: say("Billing ZIP code", "Código postal de facturación"),
     errorMessage: say("Enter 5 digits.", "Escribe 5 dígitos."),
   },
 ];
@@ -43,13 +38,11 @@ const bankFields = ({ say }: Turn): FormField[] => [
   {
     type: "textBox",
     key: "routingNumber",
-    label: say("Routing number", "Número de ruta"),
     errorMessage: say("Enter 9 digits.", "Escribe 9 dígitos."),
   },
   {
     type: "textBox",
     key: "bankAccountNumber",
-    label: say("Account number", "Número de cuenta"),
     regexp: "^\\d{4,17}$",
     errorMessage: say("Enter 4 to 17 digits.", "Escribe de 4 a 17 dígitos."),
   },
@@ -63,7 +56,6 @@ function askForPayment(turn: Turn, response: string): Reply<ChatAnswer> {
   const amount: FormField = {
     type: "amount",
     key: "amount",
-    label: say("Amount", "Monto"),
     val: owedCents ? decimal(owedCents) : "",
     regexp: "^\\d+(\\.\\d\\d?)?$",
     maxLength: 8,

@@ -106,7 +106,7 @@ export default defineGuestScript<ChatAnswer>({
       if (trouble) return { response: trouble, ...withCards(turn, toAgent(turn)) };
       return {
         response: finding(turn),
-        ...withCards(turn, card("AdaptiveCard", { payload: questions(turn) })),
+        ...withCards(turn, card("AdaptiveCard", questions(turn))),
       };
     },
 

@@ -129,7 +129,7 @@ export default defineScript<ChatAnswer>({
               text: say("Your upgrade", "Tu renovación"),
               imageUrl: iconUrl(call, "chat/phone.svg"),
             },
-            mappings: { case: "modifyservice" },
+            casetype: "modifyservice",
             values: [
               ...(protectionCents ? [protection] : []),
               { serviceName: phone.name, devicePlanCost: (installmentOf(phone) / 100).toFixed(2) },

@@ -19,6 +19,9 @@ const KINDS: Partial<Record<CardName, string>> = {
   SingleForm: "Form",
 };
 
+/** These have a newer card of the same name. */
+const TWICE_DRAWN: CardName[] = ["ListCard", "TipMessage", "SelectionCard"];
+
 export const card = <Name extends CardName>(
   name: Name,
   content: CardContents[Name],
@@ -37,7 +40,7 @@ export function withCards({ isOlder }: { isOlder: boolean }, ...cards: Card[]) {
   const components: Record<string, unknown>[] = slotted.map(({ name, slot }) => ({
     componentType: KINDS[name] ?? name,
     _key: slot,
-    [slot]: name,
+    [slot]: !isOlder && TWICE_DRAWN.includes(name) ? `${name}V2` : name,
   }));
   const values = slotted.map(({ slot, content }) => ({
     [slot]: { type: "json", value: JSON.stringify(content) },

@@ -1,0 +1,14 @@
+import { getValueMapping, type Mappings } from "./listRecords";
+import { text, WORDED_FIELDS } from "./texts";
+
+/** What a field of a form asks for. The service names fields by key and type, and seldom in words. */
+export function fieldLabel({ label, key, type }: { label?: string; key?: string; type?: string }): string {
+  const worded = (id?: string) => WORDED_FIELDS.find((name) => name === id);
+  return label || text(`dialog.fields.${worded(key) ?? worded(type) ?? "choice"}`);
+}
+
+/** What an option of a form's list is called. */
+export const optionLabel = (option: object, mappings?: Mappings): string =>
+  ["displayName", "amount", "submitValue"]
+    .map((field) => String(getValueMapping(option, mappings, field, "yields") ?? ""))
+    .find(Boolean) ?? "";
