@@ -21,6 +21,9 @@ export const isUnableToConnect = (statusCode: unknown) => UNABLE_TO_CONNECT.incl
 /** How far the agent's side of the transcript has been read. */
 let position = 0;
 
+/** An agent who answers when there is time has paused, and the customer has said nothing since. */
+let isOnHold = false;
+
 function addFrame(frame: AgentFrame) {
   chatDispatch(chatAction.updateAgentState(frame));
   announceChange(frame.agentResponse);
@@ -66,10 +69,10 @@ function hearAgent(answer: AgentMessagesAnswer | undefined) {
   if (isUnableToConnect(statusCode))
     chatDispatch(chatAction.updateUnableToConnectToLiveAgent({ chatResponse: { statusCode } }));
 
-  // A chat on hold is woken by the customer's next message.
-  const isAsleep =
-    entries.at(-1)?.responseType === "asyncAgentHold" && isFeatureEnabled(...ChatExperiment.ASYNC_AGENT);
-  if (isAsleep || !isEscalated()) poller.stop();
+  const last = entries.at(-1);
+  if (last)
+    isOnHold = last.responseType === "asyncAgentHold" && isFeatureEnabled(...ChatExperiment.ASYNC_AGENT);
+  if (isOnHold || !isEscalated()) poller.stop();
 }
 
 const poller = createPoller({ ask: askAgent, onAnswer: hearAgent, intervalMs: POLL_INTERVAL_MS });
@@ -77,9 +80,18 @@ const poller = createPoller({ ask: askAgent, onAnswer: hearAgent, intervalMs: PO
 /** Fetches the agent's messages from now on, whether the chat is on the screen or not. Never twice at a time. */
 export function getMessageFromLiveAgent({ isNewAgent = false } = {}) {
   if (isNewAgent) position = 0;
+  isOnHold = false;
   poller.start();
+}
+
+/** Asks whether the agent of a chat on hold is back. Without news it is the only question. */
+export function lookForAgent() {
+  if (isOnHold) poller.askNow();
 }
 
 export const stopGettingMessages = poller.stop;
 
-onChatOver(stopGettingMessages);
+onChatOver(() => {
+  isOnHold = false;
+  stopGettingMessages();
+});

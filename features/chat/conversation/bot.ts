@@ -44,18 +44,18 @@ function followUp(answer: BotAnswer) {
   if (durationMs !== undefined) void runWaitTask(durationMs, answer.agentResponse?.processingRules?.taskName);
 }
 
-/** The history that an answer has loaded may end with that answer. It holds words, never cards. */
-function isInHistory(answer: BotAnswer): boolean {
-  const words = textsOf(answer).join("\n");
+/** The history that an answer has loaded may end with that answer. */
+function takeOutOfHistory(answer: BotAnswer) {
   const last = chatState().chatTranscript.findLast(({ isChatHistory }) => isChatHistory);
-  return !answer.agentResponse?.components?.length && !!last && textsOf(last).join("\n") === words;
+  if (last && textsOf(last).join("\n") === textsOf(answer).join("\n"))
+    chatDispatch(chatAction.removeEntry(last.responseId));
 }
 
 async function takeAnswer(answer: BotAnswer) {
   const loadsPrevious = isFeatureEnabled(...ChatExperiment.LOAD_PREVIOUS_CONVERSATION);
   if (loadsPrevious && answer.agentResponse?.loadPrevConv) {
     await fetchChatHistory(answer.conversationId ?? chatState().conversationId);
-    if (isInHistory(answer)) return;
+    takeOutOfHistory(answer);
   }
   chatDispatch(chatAction.updateSuccessChatResponse({ chatResponse: answer }));
   if (loadsPrevious && chatState().botCount === 1)

@@ -1,7 +1,7 @@
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { until } from "@quarvel/core/utils/pure";
 import type { SurveyAnswer, SurveyRecord, SurveyRequest } from "@quarvel/features/chat/wire";
-import { stopGettingMessages } from "./agentMessages";
+import { lookForAgent, stopGettingMessages } from "./agentMessages";
 import { triggerChatLeaveAdobeEvent } from "./analytics";
 import { postMessageToBot } from "./bot";
 import { chatAction } from "./chatSlice";
@@ -33,8 +33,9 @@ export async function startChat() {
 /** The chat comes on the screen: a running one goes on. */
 export function openChat() {
   const { chatInProgress, failedStep, isEndChatSession } = chatState();
-  if (chatInProgress && failedStep !== "start" && !isEndChatSession) markResumed();
-  else void startChat();
+  if (!chatInProgress || failedStep === "start" || isEndChatSession) return void startChat();
+  markResumed();
+  lookForAgent();
 }
 
 /** Without a record it is the exit. Answers whether the call arrived. */

@@ -258,6 +258,9 @@ export const chatSlice = createSlice({
         state.chatTranscript = [...payload.entries, ...later];
       },
     },
+    removeEntry(state, { payload }: PayloadAction<string>) {
+      state.chatTranscript = state.chatTranscript.filter(({ responseId }) => responseId !== payload);
+    },
     setAsyncScroll: storing("asyncChat"),
     resetAsyncScroll(state) {
       state.asyncChat = NO_PAGING;

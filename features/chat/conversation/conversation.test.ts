@@ -96,16 +96,19 @@ it("shows the answer to an earlier question also when it comes after a continue 
   expect(said()).toEqual(expect.arrayContaining(["Shall we go on?", "What is your question about?"]));
 });
 
-it("says once what the history that it loads ends with", async () => {
-  const { world } = await chatAs("jane");
-  const conversation = [{ sender: "agent", text: "Where were we?", timestamp: 0 }];
-  const body = { agentResponse: { response: "Where were we?", loadPrevConv: true } };
+it("says once what the history that it loads ends with, and goes on from there", async () => {
+  const { world, posts } = await chatAs("jane");
+  const conversation = [{ sender: "agent", text: "Shall we go on?", timestamp: 0 }];
+  const agentResponse = { response: "Shall we go on?", loadPrevConv: true, isContinuePrompt: true };
+  const body = { agentResponse };
   await world.haveFaults(
     { route: `POST ${CHAT_ROUTES.message}`, body, times: 1 },
     { route: `GET ${CHAT_ROUTES.history}/*`, body: { response: { conversation } } },
   );
   await sendText("one");
-  expect(said().filter((words) => words === "Where were we?")).toHaveLength(1);
+  expect(said().filter((words) => words === "Shall we go on?")).toHaveLength(1);
+  await sendText("yes");
+  expect((await posts(CHAT_ROUTES.message)).at(-1)).toMatchObject({ isContinueRequest: true });
 });
 
 it("asks for a person, whatever words the chip has", async () => {
@@ -228,6 +231,36 @@ it("wakes a chat on hold with the next message, and returns to the bot when the 
   await expect.poll(last).toBe("agentExited");
   await sendText("topics");
   expect(said().at(-1)).toBe("What is your question about?");
+});
+
+it("hears an agent who comes back to a chat on hold once the chat is opened again", async () => {
+  const { world } = await chatAs("jane");
+  await reachAgent();
+  await sendText("hold");
+  await expect.poll(() => chatState().chatTranscript.at(-1)?.responseType).toBe("asyncAgentHold");
+  const polls = async () =>
+    (await world.journal(CHAT_ROUTES.agent)).filter(({ method }) => method === "GET").length;
+  const before = await polls();
+  openChat();
+  await expect.poll(polls).toBe(before + 1);
+
+  const news = (response: string) => ({
+    route: `GET ${CHAT_ROUTES.agent}`,
+    body: { entries: [{ responseType: "agent", agentResponse: { response } }] },
+    times: 1,
+  });
+  await world.haveFaults(news("I’m back."), news("Still there?"));
+  await appStateHandler("active");
+  await expect.poll(() => said().slice(-2), { timeout: 5000 }).toEqual(["I’m back.", "Still there?"]);
+});
+
+it("says that nobody is there when a refused hand-over brings no words", async () => {
+  const { world } = await chatAs("jane");
+  const body = { statusCode: "803", response: "No message yet" };
+  await world.haveFaults({ route: `POST ${CHAT_ROUTES.connect}`, body });
+  await sendText("agent");
+  await expect.poll(() => chatState().agentStatusCode).toBe("803");
+  expect(said()).not.toContain("No message yet");
 });
 
 it("reports the first utterance, chosen topics and the first words after a return", async () => {

@@ -2,6 +2,7 @@ import { until } from "@quarvel/core/utils/pure";
 import type { BotAnswer } from "@quarvel/features/chat/wire";
 import { type AppState, onAppState } from "@quarvel/platform/app-state";
 import { type Connection, connection, onConnection } from "@quarvel/platform/connection";
+import { lookForAgent } from "./agentMessages";
 import { chatAction, type FailedMessage } from "./chatSlice";
 import { resetInactiveChat } from "./failures";
 import { duringChat, onChatOver } from "./lifetime";
@@ -19,6 +20,7 @@ const getPayloadForLiveAgent = ({ conversationId, referenceId }: BotAnswer) => (
 
 /** The agent's desk sends push messages while the app is in the background. */
 export async function appStateHandler(appState: AppState) {
+  if (appState === "active") lookForAgent();
   const notificationSettingsState = await duringChat(checkNotificationsPermission());
   if (appState === "inactive" || !isEscalated()) return;
   const { recentAgentResponse, deviceToken } = chatState();

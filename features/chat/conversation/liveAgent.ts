@@ -26,14 +26,17 @@ export async function checkNotificationsPermission(): Promise<boolean> {
   return status === "granted";
 }
 
+/** "No message yet" means none. */
+const wordsOf = ({ response }: AgentConnectAnswer) => (response === "No message yet" ? "" : response);
+
 /** The first entry of the agent's side, made from the connect call's answer. */
 export function getPayLoad(answer: AgentConnectAnswer): AgentFrame {
-  const { response, statusCode, agentName = "", state, waitTime } = answer;
+  const { statusCode, agentName = "", state, waitTime } = answer;
   const { components = [], values = [] } = (answer.components ? answer : answer.agentResponse) ?? {};
   return {
     responseType: "agent",
     agentResponse: {
-      response: response === "No message yet" ? "" : response,
+      response: wordsOf(answer),
       statusCode,
       components,
       values,
@@ -70,7 +73,9 @@ async function connect() {
     agentWaitTime: waitTime,
   });
   if (isUnableToConnect(statusCode))
-    return void chatDispatch(chatAction.updateUnableToConnectToLiveAgent({ chatResponse: answer }));
+    return void chatDispatch(
+      chatAction.updateUnableToConnectToLiveAgent({ chatResponse: { ...answer, response: wordsOf(answer) } }),
+    );
   if (!isConnected) throw new Error(`Status ${statusCode}`);
   chatDispatch(chatAction.updateLiveAgentEscalationDetails(request));
   chatDispatch(chatAction.updateAgentState(getPayLoad(answer)));
