@@ -1,11 +1,11 @@
-import { HeaderAnalyticsKey } from "@quarvel/core/analytics";
+import { HeaderAnalyticsKey, PageName, PageUrl } from "@quarvel/core/analytics";
 import { sessionSignal } from "@quarvel/core/session";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { isEmpty } from "@quarvel/core/utils/pure";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { prepareRootScreen, rootNavigation } from "@quarvel/frame/navigation/root";
 import { afterInteractions } from "@quarvel/platform/app-state";
-import { type ChatLocation, ChatStatus, sendChatAnalytics } from "./chatAnalytics";
+import { ChatLocation, ChatStatus, sendChatAnalytics } from "./chatAnalytics";
 import { type ChatParams, ZelvoChatModalStackScreenName } from "./names";
 import {
   type ChatOrigin,
@@ -53,9 +53,19 @@ export function triggerChatModal({
   });
 }
 
+/** What the chat's reports name as the page to which it goes back. */
+const HEADER_PAGE: ChatOrigin = {
+  pageUrl: PageUrl[PageName.HEADER],
+  pageFriendlyName: PageName.HEADER,
+};
+
 /** All that a chat button does: reports a start or a resume, and opens the chat. */
 export function requestChat(chatLocation: ChatLocation) {
   const chatStatus = getAppSelector(selectZelvoChatState).keepAlive ? ChatStatus.RESUME : ChatStatus.START;
   sendChatAnalytics({ headerAnalyticsKey: HeaderAnalyticsKey.CHAT, chatStatus, chatLocation });
-  triggerChatModal({ initLocation: rootNavigation.getCurrentRoute()?.name });
+  triggerChatModal(
+    chatLocation === ChatLocation.HEADER
+      ? { analytics: HEADER_PAGE, initLocation: rootNavigation.getCurrentRoute()?.name }
+      : {},
+  );
 }

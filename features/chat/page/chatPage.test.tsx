@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { AnalyticsManager, PageName, PageUrl } from "@quarvel/core/analytics";
 import { API_ROUTES, CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import {
@@ -135,7 +135,7 @@ it("takes the survey only with its two ratings, keeps it through a failure, and 
   expect(getAppSelector(selectZelvoChatState).keepAlive).toBe(false);
 });
 
-it("reports a start, then a resume, each with its place's page", async () => {
+it("reports a start, then a resume, each with its place's page, and to which page the customer leaves", async () => {
   const responses = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
   const app = await renderInApp(<GreetingMessage />, { customer: "jane" });
   requestChat(ChatLocation.HEADER);
@@ -149,6 +149,11 @@ it("reports a start, then a resume, each with its place's page", async () => {
     },
     { eventCode: "Chat_Resume_Submit", linkPosition: "Footer", optionalData: { pageName: "Support" } },
   ]);
+
+  await press(app, "End chat");
+  await press(app, "Exit anyway");
+  const linkDestinationUrl = PageUrl[PageName.HEADER];
+  expect(responses.mock.lastCall).toMatchObject([{ eventCode: "Chat_Terminate_Submit", linkDestinationUrl }]);
 });
 
 it("asks at each sign-in whether the customer may chat", async () => {

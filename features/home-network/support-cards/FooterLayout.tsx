@@ -1,7 +1,7 @@
 import { AnalyticsManager, type LinkClick, LinkPosition } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
 import { openPhone } from "@quarvel/core/utils/urls";
-import { selectIsChatRefused, triggerChatModal } from "@quarvel/features/chat/entry";
+import { ChatLocation, requestChat, selectIsChatRefused } from "@quarvel/features/chat/entry";
 import { ShopMakeoverStackScreenName } from "@quarvel/features/shop/names";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -34,7 +34,7 @@ export function FooterLayout({ content = {} }: { content?: FooterContent }) {
   const ways = {
     chat: {
       url: webChat ?? "/myquarvelapp/virtual/chat",
-      open: () => (webChat ? openPage(webChat) : triggerChatModal()),
+      open: () => (webChat ? openPage(webChat) : requestChat(ChatLocation.FOOTER)),
     },
     store: {
       url: "/myquarvelapp/virtual/shop/find-store",

@@ -1,5 +1,5 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
-import { triggerChatModal } from "@quarvel/features/chat/entry";
+import { ChatLocation, requestChat } from "@quarvel/features/chat/entry";
 import { FooterLayout } from "@quarvel/features/home-network/support-cards";
 import { speedTestClick, useSpeedTestMetaDataQuery } from "@quarvel/features/speed-test/state";
 import { text } from "@quarvel/features/speed-test/texts";
@@ -11,7 +11,7 @@ export const chatLink = () => ({
   text: text("speedTest.help.chat"),
   onPress() {
     AnalyticsManager.sendRNLinkClick(speedTestClick("Chat_With_Us", "results"));
-    triggerChatModal();
+    requestChat(ChatLocation.FOOTER);
   },
 });
 
