@@ -2,6 +2,7 @@ import { sessionValue } from "@quarvel/core/session";
 import { chatAction, chatDispatch, sendText, useChatSelector } from "@quarvel/features/chat/conversation";
 import { fonts, useThemeContext } from "@quarvel/features/chat/theme";
 import { isWeb } from "@quarvel/platform/device";
+import { hiddenFromReplay } from "@quarvel/platform/replay";
 import { Button } from "@quarvel/ui/design-system/button";
 import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import {
@@ -78,6 +79,7 @@ export function Footer({ canSend, isScrolledBack, onShowNewest }: FooterProps) {
       <SoundSwitch />
       <View style={[styles.pill, isFocused && styles.focused]}>
         <TextInput
+          {...hiddenFromReplay}
           multiline
           value={typed}
           aria-label={text("chatPage.input.label")}

@@ -1,5 +1,6 @@
 import { commonTestIds } from "@quarvel/features/assistant/bubbles";
 import { Gradient as GradientView } from "@quarvel/platform/gradient";
+import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { getTextStyle, scaleTextStyle, Text, useTextScale } from "@quarvel/ui/design-system/text";
 import {
   BorderRadius,
@@ -71,7 +72,7 @@ export function UserTextInput({
             onPress={() => field.current?.focus()}
             style={styles.field}
           >
-            <View>
+            <HiddenFromReplay>
               {/* Gives the field the height of its words, which a browser's field does not take by itself. */}
               <Text
                 aria-hidden
@@ -104,7 +105,7 @@ export function UserTextInput({
                   NO_RING,
                 ]}
               />
-            </View>
+            </HiddenFromReplay>
           </Pressable>
           <MicrophoneButton
             isListening={isListening}
