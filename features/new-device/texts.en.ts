@@ -14,6 +14,7 @@ export const en = {
     showAsList: "One in a row",
     perMonth: "per month",
     soldOut: "Sold out",
+    seeDetails: "See details",
     sections: { color: "Color", capacity: "Storage", payment: "Payment" },
     payment: {
       installment: "Monthly payments",

@@ -16,6 +16,7 @@ export const es: typeof en = {
     showAsList: "Uno por fila",
     perMonth: "al mes",
     soldOut: "Agotado",
+    seeDetails: "Ver detalles",
     sections: { color: "Color", capacity: "Almacenamiento", payment: "Pago" },
     payment: {
       installment: "Pagos mensuales",

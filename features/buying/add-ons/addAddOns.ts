@@ -63,7 +63,7 @@ export const addOnsInCart = ({ losgId = "" }: AddOnsPageState): ChosenAddOns | u
 
 /** Answers where the purchase goes on. Takes the place of earlier add-ons of the line: sent again it changes nothing. */
 export async function addAddOns(page: AddOnsPageState): Promise<CartOutcome<NextStep>> {
-  const { losgId, selectedInsurance, selectedAccessory } = page;
+  const { losgId } = page;
   const outcome = await sendToCart({
     path: `${baseUrl}/${addToCart}`,
     body: addAddOnsRequestOf(page),
@@ -73,8 +73,7 @@ export async function addAddOns(page: AddOnsPageState): Promise<CartOutcome<Next
       return { kind: "added", added: { ...step, url: withEarlyOrder(url, page.deepLinkPpoParam) } };
     },
   });
-  if (losgId && outcome.kind !== "refused")
-    addedToLines.value.set(losgId, { selectedInsurance, selectedAccessory });
+  if (losgId && outcome.kind !== "refused") addedToLines.value.set(losgId, extrasOf(page));
   return outcome;
 }
 

@@ -63,8 +63,9 @@ function useOfferOfKeptNumber(
 ) {
   // Each page in the stack has a card, and all of them read the purchase of the one in front.
   const isKept = useIsFocused() && option === KEEP_MY_NUMBER;
+  const known = isKept ? { offerId, discount: portInDiscount } : undefined;
   const offered = { offerId: offer?.promoOfferId, discount: discountOf(offer) };
-  useAsOffered(isKept ? { offerId, discount: portInDiscount } : offered, offered, () => {
+  useAsOffered(known, known && offered, () => {
     updatePriceContext(offered.discount);
     updateNumberPortInSelection({ option, offerId: offered.offerId }, screenName);
   });

@@ -18,7 +18,7 @@ export const goToCart = (): void => {
 };
 
 export const showQuarvelToastGeneralErrorAndGoToCart = ({
-  actionButtonLabel = text("buyingToCart.goToCart"),
+  actionButtonLabel,
   ...options
 }: ToastRecord = {}): void =>
   showToastOfPage({
@@ -27,7 +27,7 @@ export const showQuarvelToastGeneralErrorAndGoToCart = ({
     iconType: ToastIconType.ERROR_ALERT_ICON,
     showCloseButton: true,
     action: goToCart,
-    actionButtonLabel,
+    actionButtonLabel: actionButtonLabel || text("buyingToCart.goToCart"),
     actionPosition: RetryPositions.RIGHT,
     ...options,
   });
@@ -43,7 +43,7 @@ export function showQuarvelToastGoToCartToAddMoreLine(labels: WebRedirectionToas
           text: labels.text,
           iconType: ToastIconType.WARNING,
           showCloseButton: false,
-          actionButtonLabel: labels.actionButtonLabel || undefined,
+          actionButtonLabel: labels.actionButtonLabel,
           actionPosition,
         }
       : { actionPosition },

@@ -45,11 +45,11 @@ export function DeviceDetailsCard({ data = {} }: { data?: DeviceDetailsCardData 
       <View style={!isTextLarge && styles.halves}>
         <View style={!isTextLarge && styles.name}>
           <Words isTitle styleName="headingLgBold" text={deviceName} />
-          {details && !!labels?.seeDetails && (
+          {details && (
             <Button
               variant="frameless"
               size="small"
-              label={labels.seeDetails}
+              label={labels?.seeDetails || text("newDevice.seeDetails")}
               onPress={openDetails}
               style={styles.link}
             />

@@ -1,3 +1,4 @@
+import { wordsOver } from "@quarvel/core/i18n";
 import { AtLowerEdge } from "@quarvel/features/buying/pieces";
 import { getAllLabels, getMonthlyPriceText, getTodayPrice, isFree } from "@quarvel/features/buying/price";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -18,7 +19,7 @@ export function AddOnPriceCard({ data, analytics }: PriceCardProps) {
   const styles = useStyles();
   const addOns = useContinueWithAddOns(data, analytics);
   const { deviceMonthly, deviceToday, protection, accessoriesPrice } = addOns;
-  const labels = data?.labels;
+  const labels = wordsOver(ownLabels(), data?.labels);
   const { firstHeader, firstText, secondHeader, secondText, subText } = getAllLabels(
     isFree(deviceMonthly),
     getMonthlyPriceText(deviceMonthly, protection, undefined, labels),
@@ -33,7 +34,7 @@ export function AddOnPriceCard({ data, analytics }: PriceCardProps) {
           {!!secondText && <Price header={secondHeader} amount={secondText} note={subText} />}
         </View>
         <Button
-          label={labels?.continueLabel ?? text("buyingAddOns.continue")}
+          label={labels.continueLabel}
           showSpinner={addOns.isSending}
           disabled={addOns.isHalted}
           isIncomplete={addOns.isIncomplete}
@@ -43,6 +44,14 @@ export function AddOnPriceCard({ data, analytics }: PriceCardProps) {
     </AtLowerEdge>
   );
 }
+
+const ownLabels = () => ({
+  continueLabel: text("buyingAddOns.continue"),
+  free: text("buyingAddOns.prices.free"),
+  monthly: text("buyingAddOns.prices.monthly"),
+  onetime: text("buyingAddOns.prices.onetime"),
+  plusTaxes: text("buyingAddOns.prices.plusTaxes"),
+});
 
 interface PriceProps {
   header?: string;

@@ -10,7 +10,7 @@ import { Path, Svg } from "react-native-svg";
 import { wirelessPlanConfTestIds } from "../names";
 import type { PlansOffersCardAnalytics, PlansOffersCardData, PlanToChoose } from "../plans";
 import { text } from "../texts";
-import { usePlanChoice } from "../usePlanChoice";
+import { type PlanLabels, usePlanChoice } from "../usePlanChoice";
 import { IMAGE_SIZE, PlanAndPriceBanner, PlanBannerImage } from "./planBanner";
 import { PlanBoxSelections, PlansBoxes } from "./planChoice";
 import {
@@ -28,7 +28,7 @@ interface OffersCardProps {
 /** The plans, one box each, and all about the chosen one. */
 export function WirelessPlanOffersCard({ data, analytics }: OffersCardProps) {
   const styles = useStyles();
-  const { plans, chosen, chosenIndex, choose } = usePlanChoice(data, analytics);
+  const { plans, chosen, chosenIndex, choose, labels } = usePlanChoice(data, analytics);
   return (
     <View style={styles.card}>
       <TextWithStyle
@@ -39,14 +39,14 @@ export function WirelessPlanOffersCard({ data, analytics }: OffersCardProps) {
       />
       <TextWithStyle styleName="bodyRegular" text={data?.description} customStyle={styles.text} />
       <PlansBoxes planTypes={plans} selected={chosenIndex} onSelected={choose} />
-      {chosen && <ChosenPlan plan={chosen} labels={data?.labels} analytics={analytics} />}
+      {chosen && <ChosenPlan plan={chosen} labels={labels} analytics={analytics} />}
     </View>
   );
 }
 
 interface ChosenPlanProps {
   plan: PlanToChoose;
-  labels: PlansOffersCardData["labels"];
+  labels: PlanLabels;
   analytics?: PlansOffersCardAnalytics;
 }
 
@@ -85,7 +85,7 @@ function ChosenPlan({ plan, labels, analytics }: ChosenPlanProps) {
           >
             <TextWithStyle
               styleName="bodySmMedium"
-              text={labels?.seeOfferDetailsLabel ?? text("buyingPlans.offerDetails")}
+              text={labels.seeOfferDetailsLabel}
               customStyle={styles.linkText}
             />
           </Touchable>

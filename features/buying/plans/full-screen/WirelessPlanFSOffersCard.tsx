@@ -6,8 +6,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { wirelessPlanFSTestIds as ids } from "../names";
 import type { Plan, PlanPrice, PlansOffersCardAnalytics, PlansOffersCardData } from "../plans";
-import { text } from "../texts";
-import { usePlanChoice } from "../usePlanChoice";
+import { type PlanLabels, usePlanChoice } from "../usePlanChoice";
 import { AdditionalPlanDataCard, Addons, ModalLinkText, PlanFeaturesItem } from "./planDetails";
 import { PlanLegalSheet } from "./planLegal";
 
@@ -19,7 +18,7 @@ interface OffersCardProps {
 /** The plans with their prices, and under the chosen one all that it gives. */
 export function WirelessPlanFSOffersCard({ data, analytics }: OffersCardProps) {
   const styles = useStyles();
-  const { plans, chosenIndex, choose } = usePlanChoice(data, analytics);
+  const { plans, chosenIndex, choose, labels } = usePlanChoice(data, analytics);
   return (
     <View style={styles.card}>
       <Words isTitle styleName="headingLgBold" text={data?.title} />
@@ -36,9 +35,7 @@ export function WirelessPlanFSOffersCard({ data, analytics }: OffersCardProps) {
               <Words styleName="headingSmMedium" text={plan.planDetails.planName} />
               <PriceLine price={plan.price} />
             </ChoiceCard>
-            {index === chosenIndex && (
-              <PlanDescription plan={plan} labels={data?.labels} analytics={analytics} />
-            )}
+            {index === chosenIndex && <PlanDescription plan={plan} labels={labels} analytics={analytics} />}
           </View>
         ))}
       </View>
@@ -64,7 +61,7 @@ function PriceLine({
 
 interface PlanDescriptionProps {
   plan: Plan;
-  labels: PlansOffersCardData["labels"];
+  labels: PlanLabels;
   analytics?: PlansOffersCardAnalytics;
 }
 
@@ -72,8 +69,7 @@ function PlanDescription({ plan, labels, analytics }: PlanDescriptionProps) {
   const styles = useStyles();
   const [opened, setOpened] = useState<"discounts" | "terms">();
   const { planFeatures = [], addons, additionalPlanData, discounts = [], longLegalPath } = plan;
-  const discountsTitle = labels?.discountsTitle ?? text("buyingPlans.discounts");
-  const termsTitle = labels?.seeOfferDetailsLabel ?? text("buyingPlans.offerDetails");
+  const { discountsTitle, seeOfferDetailsLabel: termsTitle } = labels;
 
   function openDiscounts() {
     reportClick(analytics?.seeDiscountsLinkClick);
@@ -90,7 +86,7 @@ function PlanDescription({ plan, labels, analytics }: PlanDescriptionProps) {
       <View style={styles.links}>
         {discounts.length > 0 && (
           <View testID={ids.discountsModalBtn}>
-            <ModalLinkText text={labels?.seeDiscountsLabel ?? discountsTitle} onPress={openDiscounts} />
+            <ModalLinkText text={labels.seeDiscountsLabel} onPress={openDiscounts} />
           </View>
         )}
         {!!longLegalPath && (
