@@ -1,9 +1,15 @@
 import { PageName } from "@quarvel/core/analytics";
 import { BarcodeScannerSheet, DeviceIdField } from "@quarvel/features/buying/device-id";
-import { ImeiLoaderPage, tradeInImeiTestIds as ids, useTradeInIMEI } from "@quarvel/features/trade-in/imei";
+import {
+  ImeiLoaderPage,
+  tradeInImeiTestIds as ids,
+  imeiText,
+  useTradeInIMEI,
+} from "@quarvel/features/trade-in/imei";
 import {
   formatTipText,
   getQuestionsAndTips,
+  hasTips,
   isQuestionAnsweredYes,
   reportMissedOffer,
   TradeInContext,
@@ -54,6 +60,7 @@ function GoOnWithout() {
 /** Leads to how one finds out. */
 function HelpSuggestions({ goToNextStep, ...flow }: TradeInStepProps["routeParams"]) {
   const { labels } = useContext(TradeInContext);
+  if (!hasTips(getQuestionsAndTips(labels, flow.modelDetails))) return null;
   return (
     <LinkText
       testID="helpSuggestionsLinkID"
@@ -131,29 +138,36 @@ export function TradeInIMEIPage(props: TradeInStepProps) {
       footer={
         <FullWidthButton
           testID={ids.DeviceValidationNextButton}
-          buttonText={labels.next}
+          buttonText={tradeInText("tradeInSteps.next")}
           isEnable={!!device}
           isBusy={page.isAsking}
           onPress={() => void page.onNextCallHyla()}
         />
       }
     >
-      <Title text={labels.title} />
+      <Title text={imeiText("tradeInImei.title")} />
       <DeviceIdField
         id={id}
-        label={labels.imeiLabel}
+        label={imeiText("tradeInImei.imei")}
         testID={ids.ImeiValidationInput}
+        iconTestIds={ids}
         onPressToolTip={page.openHelp}
       />
       {device && <MyDevice deviceSpecification={[device.name, device.capacity].filter(Boolean).join(", ")} />}
       <View>
+        {labels.missingCameraPermissionText && (
+          <LinkText
+            testID={ids.ScanImeiBarcodeButton}
+            text={labels.scanIMEI}
+            onPress={() => void page.showImeiScanModal()}
+          />
+        )}
         <LinkText
-          testID={ids.ScanImeiBarcodeButton}
-          text={labels.scanIMEI}
-          onPress={() => void page.showImeiScanModal()}
+          testID={ids.regularFlowButton}
+          text={tradeInText("tradeInSteps.chooseFromList")}
+          onPress={page.openRegularFlow}
         />
-        <LinkText testID={ids.regularFlowButton} text={labels.regularFlow} onPress={page.openRegularFlow} />
-        <LinkText text={labels.imeiHelpTitle} onPress={page.openHelp} />
+        <LinkText text={imeiText("tradeInImei.whereIsIt")} onPress={page.openHelp} />
       </View>
       <BarcodeScannerSheet {...page.scan} onScanned={(_field, code) => id.change(code)} />
     </Page>
@@ -180,10 +194,10 @@ export function DeviceConditionsPage({ routeParams }: TradeInStepProps) {
         </>
       }
     >
-      <Title text={labels?.deviceConditionsTitle} />
+      <Title text={tradeInText("tradeInSteps.conditionsTitle")} />
       <MyDevice deviceSpecification={nameOfDevice(routeParams)} />
       <View style={styles.conditions}>
-        {labels?.deviceConditions?.map(({ condition }) => (
+        {page.conditions.map(({ condition }) => (
           <TextWithStyle key={condition} styleName="bodyMedium" text={`• ${condition}`} />
         ))}
       </View>
@@ -202,7 +216,7 @@ export function DeviceConditionsPage({ routeParams }: TradeInStepProps) {
           />
         </>
       )}
-      <TextWithStyle styleName="headingSmMedium" text={labels?.deviceConditionsQuestion} />
+      <TextWithStyle styleName="headingSmMedium" text={tradeInText("tradeInSteps.conditionsQuestion")} />
     </Page>
   );
 }
@@ -218,7 +232,7 @@ export function HylaCheckYourDevicePage({ routeParams }: TradeInStepProps) {
     <Page
       footer={<FullWidthButton buttonText={labels?.doneBtnText} isEnable={!!offer} onPress={page.finish} />}
     >
-      <Title text={labels?.checkYourDeviceTitle} />
+      <Title text={tradeInText("tradeInSteps.checkTitle")} />
       <MyDevice deviceSpecification={nameOfDevice(routeParams)} />
       <CheckYourDeviceQuestions
         questionsAndTips={questionsAndTips}
@@ -246,7 +260,7 @@ export function HylaCheckYourDevicePage({ routeParams }: TradeInStepProps) {
 
 /** Asks about a phone that the partner prices once it has seen it. */
 export function QualifyingQuestionsPage({ routeParams }: TradeInStepProps) {
-  const { labels, questionsAndTips, answers, handleAnswerChange } = useQualifyingQuestions(routeParams);
+  const { questionsAndTips, answers, handleAnswerChange } = useQualifyingQuestions(routeParams);
   const { goToNextStep, ...flow } = routeParams;
   return (
     <Page
@@ -262,7 +276,7 @@ export function QualifyingQuestionsPage({ routeParams }: TradeInStepProps) {
         />
       }
     >
-      <Title text={labels?.checkYourDeviceTitle} />
+      <Title text={tradeInText("tradeInSteps.checkTitle")} />
       <MyDevice deviceSpecification={nameOfDevice(routeParams)} />
       {Object.entries(questionsAndTips).map(([code, { question }], index) => {
         const isYes = isQuestionAnsweredYes(code, answers);
@@ -310,7 +324,7 @@ export function InfoPage({ routeParams }: TradeInStepProps) {
   return (
     <Page>
       <View testID="infoPageID" style={styles.tips}>
-        <Title text={labels?.deviceConditionsTipsTitle} />
+        <Title text={tradeInText("tradeInSteps.tipsTitle")} />
         {Object.entries(getQuestionsAndTips(labels, routeParams.modelDetails)).map(
           ([code, { question, tips = [] }]) => (
             <View key={code} style={styles.conditions}>

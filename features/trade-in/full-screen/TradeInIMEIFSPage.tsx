@@ -1,6 +1,11 @@
 import { PageName } from "@quarvel/core/analytics";
 import { BarcodeScannerSheet, DeviceIdField, ValidationBadgeFS } from "@quarvel/features/buying/device-id";
-import { ImeiLoaderPage, tradeInImeiTestIds as ids, useTradeInIMEI } from "@quarvel/features/trade-in/imei";
+import {
+  ImeiLoaderPage,
+  tradeInImeiTestIds as ids,
+  imeiText,
+  useTradeInIMEI,
+} from "@quarvel/features/trade-in/imei";
 import {
   TradeInContext,
   TradeInStack,
@@ -42,12 +47,12 @@ export function TradeInIMEIFSPage(props: TradeInStepProps) {
   return (
     <TradeInPage
       step={TradeInStack.IMEI_PAGE}
-      title={labels.title}
-      subtitle={labels.subtitle}
+      title={imeiText("tradeInImei.title")}
+      subtitle={imeiText("tradeInImei.hint")}
       footer={
         <Button
           testID={ids.DeviceValidationNextButton}
-          label={labels.next}
+          label={tradeInText("tradeInSteps.next")}
           disabled={!device}
           showSpinner={page.isAsking}
           onPress={() => void page.onNextCallHyla()}
@@ -56,8 +61,9 @@ export function TradeInIMEIFSPage(props: TradeInStepProps) {
     >
       <DeviceIdField
         id={id}
-        label={labels.imeiLabel}
+        label={imeiText("tradeInImei.imei")}
         testID={ids.ImeiValidationInput}
+        iconTestIds={ids}
         onPressToolTip={page.openHelp}
       />
       {device && (
@@ -68,21 +74,23 @@ export function TradeInIMEIFSPage(props: TradeInStepProps) {
         />
       )}
       <Rows>
-        <Row
-          testID={ids.ScanImeiBarcodeButton}
-          icon={<MyQuarvelIcons.Camera size={IconSize._MD} colorKey="iconLink" />}
-          title={labels.scanIMEI}
-          onPress={() => void page.showImeiScanModal()}
-        />
+        {labels.missingCameraPermissionText && (
+          <Row
+            testID={ids.ScanImeiBarcodeButton}
+            icon={<MyQuarvelIcons.Camera size={IconSize._MD} colorKey="iconLink" />}
+            title={labels.scanIMEI}
+            onPress={() => void page.showImeiScanModal()}
+          />
+        )}
         <Row
           icon={<MyQuarvelIcons.InformationCircle size={IconSize._MD} colorKey="iconLink" />}
-          title={labels.imeiHelpTitle}
+          title={imeiText("tradeInImei.whereIsIt")}
           onPress={page.openHelp}
         />
         <Row
           testID={ids.regularFlowButton}
           icon={<MyQuarvelIcons.Devices size={IconSize._MD} colorKey="iconLink" />}
-          title={labels.regularFlow}
+          title={tradeInText("tradeInSteps.chooseFromList")}
           onPress={page.openRegularFlow}
         />
       </Rows>

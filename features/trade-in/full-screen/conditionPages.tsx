@@ -1,5 +1,9 @@
 import { PageName } from "@quarvel/core/analytics";
 import {
+  getQuestionsAndTips,
+  hasTips,
+  inspectionTipsLoad,
+  TradeInContext,
   type TradeInLabels,
   TradeInStack,
   type TradeInStepProps,
@@ -13,6 +17,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { ChoiceCard, Words } from "@quarvel/ui/page-pieces";
+import { useContext } from "react";
 import { StyleSheet, View } from "react-native";
 import { HylaOfferCards } from "./offerCards";
 import { TradeInPage, tradeInV2TestIds } from "./parts";
@@ -23,13 +28,18 @@ import { TipsWithLink } from "./tips";
 const nameOfDevice = ({ modelDetails, capacityName }: TradeInStepProps["routeParams"]) =>
   [modelDetails?.name, capacityName].filter(Boolean).join(", ");
 
-const Tips = ({ labels }: { labels?: TradeInLabels }) => (
-  <TipsWithLink
-    tipsText={labels?.deviceConditionsTipsText}
-    linkText={labels?.deviceConditionsTipsLink}
-    title={labels?.deviceConditionsTipsTitle}
-  />
-);
+function Tips({ modelDetails, flowCode }: TradeInStepProps["routeParams"]) {
+  const { labels } = useContext(TradeInContext);
+  if (!hasTips(getQuestionsAndTips(labels, modelDetails))) return null;
+  return (
+    <TipsWithLink
+      tipsText={tradeInText("tradeInSteps.tipsText")}
+      linkText={labels?.deviceConditionsTipsLink}
+      title={tradeInText("tradeInSteps.tipsTitle")}
+      pageLoad={inspectionTipsLoad(flowCode)}
+    />
+  );
+}
 
 /** Asks whether a phone is in good condition, which ends the trade-in, or not. */
 export function DeviceConditionsFSPage({ routeParams }: TradeInStepProps) {
@@ -39,7 +49,7 @@ export function DeviceConditionsFSPage({ routeParams }: TradeInStepProps) {
   return (
     <TradeInPage
       step={TradeInStack.DEVICE_CONDITIONS_PAGE}
-      title={labels?.deviceConditionsTitle}
+      title={tradeInText("tradeInSteps.conditionsTitle")}
       device={nameOfDevice(routeParams)}
     >
       <HylaOfferCards
@@ -50,9 +60,9 @@ export function DeviceConditionsFSPage({ routeParams }: TradeInStepProps) {
         onRetry={page.retry}
         loading={page.isAsking}
       />
-      <ConditionList items={labels?.deviceConditions ?? []} />
-      <Tips labels={labels} />
-      <Words isTitle styleName="headingSmMedium" text={labels?.deviceConditionsQuestion} />
+      <ConditionList items={page.conditions} />
+      <Tips {...routeParams} />
+      <Words isTitle styleName="headingSmMedium" text={tradeInText("tradeInSteps.conditionsQuestion")} />
       <DeviceConditionButtons
         labels={labels}
         selectedItem={page.selectedItem}
@@ -113,7 +123,7 @@ export function CheckYourDeviceFSPage({ routeParams }: TradeInStepProps) {
   return (
     <TradeInPage
       step={TradeInStack.HYLA_CHECK_YOUR_DEVICE_PAGE}
-      title={labels?.checkYourDeviceTitle}
+      title={tradeInText("tradeInSteps.checkTitle")}
       device={nameOfDevice(routeParams)}
       subtitle={tradeInText("tradeInSteps.answerQuestions")}
       footer={
@@ -125,7 +135,7 @@ export function CheckYourDeviceFSPage({ routeParams }: TradeInStepProps) {
         answers={answers}
         handleAnswerChange={handleAnswerChange}
       />
-      <Tips labels={labels} />
+      <Tips {...routeParams} />
       <HylaOfferCards
         errorMessage={page.error}
         finalPromo={offer?.promoType ?? routeParams.promoType}
@@ -146,7 +156,7 @@ export function QualifyingQuestionsFSPage({ routeParams }: TradeInStepProps) {
   return (
     <TradeInPage
       step={TradeInStack.QUALIFYING_QUESTIONS_PAGE}
-      title={labels?.checkYourDeviceTitle}
+      title={tradeInText("tradeInSteps.checkTitle")}
       device={nameOfDevice(routeParams)}
       subtitle={tradeInText("tradeInSteps.answerQuestions")}
       footer={<TradeInContinueButton doneLabel={labels?.doneBtnText} onContinue={finish} />}
@@ -162,7 +172,7 @@ export function QualifyingQuestionsFSPage({ routeParams }: TradeInStepProps) {
         answers={answers}
         handleAnswerChange={handleAnswerChange}
       />
-      <Tips labels={labels} />
+      <Tips {...routeParams} />
     </TradeInPage>
   );
 }

@@ -1,3 +1,4 @@
+import { type PageLoad, reportedSheet } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
 import {
   formatTipText,
@@ -5,6 +6,7 @@ import {
   getQuestionsAndTips,
   TradeInContext,
   targetModelDetailsSelector,
+  tradeInText,
 } from "@quarvel/features/trade-in/offers";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
@@ -16,13 +18,15 @@ import { tradeInV2TestIds } from "./parts";
 interface TipsWithLinkProps {
   tipsText?: string;
   linkText?: string;
-  /** Of the sheet. */
+  /** Stands over the sheet. */
   title?: string;
   onLinkPress?: () => void;
+  /** Of the sheet. */
+  pageLoad?: PageLoad;
 }
 
 /** A way to find out how a phone stands. */
-export function TipsWithLink({ tipsText, linkText, title, onLinkPress }: TipsWithLinkProps) {
+export function TipsWithLink({ tipsText, linkText, title, onLinkPress, pageLoad }: TipsWithLinkProps) {
   const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
   function open() {
@@ -44,7 +48,7 @@ export function TipsWithLink({ tipsText, linkText, title, onLinkPress }: TipsWit
         testID={tradeInV2TestIds.tipsWithLinkModal}
         headerText={title}
         isVisible={isOpen}
-        onCloseModal={() => setIsOpen(false)}
+        {...reportedSheet({ pageLoad }, () => setIsOpen(false))}
       >
         <TipsContent />
       </Sheet>
@@ -66,7 +70,7 @@ export function TipsContent() {
             <View
               key={tip}
               accessible
-              accessibilityLabel={`${getAccessibilityLabel(labels?.tipAccessibilityLabel, index + 1)}. ${formatTipText(tip)}`}
+              accessibilityLabel={`${getAccessibilityLabel(tradeInText("tradeInSteps.tip"), index + 1)}. ${formatTipText(tip)}`}
             >
               <Words styleName="bodyBaseRegular" color="textBody" text={formatTipText(tip)} />
             </View>

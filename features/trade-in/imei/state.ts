@@ -9,18 +9,13 @@ const { baseUrl, deviceInfo } = QUERY_API_ROUTES.TRADE_IN_IMEI;
 /** Texts and reports of the page that asks for an IMEI. */
 export interface TradeInImeiContent {
   tradeInLabels: ValidationTexts & {
-    title?: string;
-    subtitle?: string;
-    imeiLabel?: string;
     /** HTML: how to find the number. */
     imeiHelp?: string;
-    imeiHelpTitle?: string;
     scanIMEI?: string;
     /** In the scanner. */
     alignFrame?: string;
+    /** Without it nothing can be scanned. */
     missingCameraPermissionText?: string;
-    regularFlow?: string;
-    next?: string;
     tryAgain?: string;
   };
   analytics?: {

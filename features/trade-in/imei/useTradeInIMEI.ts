@@ -25,12 +25,14 @@ import { RetryPositions, useToastMessage } from "@quarvel/ui/library/toast";
 import { useRef, useState } from "react";
 import { type TradeInImeiDetails, validateTradeInDeviceImei } from "./imeiService";
 import { useGetTradeInDeviceImeiQuery } from "./state";
+import { imeiLabelsOver } from "./texts";
 
 /** What the page that asks for an IMEI does, in both generations. */
 export function useTradeInIMEI({ routeParams }: TradeInStepProps) {
   const { goToNextStep, flowCode = TradeInFlowRoot.UpgradeDevice, ...flow } = routeParams;
   const { data: content, isFetching, refetch } = useGetTradeInDeviceImeiQuery(flowCode);
-  const { tradeInLabels: labels, analytics } = content ?? {};
+  const { tradeInLabels, analytics } = content ?? {};
+  const labels = tradeInLabels && imeiLabelsOver(tradeInLabels);
   const eventCode = analytics?.imeiTypingEventCode ?? "";
   const { showToastNetworkError } = useToastMessage();
   const [error, setIsErrorMessage] = useState<Error>();

@@ -1,4 +1,6 @@
+import { translate } from "@quarvel/core/i18n";
 import { ANSWER_YES, TradeInDeviceCondition } from "./names";
+import "./texts";
 import type { ConditionAnswer, QuestionsAndTips, TradeInLabels, TradeInModelDetails } from "./types";
 
 const ANSWER_NO = "No";
@@ -33,8 +35,14 @@ export const conditionOf = (answers: ConditionAnswer[]): TradeInDeviceCondition 
     ? TradeInDeviceCondition.GOOD_CONDITION
     : TradeInDeviceCondition.BAD_CONDITION;
 
+export const hasTips = (questions: QuestionsAndTips): boolean =>
+  Object.values(questions).some(({ tips = [] }) => tips.length > 0);
+
 /** Some phones have questions of their own. */
 export const getQuestionsAndTips = (
   labels: TradeInLabels | undefined,
   device: TradeInModelDetails | undefined,
-): QuestionsAndTips => device?.conditionsQuestionsAndTips ?? labels?.checkDeviceQuestionsAndTips ?? {};
+): QuestionsAndTips =>
+  device?.conditionsQuestionsAndTips ??
+  labels?.checkDeviceQuestionsAndTips ??
+  translate<QuestionsAndTips>("tradeInSteps.questions");

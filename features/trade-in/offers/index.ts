@@ -1,7 +1,7 @@
 export { getMonthlyDiscountedPrice, getPrice } from "@quarvel/features/buying/price";
-export { getQuestionsAndTips, isQuestionAnsweredYes } from "./answers";
+export { getQuestionsAndTips, hasTips, isQuestionAnsweredYes } from "./answers";
 export type { HylaOfferAnswer, HylaOfferBody } from "./hylaOffer";
-export { getTradeInOffer, validateTradeInLabels } from "./labels";
+export { getTradeInOffer, tradeInLabelsOver, validateTradeInLabels } from "./labels";
 export {
   getIndexedItemTextCard,
   HylatimeOut,
@@ -16,7 +16,7 @@ export {
   TradeInType,
   tradeInDeviceSpecTestIds,
 } from "./names";
-export { reportMissedOffer, useTradeInPageLoad } from "./reports";
+export { inspectionTipsLoad, reportMissedOffer, useTradeInPageLoad } from "./reports";
 export { setTradeInTarget, targetModelDetailsSelector } from "./state";
 export { TradeInContext } from "./TradeInContext";
 export { TradeInHtmlContent } from "./TradeInHtmlContent";

@@ -1,13 +1,18 @@
+import { translate, wordsOver } from "@quarvel/core/i18n";
+import "./texts";
 import type { HylaOffer, TradeInLabels } from "./types";
 
-/** Without them a customer could not tell what is offered, or answer. */
+/** The carrier's words for a trade-in over our own. */
+export const tradeInLabelsOver = (sent: TradeInLabels | undefined): TradeInLabels =>
+  wordsOver(translate<TradeInLabels>("tradeInLabels"), sent);
+
+/** A card without these offers none: the carrier has to say itself what it offers. */
 const NEEDED = [
   "tradeInADevice",
   "estimatedTradeInValue",
   "currency",
   "deviceConditionYesBtnText",
   "deviceConditionNoBtnText",
-  "checkDeviceQuestionsAndTips",
   "doneBtnText",
 ] as const satisfies (keyof TradeInLabels)[];
 

@@ -4,6 +4,7 @@ import {
   LinkPosition,
   OptionalDataFields,
   PageFunctionValues,
+  type PageLoad,
   type PageModel,
   PageName,
   PageUrl,
@@ -78,6 +79,15 @@ export const pageLoad = (
 
 export const useTradeInPageLoad = (page: string, flowCode: string | undefined): void =>
   useReportPageOnFocus(() => pageLoad(page, undefined, flowCode), [page]);
+
+/** Of the window with the tips. */
+export const inspectionTipsLoad = (flowCode: string = TradeInFlowRoot.UpgradeDevice): PageLoad => ({
+  friendlyPageName: getFriendlyName(PageName.INSPECTION_TIPS),
+  locationUrl: getUrl(PageName.INSPECTION_TIPS),
+  pageFunction: PageFunctionValues.SALES,
+  lineOfBusiness: LineOfBusiness.WIRELESS,
+  flowCode,
+});
 
 const linkClickAt =
   (linkPosition: LinkPosition) =>

@@ -1,3 +1,4 @@
+import type { PageLoad } from "@quarvel/core/analytics";
 import type { PromoType, TradeInCard, TradeInDeviceCondition, TradeInStack } from "./names";
 
 /** A question about a phone's condition, answered. */
@@ -74,14 +75,8 @@ export interface TradeInLegalDetails {
  */
 export interface TradeInLabels {
   // The card.
-  title?: string;
   /** "Trade in [[your phone]]" */
   tradeInADevice?: string;
-  /** Before a phone is known. */
-  tradeInAnyDevice?: string;
-  tradeInDifferentDevice?: string;
-  noThanks?: string;
-  perMonth?: string;
   estimatedTradeInValue?: string;
   estimatedGiftCardValue?: string;
   currency?: string;
@@ -96,18 +91,10 @@ export interface TradeInLabels {
   notEligiblePhone?: string;
   notEligiblePhoneModel?: string;
   // The phone's condition.
-  deviceConditionsTitle?: string;
-  deviceConditionsQuestion?: string;
-  deviceConditions?: { condition: string }[];
   deviceConditionYesBtnText?: string;
   deviceConditionNoBtnText?: string;
-  checkYourDeviceTitle?: string;
   checkDeviceQuestionsAndTips?: QuestionsAndTips;
-  deviceConditionsTipsText?: string;
   deviceConditionsTipsLink?: string;
-  deviceConditionsTipsTitle?: string;
-  /** "Tip [[index]]" */
-  tipAccessibilityLabel?: string;
   // The offer.
   deviceConditionsEstimatedTradeInValue?: string;
   deviceConditionsEstimatedGiftCardInValue?: string;
@@ -177,6 +164,8 @@ export interface TradeInStepParams {
   legalDetails?: TradeInLegalDetails;
 
   htmlContent?: string;
+  /** Of the page with that content. */
+  pageLoad?: PageLoad;
 }
 
 /** Opens the next step of the stack that a step stands in. */

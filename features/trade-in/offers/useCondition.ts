@@ -91,7 +91,17 @@ export function useDeviceConditions(params: RouteParams) {
     });
   }
 
-  return { labels, offer, ...lookUp, selectedItem, clickOnYes, onPressCheckYourDevice };
+  const questions = Object.values(getQuestionsAndTips(labels, params.modelDetails));
+  return {
+    labels,
+    /** The next page asks about each of them by itself. */
+    conditions: questions.flatMap(({ question }) => (question ? [{ condition: question }] : [])),
+    offer,
+    ...lookUp,
+    selectedItem,
+    clickOnYes,
+    onPressCheckYourDevice,
+  };
 }
 
 function useAnswers({ modelDetails, deviceConditionAnswers }: RouteParams) {

@@ -8,6 +8,9 @@ import type { ConditionAnswer, HylaOffer, TradeInStepParams } from "./types";
 /** "whole" is a phone about which nothing is asked. */
 export type Condition = "whole" | ConditionAnswer[];
 
+const PROMOTION_FAILED = "failed to fetch HYLA promotion: ";
+const OFFER_FAILED = "failed to execute callGetHylaOfferFromPromotions with error: ";
+
 interface Offered {
   /** What the offer is for: it says nothing about any other condition. */
   condition: Condition;
@@ -59,7 +62,7 @@ export function useHylaOffer(params: TradeInStepParams, lookUp: OfferLookUp) {
       const [error, offer] = await askForOffer(params, condition, timeOut);
       if (!isLatest) return;
       if (error) {
-        logger.error(`failed to execute callGetHylaOfferFromPromotions with error: ${error.message}`);
+        logger.error(`${condition === "whole" ? PROMOTION_FAILED : OFFER_FAILED}${error.message}`);
         setOffered({ condition, error });
       } else setOffered({ condition, offer: withPrice(offer, params) });
     }, delayMs);

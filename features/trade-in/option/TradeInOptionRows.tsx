@@ -6,6 +6,7 @@ import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { CommonShortLegalCard, LEGAL_PATH_KEY, LegalText } from "@quarvel/ui/library/legal";
 import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
+import { text } from "./texts";
 import type { TradeInOption } from "./useTradeInOption";
 
 const TradeInOptionIds = createIdsMap(
@@ -29,13 +30,18 @@ export function TradeInOptionRows({ option }: { option: TradeInOption }) {
   return (
     <View testID={TradeInOptionIds.wrapper} style={styles.card}>
       <View style={styles.heading}>
-        <Words isTitle testID={TradeInOptionIds.cardTitle} styleName="uiHeadingSection" text={labels.title} />
+        <Words
+          isTitle
+          testID={TradeInOptionIds.cardTitle}
+          styleName="uiHeadingSection"
+          text={text("tradeInOption.title")}
+        />
         {isFilled && (
           <Text
             testID={getTradeInRowLinkTestID()}
             accessibilityRole="link"
             styleName="bodySmMedium"
-            text={labels.tradeInDifferentDevice}
+            text={text("tradeInOption.anotherPhone")}
             onPress={option.tradeInDifferentDevice}
             customStyle={[styles.link, { color }]}
           />
@@ -44,17 +50,17 @@ export function TradeInOptionRows({ option }: { option: TradeInOption }) {
       <View testID={TradeInOptionIds.cardContainer} accessibilityRole="radiogroup" style={styles.rows}>
         <OptionRow
           testID={getTradeInContainerTestId(isTradeIn)}
-          title={display.deviceName || (labels.tradeInAnyDevice ?? "")}
+          title={display.deviceName || text("tradeInOption.anyPhone")}
           subtitle={[display.subTitle, option.stillToPayWithTradeIn].filter(Boolean).join("\n")}
           price={isCredit ? `${labels.currency ?? ""}${display.monthlyDiscountFix}` : undefined}
-          priceNote={labels.perMonth}
+          priceNote={text("tradeInOption.perMonth")}
           isSaving
           isChosen={isTradeIn}
           onPress={option.chooseTradeIn}
         />
         <OptionRow
           testID={getTradeInNoThanksContainerTestId(choice === "noThanks")}
-          title={labels.noThanks ?? ""}
+          title={text("tradeInOption.noThanks")}
           subtitle={option.stillToPay}
           isChosen={choice === "noThanks"}
           onPress={option.chooseNoThanks}
@@ -73,6 +79,7 @@ function TradeInLegal({ option: { display, labels, legalDetails, isNewLine } }: 
     <CommonShortLegalCard
       legalText={tradeInLegalText}
       seeMoreDetailsLabel={labels.tradeInDetailsTitle ?? ""}
+      linkAccessibilityLabel={labels.accessibilityHintText}
       longLegalQueryParams={{ [LEGAL_PATH_KEY]: legalDetails?.longLegalPath }}
       actionSheetId={TRADE_IN_LONG_LEGAL_ACTION_SHEET}
     />

@@ -14,6 +14,8 @@ interface Situation {
   /** The phone that the line has now. */
   inHand?: { name: string; storageGb: number };
   partner?: { answers?: "never" };
+  /** The card comes with no words for a trade-in. */
+  isWordless?: boolean;
 }
 
 const FLOWS = { "full screen": "AgnosticTradeInFlowFS", classic: "AgnosticTradeInFlow" } as const;
@@ -28,6 +30,7 @@ export async function openPage({
   generation = "full screen",
   inHand,
   partner,
+  isWordless,
 }: Situation = {}): Promise<Bench> {
   let card: TradeInCardData = {};
 
@@ -89,6 +92,7 @@ export async function openPage({
     customer: "jane",
     async prepare(world) {
       card = (await world.control("trade-in", { inHand, ...partner })) as TradeInCardData;
+      if (isWordless) delete card.labels;
     },
   });
 }

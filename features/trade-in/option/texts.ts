@@ -3,6 +3,11 @@ import { registerTexts } from "@quarvel/core/i18n";
 export const text = registerTexts({
   en: {
     tradeInOption: {
+      title: "Trade-in",
+      anyPhone: "Trade in a phone",
+      anotherPhone: "Another phone",
+      noThanks: "No thanks",
+      perMonth: "off per month",
       worthNothing: "Our partner pays nothing for it in this condition",
       pricedLater: "Our partner names its value once it has seen it",
       valuing: "Getting its value for this phone…",
@@ -13,6 +18,11 @@ export const text = registerTexts({
   },
   es: {
     tradeInOption: {
+      title: "Canje",
+      anyPhone: "Canjear un teléfono",
+      anotherPhone: "Otro teléfono",
+      noThanks: "No, gracias",
+      perMonth: "menos al mes",
       worthNothing: "Nuestro socio no paga nada por él en este estado",
       pricedLater: "Nuestro socio dirá su valor cuando lo haya visto",
       valuing: "Consultando su valor para este teléfono…",

@@ -24,7 +24,7 @@ const scenesOf = (generation: Generation) => ({
   imei: () => openImei(generation, KESTREL),
   async brands() {
     const app = await openImei(generation);
-    await app.getByText("I don't have the IMEI").click();
+    await app.getByText("Choose from a list").click();
     await app.getByText("Kestrel").click();
   },
   conditions: () => openConditions(generation),

@@ -25,6 +25,7 @@ it("takes the line's own phone as it is, at the price that the page named", asyn
   expect(told(app)).toEqual({ isAnyTradeInOptionSelected: false });
 
   await app.getByText("Trade in a Lumo 10").click();
+  await expect.element(app.getByText("3. Have you signed out of it?")).toBeVisible();
   await app.getByText("Yes, all of it").click();
   await expect.element(app.getByText("$13.33")).toBeVisible();
   expect(app.route().name).toBe("Start");
@@ -149,12 +150,26 @@ describe.each([{ generation: "full screen" }, { generation: "classic" }] as cons
     await app.getByLabelText("IMEI", { exact: true }).fill(KESTREL_K7);
     await button(app, "Next").click();
     await expect.element(app.getByText("You get credits on your bill")).toBeVisible();
+    await app.getByText("Yes, all of it").click();
+    await expect.element(app.getByText("Estimated value $660")).toBeVisible();
+    expect(told(app)).toMatchObject({ credit: 660 });
+  });
+
+  it("asks its own questions where the carrier sends none", async () => {
+    const app = await openPage({ ...look, inHand: LUMO_10, isWordless: true });
+    await app.getByText("Trade in a Lumo 10").click();
+    await expect.element(app.getByText(/Have you signed out of it\?/)).toBeVisible();
+    await app.getByText("No", { exact: true }).click();
+    await question(app, /screen/).click();
+    await expect.element(app.getByText("$240")).toBeVisible();
+    await button(app, "Done").click();
+    await expect.element(app.getByText("Estimated value $240")).toBeVisible();
   });
 
   it("finds a phone in the lists; what is worth little brings a reward card and lowers no price", async () => {
     const app = await openPage(look);
     await app.getByText("Trade in a phone").click();
-    await app.getByText("I don't have the IMEI").click();
+    await app.getByText("Choose from a list").click();
     for (const choice of ["Kestrel", "Kestrel K5", "64GB"])
       await app.getByText(choice, { exact: true }).click();
     await app.getByText("Yes, all of it").click();

@@ -100,7 +100,7 @@ export function getTradeInDisplay(
   { make = "", model = "", promoType, discount = 0, note }: TradeInValue,
   { months, price = 0 }: NewPhone,
 ): TradeInDisplay {
-  const isTradeInPromo = promoType === PromoType.TRADE_IN;
+  const isTradeInPromo = promoType !== PromoType.REWARD_CARD;
   const { currency = "" } = labels;
   const value = isTradeInPromo ? labels.estimatedTradeInValue : labels.estimatedGiftCardValue;
   const legal = isTradeInPromo ? labels.tradeInCreditLegalText : labels.tradeInRewardCardLegalText;

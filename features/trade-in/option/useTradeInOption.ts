@@ -11,6 +11,7 @@ import {
   type TradeInLegalDetails,
   TradeInStack,
   type TradeInStepParams,
+  tradeInLabelsOver,
 } from "@quarvel/features/trade-in/offers";
 import {
   createSkeletonSelector,
@@ -61,8 +62,6 @@ interface TradeInOptionSettings {
   openFlow: (params: TradeInFlowParams) => void;
 }
 
-const NO_LABELS: TradeInLabels = {};
-
 interface NoteFacts {
   isValued: boolean;
   hasFailed: boolean;
@@ -75,7 +74,8 @@ const selectPhoneInTrade = createSkeletonSelector((state) => (state as TradeInPa
 /** The choice whether a phone is handed in for the new one, for every card that offers it. */
 export function useTradeInOption(settings: TradeInOptionSettings) {
   const { card = {}, currentDeviceMake, newSkuId = "", newProductId, isNewLine = false } = settings;
-  const { labels = NO_LABELS, hylaOfferDetails, hylaBrands } = card;
+  const { hylaOfferDetails, hylaBrands } = card;
+  const labels = useMemo(() => tradeInLabelsOver(card.labels), [card.labels]);
   const { price, months } = settings;
   const share: (values: TradeInPageValues) => void = useUpdateSkeletonState();
   const choice = useSkeletonSelector(selectTradeInChoice);

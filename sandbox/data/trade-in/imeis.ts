@@ -54,10 +54,6 @@ export function tradeInImeiContent(call: GuestCall): TradeInImeiContent {
   const say = speaking(call);
   return {
     tradeInLabels: {
-      title: say("Which phone do you trade in?", "¿Qué teléfono canjeas?"),
-      subtitle: say("Its IMEI tells us all we need.", "Su IMEI nos dice todo lo necesario."),
-      imeiLabel: "IMEI",
-      imeiHelpTitle: say("Where do I find it?", "¿Dónde lo encuentro?"),
       imeiHelp: say(
         "<h2>Where to find your IMEI</h2><ol><li>Open the phone app and dial *#06#.</li><li>Or open Settings, General, About.</li><li>It also stands on the phone's box.</li></ol>",
         "<h2>Dónde está tu IMEI</h2><ol><li>Abre la app de teléfono y marca *#06#.</li><li>O abre Ajustes, General, Información.</li><li>También está en la caja del teléfono.</li></ol>",
@@ -68,8 +64,6 @@ export function tradeInImeiContent(call: GuestCall): TradeInImeiContent {
         "To scan the barcode, allow the camera in your phone's settings.",
         "Para escanear el código, permite la cámara en los ajustes de tu teléfono.",
       ),
-      regularFlow: say("I don't have the IMEI", "No tengo el IMEI"),
-      next: say("Next", "Siguiente"),
       tryAgain: say("Try again", "Intentar de nuevo"),
       toastError400Title: say("We can't check this number", "No podemos revisar este número"),
       toastError400Subtitle: say("Choose your phone from the list.", "Elige tu teléfono de la lista."),

@@ -41,12 +41,7 @@ const questionsOf = (call: GuestCall): QuestionsAndTips => {
 export function tradeInLabelsOf(call: GuestCall): TradeInLabels {
   const say = speaking(call);
   return {
-    title: say("Trade-in", "Canje"),
     tradeInADevice: say("Trade in a [[phone]]", "Canjear un [[teléfono]]"),
-    tradeInAnyDevice: say("Trade in a phone", "Canjear un teléfono"),
-    tradeInDifferentDevice: say("Another phone", "Otro teléfono"),
-    noThanks: say("No thanks", "No, gracias"),
-    perMonth: say("off per month", "menos al mes"),
     estimatedTradeInValue: say("Estimated value [[$]][[value]]", "Valor estimado [[$]][[valor]]"),
     estimatedGiftCardValue: say("Reward card of [[$]][[value]]", "Tarjeta de regalo de [[$]][[valor]]"),
     currency: "$",
@@ -67,21 +62,10 @@ export function tradeInLabelsOf(call: GuestCall): TradeInLabels {
     notEligiblePhone: say("We take no phones of other brands.", "No aceptamos teléfonos de otras marcas."),
     notEligiblePhoneModel: say("We take no other models.", "No aceptamos otros modelos."),
 
-    deviceConditionsTitle: say("What's it like?", "¿Cómo está?"),
-    deviceConditionsQuestion: say("Is all of this true for it?", "¿Cumple todo esto?"),
-    deviceConditions: [
-      { condition: say("It turns on and stays on", "Enciende y se mantiene encendido") },
-      { condition: say("Its screen has no cracks", "Su pantalla no tiene grietas") },
-      { condition: say("You're signed out of it", "Cerraste tu sesión en él") },
-    ],
     deviceConditionYesBtnText: say("Yes, all of it", "Sí, todo"),
     deviceConditionNoBtnText: say("No, not all", "No, no todo"),
-    checkYourDeviceTitle: say("Check your phone", "Revisa tu teléfono"),
     checkDeviceQuestionsAndTips: questionsOf(call),
-    deviceConditionsTipsText: say("Not sure?", "¿No lo sabes?"),
     deviceConditionsTipsLink: say("See how to check it", "Mira cómo revisarlo"),
-    deviceConditionsTipsTitle: say("How to check it", "Cómo revisarlo"),
-    tipAccessibilityLabel: say("Tip [[index]]", "Consejo [[index]]"),
 
     deviceConditionsEstimatedTradeInValue: say("Estimated trade-in value", "Valor estimado de tu equipo"),
     deviceConditionsEstimatedGiftCardInValue: say("Estimated reward card", "Tarjeta de regalo estimada"),

@@ -15,6 +15,8 @@ export const commonShortLegalCardTestIds = createIdsMap(
 export type CommonShortLegalCardProps = {
   legalText?: string;
   seeMoreDetailsLabel?: string;
+  /** Read out in the place of that label. */
+  linkAccessibilityLabel?: string;
   longLegalQueryParams: { [LEGAL_PATH_KEY]?: string };
   /** Of the sheet that shows the long text; one screen may have several. */
   actionSheetId: string;
@@ -27,6 +29,7 @@ export type CommonShortLegalCardProps = {
 export function CommonShortLegalCard({
   legalText,
   seeMoreDetailsLabel,
+  linkAccessibilityLabel,
   longLegalQueryParams,
   actionSheetId,
   analytics,
@@ -44,6 +47,7 @@ export function CommonShortLegalCard({
         linkTestID={commonShortLegalCardTestIds.seePriceDetailsLink}
         legalText={legalText}
         linkText={nonBreakText(seeMoreDetailsLabel)}
+        linkAccessibilityLabel={linkAccessibilityLabel}
         onPressLink={openLongLegal}
         linkCustomStyle={linkCustomStyle}
       />

@@ -6,6 +6,8 @@ type LegalTextProps = {
   legalText?: string;
   /** Follows the text as a link. */
   linkText?: string;
+  /** Read out in its place. */
+  linkAccessibilityLabel?: string;
   onPressLink?: () => void;
   linkCustomStyle?: StyleProp<TextStyle>;
   testID?: string;
@@ -16,6 +18,7 @@ type LegalTextProps = {
 export function LegalText({
   legalText = "",
   linkText,
+  linkAccessibilityLabel,
   onPressLink,
   linkCustomStyle,
   testID,
@@ -32,6 +35,7 @@ export function LegalText({
           <PlainText
             testID={linkTestID}
             accessibilityRole="link"
+            accessibilityLabel={linkAccessibilityLabel || undefined}
             onPress={onPressLink ?? (() => {})}
             style={[textStyles.legalMedium, { color: BLUE }, linkCustomStyle]}
           >

@@ -5,11 +5,12 @@ import { useState } from "react";
 import { IMEI } from "../deviceIds";
 import { text } from "../texts";
 import type { ValidationResult } from "../validationEvents";
-import { TextFieldTrailingIcon } from "./TextFieldTrailingIcon";
+import { type FieldIconTestIds, TextFieldTrailingIcon } from "./TextFieldTrailingIcon";
 import type { useDeviceId } from "./useDeviceId";
 
 interface DeviceIdFieldProps extends Pick<TextFieldProps, "label" | "placeholder" | "testID"> {
   id: ReturnType<typeof useDeviceId<ValidationResult>>;
+  iconTestIds?: FieldIconTestIds;
   /** Opens what explains the identifier. */
   onPressToolTip?: () => void;
   /** Told once the customer has left the field. */
@@ -17,7 +18,7 @@ interface DeviceIdFieldProps extends Pick<TextFieldProps, "label" | "placeholder
 }
 
 /** The field of an IMEI or an EID, with all that is known of what stands in it. */
-export function DeviceIdField({ id, onPressToolTip, onLeft, ...field }: DeviceIdFieldProps) {
+export function DeviceIdField({ id, iconTestIds, onPressToolTip, onLeft, ...field }: DeviceIdFieldProps) {
   const [isFocused, setIsFocused] = useState(false);
   const { value, state, details } = id;
   const isRefused = details?.validationState === ValidationState.INVALID;
@@ -48,6 +49,7 @@ export function DeviceIdField({ id, onPressToolTip, onLeft, ...field }: DeviceId
         }}
         trailingIcon={
           <TextFieldTrailingIcon
+            testIds={iconTestIds}
             value={value}
             isValidating={state === "checking"}
             validationState={details?.validationState}

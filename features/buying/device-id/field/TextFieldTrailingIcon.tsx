@@ -6,7 +6,15 @@ import { ValidationState } from "@quarvel/ui/library/inputs/form";
 import { View } from "react-native";
 import { text } from "../texts";
 
+export interface FieldIconTestIds {
+  clearIcon: string;
+  toolTipIcon: string;
+}
+
+const ownTestIds: FieldIconTestIds = { clearIcon: "clear-icon", toolTipIcon: "tooltip-icon" };
+
 interface TextFieldTrailingIconProps {
+  testIds?: FieldIconTestIds;
   isValidating?: boolean;
   validationState?: string;
   isFocused?: boolean;
@@ -17,6 +25,7 @@ interface TextFieldTrailingIconProps {
 
 /** What stands at the end of an identifier's field: how far its check is, else what can be done. */
 export function TextFieldTrailingIcon({
+  testIds = ownTestIds,
   isValidating,
   validationState,
   isFocused,
@@ -34,7 +43,7 @@ export function TextFieldTrailingIcon({
           type="icon"
           size="small"
           variant="frameless"
-          testID="clear-icon"
+          testID={testIds.clearIcon}
           accessibilityLabel={text("buyingDeviceId.clear")}
           icon={MyQuarvelIcons.Close}
           onPress={onPressClear}
@@ -45,7 +54,7 @@ export function TextFieldTrailingIcon({
           type="icon"
           size="small"
           variant="frameless"
-          testID="tooltip-icon"
+          testID={testIds.toolTipIcon}
           accessibilityLabel={text("buyingDeviceId.help")}
           icon={MyQuarvelIcons.InformationCircle}
           onPress={onPressToolTip}
