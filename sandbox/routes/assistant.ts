@@ -81,14 +81,14 @@ function transcript(call: GuestCall): TranscriptAnswer {
   };
 }
 
-function threads(call: Call): { threads: Thread[] } {
+function threads(call: Call): Thread[] {
   const { userId, accessId } = call.customer;
   own([userId, accessId].find((id) => id === call.query.userId));
   const newestFirst = pastConversations(call)
     .map((conversation) => threadOf(call, conversation))
     .reverse()
     .sort((one, other) => Date.parse(other.updatedDate) - Date.parse(one.updatedDate));
-  return { threads: newestFirst.slice(0, Number(call.query.pageSize) || undefined) };
+  return newestFirst.slice(0, Number(call.query.pageSize) || undefined);
 }
 
 function thread(call: Call): ThreadRecord {

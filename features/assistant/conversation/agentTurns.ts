@@ -25,7 +25,6 @@ const AGENT_STATUS_TYPES: (NotificationType | undefined)[] = [
   NotificationType.AGENT_QUEUED,
   NotificationType.AGENT_CONNECTED,
   NotificationType.AGENT_CLOSED,
-  NotificationType.AGENT_ERROR,
 ];
 
 function entriesUnder(key: string | undefined, answer: AgentAnswer | undefined): AgentEntry[] {

@@ -1,7 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { ASSISTANT_ROUTES } from "@quarvel/core/config/routes";
-import { network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
-import { isRecord, type ServiceResult, until, untilSuccess } from "@quarvel/core/utils/pure";
+import { network, RequestMethod, type RequestOptions, tell } from "@quarvel/core/network";
+import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import type { AgentDetails, AggregateInfo } from "./agentRouting";
 import { ComponentTypes, type ImpressionData } from "./analytics";
 import type { AnswerRecord, ConversationMeta } from "./answer";
@@ -33,12 +33,6 @@ const posting = (body: object, signal?: AbortSignal): RequestOptions => ({
 const post = <Answer>(path: string, body: object, signal?: AbortSignal) =>
   ask<Answer>(path, posting(body, signal));
 
-/** Its status says all. */
-const tell = (path: string, body: object, signal?: AbortSignal) =>
-  untilSuccess(
-    network.sendRequest(appConfig.brenlowBaseUrl, path, posting(body, signal)),
-  );
-
 type Message = Omit<QuestionBody, "appId">;
 
 export const askQuestion = async (question: Message, signal?: AbortSignal) =>
@@ -47,14 +41,15 @@ export const askQuestion = async (question: Message, signal?: AbortSignal) =>
     ({ agentResponse, isEscalation }) => agentResponse || isEscalation,
   );
 
-/** Begins a conversation without a question. */
-export const getConversationMeta = async (signal: AbortSignal) =>
+/** The reference of the open conversation, or a new one without a question. */
+export const getConversationMeta = async (conversationId: string | undefined, signal: AbortSignal) =>
   holding(
-    await post<ConversationMeta>(ASSISTANT_ROUTES.meta, {}, signal),
+    await post<ConversationMeta>(ASSISTANT_ROUTES.meta, { conversationId }, signal),
     ({ conversationId }) => conversationId,
   );
 
-export const endConversation = (conversationId: string) => tell(ASSISTANT_ROUTES.end, { conversationId });
+export const endConversation = (conversationId: string) =>
+  tell(ASSISTANT_ROUTES.end, posting({ conversationId }));
 
 export const getStaticContent = () =>
   ask<Partial<StaticCMSData>>(ASSISTANT_ROUTES.staticContent, { outlivesSession: true });
@@ -62,13 +57,17 @@ export const getStaticContent = () =>
 export const getAggregateInfo = (signal: AbortSignal) =>
   ask<AggregateInfo>(ASSISTANT_ROUTES.aggregateInfo, { signal });
 
-export const requestAgent = (
+/** The answer may be empty: from then on the polls tell how things stand. */
+export async function requestAgent(
   request: Message & ConversationMeta & { agentDetails: AgentDetails },
   signal: AbortSignal,
-) => post<TranscriptAnswer>(ASSISTANT_ROUTES.connect, request, signal);
+): Promise<ServiceResult<TranscriptAnswer>> {
+  const [error, answer] = await tell(ASSISTANT_ROUTES.connect, posting(request, signal));
+  return error ? [error, undefined] : [undefined, isRecord(answer) ? answer : {}];
+}
 
 export const postToAgent = (message: Message, signal: AbortSignal) =>
-  tell(ASSISTANT_ROUTES.agentMessage, message, signal);
+  tell(ASSISTANT_ROUTES.agentMessage, posting(message, signal));
 
 export const getLiveAgentResponse = (chatSessionId: string, index: number, signal: AbortSignal) =>
   ask<TranscriptAnswer>(ASSISTANT_ROUTES.transcript, {
@@ -78,15 +77,20 @@ export const getLiveAgentResponse = (chatSessionId: string, index: number, signa
     signal,
   });
 
+/** A list comes bare, or in a record. */
+const listIn = <Entry>(answer: unknown): Entry[] | undefined =>
+  [answer, ...(isRecord(answer) ? [answer.data, answer.threads] : [])].find((found): found is Entry[] =>
+    Array.isArray(found),
+  );
+
 export async function getThreads(
   queryParams: { userId: string; pageSize?: number },
   signal: AbortSignal,
 ): Promise<ServiceResult<Thread[]>> {
-  const [error, answer] = holding(
-    await ask<{ threads: Thread[] }>(ASSISTANT_ROUTES.threads, { queryParams, signal }),
-    ({ threads }) => Array.isArray(threads),
-  );
-  return error ? [error, undefined] : [undefined, answer.threads];
+  const [error, answer] = await ask<unknown>(ASSISTANT_ROUTES.threads, { queryParams, signal });
+  if (error) return [error, undefined];
+  const threads = listIn<Thread>(answer);
+  return threads ? [undefined, threads] : [new Error("No valid data"), undefined];
 }
 
 export const getThread = async (asyncId: string, signal: AbortSignal) =>
@@ -105,9 +109,9 @@ export interface ForYouItem {
 export async function fetchForYouItems(signal?: AbortSignal): Promise<ForYouItem[]> {
   const [error, answer] = await ask<unknown>(ASSISTANT_ROUTES.forYou, { signal });
   if (error) throw error;
-  const entries = isRecord(answer) ? answer.data : answer;
-  if (!Array.isArray(entries) || entries.length === 0) throw new Error("No valid data");
-  return entries.map(({ title }: { title: string }, index) => ({
+  const entries = listIn<{ title: string }>(answer);
+  if (!entries?.length) throw new Error("No valid data");
+  return entries.map(({ title }, index) => ({
     id: `${index}-${title}`,
     title,
     analyticsData: { linkName: title, linkOrder: index + 1, componentName: ComponentTypes.FOR_YOU },

@@ -111,6 +111,32 @@ describe("a live agent", () => {
     expect(await world.journal(ROUTES.connect)).toHaveLength(1);
   });
 
+  it("gets the conversation so far, and comes although the contact centre answers with silence", async () => {
+    const world = await startAs("jane");
+    await world.control("chat", { queueMs: 0, typingMs: 0 });
+    await sendText("hello");
+    await world.haveFaults({ route: ROUTES.connect, body: "", arrives: true });
+    await sendMessage(connectRequest());
+    await expect.poll(() => currentChat().agentStatus, { timeout: 5000 }).toBe("AGENT_CONNECTED");
+    const { conversationId } = currentChat().meta ?? {};
+    expect(await world.journal(ROUTES.meta)).toMatchObject([{ body: { conversationId } }]);
+  });
+
+  it("goes on after a notice of an error", async () => {
+    const world = await withAgent();
+    const error = { state: "AGENT_ERROR", message: "That file did not arrive" };
+    const agentResponse = { components: [{ 0: "Notification" }], values: [{ 0: [error] }] };
+    const route = ROUTES.transcript;
+    await world.haveFaults(
+      { route, body: { agentResponse }, times: 1 },
+      { route, body: { response: "Please try again" }, times: 1 },
+    );
+    await expect
+      .poll(() => JSON.stringify(currentChat().items), { timeout: 7000 })
+      .toMatch("Please try again");
+    expect(currentChat().agentStatus).toBe("AGENT_CONNECTED");
+  });
+
   it.each([
     { when: "the routing ids do not load", faults: [failing(ROUTES.aggregateInfo)] },
     { when: "no team serves the line of business", lob: "tv" },
@@ -219,6 +245,13 @@ describe("the doorway's data", () => {
       closeVozidiText: "Close",
       legalDisclaimer: "Beta",
     });
+  });
+
+  it("takes threads from a record, too", async () => {
+    const threads = [{ asyncId: "1", summary: "Slow Wi-Fi" }];
+    await startAs("jane", { faults: [{ route: ROUTES.threads, body: { threads } }] });
+    await fetchThreadsHistory({ userId: "jane" });
+    expect(getVozidiSelector(selectThreadsHistoryItems)).toMatchObject([{ title: "Slow Wi-Fi" }]);
   });
 
   it("takes topics from a bare list, and none for a failure", async () => {

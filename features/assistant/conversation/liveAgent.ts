@@ -22,7 +22,7 @@ import {
 } from "./assistantService";
 import { getChatAPISignal } from "./chatSignal";
 import { forgetLostConversation, isConversationLost, showFailure } from "./failures";
-import { ConversationType, getUserConversation } from "./items";
+import { type AgentItem, ConversationType, getUserConversation } from "./items";
 import { ConversationReqType, type ConversationRequest, connectRequest } from "./request";
 import {
   addConversation,
@@ -100,8 +100,9 @@ function takeTurn(answer: TranscriptAnswer): void {
     dispatch(setAgentStatus(status && !endsUntold ? status : NotificationType.AGENT_CLOSED));
   if (!isAgentSessionActive()) polling.stop();
 
-  showTurn(turn);
-  if (endsUntold)
+  const shown = showTurn(turn);
+  // An error says by itself why nobody is there.
+  if (endsUntold && !shown?.response.agentErrorNotification)
     showTurn({ ...getAgentConnectMeConversation(), disableConnectMeButton: turn.disableConnectMeButton });
 }
 
@@ -112,15 +113,17 @@ function pendingNotice() {
   return item?.type === ConversationType.AGENT ? { index, item } : undefined;
 }
 
-function showTurn(turn: TranscriptAnswer): void {
+function showTurn(turn: TranscriptAnswer): AgentItem | undefined {
   const item = getAgentConversation(turn);
-  if (!item) return;
+  if (!item) return undefined;
   if (item.response.isAgentMessage) dispatch(setIsAgentUnreadMessage(true));
   const pending = pendingNotice();
-  if (!pending) return void dispatch(addConversation(item));
   dispatch(
-    updateConversation({ index: pending.index, item: getUpdatedAgentConversation(item, pending.item) }),
+    pending
+      ? updateConversation({ index: pending.index, item: getUpdatedAgentConversation(item, pending.item) })
+      : addConversation(item),
   );
+  return item;
 }
 
 /** What was last asked of the contact centre. A message waits for it, to arrive in order and after the connect. */
@@ -175,7 +178,7 @@ async function askForAgent(
 async function ensureMeta(signal: AbortSignal): Promise<ServiceResult<ConversationMeta>> {
   const known = currentChat().meta;
   if (known?.referenceId) return [undefined, known];
-  const result = await getConversationMeta(signal);
+  const result = await getConversationMeta(known?.conversationId, signal);
   if (result[1] && !signal.aborted) dispatch(setConversationMeta(result[1]));
   return result;
 }

@@ -3,7 +3,7 @@ import { getErrorCode, mayHaveArrived } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { AnalyticsEvtCode, vozidiFormResponse } from "./analytics";
-import { type AnswerRecord, getChatFlowIndicatorFromIntent } from "./answer";
+import { type AnswerRecord, type ConversationMeta, getChatFlowIndicatorFromIntent } from "./answer";
 import { askQuestion } from "./assistantService";
 import { getChatAPISignal } from "./chatSignal";
 import { showFailure } from "./failures";
@@ -102,6 +102,13 @@ function announceChange([error, answer]: ServiceResult<AnswerRecord>, isPayment 
   if (typeof trigger === "string") void realTimeUpdateService.invokeRefresh(trigger);
 }
 
+/** An answer seldom names the reference that the open conversation has got. */
+function metaOf({ referenceId }: AnswerRecord, conversationId: string): ConversationMeta {
+  const { meta } = currentChat();
+  const known = meta?.conversationId === conversationId ? meta.referenceId : "";
+  return { conversationId, referenceId: referenceId ?? known };
+}
+
 async function fetchConversationResults(
   request: ConversationRequest,
   signal: AbortSignal,
@@ -133,8 +140,7 @@ async function fetchConversationResults(
     return showFailure(request, error);
   }
 
-  const { conversationId, referenceId = "" } = answer;
-  if (conversationId) dispatch(setConversationMeta({ conversationId, referenceId }));
+  if (answer.conversationId) dispatch(setConversationMeta(metaOf(answer, answer.conversationId)));
   const item = getSystemConversation(searchTerm, requestType, answer, additionalParams);
   dispatch(addConversation(item));
 

@@ -38,7 +38,7 @@ export const idsOf = (conversation: Conversation): ConversationMeta => ({
 export const answerRecord = (
   conversation: Conversation,
   { isEscalation, jsondata, ...agentResponse }: AssistantAnswer,
-): AnswerRecord => ({ ...idsOf(conversation), agentResponse, jsondata, isEscalation });
+): AnswerRecord => ({ conversationId: conversation.id, agentResponse, jsondata, isEscalation });
 
 export function threadOf(call: GuestCall, conversation: Conversation): Thread {
   const said = saidIn(call, conversation);

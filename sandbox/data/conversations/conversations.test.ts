@@ -227,7 +227,7 @@ describe("what is kept", () => {
   it("lists a new thread first, without the card number typed into it", async () => {
     const { ask } = caller("jane");
     await ask(ASSISTANT_ROUTES.question, { searchTerm: `Is ${TEST_CARDS.pays} mine?` });
-    const { threads } = await ask(`${ASSISTANT_ROUTES.threads}?userId=jane`);
+    const threads = await ask(`${ASSISTANT_ROUTES.threads}?userId=jane`);
     expect(threads).toHaveLength(6);
     expect(threads[0].initialUtterance).toBe("Is … mine?");
   });
