@@ -106,7 +106,7 @@ test("dana reads and downloads her bill, and pays it after one refusal", async (
   const typed = {
     "Name on card": "Dana Reyes",
     "Card number": "4000000000000002",
-    "Expiration (MM/YY)": "1239",
+    "Expiration date (MM/YY)": "1239",
     "Security code": "123",
     "ZIP code": "78704",
   };

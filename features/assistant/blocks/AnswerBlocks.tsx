@@ -24,9 +24,15 @@ export const AnswerBlocks = memo(function AnswerBlocks(props: AnswerBlocksProps)
 });
 
 function Blocks({ item, isLastItem }: AnswerBlocksProps) {
-  const { adaptiveCards, isSalesFlow, salesComponents, sanityComponents = [] } = item.response;
+  const {
+    adaptiveCards,
+    isSalesFlow,
+    salesComponents,
+    sanityComponents = [],
+    paymentDue: due,
+  } = item.response;
   const isCurrent = useAppSelector((state) => isCurrentAnswer(selectConversationResults(state), item.id));
-  const answer = useMemo(() => ({ isCurrent, reply: replyToAssistant }), [isCurrent]);
+  const answer = useMemo(() => ({ isCurrent, due, reply: replyToAssistant }), [isCurrent, due]);
   useResponseTimer(item, isLastItem);
 
   return (

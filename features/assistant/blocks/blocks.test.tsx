@@ -107,13 +107,15 @@ it("pays with Apple Pay after a cancelled sheet, and not again", async () => {
     .mockRejectedValueOnce(new Error("AbortError"))
     .mockResolvedValue({ details, complete: async () => {} });
   const app = await renderAnswer("pay");
+  await tap(app, "Choose how to pay");
+  await tap(app, "New card");
   await button(app, "Pay with Apple Pay").click();
   await expect.poll(() => show.mock.calls.length).toBe(1);
   expect(show.mock.calls[0]?.[1].total.amount).toEqual({ currency: "USD", value: "184.37" });
   await button(app, "Pay with Apple Pay").click();
   await shows(app, /went through/);
-  await expect.element(button(app, "Pay with Apple Pay")).toBeDisabled();
-  expect(await questions(app)).toHaveLength(2);
+  await shows(app, "You sent this form.");
+  expect(await questions(app)).toHaveLength(3);
 });
 
 it("loses only the blocks that cannot be drawn", async () => {
@@ -135,6 +137,40 @@ it("loses only the blocks that cannot be drawn", async () => {
     )
     .toEqual(["First", "3"]);
   expect(app.getByTestId("VozidiErrorFallback").elements()).toHaveLength(2);
+});
+
+it("shows cards and choices in whichever place and field their words stand", async () => {
+  const card = (what: string) => ({
+    mappings: { displayName: "what", displayText: "cost" },
+    values: [{ what, cost: "$5" }],
+  });
+  const app = await renderAnswer({
+    isSanity: true,
+    components: [
+      block("list", [card("In values")]),
+      { componentType: "list", list: card("Under its name") },
+      { componentType: "CardList", ...card("In the component") },
+      block("ChoiceList", [
+        {
+          type: "optionList",
+          mappings: { amount: "shownAmount" },
+          list: { values: [{ service: "Fiber", amount: 20, shownAmount: "$20.00" }] },
+        },
+      ]),
+      block("Form", [
+        {
+          mappings: { displayName: "plan" },
+          input: {
+            values: [
+              { key: "plan", type: "optionList", list: { values: [{ plan: "Basic" }, { amount: 9 }] } },
+            ],
+          },
+        },
+      ]),
+    ],
+  });
+  for (const words of ["In values", "Under its name", "In the component", "$20.00", "Basic", "9"])
+    await expect.element(app.getByText(words, { exact: true })).toBeVisible();
 });
 
 it("pages through ten chips and sends the key of the chosen one", async () => {

@@ -18,20 +18,18 @@ import { SelectionCard } from "./selection/SelectionCard";
 
 const card: ListCardRecord = {
   cardHeader: { name: "Your services", description: "From your next bill" },
-  list: {
-    values: [
-      { displayName: "Wireless", showArrow: true, clickable: true },
-      {
-        displayName: "Jane",
-        clickable: true,
-        amount: 75,
-        serviceType: "Phone",
-        tn: "555.010.0142",
-        displayStatus: "Pending",
-      },
-      { serviceName: "Fiber 500", devicePlanCost: 65 },
-    ],
-  },
+  values: [
+    { displayName: "Wireless", showArrow: true, clickable: true },
+    {
+      displayName: "Jane",
+      clickable: true,
+      amount: 75,
+      serviceType: "Phone",
+      tn: "555.010.0142",
+      displayStatus: "Pending",
+    },
+    { serviceName: "Fiber 500", devicePlanCost: 65 },
+  ],
   total: { footerLabel: "New monthly total", footerLabelTotal: "$140", terms: "Before taxes and fees." },
 };
 
@@ -46,8 +44,8 @@ const form: FormRecord = {
         multiple: true,
         list: {
           values: [
-            { label: "Whole-home Wi-Fi", expand: true, bullets: ["Up to three extenders"] },
-            { label: "Internet backup" },
+            { displayName: "Whole-home Wi-Fi", expand: true, bullets: ["Up to three extenders"] },
+            { displayName: "Internet backup" },
           ],
         },
       },
@@ -57,7 +55,7 @@ const form: FormRecord = {
         label: "Start",
         list: { values: [{ value: "now", label: "Today", checked: true }] },
       },
-      { key: "bankAccountNumber", type: "textBox", label: "Account number", val: "123456789" },
+      { key: "bankAccountNumber", type: "textBox", val: "123456789" },
     ],
   },
 };

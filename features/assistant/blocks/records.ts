@@ -1,4 +1,9 @@
-import type { CardHeaderRecord, ListRow, Mappings, TotalRecord } from "@quarvel/features/dialog";
+import type {
+  FooterLink as CardLink,
+  ListCardRecord as ListCard,
+  ListRow,
+  Mappings,
+} from "@quarvel/features/dialog";
 
 export interface Values<Entry> {
   values?: Entry[];
@@ -115,14 +120,6 @@ export interface PaymentOptionsRecord extends Asking {
   listMappingValues: { displayName?: string; selectionValue?: string }[];
 }
 
-export interface ApplePayRecord extends Asking {
-  producttype?: string;
-  BanDetermined?: string;
-  Amount?: string;
-  feeamountdollar?: string;
-  merchantId?: string;
-}
-
 export interface ModalEntry {
   title?: string;
   displayName?: string;
@@ -163,32 +160,18 @@ export interface TipRecord {
   drawer?: { linkText?: string; header?: string; list?: Values<DrawerEntry> | DrawerEntry[] };
 }
 
-export interface FooterLink {
-  type?: "downloadBill" | "modal";
-  displayName?: string;
-  linkUrl?: string;
-  selectionValue?: string;
-  billId?: string;
-  modal?: ModalRecord;
-  /** Where the service keeps a modal that it did not send along. */
-  apiUrl?: string;
-}
+/** One that opens a modal holds its content, or in `apiUrl` by what name the service keeps it. */
+export interface FooterLink extends CardLink, ModalRecord {}
 
 export interface ListCardRow extends ListRow {
-  elementCase?: string;
   /** The name fills the row and ends in a chevron. */
   showArrow?: boolean;
   /** Drawn above the row. */
   divider?: "small" | "large";
 }
 
-export interface ListCardRecord extends Asking {
-  cardHeader?: CardHeaderRecord;
-  casetype?: string;
-  elementCase?: string;
-  mappings?: Mappings;
-  list?: Values<ListCardRow>;
-  total?: TotalRecord;
+export interface ListCardRecord extends Asking, ListCard {
+  values?: (string | ListCardRow)[];
   footerLinks?: FooterLink[];
 }
 
@@ -210,7 +193,6 @@ export interface DialogEntries {
   CardList: ListCardRecord;
   Calendar: CalendarRecord;
   Modal: ModalRecord | PaymentOptionsRecord;
-  ApplePay: ApplePayRecord;
 }
 
 /** What a block hands back, beside the words that stand in the customer's bubble. */

@@ -39,7 +39,7 @@ export interface AssistantAnswer {
 }
 
 /** The dialog's own data, such as the account and the amount of a payment. */
-export interface AnswerMetaData {
+export interface AnswerMetaData extends PaymentDue {
   intent?: string;
   lob?: string;
   [name: string]: unknown;
@@ -50,7 +50,18 @@ export interface ConversationMeta {
   referenceId: string;
 }
 
-export interface AnswerRecord extends Partial<ConversationMeta> {
+/** With an amount a payment form offers Apple Pay. */
+export interface PaymentDue {
+  /** The service's name on the payment sheet. */
+  producttype?: string;
+  BanDetermined?: string;
+  Amount?: string;
+  feeamountdollar?: string;
+  merchantId?: string;
+}
+
+/** What is due stands in the record itself or in its `jsondata`. */
+export interface AnswerRecord extends Partial<ConversationMeta>, PaymentDue {
   agentResponse?: AssistantAnswer;
   jsondata?: AnswerMetaData;
   /** The customer is to be handed to a live agent. */

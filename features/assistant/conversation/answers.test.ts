@@ -98,6 +98,25 @@ describe("a sale", () => {
       components: [choices("optionList")],
       gives: { selectionList: { isMultiSelect: false } },
     },
+    {
+      what: "a choice whose words stand in typed entries",
+      components: [
+        {
+          componentType: "ChoiceList",
+          ChoiceList: {
+            values: [
+              {
+                type: "optionList",
+                list: { values: [{ body: { values: [{ type: "header", text: "Lumo" }] } }] },
+              },
+            ],
+          },
+        },
+      ],
+      gives: {
+        selectionList: { values: [{ id: "Lumo", data: { content: { items: [{ text: "Lumo" }] } } }] },
+      },
+    },
     { what: "a tip of one text", components: [tip], gives: { tipContent: "Trade in" } },
     {
       what: "the first line of a tip",

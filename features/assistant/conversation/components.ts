@@ -49,7 +49,7 @@ export const ButtonType = { SUBMIT: "submit" } as const;
 export interface SalesCta {
   label?: string;
   url?: string;
-  modalIdToOpen?: string;
+  modalIdToOpen?: string | number;
   /** What is sent back. */
   value?: string;
 }
@@ -62,14 +62,15 @@ export interface SalesButton {
 }
 
 export interface SalesModal {
-  id: string;
+  id: string | number;
   title?: string;
   message?: string[];
 }
 
-export interface SalesChoice {
+/** Without a title its words stand in typed entries, as those of a card do. */
+export interface SalesChoice extends SalesCard {
   submitValue?: string;
-  title: string;
+  title?: string;
   description?: string;
   imageUrl?: string;
   /** `unit` is the billing period: "month". */
@@ -93,7 +94,11 @@ export interface SalesCardEntry {
   url?: string;
 }
 
-export type SalesCard = Partial<Record<"header" | "body" | "thumbnail", { values?: SalesCardEntry[] }>>;
+export interface SalesCard {
+  header?: { values?: SalesCardEntry[] };
+  body?: { values?: SalesCardEntry[] };
+  thumbnail?: { values?: SalesCardEntry[] };
+}
 
 /** A sales answer's component, with the values of each type. */
 export interface SalesComponent extends AnswerComponent {

@@ -18,6 +18,7 @@ export type {
   AssistantAnswer,
   ConversationMeta,
   OrganicSearchResult,
+  PaymentDue,
   PromoDetails,
 } from "./answer";
 export { type ForYouItem, fetchForYouItems } from "./assistantService";

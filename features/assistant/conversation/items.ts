@@ -9,6 +9,7 @@ import {
   type AssistantAnswer,
   normalizeTextResponse,
   type OrganicSearchResult,
+  type PaymentDue,
   type PromoDetails,
 } from "./answer";
 import { type AnswerComponent, DialogComponentType } from "./components";
@@ -69,6 +70,7 @@ interface SystemResponse {
   salesComponents?: SalesComponents;
   adaptiveCards?: unknown[];
   responseTimer?: number | string;
+  paymentDue?: PaymentDue;
   sanityComponents?: AnswerComponent[];
   disambiguationType?: string;
   error?: unknown;
@@ -135,10 +137,10 @@ const systemItem = (
 export function getSystemConversation(
   searchTerm: string,
   requestType: ConversationReqType,
-  { agentResponse, jsondata }: AnswerRecord,
+  record: AnswerRecord,
   additionalParams?: Record<string, unknown>,
 ): SystemItem {
-  const answer = agentResponse ?? {};
+  const { agentResponse: answer = {}, jsondata } = record;
   const item = systemItem(searchTerm, requestType, {
     summary: normalizeTextResponse(answer.response),
     citations: getAsArray(answer.source),
@@ -154,11 +156,21 @@ export function getSystemConversation(
     salesComponents: salesComponentsOf(answer),
     adaptiveCards: answer.adaptiveCards,
     responseTimer: answer.processingRules?.responseTimer,
+    paymentDue: paymentDueIn({ ...jsondata, ...record }),
     sanityComponents: mapSanityComponents(answer),
     disambiguationType: answer.disambiguationType,
   });
   return { ...item, additionalParams };
 }
+
+const paymentDueIn = ({
+  producttype,
+  BanDetermined,
+  Amount,
+  feeamountdollar,
+  merchantId,
+}: PaymentDue): PaymentDue | undefined =>
+  Amount || feeamountdollar ? { producttype, BanDetermined, Amount, feeamountdollar, merchantId } : undefined;
 
 function salesComponentsOf({ isSalesFlow, components }: AssistantAnswer): SalesComponents {
   try {

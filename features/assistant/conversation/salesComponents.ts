@@ -128,25 +128,34 @@ const BADGE_COLORS: Record<string, string> = {
 };
 
 export function convertApiResponseToSegmentedListData(choices: SalesChoice[]): ListRow[] {
-  return choices.map((choice) => ({
-    id: choice.submitValue ?? choice.title,
-    data: {
-      content: { items: contentOf(choice) },
-      graphic: choice.imageUrl ? { variation: "image", imageProps: { uri: choice.imageUrl } } : undefined,
-    },
-  }));
+  return choices.map((choice, index) => {
+    const card = mapApiResponseToPromoCard(choice);
+    const { title = card.title, imageUrl = card.imageUrl, submitValue = title || String(index) } = choice;
+    return {
+      id: submitValue,
+      data: {
+        content: { items: contentOf({ ...choice, title }, card) },
+        graphic: imageUrl ? { variation: "image", imageProps: { uri: imageUrl } } : undefined,
+      },
+    };
+  });
 }
 
-function contentOf({ title, description, price, badge }: SalesChoice): ListItemContentItem[] {
+function contentOf(
+  { title, description, price, badge }: SalesChoice,
+  { subtitle, priceLabel, promoText }: PromoCardData,
+): ListItemContentItem[] {
   const items: ListItemContentItem[] = [{ inputType: "text", styleName: "bodyBaseMedium", text: title }];
-  if (description) items.push({ inputType: "text", styleName: "bodySmRegular", text: description });
+  const line = (text: string | undefined) =>
+    text && items.push({ inputType: "text", styleName: "bodySmRegular", text });
+  line(description ?? subtitle);
   if (price) {
     const { amount, unit, styleIntent = "" } = price;
     const size = PRICE_SIZES[styleIntent] ?? "SM";
     items.push({ inputType: "priceLockup", price: amount, size, suffix: Boolean(unit), priceType: unit });
-  }
-  if (badge) {
-    const { text, styleIntent = "" } = badge;
+  } else line(priceLabel);
+  const { text, styleIntent = "" } = badge ?? { text: promoText, styleIntent: "badgeSecondaryActive" };
+  if (text) {
     const iconColor = BADGE_COLORS[styleIntent] ?? "";
     const type = styleIntent === "promo" ? "badgeSecondaryActive" : styleIntent;
     items.push({

@@ -50,7 +50,7 @@ export function GenericModal({ modal, isAnswering, onClose }: GenericModalProps)
       disabled: isAnswering,
       onPress: () => answer(cancel, "cancel"),
     },
-    modal.acceptButtonEnabled && {
+    (modal.acceptButtonEnabled || !!acceptButtonText) && {
       testID: "accept-button",
       label: accept,
       disabled: isAnswering,

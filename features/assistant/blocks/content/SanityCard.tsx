@@ -8,7 +8,6 @@ import { memoryOf } from "../answer/useRemembered";
 import { VozidiErrorBoundary } from "../answer/VozidiErrorBoundary";
 import { CalendarButton } from "../chips/CalendarButton";
 import { ChipButtons } from "../chips/ChipButtons";
-import { ApplePayButton } from "../form/ApplePayButton";
 import { DialogFlowForm } from "../form/DialogFlowForm";
 import { PaymentOptionModal } from "../form/PaymentOptionModal";
 import { ListView } from "../list-card/ListView";
@@ -25,8 +24,11 @@ const each =
   (entries: Entry[]) =>
     entries.map((entry, index) => <Fragment key={index}>{draw(entry)}</Fragment>);
 
-const isCard = (entry: ListCardRecord | ListMessageRecord): entry is ListCardRecord =>
-  "list" in entry || "cardHeader" in entry;
+/** These make a record the card or the form itself, wherever in its component it stands. */
+const OWN_MEMBERS = ["cardHeader", "mappings", "footerLinks", "input"];
+const isWhole = (record: object | undefined) => OWN_MEMBERS.some((member) => record && member in record);
+
+const isCard = (entry: ListCardRecord | ListMessageRecord): entry is ListCardRecord => isWhole(entry);
 
 const BLOCKS: { [Type in keyof DialogEntries]: (entries: DialogEntries[Type][]) => ReactNode } = {
   button: (entries) => <ChipButtons entries={entries} />,
@@ -48,7 +50,6 @@ const BLOCKS: { [Type in keyof DialogEntries]: (entries: DialogEntries[Type][]) 
       <ModalLink label={modal.linkText ?? modal.title ?? text("assistantBlocks.details")} modal={modal} />
     ),
   ),
-  ApplePay: each((transcript) => <ApplePayButton transcript={transcript} />),
 };
 
 /** The components of a content answer. One of a kind that we do not know draws nothing. */
@@ -69,9 +70,19 @@ function Block({ component }: { component: AnswerComponent }) {
   return BLOCKS[componentType as keyof DialogEntries](entries as never[]);
 }
 
-/** `values` is a list, a lone entry, or either as a JSON text. */
+const WHOLE_TYPES: string[] = [
+  DialogComponentType.LIST,
+  DialogComponentType.CARD_LIST,
+  DialogComponentType.FORM,
+  DialogComponentType.MULTI_FORM,
+];
+
+/** `values` is a list, a lone entry, or either as a JSON text; of a card, its rows. */
 function entriesOf(component: AnswerComponent): unknown[] {
-  const { values } = recordOf(component[component.componentType]) ?? {};
+  const { componentType } = component;
+  const content = recordOf(component[componentType]) ?? component;
+  if (WHOLE_TYPES.includes(componentType) && isWhole(content)) return [content];
+  const { values } = content;
   const read: unknown = typeof values === "string" ? JSON.parse(values) : values;
   return (Array.isArray(read) ? read : [read]).filter((entry) => entry != null);
 }

@@ -1,16 +1,21 @@
 import { useSend } from "@quarvel/core/sending";
+import type { PaymentDue } from "@quarvel/features/assistant/conversation";
 import { authorizeApplePay } from "@quarvel/features/payments/apple-pay";
 import { applePay } from "@quarvel/platform/apple-pay";
 import { Button } from "@quarvel/ui/design-system/button";
 import { useEffect, useState } from "react";
-import { useSubmission } from "../answer/useSubmission";
-import type { ApplePayRecord } from "../records";
 import { text } from "../texts";
 
+interface ApplePayButtonProps {
+  due: PaymentDue;
+  disabled: boolean;
+  /** Told the words for the customer's bubble, and what the service needs to book the payment. */
+  onAuthorized: (words: string, formData: object) => void;
+}
+
 /** Drawn only on a device that has the wallet. A sheet that is closed or fails leaves the button as it was. */
-export function ApplePayButton({ transcript }: { transcript: ApplePayRecord }) {
-  const { producttype, BanDetermined, Amount, feeamountdollar, merchantId, step } = transcript;
-  const { submit, state } = useSubmission(transcript);
+export function ApplePayButton({ due, disabled, onAuthorized }: ApplePayButtonProps) {
+  const { producttype, BanDetermined, Amount, feeamountdollar, merchantId } = due;
   const label = text("assistantBlocks.payWithApplePay");
 
   const [hasWallet, setHasWallet] = useState(false);
@@ -23,8 +28,7 @@ export function ApplePayButton({ transcript }: { transcript: ApplePayRecord }) {
     () => authorizeApplePay({ serviceName: producttype, amount: { amountDue } }, merchantId),
     {
       onSent(applepay) {
-        const formData = { applepay, accountNumber: BanDetermined, amountDue };
-        if (applepay) void submit(label, { step, type: "ApplePay", formData });
+        if (applepay) onAuthorized(label, { applepay, accountNumber: BanDetermined, amountDue });
       },
     },
   );
@@ -34,8 +38,8 @@ export function ApplePayButton({ transcript }: { transcript: ApplePayRecord }) {
     <Button
       variant="secondary"
       label={label}
-      showSpinner={authorization.isSending || state === "sending"}
-      disabled={state === "sent" || state === "closed"}
+      showSpinner={authorization.isSending}
+      disabled={disabled}
       onPress={() => authorization.send()}
     />
   );

@@ -6,11 +6,13 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { IconSize, useIsDarkMode } from "@quarvel/ui/design-system/tokens";
 import { type ComponentType, useEffect } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
+import { useAnswer } from "../answer/AnswerContext";
 import { layout, Panel } from "../answer/layout";
 import { useRemembered } from "../answer/useRemembered";
 import { useSubmission } from "../answer/useSubmission";
 import type { FormHeaderRecord, FormInput, FormRecord, InputType } from "../records";
 import { text } from "../texts";
+import { ApplePayButton } from "./ApplePayButton";
 import { getPattern, isFaulty } from "./fieldChecks";
 import { shouldRenderField } from "./fieldEditing";
 import {
@@ -32,9 +34,12 @@ const SECTIONS = new Map<InputType, ComponentType<FieldProps>>([
 const inputsOf = (form: FormRecord): FormInput[] =>
   (form.input?.values ?? []).map((input) => ({ ...input, regexp: getPattern(input) }));
 
+const isPaymentInput = (input: FormInput) => input.type === "amount" || input.case === "payments";
+
 export function DialogFlowForm({ form }: { form: FormRecord }) {
   const [inputs, setInputs] = useRemembered(form, "inputs", () => inputsOf(form));
   const { submit, state } = useSubmission(form);
+  const { due } = useAnswer();
   const { step, cancelLabel, submitLabel = text("assistantBlocks.continue") } = form;
   const isOver = state === "sent" || state === "closed";
   const isSending = state === "sending";
@@ -71,7 +76,17 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
           const Field = shouldRenderField(input) ? GenericTextField : SECTIONS.get(input.type);
           const change = (changed: FormInput) =>
             setInputs(inputs.map((each) => (each === input ? changed : each)));
-          return Field && <Field key={index} input={input} onChange={change} disabled={isSending} />;
+          return (
+            Field && (
+              <Field
+                key={index}
+                input={input}
+                onChange={change}
+                disabled={isSending}
+                mappings={form.mappings}
+              />
+            )
+          );
         })}
         {/* In a long form the field at fault may be out of sight. */}
         {inputs.some((input) => input.required && input.showErrors && isFaulty(input)) && (
@@ -80,6 +95,13 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
           </View>
         )}
         <Button label={submitLabel} showSpinner={isSending} onPress={send} />
+        {due && inputs.some(isPaymentInput) && (
+          <ApplePayButton
+            due={due}
+            disabled={isSending}
+            onAuthorized={(words, formData) => submit(words, { step, type: "ApplePay", formData })}
+          />
+        )}
         {!!cancelLabel && (
           <Button
             variant="secondary"

@@ -1,4 +1,5 @@
 import { Summary } from "@quarvel/features/assistant/bubbles";
+import { fieldLabel, type Mappings, optionLabel } from "@quarvel/features/dialog";
 import { CheckBox } from "@quarvel/ui/design-system/check-box";
 import { RadioButton } from "@quarvel/ui/design-system/radio-button";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -17,6 +18,7 @@ export interface FieldProps {
   input: FormInput;
   onChange: (input: FormInput) => void;
   disabled: boolean;
+  mappings?: Mappings;
 }
 
 const AUTO_COMPLETE: Partial<Record<InputType, TextInputProps["autoComplete"]>> = {
@@ -37,7 +39,7 @@ export function GenericTextField({ input, onChange, disabled }: FieldProps) {
   const message = checkError(withMessage(input));
   return (
     <TextField
-      label={input.label}
+      label={fieldLabel(input)}
       supplementaryText={input.hint}
       value={getFormattedValue(input)}
       onChangeText={(typed) => onChange({ ...input, val: valueOfTyped(input, typed) })}
@@ -82,7 +84,7 @@ export function RadioGroupField({ input, onChange, disabled }: FieldProps) {
   );
 }
 
-export function OptionListSection({ input, onChange, disabled }: FieldProps) {
+export function OptionListSection({ input, onChange, disabled, mappings }: FieldProps) {
   const options = input.list?.values ?? [];
 
   function choose(chosen: FormOption) {
@@ -95,7 +97,8 @@ export function OptionListSection({ input, onChange, disabled }: FieldProps) {
   return (
     <Group input={input} role={input.multiple ? "group" : "radiogroup"}>
       {options.map((option, index) => {
-        const { label, expand = false, description, bullets } = option;
+        const { expand = false, description, bullets } = option;
+        const label = optionLabel(option, mappings);
         const press = { onPress: () => choose(option), disabled };
         return (
           <View key={index} style={layout.lines}>
@@ -149,7 +152,7 @@ function Group(props: { input: FormInput; role: "group" | "radiogroup"; children
   const { label, showErrors, errorMessage } = withMessage(props.input);
   const color = useColors("textUrgent");
   return (
-    <View role={props.role} aria-label={label} style={styles.group}>
+    <View role={props.role} aria-label={fieldLabel(props.input)} style={styles.group}>
       {!!label && <Text styleName="bodySmMedium" text={label} />}
       {props.children}
       {showErrors && !!errorMessage && (

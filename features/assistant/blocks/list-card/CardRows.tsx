@@ -1,4 +1,9 @@
-import { type CardHeaderRecord, DateTimeandNumberFormater, getValueMapping } from "@quarvel/features/dialog";
+import {
+  type CardHeaderRecord,
+  casesOf,
+  DateTimeandNumberFormater,
+  getValueMapping,
+} from "@quarvel/features/dialog";
 import { textOf } from "@quarvel/frame/adaptive-cards";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -23,15 +28,17 @@ import {
 
 /** A card's header and rows, without a frame. */
 export function CardRows({ card }: { card: ListCardRecord }) {
-  const rows = card.list?.values ?? [];
+  const rows = card.values ?? [];
   return (
     <View style={layout.column}>
-      {card.cardHeader && <CardHeader cardHeader={card.cardHeader} casetype={card.casetype} />}
+      {card.cardHeader && <CardHeader cardHeader={card.cardHeader} casetype={casesOf(card).caseType} />}
       {rows.map((row, index) => (
         <Fragment key={index}>
-          {row.divider === "small" && <SmallDivider />}
-          {row.divider === "large" && <LargeDivider />}
-          <Row row={row} card={card} isLast={index === rows.length - 1} />
+          {typeof row === "string" ? (
+            <Text styleName="bodyBaseRegular" text={row} />
+          ) : (
+            <Row row={row} card={card} isLast={index === rows.length - 1} />
+          )}
         </Fragment>
       ))}
     </View>
@@ -63,7 +70,8 @@ function CardHeader({ cardHeader, casetype }: { cardHeader: CardHeaderRecord; ca
 }
 
 function Row({ row, card, isLast }: { row: ListCardRow; card: ListCardRecord; isLast: boolean }) {
-  const { mappings, casetype, total, step } = card;
+  const { mappings, total, step } = card;
+  const { caseType, elementCase } = casesOf(card, row);
   const { reply } = useAnswer();
   if (row.serviceName) return <ServiceList listItem={row} total={total} />;
 
@@ -77,6 +85,8 @@ function Row({ row, card, isLast }: { row: ListCardRow; card: ListCardRecord; is
 
   return (
     <View style={layout.lines}>
+      {row.divider === "small" && <SmallDivider />}
+      {row.divider === "large" && <LargeDivider />}
       {row.showArrow ? (
         <DisplayNameWithArrows {...name} showDivider={!isLast} />
       ) : (
@@ -84,12 +94,12 @@ function Row({ row, card, isLast }: { row: ListCardRow; card: ListCardRecord; is
           name={<DisplayName {...name} />}
           value={
             <DisplayText
-              value={casetype === "schedappointment" ? DateTimeandNumberFormater(value, displayName) : value}
+              value={caseType === "schedappointment" ? DateTimeandNumberFormater(value, displayName) : value}
             />
           }
         />
       )}
-      <SubDescriptionBox words={subDescriptionOf(row, row.elementCase ?? card.elementCase, mappings)} />
+      <SubDescriptionBox words={subDescriptionOf(row, elementCase, mappings)} />
       <DisplayStatus displayStatus={row.displayStatus} />
     </View>
   );

@@ -1,5 +1,5 @@
 import { openUrl } from "@quarvel/features/assistant/conversation";
-import { reportBillNotDownloaded, saveBillPdf } from "@quarvel/features/dialog";
+import { billOfLink, reportBillNotDownloaded, saveBillPdf } from "@quarvel/features/dialog";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { skipToken } from "@reduxjs/toolkit/query";
 import { View } from "react-native";
@@ -29,9 +29,10 @@ export function ListView({ card }: { card: ListCardRecord }) {
 }
 
 function CardFooterLink({ link, step }: { link: FooterLink; step?: string }) {
-  const { type, billId = "", linkUrl = "", selectionValue } = link;
+  const { type, linkUrl = "", selectionValue, apiUrl } = link;
+  const bill = type === "downloadBill" && billOfLink(link);
   const { reply } = useAnswer();
-  const pdf = useBillPdfQuery(type === "downloadBill" ? billId : skipToken);
+  const pdf = useBillPdfQuery(bill || skipToken);
   const label = link.displayName || text("assistantBlocks.details");
 
   switch (footerLinkKind(link, pdf.isSuccess)) {
@@ -55,7 +56,14 @@ function CardFooterLink({ link, step }: { link: FooterLink; step?: string }) {
       );
     }
     case "modal":
-      return <ModalLink testID="not-download-bill" label={label} modal={link.modal} apiUrl={link.apiUrl} />;
+      return (
+        <ModalLink
+          testID="not-download-bill"
+          label={label}
+          modal={apiUrl ? undefined : { step, ...link }}
+          apiUrl={apiUrl}
+        />
+      );
     default:
       if (!pdf.isError) return null;
       return (

@@ -19,6 +19,7 @@ import { LinkButton, layout, Panel } from "../answer/layout";
 import { useRemembered } from "../answer/useRemembered";
 import { rowTitle } from "../selection/choiceRows";
 import { vozidiSalesTestIds as ids } from "../testIds";
+import { text } from "../texts";
 import { PromoCard } from "./PromoCard";
 import { SalesButtonsList } from "./SalesButtonsList";
 
@@ -31,17 +32,23 @@ export function SalesUIRenderer({ sales }: { sales: SalesComponents }) {
   const [modal, setModal] = useState<SalesModal>();
   const [isModalVisible, setIsModalVisible] = useState(false);
 
-  const follow: Follow = (words, { modalIdToOpen, url, value } = {}, selectedValues = undefined) => {
+  const modalOf = ({ modalIdToOpen }: SalesCta) =>
+    sales.modalInput?.find(({ id }) => id !== undefined && String(id) === String(modalIdToOpen));
+
+  const follow: Follow = (words, cta = {}, selectedValues = undefined) => {
+    const { modalIdToOpen, url, value } = cta;
     if (modalIdToOpen) {
-      const named = sales.modalInput?.find(({ id }) => id === modalIdToOpen);
+      const named = modalOf(cta);
       setModal(named);
       setIsModalVisible(!!named);
     } else if (url) openUrl(url);
     else void reply(words, value || selectedValues ? { value, selectedValues } : undefined);
   };
 
-  const link = (cta?: SalesCta | null) =>
-    !!cta?.label && <LinkButton label={cta.label} onPress={() => follow(cta.label ?? "", cta)} />;
+  const link = (cta?: SalesCta | null) => {
+    const label = cta?.label || (cta && modalOf(cta) && text("assistantBlocks.details"));
+    return !!cta && !!label && <LinkButton label={label} onPress={() => follow(label, cta)} />;
+  };
 
   return (
     <View style={layout.blocks}>

@@ -3,10 +3,11 @@ import { DISABLED_USECASES, DisabledState, getValueMapping, type Mappings } from
 import type { ListItemGraphicProps, ListRow } from "@quarvel/ui/design-system/list";
 import type { ChoiceItem } from "../records";
 
-function getSelectionListValue(item: ChoiceItem, mappings: Mappings | undefined, field: string) {
-  const value = getValueMapping(item, mappings, field, "yields");
-  return typeof value === "string" && value ? value : undefined;
-}
+/** Only texts are shown, and what is not one leaves the place to the mapped field. */
+const getSelectionListValue = (item: ChoiceItem, mappings: Mappings = {}, field: string) =>
+  [item[field], item[mappings[field] ?? ""]].find(
+    (value): value is string => typeof value === "string" && value !== "",
+  );
 
 const getSubmitValue = (item: ChoiceItem, mappings?: Mappings) =>
   String(getValueMapping(item, mappings, "submitValue", "yields") ?? "");

@@ -26,11 +26,9 @@ function visitCard({ call, say }: Turn, visit: Visit): ListCardRecord {
       text: say("Technician visit", "Visita del técnico"),
       description: addressText(call, visit.ban),
     },
-    list: {
-      values: rows
-        .map(([displayName, displayText]) => ({ displayName, displayText }))
-        .filter((row) => row.displayText),
-    },
+    values: rows
+      .map(([displayName, displayText]) => ({ displayName, displayText }))
+      .filter((row) => row.displayText),
   };
 }
 

@@ -30,22 +30,20 @@ function showBill(turn: Turn): AssistantAnswer {
       block("list", {
         step: choice("bill", "explain"),
         casetype: "billView",
-        elementCase: "billView",
         cardHeader: { text: say("Your bill", "Tu factura"), description: period },
-        list: {
-          values: [
-            ...sections.map(({ description, amount }) => ({
-              displayName: description,
-              displayText: money(amount),
-            })),
-            { displayName: "Total", displayText: dollars(bill.cents), bold: true, divider: "small" },
-          ],
-        },
+        values: [
+          ...sections.map(({ description, amount }) => ({
+            displayName: description,
+            displayText: money(amount),
+            elementCase: "billView",
+          })),
+          { displayName: "Total", displayText: dollars(bill.cents), bold: true, divider: "small" },
+        ],
         footerLinks: [
           {
             type: "downloadBill",
             displayName: say("Download bill (PDF)", "Descargar factura (PDF)"),
-            billId: billIdOf(account, bill),
+            apiUrl: billIdOf(account, bill),
           },
           {
             type: "modal",

@@ -85,7 +85,7 @@ export default defineScript<AssistantAnswer>({
         ...withBlocks(
           block("CardList", {
             cardHeader: { text: line.name, description: formatCtn(ctn) },
-            list: { values: asked.map(([, [displayName, displayText]]) => ({ displayName, displayText })) },
+            values: asked.map(([, [displayName, displayText]]) => ({ displayName, displayText })),
           }),
           isReadyToUpgrade(call, line)
             ? subjectChips(turn, "upgrade", "topics")

@@ -14,7 +14,7 @@ export default defineScript<AssistantAnswer>({
           text: mainItemOf(order).name[call.language],
           description: say(`Order ${order.orderNumber}`, `Pedido ${order.orderNumber}`),
         },
-        list: { values: [{ displayName: title, displayText: status }] },
+        values: [{ displayName: title, displayText: status }],
       });
     });
     if (cards.length === 0)

@@ -10,7 +10,7 @@ import { block, subjectChips, withBlocks } from "./blocks/write";
 export function offerWaysToPay(turn: Turn): AssistantAnswer {
   const { call, say } = turn;
   const account = billedAccountOf(call);
-  const { balanceCents, methods, hasWallets } = ledgerOf(call, account);
+  const { balanceCents, methods } = ledgerOf(call, account);
   if (balanceCents <= 0) {
     return {
       response: say(
@@ -40,13 +40,6 @@ export function offerWaysToPay(turn: Turn): AssistantAnswer {
           { displayName: say("New bank account", "Cuenta bancaria nueva"), selectionValue: "bank" },
         ],
       }),
-      hasWallets &&
-        block("ApplePay", {
-          step: choice("pay", "wallet"),
-          producttype: "Quarvel",
-          BanDetermined: account.ban,
-          Amount: decimalOf(balanceCents),
-        }),
     ),
   };
 }
@@ -71,16 +64,14 @@ function pay(turn: Turn, amount: string, means: Means): AssistantAnswer {
     ...withBlocks(
       block("list", {
         cardHeader: { text: say("Your receipt", "Tu recibo") },
-        list: {
-          values: [
-            {
-              displayName: say("Amount", "Monto"),
-              displayText: paid,
-              displayStatus: say("Completed", "Completado"),
-            },
-            { displayName: say("Confirmation", "Confirmación"), displayText: payment.confirmationNumber },
-          ],
-        },
+        values: [
+          {
+            displayName: say("Amount", "Monto"),
+            displayText: paid,
+            displayStatus: say("Completed", "Completado"),
+          },
+          { displayName: say("Confirmation", "Confirmación"), displayText: payment.confirmationNumber },
+        ],
       }),
     ),
   };
@@ -97,13 +88,21 @@ export default defineScript<AssistantAnswer>({
     way(turn) {
       const { call, say, payload } = turn;
       const way: string = payload.formData.selectedValue;
-      const stored = storedMethod(ledgerOf(call, billedAccountOf(call)), way);
+      const account = billedAccountOf(call);
+      const ledger = ledgerOf(call, account);
+      const stored = storedMethod(ledger, way);
+      const due = {
+        producttype: "Quarvel",
+        BanDetermined: account.ban,
+        Amount: decimalOf(ledger.balanceCents),
+      };
       const typed =
         way === "card"
           ? say("Pay by card", "Pagar con tarjeta")
           : say("Pay by bank account", "Pagar con cuenta bancaria");
       return {
         response: say("Check the details, then pay.", "Revisa los datos y paga."),
+        jsondata: ledger.hasWallets ? due : undefined,
         ...withBlocks(
           block(stored ? "Form" : "MultiForm", payForm(turn, way, stored ? nameOf(turn, stored) : typed)),
         ),
@@ -117,11 +116,11 @@ export default defineScript<AssistantAnswer>({
           ...withBlocks(subjectChips(turn, "pay", "topics")),
         };
       }
+      if (payload.type === "ApplePay") return pay(turn, payload.formData.amountDue, { applePay: true });
       const form = Object.fromEntries(
         payload.formData.map(({ key, value }: Record<string, string>) => [key, value]),
       );
       return pay(turn, form.amount, meansOf(way, form));
     },
-    wallet: (turn) => pay(turn, turn.payload.formData.amountDue, { applePay: true }),
   },
 });

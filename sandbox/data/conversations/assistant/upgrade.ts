@@ -38,26 +38,28 @@ const choices = (
   ChoiceList: { values: [{ type, Label, list: { values }, button: { values: actions } }] },
 });
 
-function phoneCard(
+const cardOf = (
   { call, say }: Turn,
   phone: Device,
   cents: number,
   paragraph: string,
   badge?: string,
-): SalesComponent {
-  const card: SalesCard = {
-    thumbnail: { values: [{ type: "image", url: devicePictureUrl(call, phone) }] },
-    header: { values: badge ? [{ type: "badge", text: badge }] : [] },
-    body: {
-      values: [
-        { type: "header", text: phone.name },
-        { type: "paragraph", text: paragraph },
-        { type: "priceLockUp", amount: dollars(cents), suffix: say("/mo.", "/mes") },
-      ],
-    },
-  };
-  return { componentType: "Card", Card: { values: [card] } };
-}
+): SalesCard => ({
+  thumbnail: { values: [{ type: "image", url: devicePictureUrl(call, phone) }] },
+  header: { values: badge ? [{ type: "badge", text: badge }] : [] },
+  body: {
+    values: [
+      { type: "header", text: phone.name },
+      { type: "paragraph", text: paragraph },
+      { type: "priceLockUp", amount: dollars(cents), suffix: say("/mo.", "/mes") },
+    ],
+  },
+});
+
+const phoneCard = (...card: Parameters<typeof cardOf>): SalesComponent => ({
+  componentType: "Card",
+  Card: { values: [cardOf(...card)] },
+});
 
 const termsModal = ({ say }: Turn): SalesComponent => ({
   componentType: "Modal",
@@ -142,20 +144,17 @@ export default defineScript<AssistantAnswer>({
       );
     },
     phones(turn) {
-      const { call, say, text: ctn } = turn;
+      const { say, text: ctn } = turn;
       const rows = PHONES.map((phone) => ({
         submitValue: choice("upgrade", "extras", `${ctn},${phone.id}`),
-        title: phone.name,
-        description: `${phone.storageGb} GB · ${phone.color.name}`,
-        imageUrl: devicePictureUrl(call, phone),
-        price: monthly(installmentOf(phone)),
+        ...cardOf(turn, phone, installmentOf(phone), `${phone.storageGb} GB · ${phone.color.name}`),
       }));
       const tip = {
         message: say(
           "Prices are for 36 months, with no interest.",
           "Los precios son por 36 meses, sin intereses.",
         ),
-        cta: [{ label: say("How installments work", "Cómo funcionan las cuotas"), modalIdToOpen: "terms" }],
+        cta: [{ modalIdToOpen: "terms" }],
       };
       return withSalesBlocks(
         choices("optionList", say("Choose a phone", "Elige un teléfono"), rows),

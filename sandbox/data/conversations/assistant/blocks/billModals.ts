@@ -78,7 +78,6 @@ export function helpModal(call: Call): ModalRecord {
       ],
     },
     cancelButtonEnabled: true,
-    acceptButtonEnabled: true,
     acceptButtonText: say("Ways to pay", "Formas de pago"),
   };
 }

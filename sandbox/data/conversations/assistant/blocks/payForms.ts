@@ -12,7 +12,7 @@ export const nameOf = ({ say }: Turn, { kind, lastFour }: StoredMethod) =>
     ? say(`Card ending in ${lastFour}`, `Tarjeta terminada en ${lastFour}`)
     : say(`Bank account ending in ${lastFour}`, `Cuenta bancaria terminada en ${lastFour}`);
 
-const needed = (type: FormInput["type"], key: string, label: string, errorMessage: string): FormInput => ({
+const needed = (type: FormInput["type"], key: string, errorMessage: string, label?: string): FormInput => ({
   type,
   key,
   case: "payments",
@@ -29,7 +29,6 @@ function amountInput({ call, say }: Turn): FormInput {
     ...needed(
       "amount",
       "amount",
-      say("Amount", "Monto"),
       say(`Enter an amount from ${least} to ${most}`, `Ingresa un monto de ${least} a ${most}`),
     ),
     val: owedCents ? decimalOf(owedCents) : null,
@@ -47,12 +46,12 @@ function balanceInput({ call, say }: Turn): FormInput {
       ? [{ displayName: say("Of that, past due", "De eso, vencido"), displayText: dollars(pastDueCents) }]
       : []),
   ];
-  return { type: "cardList", key: "balance", list: { values: [{ list: { values: rows } }] } };
+  return { type: "cardList", key: "balance", list: { values: [{ values: rows }] } };
 }
 
 const accountInput = ({ call, say }: Turn): FormInput => {
   const { ban } = billedAccountOf(call);
-  const label = say(`Account ending in ${ban.slice(-4)}`, `Cuenta terminada en ${ban.slice(-4)}`);
+  const displayName = say(`Account ending in ${ban.slice(-4)}`, `Cuenta terminada en ${ban.slice(-4)}`);
   const description = say(
     "Your payment goes to what is past due first.",
     "Tu pago cubre primero lo vencido.",
@@ -61,47 +60,31 @@ const accountInput = ({ call, say }: Turn): FormInput => {
     ...needed(
       "optionList",
       "account",
-      say("Pay toward", "Pagar a"),
       say("Choose an account", "Elige una cuenta"),
+      say("Pay toward", "Pagar a"),
     ),
-    list: { values: [{ label, description, submitValue: ban, expand: true }] },
+    list: { values: [{ displayName, description, submitValue: ban, expand: true }] },
   };
 };
 
 const nameInput = ({ say }: Turn, label: string) =>
-  needed("textBox", "name", label, say("Enter the full name", "Ingresa el nombre completo"));
+  needed("textBox", "name", say("Enter the full name", "Ingresa el nombre completo"), label);
 
 const cardInputs = (turn: Turn, { say } = turn): FormInput[] => [
   nameInput(turn, say("Name on card", "Nombre en la tarjeta")),
   needed(
     "creditCardNumber",
     "cardNumber",
-    say("Card number", "Número de tarjeta"),
     say("Enter a valid card number", "Ingresa un número de tarjeta válido"),
   ),
-  needed(
-    "expirationDate",
-    "expiry",
-    say("Expiration (MM/YY)", "Vencimiento (MM/AA)"),
-    say("Enter a date that has not passed", "Ingresa una fecha vigente"),
-  ),
+  needed("expirationDate", "expiry", say("Enter a date that has not passed", "Ingresa una fecha vigente")),
   {
-    ...needed(
-      "securityCode",
-      "cvv",
-      say("Security code", "Código de seguridad"),
-      say("Enter 3 or 4 digits", "Ingresa 3 o 4 dígitos"),
-    ),
+    ...needed("securityCode", "cvv", say("Enter 3 or 4 digits", "Ingresa 3 o 4 dígitos")),
     regexp: "^\\d{3,4}$",
     maskEnable: true,
   },
   {
-    ...needed(
-      "zipCode",
-      "zipCode",
-      say("ZIP code", "Código postal"),
-      say("Enter 5 digits", "Ingresa 5 dígitos"),
-    ),
+    ...needed("zipCode", "zipCode", say("Enter 5 digits", "Ingresa 5 dígitos")),
     regexp: "^\\d{5}$",
     length: 5,
   },
@@ -110,22 +93,12 @@ const cardInputs = (turn: Turn, { say } = turn): FormInput[] => [
 const bankInputs = (turn: Turn, { say } = turn): FormInput[] => [
   nameInput(turn, say("Name on account", "Titular de la cuenta")),
   {
-    ...needed(
-      "textBox",
-      "routingNumber",
-      say("Routing number", "Número de ruta"),
-      say("Enter 9 digits", "Ingresa 9 dígitos"),
-    ),
+    ...needed("textBox", "routingNumber", say("Enter 9 digits", "Ingresa 9 dígitos")),
     regexp: "^\\d{9}$",
     length: 9,
   },
   {
-    ...needed(
-      "textBox",
-      "bankAccountNumber",
-      say("Account number", "Número de cuenta"),
-      say("Enter 4 to 17 digits", "Ingresa de 4 a 17 dígitos"),
-    ),
+    ...needed("textBox", "bankAccountNumber", say("Enter 4 to 17 digits", "Ingresa de 4 a 17 dígitos")),
     regexp: "^\\d{4,17}$",
   },
 ];
@@ -135,8 +108,8 @@ const receiptInputs = ({ call, say }: Turn): FormInput[] => [
     ...needed(
       "radio",
       "receipt",
-      say("Send my receipt by", "Enviar mi recibo por"),
       say("Choose one", "Elige una opción"),
+      say("Send my receipt by", "Enviar mi recibo por"),
     ),
     list: {
       values: [
@@ -146,12 +119,7 @@ const receiptInputs = ({ call, say }: Turn): FormInput[] => [
     },
   },
   {
-    ...needed(
-      "phoneNumber",
-      "phone",
-      say("Mobile number", "Número móvil"),
-      say("Enter 10 digits", "Ingresa 10 dígitos"),
-    ),
+    ...needed("phoneNumber", "phone", say("Enter 10 digits", "Ingresa 10 dígitos")),
     val: call.customer.ctn,
   },
   {
