@@ -66,7 +66,7 @@ export function MultiForm({ content: { values: forms }, place }: CardProps<"Mult
           ]}
         >
           <ChatText
-            text={generateTabLabel(each)}
+            text={generateTabLabel(each) ?? String(tab + 1)}
             tone={tab === chosen ? "linkTextColor" : "textcolor"}
             styleName="bodySmMedium"
             customStyle={styles.tabLabel}
