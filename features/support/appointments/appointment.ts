@@ -8,12 +8,17 @@ export const AppointmentStatusType = { FUTURE: "future", TODAY: "today", DISPATC
 export const AppointmentActionType = {
   reschedule: "reschedule",
   addToCalendar: "addToCalendar",
-  cancel: "cancel",
   phone: "phone",
+  cancel: "cancel",
 } as const;
 export type AppointmentActionType = keyof typeof AppointmentActionType;
 
-export const AppointmentErrorType = { ErrorNoAppt: "errorNoAppt", ErrorLoad: "errorLoad" } as const;
+export const AppointmentErrorType = {
+  ErrorNoAppt: "errorNoAppt",
+  ErrorLoad: "errorLoad",
+  /** Whether the visit has moved is not known. */
+  ErrorGeneric: "errorGeneric",
+} as const;
 export type AppointmentErrorType = ValueOf<typeof AppointmentErrorType>;
 
 export const OutageIconType = { Alert: "alert", Info: "info", Warning: "warning" } as const;
@@ -42,7 +47,7 @@ export interface AppointmentSlot {
 
 export interface AvailableAppointments {
   availableAppointments?: AppointmentSlot[];
-  /** The days that have a free slot, as "YYYY-MM-DD", the earliest first. */
+  /** The days that have a free slot, as "YYYY-MM-DD", the earliest first. Without them any day may have one. */
   availableDates?: string[];
 }
 
@@ -61,12 +66,17 @@ export interface NameValue {
   value: string;
 }
 
+export interface AppointmentAction {
+  type: AppointmentActionType;
+  label?: string;
+}
+
 export interface AppointmentCardData {
   header?: string;
   description?: string;
   statusLabel?: string;
   additionalInfo?: { icon: string; label: string; value: string; subvalue?: string }[];
-  actions?: { type: AppointmentActionType; label: string }[];
+  actions?: AppointmentAction[];
 }
 
 export interface CancelLabels {
@@ -74,21 +84,6 @@ export interface CancelLabels {
   subDesc?: string;
   primaryCta?: string;
   secondaryCta?: string;
-}
-
-export interface ScheduleLabels {
-  scheduleAnAppointmentHeaderText?: string;
-  descriptionText?: string;
-  listTitle?: string;
-  chooseDateText?: string;
-  showTimesText?: string;
-  noSlotsText?: string;
-  scheduleButtonText?: string;
-  somethingWrongErrorText?: string;
-  tryAgainText?: string;
-  noAppointmentsAvailableText?: string;
-  tryAnotherDayButtonText?: string;
-  doubleTapSelect?: string;
 }
 
 export interface AppointmentInfo {
@@ -103,14 +98,9 @@ export interface AppointmentInfo {
   contactInfo?: { label?: string; name?: string; phoneNum?: string; email?: string };
   disclaimer?: { title?: string; description?: string };
   footer?: FooterContent;
-  scheduleLabels?: ScheduleLabels;
   cancelLabels?: Partial<Record<"confirmation" | "progress" | "success", CancelLabels>>;
-  techLabels?: {
-    somethingWentWrongHeader?: string;
-    sorryWeAreNotAbleToCancelTryAgainText?: string;
-    tryAgainText?: string;
-    cancelLinkText?: string;
-  };
+  /** The words for moving the visit, and for a cancellation that failed. */
+  techLabels?: Record<string, string | undefined>;
 }
 
 export type PendingAppointmentInfo = AppointmentInfo & { appointment: Appointment };

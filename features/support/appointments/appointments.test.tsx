@@ -92,6 +92,33 @@ it("looks before it calls a visit not moved, or not cancelled", async () => {
   await shows(app, "Your appointment is canceled");
 });
 
+it("leads back to a visit that may have moved, before it can be moved again", async () => {
+  const app = await details({
+    faults: [
+      {
+        route: "GET */appt-summary",
+        without: ["appointmentCard", "techLabels", "calendarEvent", "phoneNumber"],
+      },
+      { route: "POST */available-appointments", without: ["availableDates"] },
+      { route: "POST */make-appointments", status: 504, arrives: true },
+    ],
+  });
+  await shows(app, "Your repair visit");
+  expect(app.getByRole("button", { name: /^(Add to calendar|Call about)/ }).query()).toBeNull();
+  await button(app, "Reschedule").click();
+  await button(app, "Choose a day").click();
+  await (await dayInCalendar(app, 5)).click();
+  await button(app, "Show times").click();
+  await app
+    .getByRole("radio", { name: dayName(5) })
+    .first()
+    .click();
+  await button(app, "Book this time").click();
+  await button(app, "See your visit").click();
+  await expect.element(button(app, "Cancel appointment")).toBeVisible();
+  expect(await app.journal("make-appointments")).toHaveLength(1);
+});
+
 it("books no slot of a day that is no longer shown", async () => {
   const app = await reschedule();
   await app.getByRole("radio").first().click();
@@ -116,7 +143,9 @@ it.each([
 
 it("can be left also when the server has no words for the cancellation", async () => {
   const [info, close] = [{ appointment: {} } as PendingAppointmentInfo, vi.fn()];
-  const app = await renderInApp(<CancelAppointmentModal appointmentInfoLayout={info} callback={close} />);
+  const app = await renderInApp(
+    <CancelAppointmentModal ban="" appointmentInfoLayout={info} callback={close} />,
+  );
   await shows(app, "Cancel this appointment?");
   await button(app, "Keep it").click();
   expect(close).toHaveBeenCalledWith(false);

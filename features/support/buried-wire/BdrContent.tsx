@@ -12,6 +12,9 @@ const BDRTestCaseIds = createIdsMap(["contentParent", "bdrInfo"], "BDRModal");
 
 const ACTION_ICONS = { phone: "Phone", calendar: "CalendarCheck", info: "InformationCircle" } as const;
 
+const canAct = ({ action, calendarEvent, link }: BdrAction, { contactNumber }: BdrDetails) =>
+  !!{ phone: contactNumber, calendar: calendarEvent, info: link?.url }[action];
+
 interface BdrContentProps {
   details: BdrDetails;
   onCall: () => void;
@@ -20,7 +23,8 @@ interface BdrContentProps {
 
 export function BdrContent({ details, onCall, onAction }: BdrContentProps) {
   const { status, reminderDescription, phoneNumber, contactNumber, supportContentHeader } = details;
-  const { header: actionsHeader, content: actions } = details.additionalContent ?? {};
+  const { header: actionsHeader, content = [] } = details.additionalContent ?? {};
+  const actions = content.filter((entry) => canAct(entry, details));
   const subtle = { styleName: "bodyBaseRegular", color: "textBodySubtle" } as const;
 
   return (
@@ -73,7 +77,7 @@ export function BdrContent({ details, onCall, onAction }: BdrContentProps) {
           />
         </View>
       )}
-      {!!actions?.length && (
+      {actions.length > 0 && (
         <View style={styles.block}>
           <Words isTitle styleName="headingSmBold" text={actionsHeader} />
           <Rows>

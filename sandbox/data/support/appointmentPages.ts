@@ -129,31 +129,7 @@ export function appointmentSummary(call: Call): AppointmentInfo {
 
 function labelsOf(call: Call, kind: Visit["kind"]): AppointmentInfo {
   const say = speaking(call);
-  const tryAgainText = say("Try again", "Intentar de nuevo");
   return {
-    scheduleLabels: {
-      scheduleAnAppointmentHeaderText: say("Pick a new time", "Elige otro horario"),
-      descriptionText: say(
-        "Your current time stays booked until you confirm another.",
-        "Tu horario actual sigue reservado hasta que confirmes otro.",
-      ),
-      listTitle: say("Next available", "Próximos horarios"),
-      chooseDateText: say("Choose a day", "Elegir un día"),
-      showTimesText: say("Show times", "Ver horarios"),
-      noSlotsText: say("This day is fully booked. Choose another.", "Este día está lleno. Elige otro."),
-      scheduleButtonText: say("Book this time", "Reservar este horario"),
-      somethingWrongErrorText: say(
-        "We couldn't load the free times.",
-        "No pudimos cargar los horarios libres.",
-      ),
-      tryAgainText,
-      noAppointmentsAvailableText: say(
-        "We couldn't book that time. It may just have been taken, or your connection was lost.",
-        "No pudimos reservar ese horario. Puede que se acabe de ocupar o que se haya perdido tu conexión.",
-      ),
-      tryAnotherDayButtonText: say("Try another day", "Probar otro día"),
-      doubleTapSelect: say("Double tap to select", "Toca dos veces para elegir"),
-    },
     cancelLabels: {
       confirmation: {
         header: say("Cancel this visit?", "¿Cancelar esta cita?"),
@@ -184,12 +160,23 @@ function labelsOf(call: Call, kind: Visit["kind"]): AppointmentInfo {
       },
     },
     techLabels: {
+      scheduleAnAppointmentHeaderText: say("Pick a new time", "Elige otro horario"),
+      somethingWrongErrorText: say(
+        "We couldn't load the free times.",
+        "No pudimos cargar los horarios libres.",
+      ),
+      noAppointmentsAvailableText: say(
+        "We couldn't book that time. It may just have been taken.",
+        "No pudimos reservar ese horario. Puede que se acabe de ocupar.",
+      ),
+      tryAnotherDayButtonText: say("Try another day", "Probar otro día"),
+      doubleTapSelect: say("Double tap to select", "Toca dos veces para elegir"),
       somethingWentWrongHeader: say("Something went wrong", "Algo salió mal"),
       sorryWeAreNotAbleToCancelTryAgainText: say(
         "We couldn't cancel your appointment. Please try again.",
         "No pudimos cancelar tu cita. Inténtalo de nuevo.",
       ),
-      tryAgainText,
+      tryAgainText: say("Try again", "Intentar de nuevo"),
       cancelLinkText: say("Close", "Cerrar"),
     },
   };

@@ -5,23 +5,37 @@ import { type IconName, MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { Row, Rows, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
-import { type AppointmentActionType, type AppointmentCardData, AppointmentStatusType } from "../appointment";
+import {
+  type Appointment,
+  type AppointmentAction,
+  type AppointmentActionType,
+  type AppointmentCardData,
+  AppointmentStatusType,
+  AppointmentType,
+} from "../appointment";
 import { actionButtonID, AppointmentTestIds as ids } from "../testIds";
+import { text } from "../texts";
 
 export function AppointmentCard({
   header,
   description,
-  status,
+  appointment: { apptType, apptStatus },
   statusLabel,
   additionalInfo = [],
-}: AppointmentCardData & { status?: string }) {
+}: AppointmentCardData & { appointment: Appointment }) {
+  const kind = Object.values(AppointmentType).find((type) => type === apptType) ?? "other";
   const badgeType =
-    status === AppointmentStatusType.FUTURE ? "badgeSecondaryActive" : "badgeSecondarySuccess";
+    apptStatus === AppointmentStatusType.FUTURE ? "badgeSecondaryActive" : "badgeSecondarySuccess";
   return (
     <>
       <View testID={ids.headerContainer} style={styles.header}>
         {!!statusLabel && <Badge variation="status" type={badgeType} text={statusLabel} />}
-        <Words isTitle styleName="headingXlBold" text={header} testID={ids.headerText} />
+        <Words
+          isTitle
+          styleName="headingXlBold"
+          text={header || text(`appointments.kind.${kind}`)}
+          testID={ids.headerText}
+        />
         <Words
           styleName="bodyBaseRegular"
           color="textBodySubtle"
@@ -57,16 +71,18 @@ const ACTION_LOOKS: Record<AppointmentActionType, { icon: IconName; olderVariant
   cancel: { icon: "CloseCircle", olderVariant: "btnDefLinkFW" },
 };
 
-interface AppointmentActionsProps extends Pick<AppointmentCardData, "actions"> {
+interface AppointmentActionsProps {
+  actions: AppointmentAction[];
   onAction: (type: AppointmentActionType, label: string) => void;
 }
 
 /** Rows of one card; before the redesign, a stack of buttons. */
-export function AppointmentActions({ actions = [], onAction }: AppointmentActionsProps) {
+export function AppointmentActions({ actions, onAction }: AppointmentActionsProps) {
   const isRedesign = useFeatureFlagEnabled("SVC_SUPPORT_SHOW_TECH_APPOINTMENT_REDESIGN");
   const drawn = actions
     .filter(({ type }) => Object.hasOwn(ACTION_LOOKS, type))
-    .map(({ type, label }) => {
+    .map(({ type, label: given }) => {
+      const label = given || text(`appointments.action.${type}`);
       const { icon, olderVariant } = ACTION_LOOKS[type];
       const press = { testID: actionButtonID(type), onPress: () => onAction(type, label) };
       return isRedesign ? (

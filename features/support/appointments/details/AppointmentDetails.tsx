@@ -3,6 +3,7 @@ import { openPhone } from "@quarvel/core/utils/urls";
 import { FooterLayout } from "@quarvel/features/home-network/support-cards";
 import { useHomeBan } from "@quarvel/features/internet/page";
 import { OutageScreens } from "@quarvel/features/support/outage-area";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
@@ -15,7 +16,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AppointmentOfHome } from "../AppointmentOfHome";
 import { Pages, sendLinkClickAnalytics, sendPageLoadAnalytics } from "../analytics";
-import type { AppointmentActionType, PendingAppointmentInfo } from "../appointment";
+import { AppointmentActionType, type PendingAppointmentInfo } from "../appointment";
 import { fetchIfOutdated } from "../state";
 import { AppointmentTestIds } from "../testIds";
 import { AppointmentActions, AppointmentCard } from "./AppointmentCard";
@@ -23,15 +24,18 @@ import { CancelAppointmentModal } from "./CancelAppointmentModal";
 import { AppointmentContactInfo, AppointmentDisclaimer, UserDetails } from "./customerDetails";
 import { OutageNotice } from "./OutageNotice";
 
-export default function AppointmentDetails({ route, navigation }: ScreenProps<"supportAppointmentDetails">) {
+export default function AppointmentDetails({ route }: ScreenProps<"supportAppointmentDetails">) {
   const ban = useHomeBan({ accountNumber: route.params?.ban });
+  const { close } = useOwnPage();
   useReportPageOnFocus(() => sendPageLoadAnalytics(Pages.TECH_APPT_INFO));
   return (
     <AppointmentOfHome ban={ban}>
-      {(info) => <Details ban={ban} info={info} onCancelled={navigation.pop} />}
+      {(info) => <Details ban={ban} info={info} onCancelled={close} />}
     </AppointmentOfHome>
   );
 }
+
+const EVERY_ACTION = Object.values(AppointmentActionType).map((type) => ({ type }));
 
 interface DetailsProps {
   ban: string;
@@ -43,19 +47,20 @@ function Details({ ban, info, onCancelled }: DetailsProps) {
   const [isCancelling, setIsCancelling] = useState(false);
   const { outage, appointmentCard = {}, technician, calendarEvent, phoneNumber } = info;
 
-  const actions: Record<AppointmentActionType, () => unknown> = {
+  const actions: Record<AppointmentActionType, false | (() => unknown)> = {
     reschedule: () => rootNavigation.navigate(SupportStackScreenName.TECH_APPT_RESCHEDULE, { ban }),
-    addToCalendar: () => calendarEvent && onPressAddToCalendar({ eventProps: calendarEvent }),
+    addToCalendar: !!calendarEvent && (() => onPressAddToCalendar({ eventProps: calendarEvent })),
+    phone: !!phoneNumber && (() => openPhone(phoneNumber)),
     cancel: () => setIsCancelling(true),
-    phone: () => phoneNumber && openPhone(phoneNumber),
   };
+  const offered = appointmentCard.actions ?? EVERY_ACTION;
 
   function act(type: AppointmentActionType, label: string) {
     sendLinkClickAnalytics(
       label,
       type === "reschedule" ? Pages.RESCHEDULE_APPOINTMENT : Pages.TECH_APPT_INFO,
     );
-    actions[type]();
+    if (actions[type]) actions[type]();
   }
 
   function closeCancelModal(isCancelled: boolean) {
@@ -72,8 +77,8 @@ function Details({ ban, info, onCancelled }: DetailsProps) {
           onLinkPress={() => rootNavigation.navigate(OutageScreens.OUTAGE_DETAILS, { accountNumber: ban })}
         />
       )}
-      <AppointmentCard {...appointmentCard} status={info.appointment.apptStatus} />
-      <AppointmentActions actions={appointmentCard.actions} onAction={act} />
+      <AppointmentCard {...appointmentCard} appointment={info.appointment} />
+      <AppointmentActions actions={offered.filter(({ type }) => actions[type])} onAction={act} />
       <Rows>
         {technician && <Row icon={<MyQuarvelPictograms.Truck size={IconSize._3XL} />} {...technician} />}
       </Rows>
@@ -83,7 +88,9 @@ function Details({ ban, info, onCancelled }: DetailsProps) {
       <View testID={AppointmentTestIds.supportFooterPanel} style={styles.footer}>
         <FooterLayout content={info.footer} />
       </View>
-      {isCancelling && <CancelAppointmentModal appointmentInfoLayout={info} callback={closeCancelModal} />}
+      {isCancelling && (
+        <CancelAppointmentModal ban={ban} appointmentInfoLayout={info} callback={closeCancelModal} />
+      )}
     </Page>
   );
 }

@@ -1,5 +1,5 @@
 import { logger } from "@quarvel/core/logger";
-import { useSend } from "@quarvel/core/sending";
+import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { focusForAccessibility } from "@quarvel/platform/accessibility";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -23,11 +23,10 @@ import {
   idsOf,
   type PendingAppointmentInfo,
 } from "../appointment";
-import { cancelAppointment } from "../appointmentService";
+import { cancelAppointment, getAppointmentSummary } from "../appointmentService";
 import { announceOwnChange } from "../state";
 import { CancelAppointmentModalTestId as ids } from "../testIds";
 import { text } from "../texts";
-import { visitAfter } from "../visitAfter";
 
 type Step = "confirmation" | "progress" | "success" | "error";
 
@@ -55,12 +54,13 @@ function getScreenLabels(step: Step, info: AppointmentInfo): CancelLabels {
   };
 }
 
-async function cancelSelectedAppointment(appointment: Appointment, pressedLabel?: string) {
-  const answer = await cancelAppointment({
-    appointment: { ...idsOf(appointment), customer: { region: appointment.customerRegion } },
-  });
-  const now = await visitAfter(answer[0]);
-  const result: typeof answer = now && !now.appointment ? [undefined, {}] : answer;
+async function cancelSelectedAppointment(appointment: Appointment, ban: string, pressedLabel?: string) {
+  const customer = { region: appointment.customerRegion };
+  const result = await sendOrLook(
+    () => cancelAppointment({ appointment: { ...idsOf(appointment), customer } }),
+    () => getAppointmentSummary(ban),
+    (now) => now.appointment?.workOrderId !== appointment.workOrderId,
+  );
   const [error] = result;
   if (error) logger.info(`Error occured while cancelling appointment - ${error}`);
   announceOwnChange(error);
@@ -79,6 +79,7 @@ async function cancelSelectedAppointment(appointment: Appointment, pressedLabel?
 }
 
 interface CancelAppointmentModalProps {
+  ban: string;
   appointmentInfoLayout: PendingAppointmentInfo;
   /** Closes the modal. */
   callback: (isCancelled: boolean) => void;
@@ -86,6 +87,7 @@ interface CancelAppointmentModalProps {
 
 /** Only its buttons close it: the customer is to read how the cancellation ended. */
 export function CancelAppointmentModal({
+  ban,
   appointmentInfoLayout: info,
   callback,
 }: CancelAppointmentModalProps) {
@@ -103,7 +105,7 @@ export function CancelAppointmentModal({
   }, [step]);
 
   function handlePrimaryBtnPress() {
-    if (!isCancelled) return send(info.appointment, primaryCta);
+    if (!isCancelled) return send(info.appointment, ban, primaryCta);
     sendLinkClickAnalytics(primaryCta, Pages.TECH_APPT_INFO);
     sendPageLoadAnalytics(Pages.TECH_APPT_INFO);
     callback(true);

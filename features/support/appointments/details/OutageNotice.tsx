@@ -21,7 +21,7 @@ export function OutageNotice({ icon, text, linkLabel, onLinkPress }: OutageNotic
     <View testID={ids.outageContainer} style={styles.notice}>
       <AppointmentIcons type={icon} />
       <View style={styles.words}>
-        <MarkedText styleName="bodySmRegular" text={text} />
+        <MarkedText styleName="bodySmRegular" text={text} style={styles.text} />
         {!!linkLabel && (
           <Button
             variant="secondary"
@@ -44,5 +44,6 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     borderRadius: BorderRadius._16,
     backgroundColor: colors.uiRibbonBackgroundGray,
   },
+  text: { color: colors.textBodySubtle },
   words: { flex: 1, alignItems: "flex-start", gap: Space.sm },
 }));

@@ -16,7 +16,9 @@ interface AppointmentConfirmationModalProps {
 }
 
 export function AppointmentConfirmationModal({ content, onDonePress }: AppointmentConfirmationModalProps) {
-  const { header, description, dateStr, timeStr, doneLabel, addToCalendarLabel, calendarEvent } = content;
+  const { description, dateStr, timeStr, doneLabel, calendarEvent } = content;
+  const header = content.header || text("appointments.moved");
+  const addToCalendarLabel = content.addToCalendarLabel || text("appointments.action.addToCalendar");
 
   function addToCalendar() {
     sendLinkClickAnalytics(addToCalendarLabel, Pages.APPOINTMENT_DETAILS);

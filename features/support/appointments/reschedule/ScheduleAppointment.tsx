@@ -1,6 +1,7 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { sessionTimeout } from "@quarvel/core/session";
 import { useHomeBan } from "@quarvel/features/internet/page";
+import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Page } from "@quarvel/frame/pages/plain-page";
 import { type CalendarEvent, onPressAddToCalendar } from "@quarvel/frame/prompts/calendar";
@@ -12,10 +13,10 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AppointmentOfHome } from "../AppointmentOfHome";
 import { Pages, sendLinkClickAnalytics, sendPageLoadAnalytics } from "../analytics";
-import { AppointmentErrorType, type PendingAppointmentInfo, type ScheduleLabels } from "../appointment";
+import { AppointmentErrorType, type PendingAppointmentInfo } from "../appointment";
 import { fetchIfOutdated } from "../state";
 import { appointmentErrorTestIds } from "../testIds";
-import { text } from "../texts";
+import { type ScheduleLabel, scheduleLabels, text } from "../texts";
 import { AppointmentConfirmationModal } from "./AppointmentConfirmationModal";
 import { CalendarComponent } from "./CalendarComponent";
 import { SlotList } from "./SlotList";
@@ -41,9 +42,9 @@ function Schedule({
   info,
   navigation,
 }: Pick<Props, "navigation"> & { ban: string; info: PendingAppointmentInfo }) {
-  const labels = info.scheduleLabels ?? {};
+  const label = scheduleLabels(info);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
-  const schedule = useRescheduling(info, () => navigation.isFocused() || fetchIfOutdated(ban));
+  const schedule = useRescheduling(ban, info, () => navigation.isFocused() || fetchIfOutdated(ban));
   // However the customer leaves, and before the visit's page comes into sight.
   useEffect(() => navigation.addListener("beforeRemove", () => fetchIfOutdated(ban)), [navigation, ban]);
   const { error, requestedDay, confirmation, isBooking } = schedule;
@@ -58,29 +59,31 @@ function Schedule({
   }
 
   function retry() {
+    if (error === AppointmentErrorType.ErrorGeneric)
+      return navigation.popTo(SupportStackScreenName.TECH_APPT_DETAILS, { ban });
     setIsCalendarOpen(error === AppointmentErrorType.ErrorNoAppt);
     schedule.retry();
   }
 
   function chooseDay(day: string) {
-    sendLinkClickAnalytics(labels.showTimesText, Pages.RESCHEDULE_APPOINTMENT);
+    sendLinkClickAnalytics(label("showTimesText"), Pages.RESCHEDULE_APPOINTMENT);
     setIsCalendarOpen(false);
     schedule.setRequestedDay(day);
   }
 
   function openCalendar() {
-    sendLinkClickAnalytics(labels.chooseDateText, Pages.RESCHEDULE_APPOINTMENT);
+    sendLinkClickAnalytics(label("chooseDateText"), Pages.RESCHEDULE_APPOINTMENT);
     setIsCalendarOpen(true);
   }
 
-  if (error) return <AppointmentError type={error} labels={labels} onRetry={retry} />;
+  if (error) return <AppointmentError type={error} label={label} onRetry={retry} />;
 
   const day = requestedDay && writeDate(stringToDate(requestedDay), text("appointments.shortDayFormat"));
   return (
     <Page
       footer={
         <Button
-          label={labels.scheduleButtonText}
+          label={label("scheduleButtonText")}
           disabled={!schedule.selected}
           showSpinner={isBooking && !confirmation}
           onPress={schedule.scheduleSelAppointment}
@@ -88,17 +91,17 @@ function Schedule({
       }
     >
       <View style={styles.intro}>
-        <Words isTitle styleName="headingXlBold" text={labels.scheduleAnAppointmentHeaderText} />
-        <Words styleName="bodyBaseRegular" color="textBodySubtle" text={labels.descriptionText} />
+        <Words isTitle styleName="headingXlBold" text={label("scheduleAnAppointmentHeaderText")} />
+        <Words styleName="bodyBaseRegular" color="textBodySubtle" text={label("descriptionText")} />
       </View>
       <View style={styles.intro}>
         <View style={styles.listHeader}>
-          <Words isTitle styleName="headingSmBold" text={day || labels.listTitle} />
+          <Words isTitle styleName="headingSmBold" text={day || label("listTitle")} />
           <Button
             variant="secondary"
             size="small"
-            label={labels.chooseDateText}
-            disabled={isBooking || !schedule.availableDates?.length}
+            label={label("chooseDateText")}
+            disabled={isBooking || !schedule.canChooseDay}
             onPress={openCalendar}
           />
         </View>
@@ -106,13 +109,13 @@ function Schedule({
           slots={schedule.slots}
           isLoading={schedule.isLoading}
           selectedId={schedule.selected?.id}
-          labels={labels}
+          label={label}
           onSelect={(id) => isBooking || schedule.selectSlot(id)}
         />
       </View>
-      {isCalendarOpen && !!schedule.availableDates?.length && (
+      {isCalendarOpen && schedule.canChooseDay && (
         <CalendarComponent
-          labels={labels}
+          label={label}
           availableDates={schedule.availableDates}
           initialDay={requestedDay}
           onChoose={chooseDay}
@@ -126,18 +129,37 @@ function Schedule({
 
 interface AppointmentErrorProps {
   type: AppointmentErrorType;
-  labels: ScheduleLabels;
+  label: ScheduleLabel;
   onRetry: () => void;
 }
 
-function AppointmentError({ type, labels, onRetry }: AppointmentErrorProps) {
-  const [pictogram, errorText, retryLabel] =
-    type === AppointmentErrorType.ErrorLoad
-      ? (["ConnectionLost", labels.somethingWrongErrorText, labels.tryAgainText] as const)
-      : (["Calendar", labels.noAppointmentsAvailableText, labels.tryAnotherDayButtonText] as const);
+function AppointmentError({ type, label, onRetry }: AppointmentErrorProps) {
+  const header = label("scheduleAnAppointmentHeaderText");
+  const { pictogram, title, description, retryLabel } = (
+    {
+      errorLoad: {
+        pictogram: "ConnectionLost",
+        title: header,
+        description: label("somethingWrongErrorText"),
+        retryLabel: label("tryAgainText"),
+      },
+      errorNoAppt: {
+        pictogram: "Calendar",
+        title: header,
+        description: label("noAppointmentsAvailableText"),
+        retryLabel: label("tryAnotherDayButtonText"),
+      },
+      errorGeneric: {
+        pictogram: "ConnectionLost",
+        title: text("appointments.unknown.header"),
+        description: text("appointments.unknown.description"),
+        retryLabel: text("appointments.unknown.button"),
+      },
+    } as const
+  )[type];
   return (
     <Page>
-      <Notice pictogram={pictogram} title={labels.scheduleAnAppointmentHeaderText} description={errorText} />
+      <Notice {...{ pictogram, title, description }} />
       <Button label={retryLabel} testID={appointmentErrorTestIds.retryButtonTestId} onPress={onRetry} />
     </Page>
   );

@@ -1,32 +1,33 @@
 import { BorderRadius } from "@quarvel/ui/design-system/tokens";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
 import { ChoiceCard, Words } from "@quarvel/ui/page-pieces";
-import type { AppointmentSlot, ScheduleLabels } from "../appointment";
+import type { AppointmentSlot } from "../appointment";
+import type { ScheduleLabel } from "../texts";
 
 interface SlotListProps {
   slots: AppointmentSlot[];
   isLoading: boolean;
   selectedId?: string;
-  labels: ScheduleLabels;
+  label: ScheduleLabel;
   onSelect: (id: string) => void;
 }
 
 const SLOT_HEIGHT = 76;
 
-export function SlotList({ slots, isLoading, selectedId, labels, onSelect }: SlotListProps) {
+export function SlotList({ slots, isLoading, selectedId, label, onSelect }: SlotListProps) {
   if (isLoading)
     return [1, 2, 3].map((row) => (
       <LoaderSkeletonElement key={row} fixedHeight={SLOT_HEIGHT} cornerRadius={BorderRadius._16} />
     ));
   if (slots.length === 0)
-    return <Words styleName="bodyBaseRegular" color="textBodySubtle" text={labels.noSlotsText} />;
+    return <Words styleName="bodyBaseRegular" color="textBodySubtle" text={label("noSlotsText")} />;
 
   return slots.map((slot, position) => (
     <AppointmentListItem
       key={`${slot.id}-${position}`}
       slot={slot}
       isSelected={!!selectedId && slot.id === selectedId}
-      accessibilityHint={labels.doubleTapSelect ?? ""}
+      accessibilityHint={label("doubleTapSelect")}
       onPress={() => onSelect(slot.id)}
     />
   ));

@@ -1,4 +1,5 @@
-import { useSend } from "@quarvel/core/sending";
+import { mayHaveArrived } from "@quarvel/core/network";
+import { sendOrLook, useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { useState } from "react";
@@ -11,10 +12,9 @@ import {
   idsOf,
   type PendingAppointmentInfo,
 } from "../appointment";
-import { getAvailableappointments, makeAppointment } from "../appointmentService";
+import { getAppointmentSummary, getAvailableappointments, makeAppointment } from "../appointmentService";
 import { announceOwnChange } from "../state";
-import { text } from "../texts";
-import { visitAfter } from "../visitAfter";
+import { scheduleLabels } from "../texts";
 
 async function fetchAvailableAppointments(
   appointment: Appointment,
@@ -29,32 +29,32 @@ async function fetchAvailableAppointments(
   throw error;
 }
 
-async function request(
-  { appointment, calendarEvent }: PendingAppointmentInfo,
-  { id, date, startTime, endTime, dateStr, timeStr }: AppointmentSlot,
-): Promise<ServiceResult<AppointmentConfirmation>> {
-  const result = await makeAppointment({
-    appointment: idsOf(appointment),
-    slot: { id, date, startTime, endTime },
-  });
-  const now = await visitAfter(result[0]);
-  const hasMoved = now?.calendarEvent && now.calendarEvent.startDate !== calendarEvent?.startDate;
-  if (!hasMoved) return result;
-  return [
-    undefined,
-    { header: text("appointments.moved"), dateStr, timeStr, calendarEvent: now.calendarEvent },
-  ];
+/** The visit as it stands: only one that tells its time shows whether it has moved. */
+async function lookAtVisit(ban: string): Promise<ServiceResult<AppointmentConfirmation>> {
+  const [error, now] = await getAppointmentSummary(ban);
+  if (error) return [error, undefined];
+  const { calendarEvent } = now;
+  return calendarEvent ? [undefined, { calendarEvent }] : [new Error("The visit tells no time"), undefined];
 }
 
-async function book(info: PendingAppointmentInfo, slot: AppointmentSlot) {
-  const { appointment, scheduleLabels } = info;
-  const result = await request(info, slot);
+async function book(
+  ban: string,
+  info: PendingAppointmentInfo,
+  slot: AppointmentSlot,
+): Promise<ServiceResult<AppointmentConfirmation>> {
+  const { appointment, calendarEvent } = info;
+  const { id, date, startTime, endTime, dateStr, timeStr } = slot;
+  const result = await sendOrLook(
+    () => makeAppointment({ appointment: idsOf(appointment), slot: { id, date, startTime, endTime } }),
+    () => lookAtVisit(ban),
+    (now) => now.calendarEvent?.startDate !== calendarEvent?.startDate,
+  );
   const [error] = result;
   const isSuccess = !error;
   announceOwnChange(error);
 
   const page = isSuccess ? Pages.APPOINTMENT_CONFIRMATION : Pages.RESCHEDULE_APPOINTMENT_ERROR;
-  sendEventAnalytics(scheduleLabels?.scheduleButtonText, page, {
+  sendEventAnalytics(scheduleLabels(info)("scheduleButtonText"), page, {
     isSuccess,
     eventCode: EventCode.reschedule,
     data: {
@@ -64,11 +64,11 @@ async function book(info: PendingAppointmentInfo, slot: AppointmentSlot) {
     },
   });
   sendPageLoadAnalytics(page);
-  return result;
+  return error ? [error, undefined] : [undefined, { dateStr, timeStr, ...result[1] }];
 }
 
 /** `onAnswered` is called also when the customer has left meanwhile. */
-export function useRescheduling(info: PendingAppointmentInfo, onAnswered: () => void) {
+export function useRescheduling(ban: string, info: PendingAppointmentInfo, onAnswered: () => void) {
   const [requestedDay, setRequestedDay] = useState("");
   const [selectedId, selectSlot] = useState<string>();
   const [confirmation, setConfirmation] = useState<AppointmentConfirmation>();
@@ -84,7 +84,7 @@ export function useRescheduling(info: PendingAppointmentInfo, onAnswered: () => 
 
   const booking = useSend(
     async (slot: AppointmentSlot) => {
-      const result = await book(info, slot);
+      const result = await book(ban, info, slot);
       onAnswered();
       return result;
     },
@@ -92,7 +92,10 @@ export function useRescheduling(info: PendingAppointmentInfo, onAnswered: () => 
   );
 
   let error: AppointmentErrorType | undefined;
-  if (booking.state === "failed") error = AppointmentErrorType.ErrorNoAppt;
+  if (booking.state === "failed")
+    error = mayHaveArrived(booking.error)
+      ? AppointmentErrorType.ErrorGeneric
+      : AppointmentErrorType.ErrorNoAppt;
   else if (offer.hasError) error = AppointmentErrorType.ErrorLoad;
 
   return {
@@ -101,6 +104,7 @@ export function useRescheduling(info: PendingAppointmentInfo, onAnswered: () => 
     error,
     slots,
     availableDates: available?.availableDates,
+    canChooseDay: !!available && available.availableDates?.length !== 0,
     requestedDay,
     setRequestedDay,
     selected,

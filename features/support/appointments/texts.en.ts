@@ -1,0 +1,52 @@
+export const en = {
+  appointments: {
+    notLoaded: "We couldn't load your appointment",
+    none: "No visit is planned",
+    noneDescription: "When you book a technician, the appointment shows here.",
+    shortDayFormat: "MMM D",
+    done: "Done",
+    moved: "Your visit is rescheduled",
+    kind: { Install: "Your installation", Repair: "Your repair visit", other: "Your technician's visit" },
+    action: {
+      reschedule: "Reschedule",
+      addToCalendar: "Add to calendar",
+      phone: "Call about this visit",
+      cancel: "Cancel appointment",
+    },
+    schedule: {
+      scheduleAnAppointmentHeaderText: "Pick a new time",
+      descriptionText: "Your current time stays booked until you confirm another.",
+      listTitle: "Next available",
+      chooseDateText: "Choose a day",
+      showTimesText: "Show times",
+      noSlotsText: "This day has no free times. Choose another.",
+      scheduleButtonText: "Book this time",
+      somethingWrongErrorText: "We couldn't load the free times.",
+      tryAgainText: "Try again",
+      noAppointmentsAvailableText: "We couldn't book that time. It may just have been taken.",
+      tryAnotherDayButtonText: "Try another day",
+      doubleTapSelect: "Double tap to select",
+    },
+    unknown: {
+      header: "We don't know if your visit has moved",
+      description: "Our answer didn't reach you. See your visit before you book another time.",
+      button: "See your visit",
+    },
+    cancel: {
+      confirmation: {
+        header: "Cancel this appointment?",
+        subDesc: "Nobody will come on that day.",
+        primaryCta: "Yes, cancel it",
+        secondaryCta: "Keep it",
+      },
+      progress: { header: "Canceling your appointment", subDesc: "", primaryCta: "", secondaryCta: "" },
+      success: { header: "Your appointment is canceled", subDesc: "", primaryCta: "Done", secondaryCta: "" },
+      error: {
+        header: "We couldn't cancel your appointment",
+        subDesc: "Please try again.",
+        primaryCta: "Try again",
+        secondaryCta: "Close",
+      },
+    },
+  },
+};
