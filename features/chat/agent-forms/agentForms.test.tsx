@@ -64,7 +64,7 @@ it("pays once when the chat is left while the payment is under way, and opened a
   await field("Routing number").fill("021000021");
   await field("Account number").fill("7700123456");
   await field("Amount").fill("20");
-  const release = holdRequests(CHAT_ROUTES.agent, 1);
+  const release = holdRequests(CHAT_ROUTES.agent);
   await button("Submit").click();
   await closeAndReopenChat(app);
   await expect.element(field("Amount")).toHaveValue("20");

@@ -13,8 +13,7 @@ export async function openChat(message: string, situation?: Situation) {
     named,
     field,
     tap: (...target: Parameters<typeof named>) => named(...target).click(),
-    sees: (words: string | RegExp) =>
-      expect.element(app.getByText(words).first(), { timeout: 8000 }).toBeVisible(),
+    sees: (words: string | RegExp) => expect.element(app.getByText(words).first()).toBeVisible(),
     async fill(values: Record<string, string>) {
       for (const [label, value] of Object.entries(values)) await field(label).fill(value);
     },
