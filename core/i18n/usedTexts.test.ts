@@ -1,7 +1,8 @@
 import { globSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { getAtPath } from "@quarvel/core/utils/pure";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
+import { i18n } from ".";
 
 // Rooms bring their own texts, so no compiler sees a key that nobody brought, or that two rooms word differently.
 const root = join(import.meta.dirname, "../..");
@@ -10,6 +11,15 @@ const bundles = import.meta.glob<{ en: object }>(`../../{core,ui,frame,features,
 });
 const titles = "/tab-titles/";
 const everything = Object.entries(bundles).map(([file, { en }]) => ({ file, en }));
+
+// Short texts stand in the file that hands them over.
+const handedOver = vi.spyOn(i18n, "add");
+const rooms = import.meta.glob(`../../{core,ui,frame,features,app}/**/{texts,titles}.ts`);
+for (const [file, load] of Object.entries(rooms)) {
+  handedOver.mockClear();
+  await load();
+  for (const [{ en }] of handedOver.mock.calls) everything.push({ file, en });
+}
 const all = everything.filter(({ file }) => !file.includes(titles));
 
 it("knows every text that the app asks for by name", () => {
