@@ -1,5 +1,4 @@
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
-import type { TroubleshootAnswer } from "@quarvel/features/support/troubleshoot";
 import { homeOf, ownDevice } from "../data/household/households";
 import { type Session, troubleshootPage } from "../data/troubleshooting/tree";
 import { own } from "../frame/guards";
@@ -17,7 +16,7 @@ function openSession(call: Call): string {
 }
 
 export default defineRoutes({
-  [`GET ${API_EXPERIENCE}${API_ROUTES.DOMIVO.troubleShoot}`]: (call): TroubleshootAnswer => {
+  [`GET ${API_EXPERIENCE}${API_ROUTES.DOMIVO.troubleShoot}`]: (call) => {
     const olSessionId = call.query.olSessionId ?? openSession(call);
     return { olSessionId, ...troubleshootPage(call, own(sessionsOf(call).get(olSessionId))) };
   },

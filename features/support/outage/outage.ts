@@ -1,10 +1,19 @@
 import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
+import { labelsOver } from "@quarvel/core/i18n";
 import type { OutageArea } from "@quarvel/features/support/outage-area";
 import type { MapPoint } from "@quarvel/platform/map";
+import { text } from "./texts";
 
 interface OutageLink {
   label?: string;
   analytics?: LinkClick;
+}
+
+/** A way to stay online meanwhile. */
+export interface WayCard {
+  title?: string;
+  description?: string;
+  linkDetails?: OutageLink;
 }
 
 type IBCardVariant = "offer" | "covered" | "noCellWifi" | "activated" | "disabled";
@@ -24,7 +33,7 @@ export interface DetailRow {
 /** One answer serves the details screen and the map view. */
 export interface OutageDetails {
   /** False once the service is back. */
-  isOutage: boolean;
+  isOutage?: boolean;
   statusLabel?: string;
   title?: string;
   description?: string;
@@ -43,9 +52,18 @@ export interface OutageDetails {
     /** `nativeFlowID` names a screen. */
     linkDetails?: OutageLink & { nativeFlowID?: string };
   };
-  offerCard?: { title?: string; description?: string; linkDetails?: OutageLink };
-  hotspotCard?: { title?: string; description?: string; linkDetails?: OutageLink };
+  offerCard?: WayCard;
+  hotspotCard?: WayCard;
   pageLoad?: PageLoad;
+}
+
+/** What is said of the outage itself, or of its end. */
+export function headlineOf({ isOutage, title, description }: OutageDetails) {
+  const label = labelsOver(text, isOutage === false ? "outage.over" : "outage.inArea", {
+    title,
+    description,
+  });
+  return { title: label("title"), description: label("description") };
 }
 
 interface Phone {

@@ -12,6 +12,20 @@ it("offers a retry at the first failure and none at the second, and recovers fro
   await expect.element(app.getByText("Crew on site")).toBeVisible();
 });
 
+it.each(["OutageDetails", "OutageMap"] as const)(
+  "%s tells of an outage of which little is known",
+  async (screen) => {
+    const ibCard = {
+      offer: { title: "Backup", description: "Stay online", linkData: { label: "Learn more" } },
+    };
+    const faults = [{ route: "GET */outage-details", body: { ibCard } }];
+    const app = await renderScreen(screen, { customer: "otto", faults });
+    await expect.element(app.getByRole("heading", { name: "There's an outage in your area" })).toBeVisible();
+    const waysOn = { OutageDetails: ["Learn more"], OutageMap: ["See backup", "Open hotspot settings"] };
+    for (const name of waysOn[screen]) await expect.element(app.getByText(name)).toBeVisible();
+  },
+);
+
 it("takes the card's area off the map when the outage turns out to be over", async () => {
   const app = await renderScreen("OutageDetails", {
     customer: "otto",

@@ -10,6 +10,24 @@ const en = {
     close: "Close",
     showMap: "Show the map",
     showDetails: "Show the details",
+    over: {
+      title: "No outage in your area",
+      description: "If you're still offline, restart your gateway.",
+    },
+    inArea: {
+      title: "There's an outage in your area",
+      description: "We're working to get you back online.",
+    },
+    backup: {
+      title: "Stay online with backup",
+      description: "Your phone can keep your home Wi-Fi working.",
+      linkDetails: { label: "See backup" },
+    },
+    hotspot: {
+      title: "Use your phone's hotspot",
+      description: "Get a laptop or tablet online right now.",
+      linkDetails: { label: "Open hotspot settings" },
+    },
     findHotspot: "On your phone, open Settings and look for Personal Hotspot, or Hotspot and tethering.",
   },
 };
@@ -24,6 +42,24 @@ const es: typeof en = {
     close: "Cerrar",
     showMap: "Ver el mapa",
     showDetails: "Ver los detalles",
+    over: {
+      title: "No hay interrupciones en tu zona",
+      description: "Si sigues sin conexión, reinicia tu puerta de enlace.",
+    },
+    inArea: {
+      title: "Hay una interrupción en tu zona",
+      description: "Estamos trabajando para restablecer tu servicio.",
+    },
+    backup: {
+      title: "Sigue en línea con el respaldo",
+      description: "Tu teléfono puede mantener tu Wi-Fi funcionando.",
+      linkDetails: { label: "Ver el respaldo" },
+    },
+    hotspot: {
+      title: "Usa el hotspot de tu teléfono",
+      description: "Conecta una laptop o tableta ahora mismo.",
+      linkDetails: { label: "Abrir los ajustes de hotspot" },
+    },
     findHotspot: "En tu teléfono, abre Ajustes y busca Compartir internet, o Zona Wi-Fi.",
   },
 };

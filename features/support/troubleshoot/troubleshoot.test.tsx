@@ -38,7 +38,7 @@ it("says so when the first card does not load, and begins on the next try", asyn
 });
 
 const withButton = (data: unknown, more?: object) => ({
-  adaptiveCard: { body: [{ type: "ActionSet", actions: [{ title: "Go", data }] }] },
+  body: [{ type: "ActionSet", actions: [{ title: "Go", data }] }],
   ...more,
 });
 
@@ -111,7 +111,7 @@ it("marks elements that are unknown or misplaced, and opens only harmless links"
     { type: "Table" },
     { type: "ActionSet", style: "linkPreview", actions: links },
   ];
-  const { app, sees } = await troubleshoot({ adaptiveCard: { body: [{ type: "Container", items }] } });
+  const { app, sees } = await troubleshoot({ body: [{ type: "Container", items }] });
   await sees(/^Top level Element type should be/);
   await sees('"Table"" Element Type is not matching with any valid element type.');
   await app.getByRole("link", { name: "Text" }).click();

@@ -5,7 +5,7 @@ import { getErrorMessage, type ServiceResult, until } from "@quarvel/core/utils/
 import { type CardNode, readCard, recordOf, textOf } from "@quarvel/frame/adaptive-cards";
 
 export interface TroubleshootAnswer {
-  adaptiveCard: CardNode;
+  card: CardNode;
   olSessionId?: string;
   /** Only the text "false" says that the flow goes on. */
   processingRules?: { flowComplete?: unknown };
@@ -33,11 +33,11 @@ const asQuery = (fields: Record<string, unknown>): QueryParams =>
 
 function readAnswer(payload: unknown): TroubleshootAnswer {
   const sent = recordOf(payload);
-  const adaptiveCard = readCard(sent?.adaptiveCard);
-  if (!sent || !adaptiveCard?.body?.length) throw new Error("The answer holds no card");
+  const card = readCard(sent?.adaptiveCard ?? sent);
+  if (!sent || !card?.body?.length) throw new Error("The answer holds no card");
   const visit = recordOf(sent.exportToCalendar);
   return {
-    adaptiveCard,
+    card,
     olSessionId: textOf(sent.olSessionId),
     processingRules: recordOf(sent.processingRules),
     exportToCalendar: visit && { startDate: textOf(visit.startDate), endDate: textOf(visit.endDate) },

@@ -76,7 +76,7 @@ export function useTroubleshoot({ flowIdentifier, macAddress, ban }: Subject, cl
   }
 
   return {
-    card: answer?.adaptiveCard,
+    card: answer?.card,
     cardNumber,
     isLoading: state === "sending" || (state === "idle" && !answer),
     hasFailed: state === "failed",

@@ -12,7 +12,7 @@ export interface Session {
   visit?: Visit;
 }
 
-type Page = Omit<TroubleshootAnswer, "olSessionId">;
+type Page = CardNode & Pick<TroubleshootAnswer, "processingRules" | "exportToCalendar">;
 
 const SLOTS_OFFERED = 5;
 const GOES_ON = { flowComplete: "false" };
@@ -38,7 +38,8 @@ const actionSet = (style: string, ...actions: CardNode[]): CardNode => ({
   actions,
 });
 const page = (processingRules: object, items: CardNode[], ...actionSets: CardNode[]): Page => ({
-  adaptiveCard: { type: "AdaptiveCard", body: [{ type: "Container", items }, ...actionSets] },
+  type: "AdaptiveCard",
+  body: [{ type: "Container", items }, ...actionSets],
   processingRules,
 });
 

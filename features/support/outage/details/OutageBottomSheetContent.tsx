@@ -4,14 +4,14 @@ import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { Notice, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
-import type { OutageDetails } from "../outage";
+import { headlineOf, type OutageDetails } from "../outage";
 import { OutageSteps } from "./OutageSteps";
 import { useOutageIBCard } from "./useOutageIBCard";
 
 export function OutageBottomSheetContent({ ban, details }: { ban: string; details: OutageDetails }) {
   const backup = useOutageIBCard(details.ibCard, ban);
-  if (details.isOutage === false)
-    return <Notice pictogram="CheckCircle" title={details.title} description={details.description} />;
+  const headline = headlineOf(details);
+  if (details.isOutage === false) return <Notice pictogram="CheckCircle" {...headline} />;
 
   return (
     <>
@@ -19,8 +19,8 @@ export function OutageBottomSheetContent({ ban, details }: { ban: string; detail
         {!!details.statusLabel && (
           <Badge variation="status" type="badgePrimaryWarning" text={details.statusLabel} />
         )}
-        <Words isTitle styleName="headingXlBold" text={details.title} />
-        <Words styleName="bodyBaseRegular" color="textBodySubtle" text={details.description} />
+        <Words isTitle styleName="headingXlBold" text={headline.title} />
+        <Words styleName="bodyBaseRegular" color="textBodySubtle" text={headline.description} />
       </View>
       <OutageMeta additionalDetails={details.additionalDetails} />
       {backup && (

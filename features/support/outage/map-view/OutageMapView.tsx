@@ -11,7 +11,7 @@ import { BorderRadius, Space } from "@quarvel/ui/design-system/tokens";
 import { Notice, Words } from "@quarvel/ui/page-pieces";
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import type { OutageDetails } from "../outage";
+import { headlineOf, type OutageDetails } from "../outage";
 import { text } from "../texts";
 import { useOutage } from "../useOutage";
 import { OutageMapOfferCardContextualMessage, OutageMapTechAppoinmentContextualMessage } from "./messages";
@@ -42,17 +42,13 @@ export default function OutageMapView({ route }: ScreenProps<"OutageMap">) {
         <Page>
           {details.isOutage === false ? (
             <View testID={outageMapTestIds.onLine}>
-              <Notice pictogram="CheckCircle" title={details.title} description={details.description} />
+              <Notice pictogram="CheckCircle" {...headlineOf(details)} />
             </View>
           ) : (
             <Outage ban={ban} details={details} />
           )}
           <OutageMapTechAppoinmentContextualMessage ban={ban} techApptCard={details.techApptCard} />
-          <OutageMapOfferCardContextualMessage
-            ban={ban}
-            offerCard={details.offerCard}
-            hotspotCard={details.hotspotCard}
-          />
+          {details.isOutage !== false && <OutageMapOfferCardContextualMessage ban={ban} details={details} />}
         </Page>
       )}
     </Fetched>
@@ -60,7 +56,7 @@ export default function OutageMapView({ route }: ScreenProps<"OutageMap">) {
 }
 
 function Outage({ ban, details }: { ban: string; details: OutageDetails }) {
-  const { title, lastUpdated, userLocation, timeReported, reason } = details;
+  const { lastUpdated, userLocation, timeReported, reason } = details;
   const outageArea = useMemo(() => parseOutageArea(details.outageArea), [details.outageArea]);
   const ids = outageMapTestIds;
   const subtle = { styleName: "bodyBaseRegular", color: "textBodySubtle" } as const;
@@ -68,7 +64,12 @@ function Outage({ ban, details }: { ban: string; details: OutageDetails }) {
   return (
     <>
       <View style={styles.lines}>
-        <Words isTitle styleName="headingLgBold" text={title} testID={ids.serviceOutage} />
+        <Words
+          isTitle
+          styleName="headingLgBold"
+          text={headlineOf(details).title}
+          testID={ids.serviceOutage}
+        />
         <Words
           styleName="bodySmRegular"
           color="textBodySubtle"
@@ -86,14 +87,18 @@ function Outage({ ban, details }: { ban: string; details: OutageDetails }) {
           />
         </View>
       )}
-      <View accessible style={styles.lines}>
-        <Words styleName="headingXsMedium" text={timeReported?.header} testID={ids.timeReportedHeader} />
-        <Words {...subtle} text={timeReported?.value} testID={ids.timeReportedValue} />
-      </View>
-      <View accessible style={styles.lines}>
-        <Words styleName="headingXsMedium" text={reason?.header} testID={ids.reasonHeader} />
-        <Words {...subtle} text={reason?.description} testID={ids.reasonDescription} />
-      </View>
+      {timeReported && (
+        <View accessible style={styles.lines}>
+          <Words styleName="headingXsMedium" text={timeReported.header} testID={ids.timeReportedHeader} />
+          <Words {...subtle} text={timeReported.value} testID={ids.timeReportedValue} />
+        </View>
+      )}
+      {reason && (
+        <View accessible style={styles.lines}>
+          <Words styleName="headingXsMedium" text={reason.header} testID={ids.reasonHeader} />
+          <Words {...subtle} text={reason.description} testID={ids.reasonDescription} />
+        </View>
+      )}
       <Button
         variant="secondary"
         label={text("outage.title")}

@@ -1,3 +1,4 @@
+import { translate, wordsOver } from "@quarvel/core/i18n";
 import { useIsEnrolled } from "@quarvel/features/internet/backup/phone";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
@@ -13,12 +14,10 @@ import {
   ContextualMessageVariant,
 } from "@quarvel/ui/library/contextual-message";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
-import type { OutageDetails } from "../outage";
+import type { OutageDetails, WayCard } from "../outage";
 import { text } from "../texts";
 
-type MessageProps<Cards extends keyof OutageDetails> = Pick<OutageDetails, Cards> & { ban: string };
-
-const wordsOf = ({ title, description = "", linkDetails }: NonNullable<OutageDetails["offerCard"]>) => ({
+const wordsOf = ({ title, description = "", linkDetails }: WayCard) => ({
   variant: ContextualMessageVariant.CMSG_HEADER_BACKPLATE,
   title,
   text: description,
@@ -28,7 +27,7 @@ const wordsOf = ({ title, description = "", linkDetails }: NonNullable<OutageDet
 export function OutageMapTechAppoinmentContextualMessage({
   ban,
   techApptCard,
-}: MessageProps<"techApptCard">) {
+}: Pick<OutageDetails, "techApptCard"> & { ban: string }) {
   if (!techApptCard) return null;
   const { nativeFlowID, analytics } = techApptCard.linkDetails ?? {};
 
@@ -46,13 +45,17 @@ export function OutageMapTechAppoinmentContextualMessage({
   );
 }
 
-/** Two ways to stay online. */
+/** Two ways to stay online: every phone has a hotspot, not every home can have backup. */
 export function OutageMapOfferCardContextualMessage({
   ban,
-  offerCard,
-  hotspotCard,
-}: MessageProps<"offerCard" | "hotspotCard">) {
+  details: { offerCard, ibCard, hotspotCard },
+}: {
+  ban: string;
+  details: OutageDetails;
+}) {
   const isEnrolled = useIsEnrolled();
+  const cardOf = (way: "backup" | "hotspot", sent?: WayCard) =>
+    wordsOf(wordsOver(translate<WayCard>(`outage.${way}`), sent));
 
   function handleIBLinkClick() {
     reportClick(offerCard?.linkDetails?.analytics);
@@ -67,20 +70,18 @@ export function OutageMapOfferCardContextualMessage({
 
   return (
     <>
-      {offerCard && (
+      {(offerCard || ibCard) && (
         <ContextualMessage
-          {...wordsOf(offerCard)}
+          {...cardOf("backup", offerCard)}
           icon={<MyQuarvelIcons.Wifi size={IconSize._MD} />}
           handleLinkClick={handleIBLinkClick}
         />
       )}
-      {hotspotCard && (
-        <ContextualMessage
-          {...wordsOf(hotspotCard)}
-          icon={<MyQuarvelIcons.Hotspot size={IconSize._MD} />}
-          handleLinkClick={handleHotspotLinkClick}
-        />
-      )}
+      <ContextualMessage
+        {...cardOf("hotspot", hotspotCard)}
+        icon={<MyQuarvelIcons.Hotspot size={IconSize._MD} />}
+        handleLinkClick={handleHotspotLinkClick}
+      />
     </>
   );
 }
@@ -88,6 +89,5 @@ export function OutageMapOfferCardContextualMessage({
 /** Only Android lets an app open these settings; elsewhere it says where to find them. */
 function openHotspotSettings(): void {
   if (isAndroid) host.general.getHotspotPage();
-  else
-    showToast({ text: text("outage.findHotspot"), iconType: ToastIconType.INFO, showCloseButton: true });
+  else showToast({ text: text("outage.findHotspot"), iconType: ToastIconType.INFO, showCloseButton: true });
 }
