@@ -74,7 +74,7 @@ function Steps({ onCancel }: { onCancel: () => void }) {
   const flow = useAppSelector(selectFlow);
   const steps = useAppSelector(selectSteps);
   // Kept here, so that it is still there when the customer comes to the summary a second time.
-  const attachment = useAttachment(flow?.uploadFileSize);
+  const attachment = useAttachment(flow?.uploadFileSize ?? Number.POSITIVE_INFINITY);
   const submit = useSubmission();
 
   return (
@@ -84,7 +84,7 @@ function Steps({ onCancel }: { onCancel: () => void }) {
         const { dataId = "", cancelDisabled } = paramsOf(state.routes[state.index]);
         return (
           <FlowFrame
-            progress={steps[dataId]?.progress ?? 0}
+            progress={steps[dataId]?.progress ?? (100 * (state.index + 1)) / (state.index + 2)}
             onBack={state.index > 0 ? () => navigation.goBack() : undefined}
             {...{ onCancel, cancelDisabled }}
           >
@@ -96,7 +96,7 @@ function Steps({ onCancel }: { onCancel: () => void }) {
       <Stack.Screen
         name={Screen.STEP_OPTIONS}
         component={StepOptionsList}
-        initialParams={{ dataId: flow?.firstStep }}
+        initialParams={{ dataId: flow?.firstStep ?? Object.keys(flow?.steps ?? {})[0] }}
       />
       <Stack.Screen name={Screen.STEP_FORM_ENTRY} component={PlainForm} />
       <Stack.Screen name={Screen.STEP_FORM_ENTRY_DECORATIVE} component={DecoratedForm} />

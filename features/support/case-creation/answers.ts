@@ -35,10 +35,10 @@ export function answersOn(
 export const factsOf = (answers: Answers): Facts =>
   Object.assign({}, ...[...answers.values()].map(({ facts }) => facts));
 
-/** The case to submit: each value at the path that the back end gave its field. */
+/** The case to submit: each value at the path that the back end gave its field, or else under the field's id. */
 export function caseOf(answers: Answers, casePaths: Record<string, string>, base: object): object {
-  return Object.entries(casePaths).reduce((built, [id, path]) => {
-    const value = answers.get(id)?.value;
-    return value === undefined ? built : setAtPath(built, path, value);
-  }, base);
+  return [...answers].reduce(
+    (built, [id, { value }]) => (value === undefined ? built : setAtPath(built, casePaths[id] ?? id, value)),
+    base,
+  );
 }

@@ -200,8 +200,6 @@ it("of two answers in quick succession the first counts, whose step follows", as
 it("a form fetches the step that follows it, and says so when it names a screen that the app lacks", async () => {
   const form = (destination: object) => ({ title: null, description: null, fields: null, destination });
   const body = {
-    firstStep: "start",
-    account: { ban: "004417285", type: "WIRELESS" },
     steps: {
       start: {
         maxOptions: null,
@@ -221,6 +219,44 @@ it("a form fetches the step that follows it, and says so when it names a screen 
   (button(app, "Back").element() as HTMLElement).click();
   await tap(app, "dynamic", "Continue");
   await heading(app, "Which device is it?");
+});
+
+it("a flow that names its steps alone leads to a case with all that was answered", async () => {
+  const toStep = (screen: string, paramsKey: string, isDynamic?: boolean) => ({
+    destination: { screen, paramsKey, isDynamic },
+  });
+  const body = {
+    steps: {
+      start: {
+        description: { text: "How we answer", webURL: "/support" },
+        contactNumberInternet: "800-555-0120",
+        options: [{ title: "Device", ...toStep("caseStepOptions", "device", true) }],
+      },
+      deviceIssue: {
+        options: [{ id: "issue", issue: "DROPS", title: "It drops", ...toStep("caseSummary", "summary") }],
+      },
+      summary: { title: "Review" },
+    },
+  };
+  const answer = { route: `POST ${SUBMIT}`, body: { received: true } };
+  const app = await open({ faults: [{ route: `GET ${FLOW}`, body, times: 1 }, answer] });
+  await expect.element(app.getByRole("link", { name: "How we answer" })).toBeVisible();
+  await expect.element(app.getByRole("link", { name: "Call 800-555-0120" })).toBeVisible();
+  await tap(app, "Device");
+  await heading(app, "Which device is it?");
+  await app
+    .getByRole("button", { name: /Gateway/ })
+    .first()
+    .click();
+  await tap(app, "It drops");
+  await fill(app, { "Anything else?": "Every night." });
+  expect(await submit(app)).toEqual({
+    ban: "318820417",
+    accountType: "BROADBAND",
+    reportedDevice: expect.any(String),
+    issue: "DROPS",
+    issueDescription: "Every night.",
+  });
 });
 
 it("an empty flow and a failed step can be tried again", async () => {

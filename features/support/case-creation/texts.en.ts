@@ -14,6 +14,15 @@ export const en = {
     sent: "We've got your case",
     viewCase: "View case",
     seeCases: "See your cases",
+    labels: {
+      seeMorePayments: "See more",
+      seeFewerPayments: "See fewer",
+      buttonLabel: "Submit case",
+      descriptionLabel: "Anything else?",
+      uploadFileLabel: "Add a picture or document",
+      bankAccountLabel: "Bank account",
+      endingLabel: "ending in",
+    },
     problem: {
       required: "Fill in this field.",
       amount: "Enter an amount over $0.00.",

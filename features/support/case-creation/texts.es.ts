@@ -16,6 +16,15 @@ export const es: typeof en = {
     sent: "Recibimos tu caso",
     viewCase: "Ver el caso",
     seeCases: "Ver tus casos",
+    labels: {
+      seeMorePayments: "Ver más",
+      seeFewerPayments: "Ver menos",
+      buttonLabel: "Enviar caso",
+      descriptionLabel: "¿Algo más?",
+      uploadFileLabel: "Agregar una foto o un documento",
+      bankAccountLabel: "Cuenta bancaria",
+      endingLabel: "terminada en",
+    },
     problem: {
       required: "Completa este campo.",
       amount: "Ingresa un monto mayor que $0.00.",

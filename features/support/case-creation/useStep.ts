@@ -1,5 +1,7 @@
 import { useAppSelector } from "@quarvel/core/store";
+import { selectAccountInfo } from "@quarvel/features/home-network/household";
 import {
+  type CaseAccount,
   CaseCreationInputFieldId,
   type Destination,
   type Step,
@@ -21,6 +23,12 @@ export const paramsOf = (route: { params?: object } | undefined) =>
 
 const NO_STEP: Step = {};
 
+/** The account that the customer has chosen on the support pages, for a flow that names none. */
+function useChosenAccount(): CaseAccount | undefined {
+  const { accountBan: ban, internetAccountBan } = useAppSelector(selectAccountInfo);
+  return ban ? { ban, type: internetAccountBan ? "BROADBAND" : "WIRELESS" } : undefined;
+}
+
 /**
  * The step of the screen, and all that was answered on the way to it. That way is the stack beneath the screen;
  * a step that the summary has opened again lies on top, and counts at its first place.
@@ -39,7 +47,9 @@ export function useStep() {
   const place = keys.indexOf(dataId);
   const answers = answersOn(keys.slice(0, place + 1), tracking, formData);
   const facts = factsOf(answers);
-  const account = facts.account ?? flow?.account;
+  const chosenAccount = useChosenAccount();
+  const account = facts.account ?? flow?.account ?? chosenAccount;
+  const step = steps[dataId] ?? NO_STEP;
 
   /** Opens the next step. After a change from the summary the steps of the old way go. */
   function caseCreationNavigator({ screen, paramsKey }: Destination) {
@@ -56,7 +66,7 @@ export function useStep() {
   }
 
   return {
-    step: steps[dataId] ?? NO_STEP,
+    step,
     /** The back end led to a step that it has not described. */
     isLost: !steps[dataId],
     here: { screen: route.name, paramsKey: dataId },
@@ -66,7 +76,7 @@ export function useStep() {
     facts,
     account,
     issueType: answers.get(CaseCreationInputFieldId.PAYMENT_ISSUE_TYPE)?.title,
-    contactNumber: account?.type === "WIRELESS" ? flow?.contactNumberWireless : flow?.contactNumberInternet,
+    contactNumber: account?.type === "WIRELESS" ? step.contactNumberWireless : step.contactNumberInternet,
     /** The summary lies beneath, and this destination is the one that led on to it. */
     leadsToSummary: ({ paramsKey }: Destination) => fromReviewScreen && keys[place + 1] === paramsKey,
     caseCreationNavigator,

@@ -1,5 +1,4 @@
-import { mayHaveArrived } from "@quarvel/core/network";
-import { oneAtATime } from "@quarvel/core/sending";
+import { oneAtATime, sendOrLook } from "@quarvel/core/sending";
 import { getAppSelector, useAppDispatch } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { CASE_CONFIRMATION_SCREEN, type SubmissionAnswer } from "@quarvel/features/support/case-names";
@@ -16,17 +15,24 @@ import { setConfirmationData } from "./state";
 
 const knownCases = async () => getAppSelector(selectSupportCaseList) ?? (await refreshCaseList())[1];
 
+/** Sent again, a case whose answer was lost would be opened twice. */
+async function lookForCase(before?: CaseListAnswer): Promise<ServiceResult<SubmissionAnswer>> {
+  const [error, after] = await refreshCaseList();
+  if (error) return [error, undefined];
+  if (!before) return [new Error("Which cases there were is not known"), undefined];
+  const caseNumber = newCaseIn(after, before);
+  return [undefined, { steps: caseNumber ? { caseConfirmation: { caseNumber } } : {} }];
+}
+
 const submitOncePerFlow = oneAtATime(
   async (_flowKey: string, newCase: object, file?: PickedFile): Promise<ServiceResult<SubmissionAnswer>> => {
     const before = await knownCases();
-    const result = await submitCase(newCase, file && (await toUploadable(file)));
-    const [error] = result;
-    if (!error || !before || !mayHaveArrived(error)) return result;
-
-    // Only the answer may be lost: sent again, the case would be opened twice.
-    const [, after] = await refreshCaseList();
-    const caseNumber = after && newCaseIn(after, before);
-    return caseNumber ? [undefined, { steps: { caseConfirmation: { caseNumber } } }] : result;
+    const attachment = file && (await toUploadable(file));
+    return sendOrLook(
+      () => submitCase(newCase, attachment),
+      () => lookForCase(before),
+      ({ steps }) => !!steps?.caseConfirmation,
+    );
   },
   (flowKey) => flowKey,
 );

@@ -53,8 +53,8 @@ export interface StepOption extends Decoration {
 }
 
 export interface StepMessage {
-  /** "[[PHONE]]" stands for the number to call about the case's account. */
   text?: string;
+  /** Without it the text itself is the link. */
   linkText?: string;
   type?: keyof typeof InlineMessageType;
   webURL?: string;
@@ -89,6 +89,8 @@ export interface Step {
   progress?: number;
   description?: StepMessage;
   footerMessage?: StepMessage;
+  contactNumberWireless?: string;
+  contactNumberInternet?: string;
   analytics?: StepAnalytics;
 
   options?: StepOption[];
@@ -124,14 +126,12 @@ export interface Step {
 
 export interface CaseFlow {
   steps: Record<string, Step>;
-  /** The key of the option step that the flow begins with. */
+  /** The key of the option step that the flow begins with, if it isn't the first of its steps. */
   firstStep?: string;
   /** The case's account, until an answer names one. */
   account?: CaseAccount;
-  /** In kilobytes of 1000 bytes. */
+  /** In kilobytes of 1000 bytes; without it a file may have any size. */
   uploadFileSize?: number;
-  contactNumberWireless?: string;
-  contactNumberInternet?: string;
 }
 
 export interface CaseConfirmation extends Words<"caseNumber" | "title" | "emailLabel" | "email" | "summary"> {

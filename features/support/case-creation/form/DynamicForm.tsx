@@ -31,7 +31,7 @@ function DynamicForm({ isDecorated = false }) {
       context={context}
       footer={
         <Button
-          label={step.pageLabels?.buttonLabel ?? text("caseCreation.continue")}
+          label={step.pageLabels?.buttonLabel || text("caseCreation.continue")}
           showSpinner={form.isLoading}
           onPress={form.submit}
         />

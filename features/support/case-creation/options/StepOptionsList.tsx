@@ -7,12 +7,14 @@ import { OptionBox } from "../step/OptionBox";
 import { StepMessage } from "../step/StepMessage";
 import { StepPage } from "../step/StepPage";
 import { stepOptionsListTestIds } from "../testIds";
+import { stepLabels } from "../texts";
 import { useStep } from "../useStep";
 import { useOptionStep } from "./useOptionStep";
 
 export function StepOptionsList() {
   const context = useStep();
-  const { options = [], maxOptions = options.length, pageLabels, footerMessage } = context.step;
+  const { options = [], maxOptions = options.length, footerMessage } = context.step;
+  const label = stepLabels(context.step);
   const { selected, isLoading, choose } = useOptionStep(context);
   const [isExpanded, setIsExpanded] = useState(false);
 
@@ -41,7 +43,7 @@ export function StepOptionsList() {
           <Button
             variant="frameless"
             aria-expanded={isExpanded}
-            label={isExpanded ? pageLabels?.seeFewerPayments : pageLabels?.seeMorePayments}
+            label={label(isExpanded ? "seeFewerPayments" : "seeMorePayments")}
             onPress={() => setIsExpanded(!isExpanded)}
           />
         )}

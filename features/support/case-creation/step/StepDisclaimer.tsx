@@ -12,7 +12,7 @@ export function StepDisclaimer({ onDone }: { onDone: () => void }) {
   const context = useStep();
   const { destination, icon = "", body, footerMessage, pageLabels } = context.step;
   const { goOn, isLoading, isLeaving } = useWayOn(context);
-  const label = pageLabels?.buttonLabel ?? text(destination ? "caseCreation.continue" : "caseCreation.done");
+  const label = pageLabels?.buttonLabel || text(destination ? "caseCreation.continue" : "caseCreation.done");
 
   function leave() {
     if (isLeaving()) return;

@@ -11,55 +11,50 @@ import { Words } from "@quarvel/ui/page-pieces";
 import { Pressable, StyleSheet, View } from "react-native";
 import { text } from "../texts";
 
-const PHONE = "[[PHONE]]";
-
 interface StepMessageProps {
   message: Message | undefined;
+  /** The page's other message does not offer the call. */
   callingNumber?: string;
   /** Follows a link that leads to another step. */
   onStep?: (destination: Destination) => void;
   testID?: string;
 }
 
-/** A sentence of a step, with at most one link under it: to a step, to a web page or to the phone. */
-export function StepMessage({ message = {}, callingNumber = "", onStep, testID }: StepMessageProps) {
-  if (!message.text) return null;
-  const link = linkOf(message, callingNumber, onStep);
+/** A sentence of a step, with its link to a step or to a web page, and the number to call. */
+export function StepMessage({ message = {}, callingNumber, onStep, testID }: StepMessageProps) {
+  const { text: sentence, linkText } = message;
+  if (!sentence) return null;
+  const open = wayOf(message, onStep);
 
-  function follow() {
-    reportClick(message.analytics?.linkClick?.data);
-    link?.open();
-  }
+  const linkTo = (label: string, follow: () => void) => (
+    <Pressable
+      accessibilityRole="link"
+      style={styles.link}
+      onPress={() => {
+        reportClick(message.analytics?.linkClick?.data);
+        follow();
+      }}
+    >
+      <Words styleName="bodyBaseMedium" color="textLink" text={label} />
+    </Pressable>
+  );
 
   return (
     <View testID={testID}>
-      <Words
-        styleName="bodyBaseRegular"
-        color="textBodySubtle"
-        text={message.text.replace(PHONE, callingNumber)}
-      />
-      {link && (
-        <Pressable accessibilityRole="link" onPress={follow} style={styles.link}>
-          <Words styleName="bodyBaseMedium" color="textLink" text={link.label} />
-        </Pressable>
-      )}
+      {(!open || !!linkText) && <Words styleName="bodyBaseRegular" color="textBodySubtle" text={sentence} />}
+      {open && linkTo(linkText || sentence, open)}
+      {!!callingNumber &&
+        linkTo(text("caseCreation.call", { number: callingNumber }), () => openPhone(callingNumber))}
     </View>
   );
 }
 
-function linkOf(message: Message, number: string, onStep: StepMessageProps["onStep"]) {
-  const { type, linkText: label, destination, webURL: url } = message;
-  if (type === InlineMessageType.internal && destination && onStep)
-    return { label, open: () => onStep(destination) };
-  if (url && /^(https?:\/\/|\/)/.test(url)) {
-    const linkType = type === InlineMessageType.external_handoff ? LinkType.URL : LinkType.STATIC_URL;
-    // In the browser, over the flow: a native screen of another tab would close it.
-    return { label, open: () => urlNavigationHandler.navigateToURI({ url, type: linkType, forceWeb: true }) };
-  }
-  if (number && message.text?.includes(PHONE)) {
-    return { label: text("caseCreation.call", { number }), open: () => openPhone(number) };
-  }
-  return undefined;
+function wayOf({ type, destination, webURL: url }: Message, onStep: StepMessageProps["onStep"]) {
+  if (type === InlineMessageType.internal && destination && onStep) return () => onStep(destination);
+  if (!url || !/^(https?:\/\/|\/)/.test(url)) return undefined;
+  const linkType = type === InlineMessageType.external_handoff ? LinkType.URL : LinkType.STATIC_URL;
+  // In the browser, over the flow: a native screen of another tab would close it.
+  return () => urlNavigationHandler.navigateToURI({ url, type: linkType, forceWeb: true });
 }
 
 const styles = StyleSheet.create({

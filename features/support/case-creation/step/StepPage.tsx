@@ -32,7 +32,10 @@ export function StepPage({ context, picture, footer, children }: StepPageProps) 
       {picture}
       <View style={styles.heading}>
         <Words isTitle testID={stepTestIds.stepTitle} styleName="headingLgBold" text={step.title} />
-        <StepMessage message={step.description} callingNumber={context.contactNumber} />
+        <StepMessage
+          message={step.description}
+          callingNumber={step.footerMessage?.text ? undefined : context.contactNumber}
+        />
       </View>
       {children}
     </Page>

@@ -20,6 +20,7 @@ import { caseOf } from "../answers";
 import { saveAnswer, selectSteps } from "../state";
 import { StepPage } from "../step/StepPage";
 import { genericActionRowTestIds as ids } from "../testIds";
+import { stepLabels } from "../texts";
 import { useStep } from "../useStep";
 import type { useSubmission } from "../useSubmission";
 import { summaryRows } from "./summaryRows";
@@ -35,7 +36,8 @@ export function CaseSummary({ navigation, attachment, submit }: CaseSummaryProps
   const dispatch = useAppDispatch();
   const context = useStep();
   const { step, here, answers, account, issueType } = context;
-  const { pageLabels: labels = {}, casePaths = {} } = step;
+  const { pageLabels, casePaths = {} } = step;
+  const label = stepLabels(step);
 
   async function submitCaseHandler() {
     const newCase = caseOf(answers, casePaths, { ban: account?.ban, accountType: account?.type });
@@ -53,7 +55,7 @@ export function CaseSummary({ navigation, attachment, submit }: CaseSummaryProps
   }
 
   const { send, isSending } = useSendWithRetry(submitCaseHandler, {
-    labels,
+    labels: pageLabels,
     // Not while a step that was opened for a change lies over the summary.
     canSend: () => navigation.isFocused() && attachment.checkSize(),
     isFinal: true,
@@ -72,7 +74,7 @@ export function CaseSummary({ navigation, attachment, submit }: CaseSummaryProps
   return (
     <StepPage
       context={context}
-      footer={<Button label={labels.buttonLabel} showSpinner={isSending} onPress={send} />}
+      footer={<Button label={label("buttonLabel")} showSpinner={isSending} onPress={send} />}
     >
       <View>
         {summaryRows(step, answers).map(({ id, destination, ...row }) => (
@@ -88,7 +90,7 @@ export function CaseSummary({ navigation, attachment, submit }: CaseSummaryProps
       </View>
       <View style={styles.extras}>
         <TextArea
-          label={labels.descriptionLabel}
+          label={label("descriptionLabel")}
           value={answers.get(ISSUE_DESCRIPTION)?.title ?? ""}
           onChangeText={saveFeedBackInput}
           maxLength={step.maxDescriptionLength}
@@ -98,7 +100,7 @@ export function CaseSummary({ navigation, attachment, submit }: CaseSummaryProps
         {!attachment.file && (
           <Button
             variant="secondary"
-            label={labels.uploadFileLabel}
+            label={label("uploadFileLabel")}
             disabled={isSending}
             onPress={() => attachment.choose()}
           />

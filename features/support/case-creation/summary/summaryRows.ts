@@ -10,8 +10,7 @@ import {
 } from "@quarvel/features/support/case-names";
 import { type Answers, factsOf } from "../answers";
 import { DATE_FORMAT, getFormattedInput } from "../form/fields";
-
-type Labels = NonNullable<Step["pageLabels"]>;
+import { type StepLabel, stepLabels } from "../texts";
 
 interface Content {
   value?: string;
@@ -21,9 +20,11 @@ interface Content {
 }
 
 /** The rows that have something to show. */
-export function summaryRows({ rows = [], pageLabels = {} }: Step, answers: Answers) {
+export function summaryRows(step: Step, answers: Answers) {
+  const { rows = [] } = step;
+  const label = stepLabels(step);
   return rows.flatMap((row) => {
-    const content = row.payment ? paymentContent(row, answers, pageLabels) : answerContent(row, answers);
+    const content = row.payment ? paymentContent(row, answers, label) : answerContent(row, answers);
     if (!content) return [];
     return {
       id: row.id,
@@ -64,11 +65,12 @@ function formatTypedDate(typed: string): string {
   return Tempo.strict(typed, DATE_FORMAT)?.locale(language).format(format) ?? "";
 }
 
-function paymentContent(row: SummaryRow, answers: Answers, labels: Labels): Content | undefined {
+function paymentContent(row: SummaryRow, answers: Answers, label: StepLabel): Content | undefined {
   const refundAccount = answers.get(FieldId.REFUND_ACCOUNT_NUMBER)?.title;
   const { destination } = answers.get(row.id) ?? {};
   if (row.id === PaymentId.REFUND_METHOD) {
-    if (refundAccount) return { value: labels.bankAccountLabel, valueDetails: [refundAccount], destination };
+    if (refundAccount)
+      return { value: label("bankAccountLabel"), valueDetails: [refundAccount], destination };
     if (!destination) return undefined;
   }
 
@@ -77,7 +79,7 @@ function paymentContent(row: SummaryRow, answers: Answers, labels: Labels): Cont
   if (!raw) return undefined;
   const value = getFormattedInput(raw, row.payment?.format) || raw;
   if (row.id === PaymentId.PAYMENT_AFFECTED && payment.methodDetail) {
-    const method = [payment.paymentDetail, labels.endingLabel, payment.methodDetail];
+    const method = [payment.paymentDetail, label("endingLabel"), payment.methodDetail];
     return { value, valueDetails: [method.filter(Boolean).join(" ")], destination };
   }
   const subtitle = row.payment?.subKey && getFormattedInput(payment.methodDetail, raw);

@@ -4,7 +4,15 @@ import { type Localized, speaking } from "../../../frame/language";
 import type { Call } from "../../../frame/routes";
 import { householdOf, isHome } from "../../household/households";
 import { linesOf } from "../../wireless/lines";
-import { answer, caseAccount, languageField, TO_SUMMARY, toDecoratedForm, toOptions } from "./steps";
+import {
+  answer,
+  CONTACT_NUMBERS,
+  caseAccount,
+  languageField,
+  TO_SUMMARY,
+  toDecoratedForm,
+  toOptions,
+} from "./steps";
 
 export const DEVICE_ISSUES: Record<string, Localized> = {
   NO_POWER: { en: "It doesn't turn on or charge", es: "No enciende o no carga" },
@@ -71,11 +79,9 @@ export function deviceSteps(call: Call): Record<string, Step> {
         answer("deviceIssue", value, title[call.language], toDecoratedForm("deviceDetails")),
       ),
       footerMessage: {
-        text: say(
-          "Is it lost or stolen? Call us now at [[PHONE]].",
-          "¿Lo perdiste o te lo robaron? Llámanos ya al [[PHONE]].",
-        ),
+        text: say("Is it lost or stolen? Call us now.", "¿Lo perdiste o te lo robaron? Llámanos ya."),
       },
+      ...CONTACT_NUMBERS,
     },
     deviceDetails: {
       title: say("When did it start?", "¿Cuándo empezó?"),

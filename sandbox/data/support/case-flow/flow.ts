@@ -8,16 +8,16 @@ import {
 } from "@quarvel/features/support/case-names";
 import { speaking } from "../../../frame/language";
 import { type Call, refuse } from "../../../frame/routes";
-import { sendErrorLabels, UPLOAD_LIMIT_KB } from "../caseList";
-import { CARE_NUMBERS } from "../moreHelp";
+import { sendErrorLabels } from "../caseList";
 import { deviceSteps, dynamicDeviceSteps } from "./deviceSteps";
 import { dynamicPaymentSteps, paymentSteps } from "./paymentSteps";
-import { answer, caseAccount, clickTo, reported, toDynamic, toOptions } from "./steps";
+import { answer, CONTACT_NUMBERS, clickTo, reported, toDynamic, toOptions } from "./steps";
 
 const KNOWN = "customerNeed.chargeInfo.knownPayment";
 const METHOD = `${KNOWN}.existingPaymentMethod`;
 
 const CASE_PATHS = {
+  account: "ban",
   topic: "customerNeed.topic",
   language: "contact.language",
   [Id.ISSUE_DESCRIPTION]: "description",
@@ -121,15 +121,11 @@ export function caseFlow(call: Call): CaseFlow {
       }),
     ],
     footerMessage: {
-      text: say("For anything else, call us at [[PHONE]].", "Para todo lo demás, llámanos al [[PHONE]]."),
+      text: say("For anything else, call us.", "Para todo lo demás, llámanos."),
     },
+    ...CONTACT_NUMBERS,
   };
   return {
-    firstStep: "topic",
-    account: caseAccount(call.account),
-    contactNumberWireless: CARE_NUMBERS.wireless,
-    contactNumberInternet: CARE_NUMBERS.internet,
-    uploadFileSize: UPLOAD_LIMIT_KB,
     steps: reported({ topic, ...paymentSteps(call), ...deviceSteps(call), summary: summary(call) }),
   };
 }

@@ -18,6 +18,7 @@ import { decimalOf } from "../../ledger/wire";
 import { dayText } from "../caseList";
 import {
   answer,
+  CONTACT_NUMBERS,
   caseAccount,
   clickTo,
   languageField,
@@ -85,11 +86,12 @@ function paymentsStep(call: Call, destination: Destination, notListed?: StepOpti
     description: isEmpty
       ? {
           text: say(
-            "This account has no payments yet. For help, call [[PHONE]].",
-            "Esta cuenta aún no tiene pagos. Para recibir ayuda, llama al [[PHONE]].",
+            "This account has no payments yet. For help, call us.",
+            "Esta cuenta aún no tiene pagos. Para recibir ayuda, llámanos.",
           ),
         }
       : undefined,
+    ...(isEmpty && CONTACT_NUMBERS),
     options: notListed ? [...payments, notListed] : payments,
     maxOptions: 3,
     pageLabels: {
@@ -209,8 +211,9 @@ export function paymentSteps(call: Call): Record<string, Step> {
         "Los pagos con tarjeta aparecen en un día. Los de banco o tienda pueden tardar tres días hábiles. Hasta entonces no necesitas un caso.",
       ),
       footerMessage: {
-        text: say("Can't wait? Call us at [[PHONE]].", "¿No puedes esperar? Llámanos al [[PHONE]]."),
+        text: say("Can't wait? Call us.", "¿No puedes esperar? Llámanos."),
       },
+      ...CONTACT_NUMBERS,
     },
     card: {
       title: say("Which card did you use?", "¿Qué tarjeta usaste?"),

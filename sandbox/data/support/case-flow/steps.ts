@@ -10,6 +10,7 @@ import {
 import { speaking } from "../../../frame/language";
 import type { Call } from "../../../frame/routes";
 import type { Account } from "../../customers";
+import { CARE_NUMBERS } from "../moreHelp";
 
 export const toOptions = (paramsKey: string): Destination => ({ screen: Screen.STEP_OPTIONS, paramsKey });
 export const toDynamic = (paramsKey: string): Destination => ({ ...toOptions(paramsKey), isDynamic: true });
@@ -23,6 +24,11 @@ export const toDisclaimer = (paramsKey: string): Destination => ({
   paramsKey,
 });
 export const TO_SUMMARY: Destination = { screen: Screen.CASE_SUMMARY, paramsKey: "summary" };
+
+export const CONTACT_NUMBERS = {
+  contactNumberWireless: CARE_NUMBERS.wireless,
+  contactNumberInternet: CARE_NUMBERS.internet,
+};
 
 const urlOf = (key = "") => `/myquarvelapp/virtual/createcase/${key.toLowerCase()}`;
 
