@@ -37,7 +37,7 @@ export default defineRoutes({
     return SUCCESS;
   },
 
-  [`GET ${at("feedbackCodes")}`]: (call) => ({ reasonCodes: reasonCodes(call) }),
+  [`GET ${at("feedbackCodes")}`]: (call) => reasonCodes(call),
   [`POST ${at("feedBackSubmit")}`]: (call) => {
     const { caseNumber, rating }: FeedbackBody = call.body;
     caseOf(call, caseNumber).rating = Number(rating);

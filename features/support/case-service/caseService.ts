@@ -1,12 +1,23 @@
-import { API_ROUTES } from "@quarvel/core/config";
+import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { ask, RequestMethod, type RequestOptions } from "@quarvel/core/network";
+import {
+  ask,
+  NotConfirmed,
+  network,
+  RequestMethod,
+  type RequestOptions,
+  servicePath,
+  tell,
+} from "@quarvel/core/network";
 import {
   getAtPath,
   getErrorMessage,
+  isEmpty,
   isRecord,
   type ServiceResult,
   setAtPath,
+  toErrorWithMessage,
+  until,
 } from "@quarvel/core/utils/pure";
 import type { CaseFlow, SubmissionAnswer } from "@quarvel/features/support/case-names";
 import type { CaseListAnswer } from "@quarvel/features/support/state";
@@ -40,8 +51,6 @@ export interface FeedbackBody {
   rating: string;
 }
 
-type IsWhole<Answer> = (answer: Partial<Answer>) => boolean;
-
 async function logged<Answer>(
   logText: string,
   pending: Promise<ServiceResult<Answer>>,
@@ -53,52 +62,48 @@ async function logged<Answer>(
 
 const posting = (bodyParams: object): RequestOptions => ({ requestMethod: RequestMethod.POST, bodyParams });
 
-async function upload<Answer extends object>(
-  route: string,
-  payload: object,
-  attachment?: PickedFile,
-  isWhole?: IsWhole<Answer>,
-): Promise<ServiceResult<Answer>> {
+async function uploading(payload: object, attachment?: PickedFile): Promise<RequestOptions> {
   const form = new FormData();
   if (attachment) await appendFile(form, "attachment", attachment);
   else form.append("attachment", "");
   form.append("payload", JSON.stringify(payload));
-  return ask(route, { ...posting(form), timeout: UPLOAD_TIMEOUT_MS }, isWhole);
+  return { ...posting(form), timeout: UPLOAD_TIMEOUT_MS };
+}
+
+/** Whatever the answer is, it says that a reply was saved; an empty one doesn't. */
+async function save(route: string, options: RequestOptions): Promise<ServiceResult<unknown>> {
+  const [error, payload] = await tell(route, { ...options, needsPayload: true });
+  return error || isEmpty(payload) ? [error ?? new NotConfirmed(), undefined] : [undefined, payload];
 }
 
 /** The whole flow, or the one step that is named. */
 export const askCaseCreation = (step?: { paramsKey: string; selectedBan: string }) =>
   logged(
     "Internet Support Case Creation api returned an error ",
-    ask<CaseFlow>(ROUTES.caseCreation, step && { queryParams: step }, ({ steps, firstStep = "" }) =>
-      isRecord(steps?.[step?.paramsKey ?? firstStep]),
+    ask<CaseFlow>(ROUTES.caseCreation, step && { queryParams: step }, ({ steps }) =>
+      step ? isRecord(steps?.[step.paramsKey]) : !isEmpty(steps),
     ),
   );
 
 const KNOWN_AMOUNT = "customerNeed.chargeInfo.knownPayment.existingPaymentMethod.amount";
 
 /** The form keeps amounts as text; the back end wants this one as a number. */
-export function submitCase(newCase: object, attachment?: PickedFile) {
+export async function submitCase(newCase: object, attachment?: PickedFile) {
   const amount = getAtPath(newCase, KNOWN_AMOUNT);
   const payload = amount ? setAtPath(newCase, KNOWN_AMOUNT, Number(amount)) : newCase;
   return logged(
     "Error occured while submitting case document: ",
-    upload<SubmissionAnswer>(
-      ROUTES.caseSubmission,
-      payload,
-      attachment,
-      ({ steps }) => !!steps?.caseConfirmation,
-    ),
+    ask<SubmissionAnswer>(ROUTES.caseSubmission, await uploading(payload, attachment)),
   );
 }
 
 export const sendNote = (body: NoteBody) =>
-  logged("Error occured while sending note: ", ask<object>(ROUTES.caseAddNote, posting(body)));
+  logged("Error occured while sending note: ", save(ROUTES.caseAddNote, posting(body)));
 
-export const sendDocumentFormData = (attachment: PickedFile, payload: DocumentBody) =>
+export const sendDocumentFormData = async (attachment: PickedFile, payload: DocumentBody) =>
   logged(
     "Error occured while uploading document: ",
-    upload<object>(ROUTES.caseAdditionalInfoUpdateForm, payload, attachment),
+    save(ROUTES.caseAdditionalInfoUpdateForm, await uploading(payload, attachment)),
   );
 
 export const refreshCaseList = () =>
@@ -108,14 +113,19 @@ export const refreshCaseList = () =>
   );
 
 export const feedbackReasonList = () =>
-  logged(
-    "Error occured while fetching reason code: ",
-    ask<{ reasonCodes: string[] }>(
-      ROUTES.feedbackCodes,
-      undefined,
-      ({ reasonCodes }) => Array.isArray(reasonCodes) && reasonCodes.length > 0,
-    ),
+  logged("Error occured while fetching reason code: ", askReasonCodes());
+
+async function askReasonCodes(): Promise<ServiceResult<string[]>> {
+  const [error, answer] = await until(
+    network.sendRequest<unknown>(appConfig.brenlowBaseUrl, servicePath(ROUTES.feedbackCodes)),
   );
+  if (error) return [toErrorWithMessage(error), undefined];
+  const { payload } = answer;
+  const codes = isRecord(payload) ? payload.reasonCodes : payload;
+  return Array.isArray(codes) && codes.length > 0
+    ? [undefined, codes]
+    : [new Error("The answer names no reasons"), undefined];
+}
 
 export const feedbackReasonSubmit = (body: FeedbackBody) =>
-  logged("Error occured while submitting feedback: ", ask<object>(ROUTES.feedBackSubmit, posting(body)));
+  logged("Error occured while submitting feedback: ", save(ROUTES.feedBackSubmit, posting(body)));

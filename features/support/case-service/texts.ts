@@ -5,6 +5,14 @@ const en = {
     tooLargeTitle: "This file is too large",
     tooLarge: "Remove it, and choose one under {megabytes} MB.",
     loading: "Loading",
+    notSent: {
+      toastErrorHeader: "That wasn't sent",
+      toastErrorMessage: "All you entered is still here.",
+      toastErrorButton: "Try again",
+      toastErrorFinalMessage: "Something is wrong on our end. Please try later.",
+    },
+    unknownTitle: "We don't know if that was sent",
+    unknown: "Look at your cases before you send it again.",
   },
 };
 
@@ -13,6 +21,14 @@ const es: typeof en = {
     tooLargeTitle: "Este archivo es demasiado grande",
     tooLarge: "Quítalo y elige uno de menos de {megabytes} MB.",
     loading: "Cargando",
+    notSent: {
+      toastErrorHeader: "No se envió",
+      toastErrorMessage: "Todo lo que ingresaste sigue aquí.",
+      toastErrorButton: "Reintentar",
+      toastErrorFinalMessage: "Algo falla de nuestro lado. Inténtalo más tarde.",
+    },
+    unknownTitle: "No sabemos si se envió",
+    unknown: "Revisa tus casos antes de enviarlo otra vez.",
   },
 };
 

@@ -1,9 +1,12 @@
+import { labelsOver } from "@quarvel/core/i18n";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { sessionTimeout } from "@quarvel/core/session";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useEffect, useRef } from "react";
+import { text } from "./texts";
 
 const TOAST_ACTION_DELAY_MS = 200;
 const FAILURES_UNTIL_FINAL = 2;
@@ -20,7 +23,7 @@ interface ErrorLabels {
 }
 
 interface Options<Payload> {
-  labels: ErrorLabels;
+  labels: ErrorLabels | undefined;
   /** Asked before each attempt, a retry too. */
   canSend: () => boolean;
   onSent?: (payload: Payload) => void;
@@ -42,8 +45,13 @@ export function useSendWithRetry<Payload>(
       failures.current = 0;
       onSent?.(payload);
     },
-    onFailed: () => (++failures.current < FAILURES_UNTIL_FINAL ? offerRetry() : tellFinal()),
+    onFailed(error) {
+      if (mayHaveArrived(error)) tellUnknown();
+      else if (++failures.current < FAILURES_UNTIL_FINAL) offerRetry();
+      else tellFinal();
+    },
   });
+  const label = labelsOver(text, "caseService.notSent", labels);
 
   function send() {
     withdrawRetry(isRetryOffered);
@@ -58,11 +66,11 @@ export function useSendWithRetry<Payload>(
   function offerRetry() {
     isRetryOffered.current = true;
     showToast({
-      title: labels.toastErrorHeader,
-      text: labels.toastErrorMessage,
+      title: label("toastErrorHeader"),
+      text: label("toastErrorMessage"),
       iconType: ToastIconType.ERROR_ALERT_ICON,
       showCloseButton: false,
-      actionButtonLabel: labels.toastErrorButton,
+      actionButtonLabel: label("toastErrorButton"),
       actionPosition: RetryPositions.RIGHT,
       action: afterToast(() => isRetryOffered.current && latestSend.current()),
       onGone(reason) {
@@ -73,10 +81,19 @@ export function useSendWithRetry<Payload>(
 
   function tellFinal() {
     showToast({
-      title: labels.toastErrorFinalHeader ?? labels.toastErrorHeader,
-      text: labels.toastErrorFinalMessage,
+      title: labels?.toastErrorFinalHeader || label("toastErrorHeader"),
+      text: label("toastErrorFinalMessage"),
       iconType: ToastIconType.ERROR,
       showCloseButton: false,
+    });
+  }
+
+  /** Another try could send it twice: that is left to the customer. */
+  function tellUnknown() {
+    showToast({
+      title: text("caseService.unknownTitle"),
+      text: text("caseService.unknown"),
+      iconType: ToastIconType.ERROR_ALERT_ICON,
     });
   }
 

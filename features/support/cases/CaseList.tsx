@@ -51,7 +51,7 @@ function Cases({ title, cases }: { title: string; cases: SupportCase[] }) {
           <Row
             key={each.caseNumber}
             badge={<StatusBadge {...each} />}
-            title={each.title}
+            title={each.title || text("cases.untitled")}
             description={text("cases.number", { caseNumber: each.caseNumber })}
             onPress={() => openCase(each)}
           />

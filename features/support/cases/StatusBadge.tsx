@@ -7,6 +7,5 @@ const BADGES = {
   closed: "badgeSecondaryNeutral",
 } as const;
 
-export const StatusBadge = ({ status = "open", statusLabel }: SupportCase) => (
-  <Badge variation="status" type={BADGES[status] ?? BADGES.open} text={statusLabel} />
-);
+export const StatusBadge = ({ status = "open", statusLabel }: SupportCase) =>
+  statusLabel ? <Badge variation="status" type={BADGES[status] ?? BADGES.open} text={statusLabel} /> : null;

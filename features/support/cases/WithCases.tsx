@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { selectAccountInfo } from "@quarvel/features/home-network/household";
 import { BoxesPlaceholder, fetchSuppportCaseList } from "@quarvel/features/support/case-service";
 import {
-  type CaseListAnswer,
   type SupportCase,
   selectSupportCaseList,
   selectSupportCaseListError,
@@ -12,8 +12,8 @@ import { Page } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Notice } from "@quarvel/ui/page-pieces";
-import { type ReactNode, useCallback, useEffect, useState } from "react";
-import { text } from "./texts";
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from "react";
+import { type CaseWords, caseWords, text } from "./texts";
 
 /** Fetches the list when a screen opens. What is stored shows meanwhile. */
 function useCaseList() {
@@ -47,13 +47,18 @@ export function WithCases({ children }: { children: (cases: SupportCase[]) => Re
 
 interface WithCaseProps {
   caseNumber: string | undefined;
-  children: (supportCase: SupportCase, answer: CaseListAnswer) => ReactNode;
+  children: (supportCase: CaseWithBan, words: CaseWords) => ReactNode;
 }
+
+/** A case that names no account is about the one that is chosen on the support pages. */
+export type CaseWithBan = SupportCase & { ban: string };
 
 export function WithCase({ caseNumber, children }: WithCaseProps) {
   const list = useCaseList();
+  const { accountBan } = useAppSelector(selectAccountInfo);
+  const words = useMemo(() => caseWords(list.answer), [list.answer]);
   const found = list.answer?.caseList?.find((each) => each.caseNumber === caseNumber);
-  if (list.answer && found) return children(found, list.answer);
+  if (found) return children({ ...found, ban: found.ban || accountBan }, words);
   if (list.isLoading || list.hasFailed) return <NotThere {...list} />;
   return (
     <Page>

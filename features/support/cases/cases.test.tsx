@@ -1,7 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
-import { sendNote } from "@quarvel/features/support/case-service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
@@ -50,7 +49,7 @@ it("a document answers the agent's request, and is still attached after a failur
     { field: "attachment", name: "scan.final.pdf", type: "application/pdf", bytes: 4_999_999 },
   ]);
   expect(JSON.parse(sent?.payload ?? "")).toMatchObject({
-    ban: "004417285",
+    ban: "318820417",
     caseNumber: WAITING,
     taskId: `${WAITING}-2`,
     title: "scan",
@@ -100,14 +99,22 @@ it("a note that is sent again by hand takes the toast's retry away", async () =>
   expect(app.getByText("Any news?").elements()).toHaveLength(1);
 });
 
-it("a note that arrived without an answer stands in the case beside the offer to try again", async () => {
+it("a note whose answer was lost is looked for, and sent again by the customer alone", async () => {
   const app = await open("supportCaseActivity", WAITING);
   await message(app).fill("Any news?");
-  await sendNote({ ban: "004417285", caseNumber: WAITING, customerNote: "Any news?" });
-  await app.haveFaults({ route: `POST ${path("caseAddNote")}`, status: 504 });
+  await app.haveFaults({ route: `POST ${path("caseAddNote")}`, status: 504, arrives: true });
   await button(app, "Send").click();
-  await expect.element(button(app, "Try again")).toBeVisible();
-  await expect.poll(() => app.getByText("Any news?").elements()).toHaveLength(2);
+  await expect.element(message(app)).toHaveValue("");
+
+  await message(app).fill("Hello?");
+  await app.haveFaults(
+    { route: `POST ${path("caseAddNote")}`, status: 504, arrives: true },
+    { route: `GET ${path("caseList")}`, status: 503 },
+  );
+  await button(app, "Send").click();
+  await expect.element(app.getByText("We don't know if that was sent")).toBeVisible();
+  await expect.element(message(app)).toHaveValue("Hello?");
+  await expect.element(button(app, "Try again")).not.toBeInTheDocument();
 });
 
 it("a case at its message limit sends nothing, and says why", async () => {
@@ -137,7 +144,7 @@ it("a low rating needs a reason and a comment, which outlast a failure", async (
   await expect.element(app.getByText("How did we handle your case?")).not.toBeInTheDocument();
   const body = {
     caseNumber: CLOSED,
-    ban: "004417285",
+    ban: "318820417",
     rating: "2",
     reasonForLowRating: "It took too long",
     customerComments: "Twelve days",
@@ -166,6 +173,9 @@ it("a case whose fields are null still shows", async () => {
   const faults = [{ route: `GET ${path("caseList")}`, body: { caseList, pageLabels: null } }];
   const app = await open("supportCaseDetails", WAITING, { faults });
   await expect.element(app.getByRole("heading", { name: "A payment is missing" })).toBeVisible();
+  await expect.element(button(app, "1 of 5 stars")).toBeVisible();
+  await button(app, "Reply to agent").click();
+  await expect.element(message(app)).toBeVisible();
 });
 
 it("the next customer has none of the cases, and is told so of one that they name", async () => {

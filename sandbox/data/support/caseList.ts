@@ -54,7 +54,7 @@ function statusOf(
 }
 
 function entryOf(call: Call, found: Case): SupportCase {
-  const { caseNumber, ban, openedAt, closedAt } = found;
+  const { caseNumber, openedAt, closedAt } = found;
   const { language } = call;
   const say = speaking(call);
   const past = pastActivities(call, found);
@@ -71,7 +71,6 @@ function entryOf(call: Call, found: Case): SupportCase {
   });
   return {
     caseNumber,
-    ban,
     title: found.title[language],
     caseType: found.topic,
     ...statusOf(call, found),

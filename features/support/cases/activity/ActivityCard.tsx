@@ -23,7 +23,7 @@ const TEST_IDS = new Map<string, string>([
 ]);
 
 /** Newest first. One of a kind that the app does not know is left out. */
-export const activitiesOf = ({ caseDetails }: SupportCase): CaseActivity[] =>
+export const activitiesOf = ({ caseDetails }: Pick<SupportCase, "caseDetails">): CaseActivity[] =>
   (caseDetails?.caseInfoDetails?.activities ?? []).filter(({ template }) => TEST_IDS.has(template));
 
 interface ActivityCardProps {

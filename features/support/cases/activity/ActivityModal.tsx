@@ -1,6 +1,6 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { Attachment } from "@quarvel/features/support/case-service";
-import type { CaseActivity, CasePageLabels, SupportCase } from "@quarvel/features/support/state";
+import type { CaseActivity, CasePageLabels } from "@quarvel/features/support/state";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { usePageColor } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -10,7 +10,7 @@ import { useCallback, useEffect, useMemo, useRef } from "react";
 import { FlatList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { aboutCase, CmPageName, sendPageLoadAnalytics } from "../analytics";
-import { WithCase } from "../WithCases";
+import { type CaseWithBan, WithCase } from "../WithCases";
 import { ActivityCard, activitiesOf } from "./ActivityCard";
 import { useAgentsAnswer } from "./useAgentsAnswer";
 import { useReply } from "./useReply";
@@ -18,18 +18,19 @@ import { useReply } from "./useReply";
 export default function ActivityModal({ route }: ScreenProps<"supportCaseActivity">) {
   return (
     <WithCase caseNumber={route.params?.caseNumber}>
-      {(supportCase, { pageLabels = {} }) => (
+      {(supportCase, { pageLabels }) => (
         <Timeline key={supportCase.caseNumber} supportCase={supportCase} labels={pageLabels} />
       )}
     </WithCase>
   );
 }
 
-function Timeline({ supportCase, labels }: { supportCase: SupportCase; labels: CasePageLabels }) {
+function Timeline({ supportCase, labels }: { supportCase: CaseWithBan; labels: CasePageLabels }) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
+  const { caseDetails } = supportCase;
   const reply = useReply(supportCase, labels);
-  const activities = useMemo(() => activitiesOf(supportCase), [supportCase]);
+  const activities = useMemo(() => activitiesOf({ caseDetails }), [caseDetails]);
   const list = useRef<FlatList<CaseActivity>>(null);
   const isOpen = supportCase.status !== "closed";
   usePageColor("uiRibbonBackgroundWhite");

@@ -1,15 +1,19 @@
+import { settings } from "@quarvel/core/config";
+import { sendOrLook } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
 import { openPhone } from "@quarvel/core/utils/urls";
+import { ActivityTemplate } from "@quarvel/features/support/case-names";
 import {
   afterToast,
   refreshAfterChange,
+  refreshCaseList,
   sendDocumentFormData,
   sendNote,
   toUploadable,
   useAttachment,
   useSendWithRetry,
 } from "@quarvel/features/support/case-service";
-import type { CasePageLabels, SupportCase } from "@quarvel/features/support/state";
+import type { CaseListAnswer, CasePageLabels, SupportCase } from "@quarvel/features/support/state";
 import type { PickedFile } from "@quarvel/platform/files";
 import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import {
@@ -20,13 +24,15 @@ import {
   sendLinkClickAnalytics,
   sendPageLoadAnalytics,
 } from "../analytics";
+import type { CaseWithBan } from "../WithCases";
+import { activitiesOf } from "./ActivityCard";
 
 /** By case: what was typed and not sent is still there when the customer comes back to it. */
 const drafts = sessionValue<Record<string, string>>(() => ({}));
 
 /** A note to the agent, or a document with a note. */
-export function useReply(supportCase: SupportCase, labels: CasePageLabels) {
-  const { ban = "", caseNumber, caseDetails } = supportCase;
+export function useReply(supportCase: CaseWithBan, labels: CasePageLabels) {
+  const { ban, caseNumber, caseDetails } = supportCase;
   const { [caseNumber]: message = "" } = drafts.useValue();
   const attachment = useAttachment(labels.uploadFileSize);
   const isEmpty = !message.trim() && !attachment.file;
@@ -54,7 +60,11 @@ export function useReply(supportCase: SupportCase, labels: CasePageLabels) {
 
   async function upload() {
     const { file } = attachment;
-    const result = await (file ? uploadDocument(file) : sendNote({ ban, caseNumber, customerNote: message }));
+    const result = await sendOrLook(
+      () => (file ? uploadDocument(file) : sendNote({ ban, caseNumber, customerNote: message })),
+      refreshCaseList,
+      (list) => hasNewNote(list, supportCase, message),
+    );
     const [error] = result;
     report(!error, 0);
     const refreshed = refreshAfterChange(error);
@@ -87,7 +97,19 @@ export function useReply(supportCase: SupportCase, labels: CasePageLabels) {
   return { message, setMessage, attachment, chooseFile, isEmpty, isSending, send };
 }
 
-function showMaxMessageToast({ contactNumber, ...labels }: CasePageLabels) {
+/** Whether the customer has said this in the case since it was drawn. */
+function hasNewNote({ caseList = [] }: CaseListAnswer, before: SupportCase, message: string): boolean {
+  const known = activitiesOf(before).map(({ id }) => id);
+  const now = caseList.find(({ caseNumber }) => caseNumber === before.caseNumber);
+  return activitiesOf(now ?? {}).some(
+    ({ id, template, comments = "" }) =>
+      template === ActivityTemplate.CUSTOMER_RESPONSE &&
+      !known.includes(id) &&
+      comments.trim() === message.trim(),
+  );
+}
+
+function showMaxMessageToast({ contactNumber = settings.careNumber, ...labels }: CasePageLabels) {
   showToast({
     title: labels.toastMaxMessageHeader,
     text: labels.toastMaxMessageMessage,
@@ -95,6 +117,6 @@ function showMaxMessageToast({ contactNumber, ...labels }: CasePageLabels) {
     showCloseButton: false,
     actionButtonLabel: labels.toastMaxMessageButton,
     actionPosition: RetryPositions.RIGHT,
-    action: afterToast(() => contactNumber && openPhone(contactNumber)),
+    action: afterToast(() => openPhone(contactNumber)),
   });
 }

@@ -1,7 +1,7 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { CASE_ACTIVITY_SCREEN } from "@quarvel/features/support/case-names";
 import { DetailRow } from "@quarvel/features/support/case-service";
-import type { CaseListAnswer, SupportCase } from "@quarvel/features/support/state";
+import type { SupportCase } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Page } from "@quarvel/frame/pages/plain-page";
@@ -15,26 +15,20 @@ import { aboutCase, CmPageName, sendLinkClickAnalytics, sendPageLoadAnalytics } 
 import { CaseFeedback } from "../feedback/CaseFeedback";
 import { StatusBadge } from "../StatusBadge";
 import { caseDetailTestId } from "../testIds";
-import { text } from "../texts";
-import { WithCase } from "../WithCases";
+import { type CaseWords, text } from "../texts";
+import { type CaseWithBan, WithCase } from "../WithCases";
 
 const SHOWN_ACTIVITIES = 3;
 
 export default function CaseManagementDetails({ route }: ScreenProps<"supportCaseDetails">) {
   return (
     <WithCase caseNumber={route.params?.caseNumber}>
-      {(supportCase, answer) => (
-        <Details key={supportCase.caseNumber} supportCase={supportCase} {...answer} />
-      )}
+      {(supportCase, words) => <Details key={supportCase.caseNumber} supportCase={supportCase} {...words} />}
     </WithCase>
   );
 }
 
-function Details({
-  supportCase,
-  pageLabels = {},
-  feedbackLabels = {},
-}: CaseListAnswer & { supportCase: SupportCase }) {
+function Details({ supportCase, pageLabels, feedbackLabels }: CaseWords & { supportCase: CaseWithBan }) {
   const { caseNumber, status, caseDetails = {} } = supportCase;
   const activities = activitiesOf(supportCase);
   useAgentsAnswer(supportCase);
@@ -56,7 +50,9 @@ function Details({
           onPress={() => openActivity(pageLabels.replyToAgentLabel)}
         />
       )}
-      {caseDetails.showFeedback && <CaseFeedback supportCase={supportCase} labels={feedbackLabels} />}
+      {caseDetails.showFeedback !== false && (
+        <CaseFeedback supportCase={supportCase} labels={feedbackLabels} />
+      )}
       <View>
         {caseDetails.dates?.map(({ label, value }) => (
           <DetailRow key={label} title={label} value={value} />
@@ -93,7 +89,7 @@ function CaseStatusInfo(supportCase: SupportCase) {
         <StatusBadge {...supportCase} />
         <Words styleName="bodySmRegular" color="textBodySubtle" text={text("cases.number", { caseNumber })} />
       </View>
-      <Words isTitle styleName="headingLgBold" text={title} />
+      <Words isTitle styleName="headingLgBold" text={title || text("cases.untitled")} />
       <Words styleName="bodyBaseRegular" color="textBody" text={statusDescription} />
     </View>
   );

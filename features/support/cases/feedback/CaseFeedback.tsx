@@ -1,5 +1,6 @@
 import { LinkPosition } from "@quarvel/core/analytics";
-import type { CaseFeedbackLabels, SupportCase } from "@quarvel/features/support/state";
+import { sessionValue } from "@quarvel/core/session";
+import type { CaseFeedbackLabels } from "@quarvel/features/support/state";
 import { CardContainer } from "@quarvel/ui/design-system/card";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
@@ -15,21 +16,31 @@ import {
 } from "../analytics";
 import { caseFeedbackTestIds as ids } from "../testIds";
 import { text } from "../texts";
+import type { CaseWithBan } from "../WithCases";
 import { CaseFeedbackModal } from "./CaseFeedbackModal";
 
+/** The numbers of the cases that were rated since the sign-in. */
+const ratedCases = sessionValue<string[]>(() => []);
+
 interface CaseFeedbackProps {
-  supportCase: SupportCase;
+  supportCase: CaseWithBan;
   labels: CaseFeedbackLabels;
 }
 
 export function CaseFeedback({ supportCase, labels }: CaseFeedbackProps) {
   // The sheet keeps its rating while it slides away, and each opening starts from the first step.
   const [opening, setOpening] = useState({ count: 0, rating: 0 });
-  const [state, setState] = useState<"asking" | "rating" | "rated">("asking");
+  const [state, setState] = useState<"asking" | "rating">("asking");
+  const isRated = ratedCases.useValue().includes(supportCase.caseNumber);
 
   function rate(rating: number) {
     setOpening({ count: opening.count + 1, rating });
     setState("rating");
+  }
+
+  function thank() {
+    ratedCases.value = [...ratedCases.value, supportCase.caseNumber];
+    setState("asking");
   }
 
   function closeModal() {
@@ -40,7 +51,7 @@ export function CaseFeedback({ supportCase, labels }: CaseFeedbackProps) {
 
   return (
     <>
-      {state !== "rated" && (
+      {!isRated && (
         <CardContainer>
           <View style={styles.card}>
             <Words
@@ -61,7 +72,7 @@ export function CaseFeedback({ supportCase, labels }: CaseFeedbackProps) {
           rating={opening.rating}
           isVisible={state === "rating"}
           onClose={closeModal}
-          onRated={() => setState("rated")}
+          onRated={thank}
         />
       )}
     </>

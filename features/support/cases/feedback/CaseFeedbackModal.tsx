@@ -5,7 +5,7 @@ import {
   feedbackReasonSubmit,
   refreshAfterChange,
 } from "@quarvel/features/support/case-service";
-import type { CaseFeedbackLabels, SupportCase } from "@quarvel/features/support/state";
+import type { CaseFeedbackLabels } from "@quarvel/features/support/state";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { TextArea } from "@quarvel/ui/design-system/text-area";
@@ -24,11 +24,12 @@ import {
 } from "../analytics";
 import { caseFeedbackTestIds as ids } from "../testIds";
 import { text } from "../texts";
+import type { CaseWithBan } from "../WithCases";
 
 const LOWEST_POSITIVE_RATING = 4;
 
 interface CaseFeedbackModalProps {
-  supportCase: SupportCase;
+  supportCase: CaseWithBan;
   labels: CaseFeedbackLabels;
   rating: number;
   isVisible: boolean;
@@ -59,7 +60,7 @@ export function CaseFeedbackModal({
   }
 
   async function handleSubmit() {
-    const { caseNumber, ban = "" } = supportCase;
+    const { caseNumber, ban } = supportCase;
     const result = await feedbackReasonSubmit({
       caseNumber,
       customerComments: comment,
@@ -139,7 +140,7 @@ export function CaseFeedbackModal({
 function ReasonCodes({ onChoose }: { onChoose: (code: string) => void }) {
   const [codes, setCodes] = useState<string[]>();
   const { send: load, state } = useSend(feedbackReasonList, {
-    onSent: ({ reasonCodes }) => setCodes(reasonCodes),
+    onSent: setCodes,
   });
   useEffect(() => void load(), [load]);
 
