@@ -1,8 +1,8 @@
 import { appConfig } from "@quarvel/core/config";
 import { PUSH_PREFERENCES_PATH } from "@quarvel/core/config/routes";
-import { ask, RequestMethod, type RequestOptions } from "@quarvel/core/network";
+import { ask, RequestMethod, tell } from "@quarvel/core/network";
 import type { AccountPreference, CategoryPreference } from "../preferences";
-import { isSuccess, NotificationPreferencesEnabled, type PreferencesResponse, successOf } from "./answers";
+import { logged, NotificationPreferencesEnabled, type PreferencesResponse } from "./answers";
 import { type CategoryUpdate, NotificationPreferencesService } from "./NotificationPreferencesService";
 import { mapAccountTypeFromNorvo, mapCategoryIdFromNorvo, type NorvoUpdateBody } from "./norvoFormat";
 
@@ -16,18 +16,14 @@ export interface PushSettings extends PreferencesResponse {
 
 export type PushUpdateBody = Spelt<Omit<CategoryUpdate, "deviceToken">>;
 
-const askPreferences = (deviceToken: string, options?: RequestOptions) =>
-  ask<PushSettings>(
-    PUSH_PREFERENCES_PATH,
-    // Not in the address, which ends up in logs.
-    { ...options, customHeaders: { "device-token": deviceToken } },
-    isSuccess,
-  );
+// Not in the address, which ends up in logs.
+const of = (deviceToken: string) => ({ customHeaders: { "device-token": deviceToken } });
 
 /** The preferences as the push micro-service keeps them. */
 export class PushNotificationPreferencesService extends NotificationPreferencesService {
   async retrieveNotificationSettings(deviceToken = appConfig.deviceToken) {
-    const settings = await successOf("retrieveNotificationSettings", askPreferences(deviceToken));
+    const request = ask<PushSettings>(PUSH_PREFERENCES_PATH, of(deviceToken));
+    const [, settings] = await logged("retrieveNotificationSettings", request);
     if (!settings) return undefined;
     const accounts = (settings.accounts ?? []).map(({ categories, ...account }) => ({
       ...account,
@@ -42,8 +38,9 @@ export class PushNotificationPreferencesService extends NotificationPreferencesS
   async updateNotificationCategorySettings(update: CategoryUpdate) {
     const { deviceToken = appConfig.deviceToken, preference, ...category } = update;
     const bodyParams: PushUpdateBody = { ...category, enabled: preference ? Y : N };
-    const request = askPreferences(deviceToken, { requestMethod: RequestMethod.POST, bodyParams });
-    return Boolean(await successOf("updateNotificationCategorySettings", request));
+    const options = { ...of(deviceToken), requestMethod: RequestMethod.POST, bodyParams };
+    const [error] = await logged("updateNotificationCategorySettings", tell(PUSH_PREFERENCES_PATH, options));
+    return !error;
   }
 
   updateGlobalNotificationSettings({ accountType, accountBan, category, enabled }: NorvoUpdateBody) {

@@ -9,19 +9,16 @@ export type NotificationPreferencesEnabled = keyof typeof NotificationPreference
 export const PreferencesResponseStatus = { SUCCESS: "SUCCESS", ERROR: "ERROR" } as const;
 
 export interface PreferencesResponse {
-  status: keyof typeof PreferencesResponseStatus;
+  status?: keyof typeof PreferencesResponseStatus;
 }
 
-/** Both services also refuse with a 200: an answer counts only where its body says that it succeeded. */
-export const isSuccess = ({ status }: Partial<PreferencesResponse>): boolean =>
-  status === PreferencesResponseStatus.SUCCESS;
-
-/** The answer, or nothing and a line in the log. */
-export async function successOf<Answer>(
+/** The same result. A failure leaves a line in the log. */
+export async function logged<Answer>(
   name: string,
   request: Promise<ServiceResult<Answer>>,
-): Promise<Answer | undefined> {
-  const [error, answer] = await request;
+): Promise<ServiceResult<Answer>> {
+  const result = await request;
+  const [error] = result;
   if (error) logger.error(`${name} failed`, getErrorCode(error, "PREFERENCES"));
-  return answer;
+  return result;
 }

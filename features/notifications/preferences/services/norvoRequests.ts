@@ -6,10 +6,10 @@ import {
   UPDATE_DEVICE_TOKEN_URL,
 } from "@quarvel/core/config/routes";
 import { getCurrentLanguage } from "@quarvel/core/i18n";
-import { network, RequestMethod } from "@quarvel/core/network";
+import { network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { isIos } from "@quarvel/platform/device";
-import { isSuccess, successOf } from "./answers";
+import { logged } from "./answers";
 import type { NorvoSettings, NorvoUpdateBody } from "./norvoFormat";
 
 const deviceType = isIos ? "IOS" : "ANDROID";
@@ -26,34 +26,44 @@ const NORVO_COMMON_DATA = () => ({
   AppName: isIos ? "iOS-MYQUARVEL" : "Android-MYQUARVEL",
 });
 
-/** The mobile site has an address of its own, so this is no `ask`. */
-async function askNorvo(path: string, fields: object): Promise<ServiceResult<NorvoSettings>> {
+/** The mobile site has an address of its own, so this is neither `ask` nor `tell`. */
+async function send(
+  path: string,
+  deviceId: string,
+  fields?: object,
+  options?: RequestOptions,
+): Promise<ServiceResult<NorvoSettings | undefined>> {
   const [error, answer] = await until(
-    network.sendRequest<NorvoSettings>(appConfig.norvoUrl, path, {
+    network.sendRequest<NorvoSettings | undefined>(appConfig.norvoUrl, path, {
       requestMethod: RequestMethod.POST,
       customHeaders: NORVO_GENERAL_HEADERS,
-      bodyParams: { CommonData: NORVO_COMMON_DATA(), deviceType, ...fields },
+      bodyParams: { CommonData: NORVO_COMMON_DATA(), deviceType, deviceId, ...fields },
+      ...options,
     }),
   );
-  if (error) return [error, undefined];
-  return isSuccess(answer.payload)
-    ? [undefined, answer.payload]
-    : [new Error("The mobile site refused"), undefined];
+  return error ? [error, undefined] : [undefined, answer.payload];
 }
 
-const post = (path: string, deviceId: string, fields?: object) =>
-  successOf(path, askNorvo(path, { deviceId, ...fields }));
+async function settingsFrom(path: string, deviceToken: string): Promise<NorvoSettings | undefined> {
+  const [, settings] = await logged(path, send(path, deviceToken, {}, { needsPayload: true }));
+  return settings;
+}
+
+async function isMade(path: string, deviceToken: string, change: object): Promise<boolean> {
+  const [error] = await logged(path, send(path, deviceToken, change));
+  return !error;
+}
 
 /** A device that Norvo has not met gets the default settings. */
 export async function retrieveNorvoDeviceNotificationSettings(deviceToken: string) {
-  const settings = await post(RETRIVE_DEVICE_NOTIFICATIONS_SETTINGS_URL, deviceToken);
+  const settings = await settingsFrom(RETRIVE_DEVICE_NOTIFICATIONS_SETTINGS_URL, deviceToken);
   return settings && !settings.accounts
-    ? post(SET_DEFAULT_NOTIFICATIONS_SETTINGS_URL, deviceToken)
+    ? settingsFrom(SET_DEFAULT_NOTIFICATIONS_SETTINGS_URL, deviceToken)
     : settings;
 }
 
-export const updateNorvoDeviceNotificationSettings = async (deviceToken: string, body: NorvoUpdateBody) =>
-  Boolean(await post(UPDATE_DEVICE_NOTIFICATIONS_SETTINGS_URL, deviceToken, body));
+export const updateNorvoDeviceNotificationSettings = (deviceToken: string, body: NorvoUpdateBody) =>
+  isMade(UPDATE_DEVICE_NOTIFICATIONS_SETTINGS_URL, deviceToken, body);
 
-export const updateNorvoDeviceToken = async (oldDeviceId: string, deviceToken: string) =>
-  Boolean(await post(UPDATE_DEVICE_TOKEN_URL, deviceToken, { oldDeviceId }));
+export const updateNorvoDeviceToken = (oldDeviceId: string, deviceToken: string) =>
+  isMade(UPDATE_DEVICE_TOKEN_URL, deviceToken, { oldDeviceId });

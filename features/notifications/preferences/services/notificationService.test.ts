@@ -52,16 +52,17 @@ describe.each([
     expect(await service.retrieveNotificationSettings()).toMatchObject({ accounts: shown });
   });
 
-  it.each([{ status: 403 }, { body: { status: "ERROR" } }, { body: "" }])(
-    "gives nothing for %o",
-    async (fault) => {
-      const world = await startAs("nell");
-      await world.haveFaults({ route: "*", ...fault });
-      expect(await service.retrieveNotificationSettings()).toBeUndefined();
-      expect(await service.isEligibleForSpecificCategory(offers)).toBe(false);
-      expect(await service.updateNotificationCategorySettings(offersOff)).toBe(false);
-    },
-  );
+  it.each([
+    { fault: { status: 403 }, isSaved: false },
+    { fault: { body: { status: "ERROR" } }, isSaved: false },
+    { fault: { body: "" }, isSaved: true },
+  ])("gives nothing for $fault; a change that is answered so is saved: $isSaved", async (row) => {
+    const world = await startAs("nell");
+    await world.haveFaults({ route: "*", ...row.fault });
+    expect(await service.retrieveNotificationSettings()).toBeUndefined();
+    expect(await service.isEligibleForSpecificCategory(offers)).toBe(false);
+    expect(await service.updateNotificationCategorySettings(offersOff)).toBe(row.isSaved);
+  });
 });
 
 it("speaks to Norvo in its words", async () => {
