@@ -1,4 +1,5 @@
 import type { LinkClick } from "@quarvel/core/analytics";
+import type { AgnosticIntent } from "@quarvel/features/buying/names";
 import type { ComingSoon } from "@quarvel/features/buying/obstacles";
 import type { Promotion } from "@quarvel/features/buying/pieces";
 import type { Variants } from "@quarvel/features/buying/price";
@@ -34,9 +35,9 @@ export interface PhoneColor {
 type SentColor = Partial<PhoneColor>;
 
 export interface ColorCapacityCardData {
-  productKey: string;
+  productKey?: string;
   /** Of the variant to begin with. */
-  defaultSkuId: string;
+  defaultSkuId?: string;
   /** "Lumo 12" */
   deviceName: string;
   manufacturer?: string;
@@ -119,7 +120,7 @@ interface PriceSummaryLabels {
 }
 
 export interface PriceSummaryCardData {
-  agnosticIntent?: string;
+  agnosticIntent?: AgnosticIntent;
   manufacturer?: string;
   /** One of `DeviceSaleStatus`. */
   saleStatus?: string;

@@ -1,6 +1,6 @@
 export { ClassicOptionRows, type Option } from "./choice/OptionRows";
 export { useColorCapacity } from "./choice/useColorCapacity";
-export { useInstallments } from "./choice/useInstallments";
+export { paymentLabels, useInstallments } from "./choice/useInstallments";
 export { useTrevant } from "./choice/useTrevant";
 export type {
   ColorCapacityCardData,

@@ -1,6 +1,19 @@
 export const en = {
   devicePage: {
     choices: { color: "Color", capacity: "Storage", perMonth: "per month" },
+    payments: {
+      title: "How do you want to pay?",
+      installment: "[[months]] monthly payments",
+      payInFull: "Pay in full",
+      perMonth: "per month",
+    },
+    trevant: {
+      title: "Upgrade earlier with Trevant",
+      confirm: "With Trevant",
+      noThanks: "Without Trevant",
+      perMonth: "per month",
+      seeDescription: "See how it works",
+    },
     seeAllPhones: "See all phones",
     overview: "Overview",
     specifications: "Specifications",

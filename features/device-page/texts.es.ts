@@ -3,6 +3,19 @@ import type { en } from "./texts.en";
 export const es: typeof en = {
   devicePage: {
     choices: { color: "Color", capacity: "Almacenamiento", perMonth: "al mes" },
+    payments: {
+      title: "¿Cómo quieres pagar?",
+      installment: "[[meses]] pagos mensuales",
+      payInFull: "Pagar todo hoy",
+      perMonth: "al mes",
+    },
+    trevant: {
+      title: "Cambia antes con Trevant",
+      confirm: "Con Trevant",
+      noThanks: "Sin Trevant",
+      perMonth: "al mes",
+      seeDescription: "Ver cómo funciona",
+    },
     seeAllPhones: "Ver todos los teléfonos",
     overview: "Descripción",
     specifications: "Especificaciones",

@@ -2,7 +2,13 @@ export { addLineToCart, CartReason, highestLosgId } from "./addLine";
 export { addNewDeviceToCart, newDeviceRequestOf, type PhoneInTrade } from "./addNewDevice";
 export { useNewDevicePurchase } from "./beginNewDevice";
 export { type CartStatus, cartWarningOf, checkCartStatus, createToastContext } from "./cartStatus";
-export { leaveProductPage, navigateToNextStep, planPageAfter, removePDPFromNavigateState } from "./nextStep";
+export {
+  goOnWithPhone,
+  leaveProductPage,
+  navigateToNextStep,
+  planPageAfter,
+  removePDPFromNavigateState,
+} from "./nextStep";
 export {
   type CartOutcome,
   getCartErrorCode,
@@ -20,4 +26,4 @@ export {
   type WebRedirectionToast,
 } from "./toasts";
 export { useAdd } from "./useAdd";
-export { useLeaveWithLine } from "./useLeaveWithLine";
+export { LeaveWithLine, useLeaveWithLine } from "./useLeaveWithLine";

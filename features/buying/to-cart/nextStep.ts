@@ -5,6 +5,7 @@ import {
   BuyANewDeviceStackScreenName,
   type NextStep,
 } from "@quarvel/features/buying/names";
+import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
@@ -55,4 +56,19 @@ export async function navigateToNextStep(
   if (!step?.url) return;
   if (step.url.startsWith(NATIVE_SCHEME)) urlNavigationHandler.navigateToURI({ url: step.url, pageParams });
   else await openOnSite(step.url, { isBehindLoader: step.isWebLoader, pageLoad });
+}
+
+/** From a phone's page: the next one begins with what this one knows, over which the step's own parameters lie. */
+export function goOnWithPhone(
+  { url = "", params, ...step }: NextStep,
+  known: { losgId?: unknown; deepLinkPpoParam?: string },
+  priceData: unknown,
+): Promise<void> {
+  const context = { ...known, ...params };
+  const pageParams = { context, priceData, ...context, losgID: context.losgId };
+  const isNative = url.startsWith(NATIVE_SCHEME);
+  return navigateToNextStep(
+    { ...step, url: isNative ? url : addPPODeeplinkParamUrl(url, known.deepLinkPpoParam) },
+    pageParams,
+  );
 }

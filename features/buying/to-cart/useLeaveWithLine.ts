@@ -19,3 +19,9 @@ export function useLeaveWithLine(losgId: string | undefined): void {
     else if (losgId === lineThatWasThere.current && isFocused) rootNavigation.navigate(MAIN_PAGE);
   }, [losgId, isInCart, isFocused]);
 }
+
+/** For a product page: where the steps that follow leave no trace, the customer comes back from the site to it. */
+export function LeaveWithLine({ losgId }: { losgId: string }) {
+  useLeaveWithLine(losgId);
+  return null;
+}

@@ -1,3 +1,4 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import { formatMoney } from "@quarvel/core/utils/pure";
 import { OptionRow } from "@quarvel/features/buying/pieces";
 import { Accordion } from "@quarvel/ui/design-system/accordion";
@@ -9,35 +10,37 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { type TrevantCardData, TrevantOffersIconsTypes } from "../devicePage";
 import { trevantAnytimeFSCardTestIds as ids } from "../testIds";
+import { text } from "../texts";
 import { useTrevant } from "./useTrevant";
 
 /** The programme by which the phone can be handed back early. It belongs to monthly payments. */
 export function AgnosticTrevantFSCard({
-  data: { variants, labels = {}, offers = [] },
+  data: { variants, labels, offers = [] },
 }: {
   data: TrevantCardData;
 }) {
   const { price, plainPrice, isChosen, choose } = useTrevant(variants);
   const [isOpen, setIsOpen] = useState(false);
+  const label = labelsOver(text, "devicePage.trevant", labels);
   if (price === undefined) return null;
   return (
     <View testID={ids.container} style={styles.card}>
-      <Words isTitle testID={ids.title} styleName="uiHeadingSection" text={labels.title} />
-      <Words testID={ids.bodyText} styleName="bodyBaseRegular" color="textBody" text={labels.bodyText} />
+      <Words isTitle testID={ids.title} styleName="uiHeadingSection" text={label("title")} />
+      <Words testID={ids.bodyText} styleName="bodyBaseRegular" color="textBody" text={labels?.bodyText} />
       <View role="radiogroup" style={styles.rows}>
         <OptionRow
           testID={ids.confirmBtn}
-          title={labels.confirm ?? ""}
+          title={label("confirm")}
           price={formatMoney(price)}
-          priceNote={labels.perMonth}
+          priceNote={label("perMonth")}
           isChosen={isChosen}
           onPress={() => choose(true)}
         />
         <OptionRow
           testID={ids.noThanksBtn}
-          title={labels.noThanks ?? ""}
+          title={label("noThanks")}
           price={formatMoney(plainPrice)}
-          priceNote={labels.perMonth}
+          priceNote={label("perMonth")}
           isChosen={!isChosen}
           onPress={() => choose(false)}
         />
@@ -48,14 +51,14 @@ export function AgnosticTrevantFSCard({
           size="small"
           showChevron
           testID={ids.linkDescriptionModal}
-          label={labels.seeDescription}
+          label={label("seeDescription")}
           style={styles.link}
           onPress={() => setIsOpen(true)}
         />
       )}
       <Sheet isVisible={isOpen} onCloseModal={() => setIsOpen(false)}>
         <View testID={ids.whatsNewModalActionSheet} style={styles.sheet}>
-          <Words isTitle styleName="headingLgBold" text={labels.whatsNew} />
+          <Words isTitle styleName="headingLgBold" text={labels?.whatsNew} />
           {offers.map(({ icon, title, description }) => (
             <Accordion
               key={title}

@@ -23,6 +23,9 @@ const variant = (color: PhoneColor, capacity: PhoneCapacity): ChosenVariant => (
   selectedCapacity: capacity,
 });
 
+export const firstOf = ([color]: PhoneColor[]): ChosenVariant | undefined =>
+  color && variantIn(color, undefined);
+
 export function variantWith(colors: PhoneColor[], skuId: string | undefined): ChosenVariant | undefined {
   for (const color of colors) {
     const capacity = color.capacities.find((each) => each.skuId === skuId);

@@ -4,7 +4,7 @@ import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import type { InstallmentsCardData } from "../devicePage";
 import { ClassicOptionRows, OptionRows } from "./OptionRows";
-import { useInstallments } from "./useInstallments";
+import { paymentLabels, useInstallments } from "./useInstallments";
 
 interface InstallmentsCardProps {
   data: InstallmentsCardData;
@@ -15,7 +15,7 @@ export function AgnosticPdpInstallmentsFSCard({ data }: InstallmentsCardProps) {
   if (options.length === 0) return null;
   return (
     <View style={styles.card}>
-      <Words isTitle styleName="uiHeadingSection" text={data.labels?.title} />
+      <Words isTitle styleName="uiHeadingSection" text={paymentLabels(data.labels)("title")} />
       <OptionRows options={options} />
     </View>
   );
@@ -27,7 +27,11 @@ export function AgnosticPdpInstallmentsCard({ data }: InstallmentsCardProps) {
   if (options.length === 0) return null;
   return (
     <View style={styles.card}>
-      <TextWithStyle accessibilityRole="header" styleName="headingMdBold" text={data.labels?.title} />
+      <TextWithStyle
+        accessibilityRole="header"
+        styleName="headingMdBold"
+        text={paymentLabels(data.labels)("title")}
+      />
       <ClassicOptionRows options={options} />
     </View>
   );

@@ -15,7 +15,7 @@ import {
 } from "../devicePage";
 import { getAgnosticPdpFSCardItemTestId } from "../testIds";
 import { text } from "../texts";
-import { variantIn, variantWith } from "./colors";
+import { firstOf, variantIn, variantWith } from "./colors";
 import type { Option } from "./OptionRows";
 import { getCardType } from "./optionTexts";
 
@@ -25,7 +25,7 @@ const wholeColors = (colors: ColorCapacityCardData["colors"] = []) =>
 
 /** The phone's colors and capacities with the chosen one of each. Other cards follow by its SKU. */
 export function useColorCapacity(data: ColorCapacityCardData) {
-  const { productKey, defaultSkuId } = data;
+  const { productKey, defaultSkuId, saleStatus } = data;
   const colors = useMemo(() => wholeColors(data.colors), [data.colors]);
   const label = labelsOver(text, "devicePage.choices", data.labels);
   const share = useUpdateSkeletonState();
@@ -33,14 +33,20 @@ export function useColorCapacity(data: ColorCapacityCardData) {
   const skuId = useSkeletonSelector(selectSku);
   const installment = useSkeletonSelector(selectInstallment);
   const trevant = useSkeletonSelector(selectTrevant);
-  const chosen = variantWith(colors, skuId) ?? variantWith(colors, defaultSkuId);
+  const chosen = variantWith(colors, skuId) ?? variantWith(colors, defaultSkuId) ?? firstOf(colors);
 
   // Before anything is drawn: a page that was opened without a phone learns here which one it shows.
   useLayoutEffect(() => {
-    const { selectedSku, defaultSkuId: opened } = getSkeletonState() as DevicePageState;
-    const first = variantWith(colors, selectedSku ?? opened) ?? variantWith(colors, defaultSkuId);
-    share({ productKey, defaultSkuId, ...first });
-  }, [colors, productKey, defaultSkuId, share, getSkeletonState]);
+    const page = getSkeletonState() as DevicePageState;
+    const opened = page.selectedSku ?? page.defaultSkuId;
+    const first = variantWith(colors, opened) ?? variantWith(colors, defaultSkuId) ?? firstOf(colors);
+    share({
+      productKey: productKey || page.productKey,
+      defaultSkuId: defaultSkuId || page.defaultSkuId || first?.selectedSku,
+      saleStatus,
+      ...first,
+    });
+  }, [colors, productKey, defaultSkuId, saleStatus, share, getSkeletonState]);
 
   function chooseColor(index: number) {
     const color = colors[index];

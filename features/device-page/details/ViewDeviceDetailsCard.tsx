@@ -15,17 +15,15 @@ export function ViewDeviceDetailsCard() {
   const { BLUE } = useColors();
   const { details, isLoading, retry } = useDeviceDetails();
   const sku = useSkeletonSelector(selectSku);
+  // The details may be those of another color, whose other numbers say nothing of this one.
+  const currentVariant = details?.currentVariant?.sku === sku ? details?.currentVariant : { sku };
   const label = text(details || isLoading ? "devicePage.viewDetails" : "devicePage.detailsNotLoadedRetry");
   return (
     <Touchable
       testID={agnosticPdpTestIds.ViewDeviceDetailsLink}
       accessibilityRole="link"
       disabled={isLoading}
-      onPress={() =>
-        details
-          ? openDeviceDetailsInfo({ ...details, currentVariant: { ...details.currentVariant, sku } })
-          : void retry()
-      }
+      onPress={() => (details ? openDeviceDetailsInfo({ ...details, currentVariant }) : void retry())}
       style={styles.link}
     >
       <TextWithStyle styleName="bodyMedium" text={label} customStyle={{ color: BLUE }} />

@@ -1,5 +1,5 @@
 import { PhonePriceBar } from "@quarvel/features/buying/pieces";
-import { useLeaveWithLine } from "@quarvel/features/buying/to-cart";
+import { LeaveWithLine } from "@quarvel/features/buying/to-cart";
 import { useTradeInSettled } from "@quarvel/features/trade-in/option";
 import type { PriceSummaryCardData } from "../devicePage";
 import { agnosticPdpPriceSummaryTestIds } from "../testIds";
@@ -18,12 +18,6 @@ function PriceSummary({ data, isFullScreen }: PriceSummaryProps & { isFullScreen
       <PhonePriceBar {...order} labels={data.labels} testIDs={agnosticPdpPriceSummaryTestIds} />
     </>
   );
-}
-
-/** Where the steps that follow leave no trace, the customer comes back from the site to this page. */
-function LeaveWithLine({ losgId }: { losgId: string }) {
-  useLeaveWithLine(losgId);
-  return null;
 }
 
 export const AgnosticPdpPriceSummaryFSCard = ({ data }: PriceSummaryProps) => (

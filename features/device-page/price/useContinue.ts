@@ -19,8 +19,8 @@ import {
 } from "@quarvel/features/buying/price";
 import {
   type CartOutcome,
+  goOnWithPhone,
   leaveProductPage,
-  navigateToNextStep,
   planPageAfter,
   showQuarvelToastGeneralErrorAndGoToCart,
   tellMissedLine,
@@ -28,9 +28,13 @@ import {
 } from "@quarvel/features/buying/to-cart";
 import { tellNotOrdered } from "@quarvel/features/upgrade/order/hand-off";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
-import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
+import {
+  useSkeletonSelector,
+  useSkeletonUtils,
+  useUpdateSkeletonState,
+} from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
-import { useState } from "react";
+import { useLayoutEffect, useState } from "react";
 import type { DevicePageState, PriceSummaryCardData } from "../devicePage";
 import { getFlowCodeByIntent } from "../page/reports";
 import { text } from "../texts";
@@ -51,6 +55,10 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
   const page = useSkeletonSelector((state: DevicePageState) => state);
   const purchase = useAppSelector(selectNewDevicePurchase);
   const [lineInCart, setLineInCart] = useState<string>();
+  const share = useUpdateSkeletonState();
+  const intent = page.agnosticIntent ?? data.agnosticIntent;
+  // A link may leave open what the phone is for.
+  useLayoutEffect(() => share({ agnosticIntent: intent }), [intent, share]);
   useSharePrices(data.variants);
   usePaymentAsOffered(data.variants);
   const prices = getPhonePrices(data.variants, {
@@ -83,15 +91,7 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
       eventCode: EVENT_CODE,
     });
     const { nextStep } = result;
-    if (isFullScreen && nextStep) {
-      const params = nextStep.params ?? {};
-      return navigateToNextStep(nextStep, {
-        context: params,
-        priceData: data,
-        ...params,
-        losgID: params.losgId,
-      });
-    }
+    if (isFullScreen && nextStep) return goOnWithPhone(nextStep, context, data);
     if (configured.agnosticIntent === AgnosticIntent.AAL) await goOnWithNewLine(result, context, pageKey);
     else await goOnWithUpgrade(result, context);
   }

@@ -61,10 +61,47 @@ it("keeps the phone in trade for another new one, and waits with the order until
     .toMatchObject([{ itemsList: [{ productKey: "lumo-11" }, { itemType: "hardgoodtradein" }] }]);
 });
 
+const jane = {
+  customer: "jane",
+  params: {
+    selectedDeviceParams: {
+      subscriberNumber: "5550100142",
+      ban: "004417285",
+      eligible: "TRADE_IN_ELIGIBLE",
+    },
+  },
+};
+
+it("ends the line's protection for nobody who only looks at another phone, covered or not", async () => {
+  const app = await open(jane);
+  const protection = app.getByRole("radio", { name: /^Device Protection \+\$14/ });
+  await expect.element(protection).toBeChecked();
+  await choose(app, /Lumo 11/);
+  await expect.element(app.getByText("$37.00")).toBeVisible();
+  await expect.element(protection).toBeChecked();
+
+  await app.getByText("Trail", { exact: true }).click();
+  await choose(app, /Trail Mini/);
+  await expect.element(app.getByText("$180.00 today", { exact: false })).toBeVisible();
+  await expect.element(protection).not.toBeInTheDocument();
+  await press(app, "Continue");
+  await expect.poll(() => orders(app)).toHaveLength(1);
+  const [order] = await orders(app);
+  expect(order).toMatchObject({ itemsList: [{ productSKU: "5401M" }] });
+  expect(order).not.toHaveProperty("insuranceIntentIndicator");
+});
+
+it("has words of its own for each choice", async () => {
+  const app = await open({ faults: [{ route: DETAILS, without: ["labels"] }] });
+  await choose(app, /^Add Trevant/);
+  await choose(app, "No protection");
+  await choose(app, /^Pay in full today/);
+  await press(app, "Continue");
+  await expect.poll(() => orders(app)).toMatchObject([{ itemsList: [{ contractType: "onetime" }] }]);
+});
+
 it("shows the protection that the line has, and ends it for who declines", async () => {
-  const jane = { subscriberNumber: "5550100142", ban: "004417285", eligible: "TRADE_IN_ELIGIBLE" };
-  const params = { selectedDeviceParams: jane };
-  const app = await renderScreen("ChooseNewDevice", { customer: "jane", flagSet: "legacy", params });
+  const app = await open(jane);
   await expect.element(app.getByRole("radio", { name: /^Device Protection \+\$14/ })).toBeChecked();
   await choose(app, "No protection");
   await expect.element(app.getByTestId("monthlyPrice_DevicePriceHeader")).toHaveTextContent("$35.10");
@@ -107,7 +144,7 @@ it("tries again when the phones or one of them do not come", async () => {
 });
 
 it.each([
-  { missing: "guardovaTab", hidden: "Protect your phone" },
+  { missing: "insuranceType", hidden: "Protect your phone" },
   { missing: "estimatedTradeInValue", hidden: "Trade in" },
 ])("hides a section whose texts lack $missing, and sells all the same", async ({ missing, hidden }) => {
   const app = await open({ faults: [{ route: DETAILS, without: [missing] }] });

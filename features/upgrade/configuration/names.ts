@@ -5,8 +5,11 @@ declare module "@quarvel/frame/navigation/screens" {
   interface Screens {
     /** The line whose phone is replaced. */
     ChooseNewDevice: { selectedDeviceParams: SelectedDeviceParams; selectedTrevant?: string };
-    /** With the line's standing, an `UpgradeEligibilityStatus`: prices depend on it. */
-    DeviceDetails: { productKey: string; skuId: string; eligible?: string };
+    /**
+     * With the line's standing, an `UpgradeEligibilityStatus`: prices depend on it. A page that hasn't loaded the phone as
+     * "ChooseNewDevice" does names the line, too.
+     */
+    DeviceDetails: { productKey: string; skuId: string; eligible?: string; line?: SelectedDeviceParams };
     /** `pageName` is the page that reports name, by default the terms of a phone's price. */
     LegalDetailsPage: { title: string; htmlContent: string; pageName?: string };
   }
@@ -43,4 +46,5 @@ export const newDeviceDealSummaryIds = {
   model: dealId("model"),
   fullPrice: dealId("full_price"),
   installmentPrice: dealId("installment_price"),
+  installmentAfterDiscountPrice: dealId("installment_after_discount_price"),
 };

@@ -1,4 +1,5 @@
-import { registerTexts } from "@quarvel/core/i18n";
+import { registerTexts, translate, wordsOver } from "@quarvel/core/i18n";
+import type { UpgradeLabels } from "@quarvel/features/upgrade/state";
 
 /** The back end's words come first; these stand in for what it leaves out, and say what went wrong. */
 export const text = registerTexts({
@@ -19,7 +20,29 @@ export const text = registerTexts({
       seeDetails: "View device details",
       soldOut: "Sold out in this color",
       forLine: "For {line}",
-      offerDetails: "See offer details",
+      labels: {
+        upgradeHeader: "Choose your new device",
+        pricingLabel: "/mo.",
+        colorHeader: "Color",
+        capacityHeader: "Storage",
+        paymentHeader: "How do you want to pay?",
+        payInstallment: "In installments",
+        payInFull: "Pay in full today",
+        trevantHeader: "Upgrade earlier with Trevant",
+        trevantLabel: "Add Trevant",
+        trevantNoThanks: "No thanks",
+        legalHeader: "Offer details",
+        seeDetailsLabel: "See offer details",
+        insurance: {
+          title: "Protect your device",
+          guardovaTab: "Full protection",
+          basicInsuranceTab: "Basic",
+          noThanks: "No protection",
+          pricingLabel: "/mo.",
+          moreInfo: "See what’s covered",
+          deductiblesTitle: "What a claim costs",
+        },
+      },
       obstacles: {
         noPrice: "This phone has no price yet. Choose another one",
         soldOut: "Choose a color and storage that we have in stock",
@@ -28,6 +51,7 @@ export const text = registerTexts({
       legalFailed: "We couldn’t load the details. Try again in a moment.",
       fullPrice: "{price} in full",
       installment: "{price} a month",
+      withoutOffer: "{price} a month without the offer",
       infoFailed: "We couldn’t load this phone’s details",
       overview: "Overview",
       features: "Features and specifications",
@@ -52,7 +76,29 @@ export const text = registerTexts({
       seeDetails: "Ver detalles del equipo",
       soldOut: "Agotado en este color",
       forLine: "Para {line}",
-      offerDetails: "Ver detalles de la oferta",
+      labels: {
+        upgradeHeader: "Elige tu equipo nuevo",
+        pricingLabel: "/mes",
+        colorHeader: "Color",
+        capacityHeader: "Almacenamiento",
+        paymentHeader: "¿Cómo quieres pagar?",
+        payInstallment: "En cuotas",
+        payInFull: "Pagar todo hoy",
+        trevantHeader: "Cambia antes con Trevant",
+        trevantLabel: "Agregar Trevant",
+        trevantNoThanks: "No, gracias",
+        legalHeader: "Detalles de la oferta",
+        seeDetailsLabel: "Ver detalles de la oferta",
+        insurance: {
+          title: "Protege tu equipo",
+          guardovaTab: "Protección completa",
+          basicInsuranceTab: "Básica",
+          noThanks: "Sin protección",
+          pricingLabel: "/mes",
+          moreInfo: "Ver qué cubre",
+          deductiblesTitle: "Cuánto cuesta un reclamo",
+        },
+      },
       obstacles: {
         noPrice: "Este teléfono aún no tiene precio. Elige otro",
         soldOut: "Elige un color y un almacenamiento que tengamos",
@@ -61,6 +107,7 @@ export const text = registerTexts({
       legalFailed: "No pudimos cargar los detalles. Intenta de nuevo en un momento.",
       fullPrice: "{price} en total",
       installment: "{price} al mes",
+      withoutOffer: "{price} al mes sin la oferta",
       infoFailed: "No pudimos cargar los detalles de este teléfono",
       overview: "Resumen",
       features: "Funciones y especificaciones",
@@ -69,3 +116,6 @@ export const text = registerTexts({
     },
   },
 });
+
+export const upgradeLabelsOver = (sent: UpgradeLabels | undefined): UpgradeLabels =>
+  wordsOver(translate<UpgradeLabels>("upgradeConfiguration.labels"), sent);

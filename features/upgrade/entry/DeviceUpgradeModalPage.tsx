@@ -2,7 +2,7 @@ import { PageName } from "@quarvel/core/analytics";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { useAppSelector } from "@quarvel/core/store";
 import { NativeUrl, WalStatus } from "@quarvel/core/types";
-import { sendAnalytics } from "@quarvel/features/upgrade/order/items";
+import { useUpgradeWindow } from "@quarvel/features/upgrade/order/items";
 import {
   type ChooseCurrentDeviceParams,
   selectChooseCurrentDeviceParams,
@@ -32,15 +32,13 @@ export function DeviceUpgradeModalPage({ route }: Pick<ScreenProps<"deviceUpgrad
   const [loaded] = fetching.data ?? [];
   const onlyLine = loaded && onlyReadyLine(loaded);
 
+  useUpgradeWindow(PageName.CHOOSE_CURRENT_DEVICE, {
+    deepLink: params.deepLink,
+    hasImpression: true,
+    referralFlow: typeof params.referralFlow === "string" ? params.referralFlow : undefined,
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the way in is told once
-  useEffect(() => {
-    upgradeDeviceDispatch(setOpenedFromNative(!!params.openModalFromNative));
-    sendAnalytics(PageName.CHOOSE_CURRENT_DEVICE, {
-      deepLink: params.deepLink,
-      hasImpression: true,
-      referralFlow: typeof params.referralFlow === "string" ? params.referralFlow : undefined,
-    });
-  }, []);
+  useEffect(() => void upgradeDeviceDispatch(setOpenedFromNative(!!params.openModalFromNative)), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it goes on once
   useEffect(() => {
     if (onlyLine) goOnWithOnlyLine(onlyLine, params);

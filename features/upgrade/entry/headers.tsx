@@ -9,6 +9,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { CountdownBannerCard, type CountdownBannerCardProps } from "./saleEvent";
 import { chooseCurrentDeviceIds as ids } from "./testIds";
+import { text } from "./texts";
 
 interface TitleProps {
   /** Stands above the title. */
@@ -22,7 +23,10 @@ function useTitles() {
   const hasSubtitle = useFeatureFlagEnabled("SVC_ICONIC_DEVICE_SELECTION_AAL");
   if (!texts) return undefined;
   const { title, iconicTitle, subtitle } = texts;
-  return { title: iconicTitle || title, subtitle: hasSubtitle ? subtitle : undefined };
+  return {
+    title: iconicTitle || title || text("upgradeEntry.title"),
+    subtitle: hasSubtitle ? subtitle : undefined,
+  };
 }
 
 export function ChooseCurrentDeviceFSTitle({ children, titleContainerStyle }: TitleProps) {

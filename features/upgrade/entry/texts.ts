@@ -3,6 +3,7 @@ import { registerTexts } from "@quarvel/core/i18n";
 export const text = registerTexts({
   en: {
     upgradeEntry: {
+      title: "Whose phone do you want to replace?",
       notLoaded: "We couldn’t load your lines",
       noLines: "There is no line to upgrade",
       noLinesHint: "A new phone can come with a new line.",
@@ -17,6 +18,7 @@ export const text = registerTexts({
   },
   es: {
     upgradeEntry: {
+      title: "¿Qué teléfono quieres cambiar?",
       notLoaded: "No pudimos cargar tus líneas",
       noLines: "No hay línea para cambiar de equipo",
       noLinesHint: "Un equipo nuevo puede venir con una línea nueva.",

@@ -12,6 +12,8 @@ export interface UpgradePageContext extends NativeUpgradePdpContext {
   /** The phone that the line has now. */
   userDeviceSkuId?: string;
   currentDeviceMake?: string;
+  /** Of the phone, where the card that shows it knows it. */
+  saleStatus?: string;
   [known: string]: unknown;
 }
 

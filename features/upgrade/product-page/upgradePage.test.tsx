@@ -1,6 +1,7 @@
 import { getAppSelector } from "@quarvel/core/store";
+import { cartModule } from "@quarvel/features/cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, holdNavigation, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { afterEach, expect, it } from "vitest";
 import { isColorOutOfStock } from "./choice/colors";
 import type { UpgradePageParams } from "./names";
@@ -76,7 +77,7 @@ it.each([
     terms: "trevant",
     failing: { NATIVE_UPGRADE_INSURANCE_CARD: 503, NATIVE_UPGRADE_ACCESSORIES_CARD: 503 },
   },
-])("orders no Trevant, protection or case of one phone with $phone", async (row) => {
+])("leaves what was chosen with another phone out of the order for $phone", async (row) => {
   const app = await openPage();
   await choose(app, /With Trevant/);
   await choose(app, /^Device Protection Plus/);
@@ -108,6 +109,20 @@ it("keeps the phone in trade for another one from the catalogue, and orders both
   expect(order?.body).toMatchObject({
     itemsList: [{ productSKU: "6411B" }, { itemType: "hardgoodtradein", offerId: "HYLA-LUMO-11-128" }],
   });
+});
+
+it("tells what the phone costs with its details, and the add-ons page what it costs alone", async () => {
+  const app = await openPage({}, { flags: { SVC_DEVICE_CONFIG_ACCESSORIES: false } });
+  await app.getByRole("button", { name: "View device details" }).click();
+  await expect.element(app.getByText("$1,263.60 in full")).toBeVisible();
+  rootNavigation.goBack();
+
+  await choose(app, /^Device Protection Plus/);
+  await expect.element(monthly(app)).toHaveTextContent("$53.10");
+  await goOn(app);
+  await expect
+    .poll(() => app.route())
+    .toMatchObject({ name: "AddOnPage", params: { context: { pdpMonthlyPrice: 35.1 } } });
 });
 
 it("keeps what is ticked and not confirmed yet for another phone", async () => {
@@ -167,6 +182,19 @@ it("sells a phone that is not out yet to who came by an early-order link alone",
   await expect.element(monthly(invited)).toHaveTextContent("$48.00");
   await goOn(invited);
   await expect.poll(() => invited.links().at(-1)?.url).toMatch(/&ppo=spring$/);
+});
+
+it("closes once its line was ordered on the site", async () => {
+  const app = await openPage({}, { flags: { SVC_SUPPORT_MODIFY_CART: true } });
+  await goOn(app);
+  await expect.poll(() => app.links().at(-1)?.url).toMatch(/\/buy\/checkout\?line=/);
+  await cartModule.fetchCartMetaData();
+  rootNavigation.goBack();
+  await expect.poll(() => app.route().name).toBe("NativeUpgradePdp");
+  const opened = holdNavigation();
+  await app.control("order");
+  await cartModule.fetchCartMetaData();
+  await expect.poll(opened).toMatchObject({ name: "MainPage" });
 });
 
 it("remembers the first early-order link until its customer leaves", async () => {

@@ -36,6 +36,10 @@ export interface ListedDevice {
 const picturePathOf = (media: DeviceMedia | undefined) =>
   media?.masterImageUrl ?? media?.images?.masterImageUrl ?? "";
 
+/** All pictures, or the one that there is. */
+export const picturesOf = (media: DeviceMedia | undefined): string[] =>
+  media?.imageUrls?.length ? media.imageUrls : [picturePathOf(media)].filter(Boolean);
+
 export const getDevices = (payload: DeviceUpgradePayload | undefined): ListedDevice[] =>
   Object.values(recordsOf(payload)).map(({ manufacturer, model, productKey, defaultVariant, variants }) => {
     const path = picturePathOf(defaultVariant?.mediaTypes ?? Object.values(variants ?? {})[0]?.mediaTypes);

@@ -1,6 +1,7 @@
 export {
   getDevices,
   type ListedDevice,
+  picturesOf,
   validatePricingObject,
 } from "./devices";
 export {
@@ -22,6 +23,7 @@ export {
 export {
   getDeviceDetailsWithUpgradeDevice,
   getDeviceDetailsWithUserDevice,
+  loadPhone,
 } from "./loads";
 export type {
   DeviceRecord,
@@ -31,6 +33,7 @@ export type {
   InsuranceLegalInfo,
   LegacyInsurancePlan,
   PriceEntry,
+  SentUpgradeDetails,
   TieredInsurancePlans,
   UpgradeLabels,
 } from "./payload";

@@ -78,20 +78,21 @@ interface DeviceSelectionTexts {
 /** The page on which a line is chosen: its lines, words and reports. */
 export interface DeviceSelectionData<Line = UpgradeLine> {
   items: Line[];
-  texts: DeviceSelectionTexts;
-  analytics: Record<string, unknown>;
+  texts?: DeviceSelectionTexts;
+  analytics?: Record<string, unknown>;
   aalSaleEventConfig?: Record<string, unknown>;
 }
 
-export type ChooseCurrentDeviceParams = DeviceSelectionData<DeviceSelectionItem>;
+export type ChooseCurrentDeviceParams = DeviceSelectionData<DeviceSelectionItem> &
+  Required<Pick<DeviceSelectionData, "texts" | "analytics">>;
 
 /** The site's own app for customers, which takes an upgrade over. */
 const HANDOFF_TYPE = "CASPERY";
 
 export const getDeviceSelectedData = ({
   items,
-  texts,
-  analytics,
+  texts = {},
+  analytics = {},
   aalSaleEventConfig,
 }: DeviceSelectionData): ChooseCurrentDeviceParams => ({
   items: items.map((line) => ({

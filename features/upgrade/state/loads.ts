@@ -50,11 +50,7 @@ export const getDeviceDetailsWithUserDevice = createAsyncThunk(
 export const getDeviceDetailsWithUpgradeDevice = createAsyncThunk(
   "upgradeDevice/upgradeDevice",
   async ({ line, pkeyId, existingDevice, accessoriesOn = false }: UpgradeDeviceLoad) => ({
-    response: await loadDetails({
-      mode: SelectDeviceMode.UPGRADE_DEVICE,
-      ...lineOf(line),
-      productKey: pkeyId,
-    }),
+    response: await loadPhone(line, pkeyId),
     pkeyId,
     existingDevice,
     accessoriesOn,
@@ -67,5 +63,13 @@ async function loadDetails(query: DeviceDetailsQuery): Promise<DeviceUpgradePayl
   const { baseUrl, getDeviceDetailsInfo } = API_ROUTES.DEVICE_UPGRADE;
   const [error, answer] = await ask(`${baseUrl}/${getDeviceDetailsInfo}`, { queryParams: { ...query } });
   if (error) throw error;
-  return readDeviceUpgradePayload(answer);
+  const { labels = {}, content, ...rest } = readDeviceUpgradePayload(answer);
+  return { ...rest, labels, content: { wireless: { devices: {}, reference: [], ...content.wireless } } };
+}
+
+/** One phone as it is sold to a line. */
+export async function loadPhone(line: UpgradedLine, productKey: string): Promise<DeviceUpgradePayload> {
+  const details = await loadDetails({ mode: SelectDeviceMode.UPGRADE_DEVICE, ...lineOf(line), productKey });
+  if (!details.content.wireless.devices[productKey]) throw new Error("The phone is not in its details");
+  return details;
 }

@@ -161,7 +161,18 @@ export interface DeviceUpgradePayload {
       currentInsurance?: { skuId: string; offerId: string; price: number };
     };
   };
+  /** For the phone whose details came along. */
   accessories?: AccessoriesResponse;
   /** What the partner takes and pays. */
   tradeIn?: Omit<TradeInCardData, "labels">;
+}
+
+type Wireless = DeviceUpgradePayload["content"]["wireless"];
+
+/** The same as it is sent: whatever there is none of may be missing. */
+export interface SentUpgradeDetails extends Omit<DeviceUpgradePayload, "labels" | "content"> {
+  labels?: UpgradeLabels;
+  content: {
+    wireless: Omit<Wireless, "devices" | "reference"> & Partial<Pick<Wireless, "devices" | "reference">>;
+  };
 }

@@ -7,6 +7,7 @@ import type {
   DeviceUpgradePayload,
   InsuranceLabels,
   LegacyInsurancePlans,
+  SentUpgradeDetails,
   TieredInsurancePlans,
 } from "./payload";
 
@@ -41,19 +42,23 @@ const tieredPlan = record({
   }),
 });
 
-export const readDeviceUpgradePayload = checker<DeviceUpgradePayload>(
+/** Details of one more phone come without the words and terms that are there already. */
+export const readDeviceUpgradePayload = checker<SentUpgradeDetails>(
   "DeviceUpgradePayload",
   record({
-    labels: record({}),
+    labels: optional(record({})),
     content: record({
-      wireless: record({ devices: eachOf(device), reference: listOf(record({ productKey: text })) }),
+      wireless: record({
+        devices: optional(eachOf(device)),
+        reference: optional(listOf(record({ productKey: text }))),
+      }),
     }),
   }),
 );
 
 export const readSelectDeviceDetails = checker<DeviceSelectionData>(
   "SelectDeviceDetailsModel",
-  record({ items: listOf(record({ subscriberNumber: text, ban: text })), texts: record({}) }),
+  record({ items: listOf(record({ subscriberNumber: text, ban: text })) }),
 );
 
 const readInsuranceLabels = checker<InsuranceLabels>(
@@ -86,9 +91,11 @@ export const isInsuranceTiered = (): boolean => featureFlagsManager.getFeatureFl
 export function validateInsurance({ labels, content }: DeviceUpgradePayload, flags: PayloadFlags): boolean {
   if (!shouldShowInsurance(flags)) return true;
   try {
-    readInsuranceLabels(labels.insurance);
     if (isInsuranceTiered()) readTieredInsurancePlans(content.wireless.insurances);
-    else readLegacyInsurancePlans(content.wireless.insurance);
+    else {
+      readInsuranceLabels(labels.insurance);
+      readLegacyInsurancePlans(content.wireless.insurance);
+    }
     return false;
   } catch (error) {
     logger.warn("Insurance validation failed: ", error);

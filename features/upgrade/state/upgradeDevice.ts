@@ -1,4 +1,5 @@
 import { type AppDispatch, getAppDispatch, getAppSelector, reducerManager } from "@quarvel/core/store";
+import type { AccessoriesResponse } from "@quarvel/features/buying/add-ons";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { getDeviceWithOldImage, initDeviceMap, updateDeviceMap } from "./devices";
@@ -14,6 +15,8 @@ interface UpgradeDeviceState {
   deviceDetails?: DeviceUpgradePayload;
   /** By product key, whether all details of a phone are there. */
   deviceMap: Record<string, boolean>;
+  /** By product key: what goes with each phone that was looked at. */
+  accessories: Record<string, AccessoriesResponse | undefined>;
   /** The phone that was looked at last. */
   currentDevicePK?: string;
   /** The newest request for a line, and the newest for one more phone: an older answer never takes their place. */
@@ -35,6 +38,7 @@ interface UpgradeDeviceState {
 const nothingLoaded = {
   deviceDetails: undefined,
   deviceMap: {},
+  accessories: {},
   currentDevicePK: undefined,
   lineRequest: undefined,
   phoneRequest: undefined,
@@ -84,6 +88,8 @@ const slice = createSlice({
         state.fullPageAnimationLoader = false;
         state.deviceDetails = response;
         state.deviceMap = initDeviceMap(response);
+        const [firstPhone] = Object.keys(state.deviceMap);
+        if (firstPhone) state.accessories[firstPhone] = response.accessories;
         state.invalidInsuranceData = validateInsurance(response, featureFlags);
         state.invalidTradeInLabels = validateTradeIn(response, featureFlags);
       })
@@ -112,6 +118,7 @@ const slice = createSlice({
           entry.productKey === pkeyId ? (reference[0] ?? entry) : entry,
         );
         held.insurances = { ...held.insurances, ...insurances };
+        state.accessories[pkeyId] = response.accessories;
       }),
 });
 

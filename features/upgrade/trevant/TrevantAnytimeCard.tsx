@@ -1,3 +1,4 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import { Accordion } from "@quarvel/ui/design-system/accordion";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
@@ -10,6 +11,7 @@ import {
   getTrevantAnytimeNoThanksContainerTestId,
   trevantAnytimeCardTestIds as ids,
 } from "./testIds";
+import { text } from "./texts";
 
 export interface TrevantAnytimeData {
   title?: string;
@@ -36,15 +38,16 @@ interface TrevantAnytimeCardProps extends TrevantAnytimeData {
 export function TrevantAnytimeCard({ isTrevantSelected, onSelect, ...card }: TrevantAnytimeCardProps) {
   const [isOpen, setIsOpen] = useState(false);
   const color = useColors("textSuccess");
-  const { title, bodyText, subText, benefits = [], linkText, whatsNew } = card;
+  const { bodyText, subText, benefits = [], whatsNew } = card;
+  const label = labelsOver(text, "trevantAnytime", card);
   return (
     <View testID={ids.container} style={styles.card}>
-      <Words isTitle testID={ids.title} styleName="uiHeadingSection" text={title} />
+      <Words isTitle testID={ids.title} styleName="uiHeadingSection" text={label("title")} />
       <Words testID={ids.bodyText} styleName="bodyBaseRegular" color="textBody" text={bodyText} />
-      {benefits.map(({ icon, text }) => (
-        <View key={text} style={styles.benefit}>
+      {benefits.map(({ icon, text: benefit }) => (
+        <View key={benefit} style={styles.benefit}>
           {getIcon(icon)(undefined, undefined, color)}
-          <Words styleName="bodySmRegular" color="textBody" text={text} />
+          <Words styleName="bodySmRegular" color="textBody" text={benefit} />
         </View>
       ))}
       <View role="radiogroup" style={styles.choices}>
@@ -53,7 +56,7 @@ export function TrevantAnytimeCard({ isTrevantSelected, onSelect, ...card }: Tre
           isChosen={isTrevantSelected}
           onPress={() => onSelect(true)}
         >
-          <Words testID={ids.confirmBtn} styleName="headingXsMedium" text={card.confirmText} />
+          <Words testID={ids.confirmBtn} styleName="headingXsMedium" text={label("confirmText")} />
           <Words styleName="bodySmRegular" color="textBodySubtle" text={card.confirmPrice} />
         </ChoiceCard>
         <ChoiceCard
@@ -61,7 +64,7 @@ export function TrevantAnytimeCard({ isTrevantSelected, onSelect, ...card }: Tre
           isChosen={!isTrevantSelected}
           onPress={() => onSelect(false)}
         >
-          <Words testID={ids.noThanksBtn} styleName="headingXsMedium" text={card.noThanksText} />
+          <Words testID={ids.noThanksBtn} styleName="headingXsMedium" text={label("noThanksText")} />
           <Words styleName="bodySmRegular" color="textBodySubtle" text={card.noThanksPrice} />
         </ChoiceCard>
       </View>
@@ -72,7 +75,7 @@ export function TrevantAnytimeCard({ isTrevantSelected, onSelect, ...card }: Tre
           size="small"
           showChevron
           testID={ids.linkDescriptionModal}
-          label={linkText}
+          label={label("linkText")}
           style={styles.link}
           onPress={() => setIsOpen(true)}
         />

@@ -24,7 +24,7 @@ import { comingSoonOf, saleStatusOf } from "../shop/sale";
 import { CART_PATH } from "../shop/site/parts";
 import { variantsOf } from "../shop/variants";
 import { findStores } from "../stores/stores";
-import { hasIntent, isNewLine, modelsFor, phoneOf } from "./phone";
+import { hasIntent, intentOf, isNewLine, modelsFor, phoneOf } from "./phone";
 
 export function colorCapacityData(call: GuestCall): ColorCapacityCardData {
   const say = speaking(call);
@@ -294,7 +294,7 @@ export function priceSummaryData(call: GuestCall): PriceSummaryCardData {
   const say = speaking(call);
   const { model } = phoneOf(call);
   return {
-    agnosticIntent: call.query.agnosticIntent,
+    agnosticIntent: intentOf(call),
     manufacturer: model.maker,
     saleStatus: saleStatusOf(model),
     variants: variantsOf(model),

@@ -3,7 +3,7 @@ import type { GuestCall } from "../../frame/routes";
 import { type DeviceModel, deviceModels, deviceOf, devicesOf, modelOf } from "../shop/catalogue/devices";
 
 /** What the page asks for its cards with. */
-const intentOf = ({ query }: GuestCall): string | undefined => query.agnosticIntent;
+export const intentOf = ({ query }: GuestCall) => query.agnosticIntent as AgnosticIntent | undefined;
 export const isNewLine = (call: GuestCall) => intentOf(call) === AgnosticIntent.AAL;
 export const hasIntent = (call: GuestCall) => !!intentOf(call);
 

@@ -1,3 +1,4 @@
+import { NativeUrl } from "@quarvel/core/types";
 import type {
   UpgradeOrderAnswer,
   UpgradeOrderItem,
@@ -53,6 +54,7 @@ export function bookUpgrade(call: Call): UpgradeOrderAnswer {
     success: true,
     losgIds: id,
     handOffURL: `${CHECKOUT_PATH}?line=${id}`,
+    nextStep: { url: NativeUrl.WIRELESS_ADDONS, params: { losgId: id } },
     report: { Attributes: { flow: "upgrade", accountType: accountOfLine(call.customer, ctn).type } },
   };
 }

@@ -1,11 +1,11 @@
 import type { AccessoriesResponse } from "@quarvel/features/buying/add-ons";
 import type {
   DeviceRecord,
-  DeviceUpgradePayload,
   DeviceVariant,
   InsuranceLegalInfo,
   LegacyInsurancePlan,
   PriceEntry,
+  SentUpgradeDetails,
   TieredInsurancePlans,
 } from "@quarvel/features/upgrade/state";
 import { type Call, refuse } from "../../frame/routes";
@@ -32,7 +32,7 @@ import { claimLabels, shortLegal, upgradeLabels } from "./detailsTexts";
  * What can take the place of a line's phone: all that are of its kind, of which only the first is whole, or the one that
  * the app asks for next.
  */
-export function upgradeDetails(call: Call): DeviceUpgradePayload {
+export function upgradeDetails(call: Call): SentUpgradeDetails {
   const { ctn = "", productKey } = call.query;
   const line = lineOf(call, ctn);
   const { device: owned } = line;
@@ -41,8 +41,8 @@ export function upgradeDetails(call: Call): DeviceUpgradePayload {
     : deviceModels.filter(({ sale, category }) => sale === "onSale" && category === owned.category);
   const { labels: tradeIn, ...partner } = tradeInCardData(call, owned, line);
   return {
-    labels: { ...upgradeLabels(call, owned.category), tradeIn },
-    tradeIn: partner,
+    // They are there already when another phone is asked for.
+    ...(!productKey && { labels: { ...upgradeLabels(call, owned.category), tradeIn }, tradeIn: partner }),
     content: {
       wireless: {
         devices: {
@@ -63,7 +63,7 @@ export function upgradeDetails(call: Call): DeviceUpgradePayload {
         },
       },
     },
-    ...(!productKey && { accessories: accessoriesOf(call) }),
+    accessories: models[0] && accessoriesOf(call, showpieceOf(models[0])),
   };
 }
 
@@ -174,8 +174,9 @@ function legalInfo(call: Call, { covers, deductibleCents }: Protection): Insuran
   };
 }
 
-function accessoriesOf(call: Call): AccessoriesResponse {
-  const { accessories = [], discounts = [], labels: ofRows, ...ofCard } = accessoriesData(call);
+function accessoriesOf(call: Call, { sku }: Device): AccessoriesResponse {
+  const forPhone = { ...call, query: { ...call.query, skuId: sku } };
+  const { accessories = [], discounts = [], labels: ofRows, ...ofCard } = accessoriesData(forPhone);
   const categories = ["Cases", "Chargers", "Next-bestselling-SKU"];
   return {
     accessories: Object.fromEntries(

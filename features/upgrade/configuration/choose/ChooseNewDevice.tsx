@@ -19,7 +19,7 @@ import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens
 import { Notice } from "@quarvel/ui/page-pieces";
 import { useEffect, useMemo } from "react";
 import { ScrollView } from "react-native";
-import { text } from "../texts";
+import { text, upgradeLabelsOver } from "../texts";
 import { Accessories } from "./Accessories";
 import { ColorsAndCapacities } from "./ColorsAndCapacities";
 import { firstChoices } from "./choices";
@@ -30,7 +30,7 @@ import { PhoneView } from "./PhoneView";
 import { PriceAndContinue } from "./PriceAndContinue";
 import { Protection } from "./Protection";
 import { TradeIn } from "./TradeIn";
-import { UpgradeContext } from "./usePhone";
+import { UpgradeContext, useSkuAsOffered } from "./usePhone";
 
 const PHONES_ON_SITE = "/buy/phones";
 
@@ -38,7 +38,11 @@ const PHONES_ON_SITE = "/buy/phones";
 export function ChooseNewDevice({ route }: Pick<ScreenProps<"ChooseNewDevice">, "route">) {
   const { selectedDeviceParams: line, selectedTrevant } = route.params;
   const { payload, hasFailed, load } = useLineDetails(line);
-  const upgrade = useMemo(() => payload && { line, payload }, [line, payload]);
+  const labels = useMemo(() => upgradeLabelsOver(payload?.labels), [payload?.labels]);
+  const upgrade = useMemo(
+    () => payload && { line, payload: { ...payload, labels } },
+    [line, payload, labels],
+  );
   useEffect(() => pageLoad(PageName.CHOOSE_NEW_DEVICE), []);
 
   if (hasFailed) {
@@ -74,6 +78,7 @@ export function ChooseNewDevice({ route }: Pick<ScreenProps<"ChooseNewDevice">, 
 
 function Configuration() {
   const styles = useStyles();
+  useSkuAsOffered();
   usePageColor("uiRibbonBackgroundWhite");
   return (
     <PurchasePage>

@@ -29,7 +29,7 @@ function ColorDots() {
   const colors = colorsOf(device, variant);
   const selectedIndex = getSelectedColorIndex(colors, variant?.color?.name);
   return (
-    <Section isChoice title={`${labels.colorHeader ?? ""}: ${variant?.color?.name ?? ""}`}>
+    <Section isChoice title={[labels.colorHeader, variant?.color?.name].filter(Boolean).join(": ")}>
       <View style={styles.colors}>
         {colors.map(({ colorCode, colorLabel, inStock, skuId }, index) => (
           <View key={colorLabel} testID={colorOptionIds.wrapper}>

@@ -1,7 +1,6 @@
 import { LegalText } from "@quarvel/ui/library/legal";
 import type { LongLegal } from "../legal/fetchLongLegal";
 import { useLongLegal } from "../legal/useLongLegal";
-import { text } from "../texts";
 import { useUpgrade } from "./usePhone";
 
 interface LegalLineProps {
@@ -12,12 +11,12 @@ interface LegalLineProps {
 /** Small print under the choice that it limits, and the way to all of it. */
 export function LegalLine({ legal, longLegal }: LegalLineProps) {
   const { seeDetailsLabel, legalHeader } = useUpgrade().payload.labels;
-  const { open, isLoading } = useLongLegal(legalHeader);
+  const { open, isLoading } = useLongLegal(legalHeader, seeDetailsLabel);
   if (!legal) return null;
   return (
     <LegalText
       legalText={legal}
-      linkText={seeDetailsLabel ?? text("upgradeConfiguration.offerDetails")}
+      linkText={seeDetailsLabel}
       onPressLink={() => isLoading || open(longLegal)}
     />
   );

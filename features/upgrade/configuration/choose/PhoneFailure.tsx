@@ -1,10 +1,9 @@
 import { PageName } from "@quarvel/core/analytics";
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
-import { sendAnalytics } from "@quarvel/features/upgrade/order/items";
+import { useUpgradeWindow } from "@quarvel/features/upgrade/order/items";
 import { closeErrorModal, selectUpgradeDevice } from "@quarvel/features/upgrade/state";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { ErrorModal } from "@quarvel/ui/library/errors";
-import { useEffect } from "react";
 import { text } from "../texts";
 import { selectChoices } from "./choices";
 import { useLookAtPhone } from "./usePhone";
@@ -17,9 +16,7 @@ export function PhoneFailure() {
   const productKey = useSkeletonSelector((state) => selectChoices(state).productKey);
   const lookAt = useLookAtPhone();
   const dispatch = useAppDispatch();
-  useEffect(() => {
-    if (isShown) sendAnalytics(PageName.DEVICE_UPGRADE_ERROR_MODAL);
-  }, [isShown]);
+  useUpgradeWindow(isShown ? PageName.DEVICE_UPGRADE_ERROR_MODAL : undefined);
 
   function goBackToLastPhone() {
     dispatch(closeErrorModal());

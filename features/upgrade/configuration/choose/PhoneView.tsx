@@ -1,4 +1,5 @@
 import { DeviceImagesCarouselWrapper } from "@quarvel/features/buying/pieces";
+import { picturesOf } from "@quarvel/features/upgrade/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
@@ -13,9 +14,8 @@ export function PhoneView() {
   const { productKey, device, selectedSku, variant } = usePhone();
   const { eligible } = useUpgrade().line;
   // Prices come first: drawing a gallery takes longer than they may.
-  const { imageUrls, masterImageUrl } = useDeferredValue(variant)?.mediaTypes ?? {};
+  const images = picturesOf(useDeferredValue(variant)?.mediaTypes);
   const color = useColors("textLink");
-  const images = imageUrls ?? (masterImageUrl ? [masterImageUrl] : []);
   return (
     <View style={styles.phone}>
       <DeviceImagesCarouselWrapper images={images} customStyle={NO_GROUND} />

@@ -1,6 +1,7 @@
 import { PageName } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
 import { formatMoney } from "@quarvel/core/utils/pure";
+import { useAsOffered } from "@quarvel/features/buying/choice";
 import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import { OptionRow } from "@quarvel/features/buying/pieces";
 import {
@@ -16,9 +17,9 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { LegalText } from "@quarvel/ui/library/legal";
 import { Tabs } from "@quarvel/ui/library/tabs";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { insuranceTestIds as ids } from "../names";
-import { selectChoices } from "./choices";
+import { type Choices, selectChoices } from "./choices";
 import { Section } from "./Section";
 import { usePhone, useUpgrade } from "./usePhone";
 
@@ -31,23 +32,29 @@ export function Protection() {
 
 function Plans({ labels }: { labels: InsuranceLabels }) {
   const { payload } = useUpgrade();
-  const { selectedSku } = usePhone();
-  const chosen = useSkeletonSelector((state) => selectChoices(state).selectedInsurance?.offerId);
+  const { productKey, selectedSku, isWhole } = usePhone();
+  const known = useSkeletonSelector((state) => selectChoices(state).selectedInsurance);
   const choose = useUpdateSkeletonState();
 
   const { guardovaFor1, guardovaFor4, mobileInsurance } = getInsuranceData(selectedSku, payload);
   const plans = [guardovaFor1, guardovaFor4, mobileInsurance].filter((plan) => orderedInsurance(plan));
-  const isChosen = (plan?: InsurancePlan) => orderedInsurance(plan)?.offerId === chosen;
-  const chosenPlan = plans.find(isChosen);
-  const [isBasic, setIsBasic] = useState(!!mobileInsurance && isChosen(mobileInsurance));
-  const endsCurrent = !!payload.content.wireless.currentInsurance;
-  const decline = () => choose({ selectedInsurance: { offerId: NO_THANKS_OPTION, endsCurrent } });
-  // Another phone may not be covered by it.
-  const isLost = chosen !== NO_THANKS_OPTION && !chosenPlan;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what is chosen counts
-  useEffect(() => {
-    if (isLost) decline();
-  }, [isLost]);
+  const planOf = (choice: Choices["selectedInsurance"]) =>
+    plans.find((plan) => orderedInsurance(plan)?.offerId === choice?.offerId);
+  const choiceOf = (plan: InsurancePlan) => ({ ...orderedInsurance(plan), chosenFor: productKey });
+  const chosenPlan = planOf(known);
+  const [isBasic, setIsBasic] = useState(!!mobileInsurance && chosenPlan === mobileInsurance);
+  const { currentInsurance } = payload.content.wireless;
+  const isDeclined = known?.offerId === NO_THANKS_OPTION;
+  // Which plans cover a phone is known with its details.
+  useAsOffered(known, isWhole ? asOffered() : known, (selectedInsurance) => choose({ selectedInsurance }));
+
+  /** In the place of a plan that doesn't cover the phone the line's own goes on: it ends by a press alone. */
+  function asOffered(): Choices["selectedInsurance"] {
+    const plan = chosenPlan ?? planOf(currentInsurance);
+    if (isDeclined) return known;
+    if (plan) return choiceOf(plan);
+    return currentInsurance ? undefined : { offerId: NO_THANKS_OPTION };
+  }
 
   if (plans.length === 0) return null;
   const tabs = [
@@ -74,11 +81,17 @@ function Plans({ labels }: { labels: InsuranceLabels }) {
             title={getInsuranceName(plan!)}
             price={`+${formatMoney(getInsurancePrice(plan))}`}
             priceNote={labels.pricingLabel}
-            isChosen={isChosen(plan)}
-            onPress={() => choose({ selectedInsurance: orderedInsurance(plan) })}
+            isChosen={plan === chosenPlan}
+            onPress={() => choose({ selectedInsurance: choiceOf(plan!) })}
           />
         ))}
-      <OptionRow title={labels.noThanks} isChosen={chosen === NO_THANKS_OPTION} onPress={decline} />
+      <OptionRow
+        title={labels.noThanks}
+        isChosen={isDeclined}
+        onPress={() =>
+          choose({ selectedInsurance: { offerId: NO_THANKS_OPTION, endsCurrent: !!currentInsurance } })
+        }
+      />
       <About labels={labels} plan={chosenPlan} />
     </Section>
   );

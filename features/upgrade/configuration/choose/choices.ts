@@ -11,7 +11,8 @@ export interface Choices extends NativeUpgradePdpContext {
 
 export const firstSkuOf = ({ content }: DeviceUpgradePayload, productKey: string): string => {
   const { defaultVariant, variants = {} } = content.wireless.devices[productKey] ?? {};
-  return defaultVariant?.skuId || Object.keys(variants)[0] || "";
+  const { skuId = "" } = defaultVariant ?? {};
+  return variants[skuId] ? skuId : (Object.keys(variants)[0] ?? skuId);
 };
 
 /** In installments, and with nothing that costs more. The line's protection goes on. */

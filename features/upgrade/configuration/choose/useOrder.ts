@@ -3,8 +3,15 @@ import { EventId, monitor } from "@quarvel/core/logger";
 import { extrasOf } from "@quarvel/features/buying/choice";
 import { tellObstacle } from "@quarvel/features/buying/obstacles";
 import { usePaymentAsOffered } from "@quarvel/features/buying/price";
-import { leaveProductPage, removePDPFromNavigateState, useAdd } from "@quarvel/features/buying/to-cart";
 import {
+  type CartOutcome,
+  goOnWithPhone,
+  leaveProductPage,
+  removePDPFromNavigateState,
+  useAdd,
+} from "@quarvel/features/buying/to-cart";
+import {
+  contextOf,
   submitOrder,
   tellNotOrdered,
   totalsOf,
@@ -18,10 +25,16 @@ import {
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
 import { text } from "../texts";
 import { type Choices, selectChoices } from "./choices";
 import { reportOrder } from "./reportOrder";
 import { usePhone, useUpgrade } from "./usePhone";
+
+interface Ordered {
+  configured: Choices;
+  answer: UpgradeOrderAnswer;
+}
 
 /** What all choices come to, and the way with them into the cart and to the checkout. */
 export function useOrder() {
@@ -29,21 +42,30 @@ export function useOrder() {
   const { device, variant, prices, isWhole } = usePhone();
   const { getSkeletonSelector } = useSkeletonUtils();
   const navigation = useNavigation();
+  const [lineInCart, setLineInCart] = useState<string>();
   const chosen = useSkeletonSelector(selectChoices);
   usePaymentAsOffered(isWhole ? prices : undefined);
   const totals = totalsOf(chosen, { variants: prices });
 
-  async function add() {
-    const choices = getSkeletonSelector(selectChoices);
-    const outcome = await submitOrder(choices, { variants: prices });
-    if (outcome.kind === "added") reportOrder(upgrade, device, choices);
-    return outcome;
+  async function add(): Promise<CartOutcome<Ordered>> {
+    const configured = getSkeletonSelector(selectChoices);
+    const outcome = await submitOrder(configured, { variants: prices });
+    if (outcome.kind !== "added") return outcome;
+    reportOrder(upgrade, device, configured);
+    setLineInCart(outcome.added.losgIds);
+    return { kind: "added", added: { configured, answer: outcome.added } };
   }
 
-  async function goOn({ handOffURL = "", report }: UpgradeOrderAnswer, pageKey: string) {
+  async function goOn({ configured, answer }: Ordered, pageKey: string) {
+    const { handOffURL, nextStep = {}, report } = answer;
+    const priceData = { variants: prices };
     monitor.sendDeviceUpgradeEvent(EventId.DEVICE_UPGRADE_HANDOFF_TO_WEB, report?.Attributes ?? {});
     const linesPage = navigation.getState()?.routes.find(({ name }) => name === "deviceUpgrade");
-    await leaveProductPage(pageKey, () => openOnSite(handOffURL, { isBehindLoader: true }));
+    await leaveProductPage(pageKey, () =>
+      handOffURL
+        ? openOnSite(handOffURL, { isBehindLoader: true })
+        : goOnWithPhone(nextStep, contextOf(configured, priceData, answer), priceData),
+    );
     // Its lines may do other things by now.
     removePDPFromNavigateState(featureFlagsManager.getFeatureFlag("SVC_SUPPORT_MODIFY_CART"), linesPage?.key);
   }
@@ -56,6 +78,8 @@ export function useOrder() {
 
   return {
     ...totals,
+    // Another press may put another line in its place.
+    lineInCart: isSending ? undefined : lineInCart,
     onPress,
     isSending,
     isIncomplete: !!obstacle,

@@ -1,4 +1,5 @@
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { useAsOffered } from "@quarvel/features/buying/choice";
 import type { DeviceUpgradePayload, SelectedDeviceParams } from "@quarvel/features/upgrade/state";
 import { getDeviceDetailsWithUpgradeDevice, selectUpgradeDevice } from "@quarvel/features/upgrade/state";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
@@ -28,6 +29,17 @@ export function usePhone() {
   const device = payload.content.wireless.devices[productKey]!;
   const prices = useMemo(() => pricesFor(device, line.eligible), [device, line.eligible]);
   return { productKey, device, selectedSku, variant: device.variants?.[selectedSku], prices, isWhole };
+}
+
+/** A phone's colors may come only with its details: then it begins with the first of them. */
+export function useSkuAsOffered(): void {
+  const { payload } = useUpgrade();
+  const { productKey, selectedSku, variant, isWhole } = usePhone();
+  const choose = useUpdateSkeletonState();
+  const isOpen = isWhole && !variant;
+  useAsOffered(selectedSku, isOpen ? firstSkuOf(payload, productKey) : selectedSku, (sku = "") =>
+    choose({ selectedSku: sku }),
+  );
 }
 
 /** Shows another phone; what else was chosen stays. */

@@ -1,9 +1,14 @@
 import { PageName } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
-import { formatMoney } from "@quarvel/core/utils/pure";
+import { formatMoney, until } from "@quarvel/core/utils/pure";
 import { DeviceImagesCarouselWrapper } from "@quarvel/features/buying/pieces";
 import { pageLoad } from "@quarvel/features/upgrade/order/items";
-import { selectUpgradeDevice } from "@quarvel/features/upgrade/state";
+import {
+  type DeviceUpgradePayload,
+  loadPhone,
+  picturesOf,
+  selectUpgradeDevice,
+} from "@quarvel/features/upgrade/state";
 import {
   type DeviceDetailsInfoData,
   Features,
@@ -20,22 +25,36 @@ import { LegalText } from "@quarvel/ui/library/legal";
 import { Words } from "@quarvel/ui/page-pieces";
 import { type ReactNode, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { priceFor } from "../choose/prices";
+import { entriesFor } from "../choose/prices";
 import { useLongLegal } from "../legal/useLongLegal";
 import { newDeviceDealSummaryIds as ids } from "../names";
-import { text } from "../texts";
+import { text, upgradeLabelsOver } from "../texts";
 import { loadDeviceSpec } from "./deviceSpec";
 
 /** All that there is to know about a phone before it is chosen. */
 export function DeviceDetails({ route }: Pick<ScreenProps<"DeviceDetails">, "route">) {
-  const { productKey, skuId } = route.params;
-  const fetching = useFetchAll([() => loadDeviceSpec(productKey, skuId)], [skuId]);
+  const { productKey, skuId, line, eligible = line?.eligible } = route.params;
+  const known = useAppSelector(selectUpgradeDevice).deviceDetails;
+  const fetching = useFetchAll(
+    [
+      () => loadDeviceSpec(productKey, skuId),
+      // The page tells of the phone also without its price.
+      async () => (line ? (await until(loadPhone(line, productKey)))[1] : undefined),
+    ],
+    [skuId],
+  );
   useEffect(() => pageLoad(PageName.DEVICE_DETAILS_PAGE), []);
   return (
     <Fetched fetching={fetching} errorTitle={text("upgradeConfiguration.infoFailed")}>
-      {([spec]) => (
+      {([spec, offer]) => (
         <Page isFullWidth>
-          <DealSummary {...route.params} name={spec.content.name} />
+          <DealSummary
+            payload={offer ?? known}
+            productKey={productKey}
+            skuId={skuId}
+            eligible={eligible}
+            name={spec.content.name}
+          />
           <Sections {...spec} />
         </Page>
       )}
@@ -44,6 +63,7 @@ export function DeviceDetails({ route }: Pick<ScreenProps<"DeviceDetails">, "rou
 }
 
 interface DealSummaryProps {
+  payload?: DeviceUpgradePayload;
   productKey: string;
   skuId: string;
   eligible?: string;
@@ -51,22 +71,21 @@ interface DealSummaryProps {
 }
 
 /** The phone in its pictures, and what it costs. */
-function DealSummary({ productKey, skuId, eligible, name }: DealSummaryProps) {
-  const payload = useAppSelector(selectUpgradeDevice).deviceDetails;
-  const { seeDetailsLabel, legalHeader } = payload?.labels ?? {};
-  const legal = useLongLegal(legalHeader);
+function DealSummary({ payload, productKey, skuId, eligible, name }: DealSummaryProps) {
+  const { seeDetailsLabel, legalHeader } = upgradeLabelsOver(payload?.labels);
+  const legal = useLongLegal(legalHeader, seeDetailsLabel);
   const { devices, reference } = payload?.content.wireless ?? {};
   const device = devices?.[productKey];
   const variant = device?.variants?.[skuId];
-  const { monthly, onetime } = priceFor(variant ?? {}, eligible);
+  const { monthly: { netPrice, promoPrice } = {}, onetime } = entriesFor(variant ?? {}, eligible);
+  const isReduced = promoPrice !== undefined && promoPrice !== netPrice;
   const terms = reference?.find((entry) => entry.productKey === productKey);
-  const price = (amount: number | undefined, key: "installment" | "fullPrice") =>
-    amount && text(`upgradeConfiguration.${key}`, { price: formatMoney(amount) });
+  const images = picturesOf(variant?.mediaTypes);
+  const price = (key: "installment" | "withoutOffer" | "fullPrice", amount: number | undefined) =>
+    amount === undefined ? undefined : text(`upgradeConfiguration.${key}`, { price: formatMoney(amount) });
   return (
     <View style={styles.summary}>
-      {!!variant?.mediaTypes?.imageUrls?.length && (
-        <DeviceImagesCarouselWrapper images={variant.mediaTypes.imageUrls} customStyle={NO_GROUND} />
-      )}
+      {images.length > 0 && <DeviceImagesCarouselWrapper images={images} customStyle={NO_GROUND} />}
       <View style={styles.inset}>
         <Words
           testID={ids.brand}
@@ -76,20 +95,28 @@ function DealSummary({ productKey, skuId, eligible, name }: DealSummaryProps) {
         />
         <Words isTitle testID={ids.model} styleName="headingLgBold" text={device?.model ?? name} />
         <Words
-          testID={ids.installmentPrice}
+          testID={isReduced ? ids.installmentAfterDiscountPrice : ids.installmentPrice}
           styleName="headingSmMedium"
-          text={price(monthly?.base?.price, "installment") || undefined}
+          text={price("installment", promoPrice ?? netPrice)}
         />
+        {isReduced && (
+          <Words
+            testID={ids.installmentPrice}
+            styleName="bodyBaseRegular"
+            color="textBodySubtle"
+            text={price("withoutOffer", netPrice)}
+          />
+        )}
         <Words
           testID={ids.fullPrice}
           styleName="bodyBaseRegular"
           color="textBodySubtle"
-          text={price(onetime?.price, "fullPrice") || undefined}
+          text={price("fullPrice", onetime?.promoPrice ?? onetime?.netPrice)}
         />
         {!!terms?.shortLegal && (
           <LegalText
             legalText={terms.shortLegal}
-            linkText={seeDetailsLabel ?? text("upgradeConfiguration.offerDetails")}
+            linkText={seeDetailsLabel}
             onPressLink={() => legal.isLoading || legal.open({ skuId, ipIdentifier: terms.ipIdentifier })}
           />
         )}

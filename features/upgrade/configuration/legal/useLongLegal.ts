@@ -1,4 +1,5 @@
 import { logger } from "@quarvel/core/logger";
+import { reportLegalLink } from "@quarvel/features/upgrade/order/items";
 import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
@@ -6,10 +7,11 @@ import { useState } from "react";
 import { text } from "../texts";
 import { fetchLongLegal, type LongLegal } from "./fetchLongLegal";
 
-/** Opens the full terms once they are there. */
-export function useLongLegal(title = "") {
+/** Opens the full terms once they are there. `linkName` are the words that are pressed for it. */
+export function useLongLegal(title = "", linkName = "") {
   const [isLoading, setIsLoading] = useState(false);
-  const open = (legal: LongLegal) =>
+  function open(legal: LongLegal) {
+    reportLegalLink(linkName);
     void openWhenLoaded({
       screen: "LegalDetailsPage",
       load: () => fetchLongLegal(legal),
@@ -23,5 +25,6 @@ export function useLongLegal(title = "") {
         });
       },
     });
+  }
   return { open, isLoading };
 }

@@ -1,10 +1,11 @@
 import { AnalyticsManager, FlowCodeValues, LinkPosition } from "@quarvel/core/analytics";
 import { EventId, monitor } from "@quarvel/core/logger";
-import { AddOnPageStackScreenName, FlagCodes } from "@quarvel/features/buying/names";
+import { AddOnCardFlowTypes, AddOnPageStackScreenName, FlagCodes } from "@quarvel/features/buying/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import type { NativeUpgradePdpContext, PriceData } from "./context";
 import { getVariantPrice, type UpgradeOrderAnswer } from "./order";
+import { phonePricesOf } from "./totals";
 
 const CONTINUE = { linkName: "Continue", eventCode: "myQuarvel_Upgrade_Add_To_Cart_Submit" };
 
@@ -37,6 +38,23 @@ export async function goToWebAndSendAnalytics(
   reportContinue(page, priceData, handOffUrl);
   monitor.sendDeviceUpgradeEvent(EventId.DEVICE_UPGRADE_HANDOFF_TO_WEB, answer?.report?.Attributes ?? {});
   await openOnSite(handOffUrl, { isBehindLoader: true });
+}
+
+/** What a page that follows begins with. It adds protection and accessories to the phone's price itself. */
+export function contextOf<Page extends NativeUpgradePdpContext>(
+  page: Page,
+  priceData: PriceData,
+  { losgIds, handOffURL }: UpgradeOrderAnswer,
+) {
+  const phone = phonePricesOf(page, priceData);
+  return {
+    ...page,
+    losgId: losgIds,
+    flowType: AddOnCardFlowTypes.NATIVE_UPGRADE,
+    pdpMonthlyPrice: phone?.monthlyPrice,
+    pdpOnetimePrice: phone?.todayPrice,
+    pdpHandoff: handOffURL,
+  };
 }
 
 /** To protection and accessories, which the phone's line of the cart then gets. */

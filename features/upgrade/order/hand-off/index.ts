@@ -1,5 +1,5 @@
 export type { NativeUpgradePdpContext, PriceData } from "./context";
-export { goToWebAndSendAnalytics, navigateToAddOnsAndSendAnalytics } from "./goOn";
+export { contextOf, goToWebAndSendAnalytics, navigateToAddOnsAndSendAnalytics } from "./goOn";
 export {
   getAccessoriesCartItems,
   getDeviceItem,

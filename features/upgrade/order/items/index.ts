@@ -1,4 +1,8 @@
 export { getItemsArrayChooseNewDevice } from "./analyticsItems";
 export { openNativeWebView } from "./openNativeWebView";
-export { pageLoad, sendAnalytics } from "./pages";
-export { sendAnalyticForTheCurrentDeviceNextButton, sendAnalyticForTheNewDevice } from "./reports";
+export { pageLoad, useUpgradeWindow, windowLoadOf } from "./pages";
+export {
+  reportLegalLink,
+  sendAnalyticForTheCurrentDeviceNextButton,
+  sendAnalyticForTheNewDevice,
+} from "./reports";

@@ -4,14 +4,17 @@ import {
   LineOfBusiness,
   OptionalDataFields,
   PageFunctionValues,
+  type PageLoad as PageLoadRecord,
   type PageModel,
   PageName,
   PageUrl,
   PRODUCTS,
-  pageLoadModalKey,
   pageVisitFields,
+  useReportedWindow,
 } from "@quarvel/core/analytics";
+import { useEffect } from "react";
 
+const PAGE_GROUP = "Sales Upgrade";
 const SHOP = "/myquarvelapp/virtual/buy/wireless";
 
 /** The upgrade's own names for its pages. */
@@ -44,7 +47,7 @@ export const deviceUpgrade = ({ pageName }: { pageName: string }): PageModel => 
   [pageVisitFields.LOCATION_URL]: getUrl(pageName),
   optionalData: {
     [OptionalDataFields.PAGE_FUNCTION]: PageFunctionValues.SALES,
-    [OptionalDataFields.PAGE_GROUP]: "Sales Upgrade",
+    [OptionalDataFields.PAGE_GROUP]: PAGE_GROUP,
     [OptionalDataFields.LINE_OF_BUSINESS]: LineOfBusiness.WIRELESS,
     [OptionalDataFields.FLOW_CODE]: FlowCodeValues.DSUP,
   },
@@ -72,32 +75,39 @@ export const pageLoad = (
 const LINES_SHOWN =
   ";impression;;;event352=1;eVar243=~1~~~1~AEM~Select-Device-for-Upgrade-AAL~Select-Device-for-Upgrade~~";
 
-interface ModalPageLoad {
-  pageOwnership?: string;
+interface WindowReport {
   /** The link by which the customer came. */
   deepLink?: { originalUrl?: string };
   /** The lines to choose from are shown. */
   hasImpression?: boolean;
-  url?: string;
-  focusBan?: string;
   referralFlow?: string;
 }
 
-export function sendAnalytics(pageName: string, load: ModalPageLoad = {}): void {
-  const { pageOwnership, deepLink, hasImpression, url, focusBan, referralFlow } = load;
-  analyticsHandler.pageLoad(
-    {
-      [OptionalDataFields.PAGE_OWNERSHIP]: pageOwnership,
-      [OptionalDataFields.PRODUCT_TYPE]: POSTPAID,
-      [pageLoadModalKey]: true,
-      ...(hasImpression && { [PRODUCTS]: LINES_SHOWN }),
-      ...(deepLink?.originalUrl && { [OptionalDataFields.ADDRESS_BAR_FULL_URL]: deepLink.originalUrl }),
-      ...(focusBan && { [OptionalDataFields.FOCUS_BAN]: focusBan }),
-      ...(referralFlow && { [OptionalDataFields.PAGE_REFERRAL_FLOW]: referralFlow }),
-    },
-    pageName,
-    url,
-    true,
-    deviceUpgrade({ pageName }),
-  );
+/** As a window's report takes it. */
+export const windowLoadOf = (
+  pageName: string,
+  { deepLink, referralFlow }: WindowReport = {},
+): PageLoadRecord => ({
+  friendlyPageName: getFriendlyName(pageName),
+  locationUrl: getUrl(pageName),
+  pageFunction: PageFunctionValues.SALES,
+  lineOfBusiness: LineOfBusiness.WIRELESS,
+  flowCode: FlowCodeValues.DSUP,
+  optionalData: {
+    [OptionalDataFields.PAGE_GROUP]: PAGE_GROUP,
+    [OptionalDataFields.PRODUCT_TYPE]: POSTPAID,
+    ...(deepLink?.originalUrl && { [OptionalDataFields.ADDRESS_BAR_FULL_URL]: deepLink.originalUrl }),
+    ...(referralFlow && { [OptionalDataFields.PAGE_REFERRAL_FLOW]: referralFlow }),
+  },
+});
+
+/** For a window of the upgrade, while it is open; without a name it is not. */
+export function useUpgradeWindow(pageName: string | undefined, report: WindowReport = {}): void {
+  const isOpen = !!pageName;
+  useReportedWindow(pageName ? windowLoadOf(pageName, report) : undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
+  useEffect(() => {
+    if (isOpen && report.hasImpression)
+      analyticsHandler.sendRNImpressionIfNeeded({ [PRODUCTS]: LINES_SHOWN });
+  }, [isOpen]);
 }

@@ -16,6 +16,14 @@ const analyticUpgradeEventCode = "myQuarvel_Upgrade_Continue_Submit";
 
 const CONTINUE = { linkName: "Continue", linkPosition: LinkPosition.FOOTER };
 
+/** The way to a price's full terms was pressed. */
+export const reportLegalLink = (linkName: string): void =>
+  analyticsHandler.trackLinkClick(
+    { linkName, linkPosition: LinkPosition.BODY },
+    {},
+    deviceUpgrade({ pageName: PageName.CHOOSE_NEW_DEVICE }),
+  );
+
 const reportContinue = (pageName: string, data: OptionalData) =>
   analyticsHandler.trackSubmitEvent(
     CONTINUE,

@@ -1,4 +1,9 @@
-import { ClassicOptionRows, type InstallmentsCardData, useInstallments } from "@quarvel/features/device-page";
+import {
+  ClassicOptionRows,
+  type InstallmentsCardData,
+  paymentLabels,
+  useInstallments,
+} from "@quarvel/features/device-page";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
@@ -15,7 +20,7 @@ export function NativePdpInstallmentsCard({ data }: { data: InstallmentsCardData
         accessibilityRole="header"
         testID={ids.title}
         styleName="headingMdBold"
-        text={data.labels?.title}
+        text={paymentLabels(data.labels)("title")}
         customStyle={styles.title}
       />
       <ClassicOptionRows testID={ids.cardContainer} options={options} />

@@ -21,6 +21,7 @@ import {
   deviceCarouselTitleID,
   deviceImageTestId,
 } from "../testIds";
+import { text } from "../texts";
 import type { CarouselDevice, DevicesCarouselCardData } from "./cardData";
 
 /** Phones for the same line, and the way to all others. */
@@ -69,13 +70,11 @@ export function NativePdpDevicesCarousel({ data = {} }: { data?: DevicesCarousel
           />
         )}
         ListFooterComponent={
-          fullCatalogLabel ? (
-            <NativePdpFullCatalog
-              label={fullCatalogLabel}
-              fixedNumTextLines={2}
-              onCatalogPress={openCatalog}
-            />
-          ) : null
+          <NativePdpFullCatalog
+            label={fullCatalogLabel || text("upgradePage.seeAllPhones")}
+            fixedNumTextLines={2}
+            onCatalogPress={openCatalog}
+          />
         }
         ListFooterComponentStyle={styles.catalog}
       />

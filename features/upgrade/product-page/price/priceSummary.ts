@@ -19,7 +19,7 @@ export type Obstacle = "noPrice" | "notOnSale" | "soldOut" | "openAccessories";
 
 export function obstacleOf(
   page: UpgradePageContext,
-  { variants, saleStatus, soldOut = [] }: PriceSummaryData,
+  { variants, saleStatus = page.saleStatus, soldOut = [] }: PriceSummaryData,
   deepLinkAction: string | undefined,
 ): Obstacle | undefined {
   const hasPrice = getVariantPrice(page, { variants })?.price !== undefined;

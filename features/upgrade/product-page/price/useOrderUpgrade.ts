@@ -1,15 +1,10 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { useAppSelector } from "@quarvel/core/store";
-import { AddOnCardFlowTypes } from "@quarvel/features/buying/names";
 import { tellComingSoon, tellObstacle, tellPhoneObstacle } from "@quarvel/features/buying/obstacles";
 import { usePaymentAsOffered, useSharePrices } from "@quarvel/features/buying/price";
+import { type CartOutcome, goOnWithPhone, leaveProductPage, useAdd } from "@quarvel/features/buying/to-cart";
 import {
-  type CartOutcome,
-  leaveProductPage,
-  navigateToNextStep,
-  useAdd,
-} from "@quarvel/features/buying/to-cart";
-import {
+  contextOf,
   goToWebAndSendAnalytics,
   navigateToAddOnsAndSendAnalytics,
   submitOrder,
@@ -19,6 +14,7 @@ import {
 } from "@quarvel/features/upgrade/order/hand-off";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
+import { useState } from "react";
 import type { UpgradePageContext } from "../pageContext";
 import { priceSummarySelector } from "../state";
 import { text } from "../texts";
@@ -34,6 +30,7 @@ export function useOrderUpgrade(data: PriceSummaryData) {
   const { getSkeletonState } = useSkeletonUtils();
   const page = useSkeletonSelector((state: UpgradePageContext) => state);
   const deepLinkAction = useAppSelector(priceSummarySelector);
+  const [lineInCart, setLineInCart] = useState<string>();
   useSharePrices(data.variants);
   usePaymentAsOffered(data.variants);
   const totals = totalsOf(page, data);
@@ -42,27 +39,20 @@ export function useOrderUpgrade(data: PriceSummaryData) {
   async function add(): Promise<CartOutcome<Ordered>> {
     const configured = getSkeletonState() as UpgradePageContext;
     const outcome = await submitOrder(configured, data);
-    return outcome.kind === "added"
-      ? { kind: "added", added: { configured, answer: outcome.added } }
-      : outcome;
+    if (outcome.kind !== "added") return outcome;
+    setLineInCart(outcome.added.losgIds);
+    return { kind: "added", added: { configured, answer: outcome.added } };
   }
 
   /** Accessories and protection are chosen on this page, or on one of their own. */
   function openNext({ configured, answer }: Ordered) {
-    const { handOffURL, losgIds, nextStep } = answer;
-    if (!handOffURL) return navigateToNextStep(nextStep);
+    const { handOffURL, nextStep } = answer;
+    const context = contextOf(configured, data, answer);
+    if (!handOffURL) return goOnWithPhone(nextStep ?? {}, context, data);
     if (featureFlagsManager.getFeatureFlag("SVC_DEVICE_CONFIG_ACCESSORIES")) {
       const url = addPPODeeplinkParamUrl(handOffURL, configured.deepLinkPpoParam);
       return goToWebAndSendAnalytics(configured, data, answer, url);
     }
-    const context = {
-      ...configured,
-      losgId: losgIds,
-      flowType: AddOnCardFlowTypes.NATIVE_UPGRADE,
-      pdpMonthlyPrice: totals?.monthlyPrice,
-      pdpOnetimePrice: totals?.todayPrice,
-      pdpHandoff: handOffURL,
-    };
     return navigateToAddOnsAndSendAnalytics(context, data);
   }
 
@@ -74,7 +64,14 @@ export function useOrderUpgrade(data: PriceSummaryData) {
 
   const onPress = () => (obstacle ? tell(obstacle, data) : void send());
 
-  return { ...totals, isSending, isIncomplete: !!obstacle, onPress };
+  return {
+    ...totals,
+    // Another press may put another line in its place.
+    lineInCart: isSending ? undefined : lineInCart,
+    isSending,
+    isIncomplete: !!obstacle,
+    onPress,
+  };
 }
 
 /** A press on the dead button says why it is dead. */
