@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { reportedSheet } from "@quarvel/core/analytics";
 import { labelsOver } from "@quarvel/core/i18n";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -144,6 +144,7 @@ export function AccessoriesOfferDetails({
   offerDetailsModalTitle,
 }: OfferDetailsProps) {
   const styles = useStyles();
+  const report = reportedSheet({ pageLoad: analytics?.legalPageLoad }, () => {});
   function close() {
     void SheetManager.hide(OFFER_DETAILS_MODAL);
     reportClick(analytics?.backAccessoriesLinkClick);
@@ -154,9 +155,8 @@ export function AccessoriesOfferDetails({
       testID={nativePdpAccessoryOfferIds.offerDetailsModal}
       accessibilityLabel={offerDetailsModalTitle}
       gestureEnabled
-      onOpen={() => {
-        if (analytics?.legalPageLoad) AnalyticsManager.sendRNPageLoad(analytics.legalPageLoad);
-      }}
+      onOpen={report.onModalShow}
+      onClose={report.onModalHide}
     >
       <HeaderLegalInModal hideNotch onDismiss={close} handleBackButton={close}>
         <View style={styles.details}>

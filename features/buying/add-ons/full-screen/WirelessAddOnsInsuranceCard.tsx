@@ -1,4 +1,4 @@
-import { AnalyticsManager, pageLoadModalKey } from "@quarvel/core/analytics";
+import { reportedSheet } from "@quarvel/core/analytics";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Sheet } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
@@ -21,30 +21,19 @@ export function WirelessAddOnsInsuranceCard({ data = {}, analytics }: InsuranceC
   const { details = {}, fullRetailPrice } = data;
   if (options.length === 0) return null;
 
-  function openDetails() {
-    setAreDetailsOpen(true);
-    const pageLoad = analytics?.detailsPageLoad;
-    // Each opening counts.
-    if (pageLoad)
-      AnalyticsManager.sendRNPageLoad(
-        { ...pageLoad, optionalData: { ...pageLoad.optionalData, [pageLoadModalKey]: true } },
-        false,
-      );
-  }
-
   return (
     <View style={styles.card}>
       <WirelessAddOnsHeader
         title={data.title}
         text={data.description}
         extraInfo={data.extraInfo}
-        onLegalLinkClick={openDetails}
+        onLegalLinkClick={() => setAreDetailsOpen(true)}
       />
       <Insurances insurances={options} selectedInsuranceId={selectedId} onSelectInsurance={choose} />
       <Sheet
         isVisible={areDetailsOpen}
         headerText={details.title}
-        onCloseModal={() => setAreDetailsOpen(false)}
+        {...reportedSheet({ pageLoad: analytics?.detailsPageLoad }, () => setAreDetailsOpen(false))}
       >
         <View style={styles.details}>
           {details.tooltips?.map((tooltip, index) => (
