@@ -2,6 +2,7 @@ import { errorHandlingQueryModule, errorHandlingStoreModule } from "@quarvel/cor
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logSync } from "@quarvel/core/logger";
 import { refreshOnReturn } from "@quarvel/core/store";
+import { loginModule } from "@quarvel/frame/login/module";
 
 /** Sets up what must be in the store before any feature registers its own part. */
 export async function initStore(): Promise<void> {
@@ -12,6 +13,6 @@ export async function initStore(): Promise<void> {
   errorHandlingQueryModule.init(() =>
     featureFlagsManager.getFeatureFlag("SVC_ENABLE_DRAVIEL_FILTER_MIDDLEWARE"),
   );
-  refreshOnReturn();
+  refreshOnReturn(() => loginModule.sessionExpirationHandler.sessionCheckPromise);
   logSync("=> initStore - DONE");
 }

@@ -9,9 +9,10 @@ const LONG_ABSENCE_MS = TimeInMs.MINUTE;
 
 /**
  * Queries with `refetchOnFocus` ask again when the customer comes back to the app after a while, those with
- * `refetchOnReconnect` when there is a connection again.
+ * `refetchOnReconnect` when there is a connection again. A session may have ended meanwhile, and whoever asks in it is
+ * refused: the login, which stands above, says when it has been checked.
  */
-export function refreshOnReturn(): () => void {
+export function refreshOnReturn(sessionCheck: () => Promise<void>): () => void {
   return setupListeners(store.dispatch, (dispatch, { onFocus, onOnline }) => {
     let leftAt: number | undefined;
     const stopWatching = onAppState((state) => {
@@ -19,7 +20,8 @@ export function refreshOnReturn(): () => void {
         leftAt ??= Date.now();
         return;
       }
-      if (leftAt !== undefined && Date.now() - leftAt >= LONG_ABSENCE_MS) dispatch(onFocus());
+      if (leftAt !== undefined && Date.now() - leftAt >= LONG_ABSENCE_MS)
+        void sessionCheck().then(() => dispatch(onFocus()));
       leftAt = undefined;
     });
 
