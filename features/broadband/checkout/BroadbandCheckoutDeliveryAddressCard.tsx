@@ -13,7 +13,7 @@ const openSheet = () => void SheetManager.show(CHANGE_DELIVERY_ADDRESS_SHEET);
 /** Where the equipment will be shipped. */
 export function BroadbandCheckoutDeliveryAddressCard(record: BroadbandCheckoutDeliveryAddressCardProps) {
   const { state, actions } = useBroadbandCheckoutDeliveryAddressCardLogic(record);
-  const { withAddress, withoutAddress, cartId } = state;
+  const { withAddress, withoutAddress, cartId, serviceAddressId } = state;
   const styles = useStyles();
   return (
     <View style={styles.card}>
@@ -43,7 +43,7 @@ export function BroadbandCheckoutDeliveryAddressCard(record: BroadbandCheckoutDe
           }}
         />
       )}
-      <ChangeDeliveryAddressSheet cartId={cartId} onChanged={actions.onAddressChange} />
+      <ChangeDeliveryAddressSheet {...{ cartId, serviceAddressId }} onChanged={actions.onAddressChange} />
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { ModalHeader } from "@quarvel/ui/design-system/modal";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { QuarvelActionSheet, SheetManager } from "@quarvel/ui/library/sheet";
 import { StyleSheet, View } from "react-native";
-import type { DeliveryAddressRecord } from "./records";
+import type { DeliveredCart, DeliveryAddressRecord } from "./records";
 import { text } from "./texts";
 import { ChangeDeliveryAddressTransactionState, useChangeDeliveryAddress } from "./useChangeDeliveryAddress";
 
@@ -19,8 +19,7 @@ export const CHANGE_DELIVERY_ADDRESS_SHEET = "CHANGE_DELIVERY_ADDRESS_SHEET";
 
 const close = () => SheetManager.hide(CHANGE_DELIVERY_ADDRESS_SHEET);
 
-interface ChangeDeliveryAddressSheetProps {
-  cartId: string | undefined;
+interface ChangeDeliveryAddressSheetProps extends DeliveredCart {
   onChanged: (address: DeliveryAddressRecord) => void;
 }
 
@@ -36,15 +35,15 @@ export const ChangeDeliveryAddressSheet = (props: ChangeDeliveryAddressSheetProp
   </QuarvelActionSheet>
 );
 
-function Content({ cartId, onChanged }: ChangeDeliveryAddressSheetProps) {
-  const { changeAddress, state } = useChangeDeliveryAddress(cartId, (address) => {
+function Content({ onChanged, ...cart }: ChangeDeliveryAddressSheetProps) {
+  const { changeAddress, state, isOpen } = useChangeDeliveryAddress(cart, (address) => {
     onChanged(address);
     void close();
   });
   return (
     <View style={styles.body}>
       <ModalHeader title={text("broadbandCheckout.sheetTitle")} onClose={close} />
-      <Problem state={state} />
+      <Problem state={state} isOpen={isOpen} />
       <AddressForm
         addressType={AddressType.SHIPPING_ADDRESS}
         buttonLabel={text("broadbandCheckout.save")}
@@ -55,16 +54,19 @@ function Content({ cartId, onChanged }: ChangeDeliveryAddressSheetProps) {
   );
 }
 
-function Problem({ state }: { state: ChangeDeliveryAddressTransactionState }) {
-  const isInvalid = state === ChangeDeliveryAddressTransactionState.FAILURE_INVALID_ADDRESS;
-  if (!isInvalid && state !== ChangeDeliveryAddressTransactionState.FAILURE) return null;
+const { FAILURE, FAILURE_INVALID_ADDRESS } = ChangeDeliveryAddressTransactionState;
+
+function Problem({ state, isOpen }: { state: ChangeDeliveryAddressTransactionState; isOpen: boolean }) {
+  if (state !== FAILURE && state !== FAILURE_INVALID_ADDRESS) return null;
+  const failure = isOpen ? "unsure" : "failed";
+  const problem = state === FAILURE_INVALID_ADDRESS ? "invalid" : failure;
   return (
     <View role="alert">
       <InlineMessage
         preset="urgent"
         showBackplate
-        header={text(isInvalid ? "broadbandCheckout.invalid" : "broadbandCheckout.failed")}
-        message={text(isInvalid ? "broadbandCheckout.checkIt" : "broadbandCheckout.tryAgain")}
+        header={text(`broadbandCheckout.${problem}`)}
+        message={text(`broadbandCheckout.${problem}Text`)}
       />
     </View>
   );

@@ -8,6 +8,8 @@ type UpdateContext = NonNullable<CardPageProps["updateContextWithCardData"]>;
 /** What a checkout page and its cards share. `checkoutPageState` makes it. */
 export interface BroadbandCheckoutPageState {
   cartId?: string;
+  /** Of the address that gets the service. */
+  addressId?: string;
   /** Of the address that the order will be sent to. */
   deliveryAddressId?: string;
   setCardValid: (positionIndex: number, updateContextWithCardData: UpdateContext) => void;
@@ -41,11 +43,17 @@ export interface BroadbandCheckoutDeliveryAddressCardProps
   };
 }
 
-export interface DeliveryAddressRequest {
+/** A cart needn't have a number: the address that gets the service tells it from others. */
+export interface DeliveredCart {
   cartId?: string;
+  serviceAddressId?: string;
+}
+
+export interface DeliveryAddressRequest extends DeliveredCart {
   address: ServiceAddress;
 }
 
 export interface DeliveryAddressAnswer {
-  deliveryAddress: DeliveryAddressRecord;
+  /** As the carrier writes it. */
+  deliveryAddress?: DeliveryAddressRecord;
 }

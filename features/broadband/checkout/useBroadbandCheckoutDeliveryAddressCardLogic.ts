@@ -13,8 +13,9 @@ export function useBroadbandCheckoutDeliveryAddressCardLogic(
 ) {
   const { positionIndex = 0, updateContextWithCardData } = record;
   const { getSkeletonState } = useSkeletonUtils();
-  const { cartId, emphasizeMissingData } = useSkeletonMultiSelector((shared) => ({
-    cartId: shared.cartId as string | undefined,
+  const { cartId, serviceAddressId, emphasizeMissingData } = useSkeletonMultiSelector((shared) => ({
+    cartId: (shared.cartId as string) || undefined,
+    serviceAddressId: shared.addressId as string | undefined,
     emphasizeMissingData: Boolean(shared.shouldEmphasizeMissingData),
   }));
   const [changed, setChanged] = useState<{
@@ -35,7 +36,13 @@ export function useBroadbandCheckoutDeliveryAddressCardLogic(
   }, [id]);
 
   return {
-    state: { ...record, withAddress: { ...record.withAddress, data }, cartId, emphasizeMissingData },
+    state: {
+      ...record,
+      withAddress: { ...record.withAddress, data },
+      cartId,
+      serviceAddressId,
+      emphasizeMissingData,
+    },
     actions: {
       onAddressChange(address: DeliveryAddressRecord) {
         logger.info("updating logic state and skeleton state upon address change");

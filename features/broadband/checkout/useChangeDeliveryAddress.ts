@@ -1,9 +1,9 @@
-import { statusOfFailure } from "@quarvel/core/network";
+import { mayHaveArrived, statusOfFailure } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import type { ServiceAddress } from "@quarvel/features/shop/address";
 import { useState } from "react";
-import type { DeliveryAddressRecord } from "./records";
+import type { DeliveredCart, DeliveryAddressRecord } from "./records";
 import { useLazyDeliveryAddressQuery } from "./state";
 
 export enum ChangeDeliveryAddressTransactionState {
@@ -21,21 +21,30 @@ const UNPROCESSABLE = 422;
 
 interface Failure {
   state: ChangeDeliveryAddressTransactionState;
+  /** The service may have taken the new address all the same. */
+  isOpen: boolean;
 }
 
-/** The former address stays in force until the service has confirmed the new one. */
+const asTyped = ({ glid, addressLine1, addressLine2, city, state, zip }: ServiceAddress) => {
+  const street = [addressLine1, addressLine2].filter(Boolean).join(", ");
+  const cityStateZipCode = [city, [state, zip].filter(Boolean).join(" ")].filter(Boolean).join(", ");
+  return { id: glid || `${street}, ${cityStateZipCode}`, street, cityStateZipCode };
+};
+
+/** The former address stays in force until the service has taken the new one. */
 export function useChangeDeliveryAddress(
-  cartId: string | undefined,
+  cart: DeliveredCart,
   onChanged: (address: DeliveryAddressRecord) => void,
 ) {
   const [send] = useLazyDeliveryAddressQuery();
 
   async function change(address: ServiceAddress): Promise<ServiceResult<DeliveryAddressRecord, Failure>> {
-    const { data, error } = await send({ cartId, address });
-    const changed = error ? undefined : data?.deliveryAddress;
-    if (changed?.id) return [undefined, changed];
+    const { data, error } = await send({ ...cart, address });
+    // A failure that was told elsewhere comes without an error, and without data.
+    if (data && !error) return [undefined, { ...asTyped(address), ...data.deliveryAddress }];
     const isInvalid = statusOfFailure(error) === UNPROCESSABLE;
-    return [{ state: isInvalid ? State.FAILURE_INVALID_ADDRESS : State.FAILURE }, undefined];
+    const state = isInvalid ? State.FAILURE_INVALID_ADDRESS : State.FAILURE;
+    return [{ state, isOpen: mayHaveArrived(error) }, undefined];
   }
 
   const [hasChanged, setHasChanged] = useState(false);
@@ -48,5 +57,9 @@ export function useChangeDeliveryAddress(
     },
   });
   const progress = sending.isSending ? State.PENDING : (sending.error?.state ?? State.IDLE);
-  return { changeAddress: sending.send, state: hasChanged ? State.SUCCESS : progress };
+  return {
+    changeAddress: sending.send,
+    state: hasChanged ? State.SUCCESS : progress,
+    isOpen: !!sending.error?.isOpen,
+  };
 }

@@ -1,4 +1,4 @@
-import { AnalyticsManager, type OptionalData } from "@quarvel/core/analytics";
+import { AnalyticsManager, type OptionalData, type SheetReports } from "@quarvel/core/analytics";
 import { useConst, useNewest } from "@quarvel/core/utils/hooks";
 import { useTolerantWbbFeed, type WbbAnalytics } from "@quarvel/features/wbb/feed";
 import {
@@ -53,6 +53,15 @@ export function useWbbAnalytics() {
       };
 
     return {
+      /** For `reportedSheet`: a window's page load, and with `componentId` what closes it. */
+      windowOf({ pageId, componentId }: WbbAnalyticIds): SheetReports {
+        const all = newest.current ?? {};
+        const close = find.extractWbbLinkClickAnalytics(all, pageId, componentId);
+        return {
+          pageLoad: find.extractWbbPageLoadAnalytics(all, pageId),
+          linkClicks: { closeButton: close, swipeDrawerButton: close, backButton: close },
+        };
+      },
       pageLoad: reporter((all, { pageId }) =>
         AnalyticsManager.sendRNPageLoad({
           ...emptyWbbPageLoadAnalytic,

@@ -1,2 +1,8 @@
 export { BillingSummary } from "./BillingSummary";
-export { type AutopayAnswer, handleBillingPrices, summaryOfCart } from "./priceTexts";
+export {
+  type AutopayAnswer,
+  getAutopaySavings,
+  getPriceToday,
+  handleBillingPrices,
+  summaryOfCart,
+} from "./priceTexts";

@@ -1,7 +1,13 @@
 import type { WbbCartAnswer } from "@quarvel/features/wbb/feed";
 import { PriceType } from "@quarvel/features/wbb/names";
 import { expect, it } from "vitest";
-import { convertPriceToText, summaryOfCart, transformAutoPayResponsePrices } from "./priceTexts";
+import {
+  convertPriceToText,
+  getAutopaySavings,
+  getPriceToday,
+  summaryOfCart,
+  transformAutoPayResponsePrices,
+} from "./priceTexts";
 
 it.each([
   { price: { value: 49.5 }, written: "$49.50" },
@@ -15,7 +21,11 @@ it.each([
 
 it("reads what the cart costs each month, and nothing from what is paid once", () => {
   const amount = (value: number) => ({ dutyFreeAmount: { value } });
-  const once = { priceType: PriceType.ONE_CHARGE, price: amount(99) };
+  const once = {
+    priceType: PriceType.ONE_CHARGE,
+    price: amount(99),
+    finalPrice: { taxIncludedAmount: { value: 99 } },
+  };
   const monthly = {
     priceType: PriceType.REOCCURRING,
     price: amount(70),
@@ -30,6 +40,8 @@ it("reads what the cart costs each month, and nothing from what is paid once", (
     finalPrice: "$64.20",
     detailedDiscounts: [],
   });
+  expect(getAutopaySavings(cartOf([once, monthly]), { finalPrice: { value: 59.2 } })).toBe("$5.00");
+  expect([getPriceToday(cartOf([monthly, once])), getPriceToday(cartOf([monthly]))]).toEqual(["$99.00", ""]);
   expect(
     Object.values(summaryOfCart(cartOf([once])))
       .flat()

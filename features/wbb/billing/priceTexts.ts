@@ -26,10 +26,11 @@ export const convertPriceNumberToText = (dollars: number, isDeduction = false) =
 export const convertPriceToText = (price: PriceValue | undefined, isDeduction?: boolean) =>
   price ? convertPriceNumberToText(price.value, isDeduction) : "";
 
-const monthlyOf = <Entry extends { priceType?: string }>(entries: Entry[] | undefined) =>
-  entries?.find(({ priceType }) => priceType === PriceType.REOCCURRING);
+const firstOf = <Entry extends { priceType?: string }>(type: PriceType, entries: Entry[] | undefined) =>
+  entries?.find(({ priceType }) => priceType === type);
 
-const totalOf = (answer: WbbCartAnswer | undefined) => monthlyOf(answer?.cart?.orderTotalPrice);
+const totalOf = (answer: WbbCartAnswer | undefined, type: PriceType = PriceType.REOCCURRING) =>
+  firstOf(type, answer?.cart?.orderTotalPrice);
 
 export const getSubtotalPrice = (answer?: WbbCartAnswer) =>
   convertPriceToText(totalOf(answer)?.price?.dutyFreeAmount);
@@ -41,7 +42,23 @@ export const getFinalPrice = (answer?: WbbCartAnswer) =>
   convertPriceToText(totalOf(answer)?.finalPrice?.taxIncludedAmount);
 
 export const getDiscounts = (answer?: WbbCartAnswer) =>
-  convertPriceToText(monthlyOf(totalOf(answer)?.priceAlteration)?.price?.dutyFreeAmount, true);
+  convertPriceToText(
+    firstOf(PriceType.REOCCURRING, totalOf(answer)?.priceAlteration)?.price?.dutyFreeAmount,
+    true,
+  );
+
+/** What is paid once. Empty where nothing is. */
+export const getPriceToday = (answer?: WbbCartAnswer) => {
+  const price = totalOf(answer, PriceType.ONE_CHARGE)?.finalPrice?.taxIncludedAmount;
+  return price?.value ? convertPriceToText(price) : "";
+};
+
+/** What AutoPay takes off each month. Other discounts stay without it. */
+export function getAutopaySavings(answer: WbbCartAnswer, { finalPrice }: AutopayAnswer): string {
+  const full = totalOf(answer)?.finalPrice?.taxIncludedAmount;
+  const saved = full && finalPrice ? full.value - finalPrice.value : 0;
+  return saved > 0 ? convertPriceNumberToText(saved) : "";
+}
 
 /** What the cart says of itself, for those who pay by hand. */
 export const summaryOfCart = (answer: WbbCartAnswer | undefined): WbbBillingSummary => ({

@@ -1,8 +1,11 @@
+import { setTestID } from "@quarvel/core/utils/pure";
 import { getServiceAddress, useCachedWbbFeed, type WbbLabels } from "@quarvel/features/wbb/feed";
 import { FormattedText } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
+
+const checkoutBasketTestId = setTestID("", "CheckoutBasket", "TextWithStyle");
 
 /** "Upgrade your DSL at 17 Old Mill Road to Velora" */
 export function constructCheckoutUpgradeTitleProps(
@@ -28,7 +31,7 @@ export function CheckoutBasket({ internetTypeFriendlyName }: { internetTypeFrien
   const color = useColors("textBodySubtle");
   return (
     <View testID="checkoutBasketTestId" style={styles.basket}>
-      <Words isTitle styleName="headingXlBold" text={labels?.pageTitle} />
+      <Words isTitle testID={checkoutBasketTestId} styleName="headingXlBold" text={labels?.pageTitle} />
       <FormattedText
         textStyleKey="bodyBaseRegular"
         textCustomStyle={{ color }}

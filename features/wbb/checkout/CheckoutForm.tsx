@@ -1,6 +1,6 @@
 import { getAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { BroadbandBasicVexlonDetailsNavigationPageName } from "@quarvel/features/broadband/names";
-import { BillingSummary, summaryOfCart } from "@quarvel/features/wbb/billing";
+import { BillingSummary, getPriceToday, summaryOfCart } from "@quarvel/features/wbb/billing";
 import { selectWbbBillingSummary, setWbbBillingSummary } from "@quarvel/features/wbb/feed";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Page } from "@quarvel/frame/pages/plain-page";
@@ -31,7 +31,7 @@ interface CheckoutFormProps extends LoadedCheckout {
   reload: () => void;
 }
 
-export function CheckoutForm({ answer, autopaySummary, reload }: CheckoutFormProps) {
+export function CheckoutForm({ answer, cartName, autopay, reload }: CheckoutFormProps) {
   const payment = usePayment();
   const { placeOrder, isPlacing, problem } = useOrder();
   const [isAutopay, setIsAutopay] = useState(true);
@@ -41,14 +41,15 @@ export function CheckoutForm({ answer, autopaySummary, reload }: CheckoutFormPro
   const paymentTop = useRef(0);
 
   const { cart, images, security, legals = {} } = answer;
-  // There is one only while autopay is chosen.
+  // There is one only while autopay is chosen, and known.
   const summary = useAppSelector(selectWbbBillingSummary) ?? summaryOfCart(answer);
-  const agreements = agreementsFor(legals.agreements, isAutopay);
+  const agreements = agreementsFor(legals.termsAndConditionsAgreements, isAutopay);
+  const priceToday = getPriceToday(answer);
   const { method } = payment;
 
   function choosePrices(isOn: boolean) {
     setIsAutopay(isOn);
-    getAppDispatch()(setWbbBillingSummary(isOn ? autopaySummary : undefined));
+    getAppDispatch()(setWbbBillingSummary(isOn ? autopay?.summary : undefined));
   }
 
   function order() {
@@ -62,7 +63,7 @@ export function CheckoutForm({ answer, autopaySummary, reload }: CheckoutFormPro
       return remind("wbbCheckout.acceptTerms");
     }
     const request = {
-      cartId: cart?.id ?? "",
+      ...cartName,
       paymentMethodId: method.paymentMethodId,
       isAutopay,
       agreements: agreements?.map(({ type }) => type) ?? [],
@@ -82,7 +83,11 @@ export function CheckoutForm({ answer, autopaySummary, reload }: CheckoutFormPro
           <Words styleName="legalRegular" color="textBodySubtle" text={text("wbbCheckout.monthly")} />
           <Words styleName="headingMdBold" text={summary.finalPrice} />
         </View>
-        <Words styleName="bodySmRegular" color="textBodySubtle" text={text("wbbCheckout.dueToday")} />
+        <Words
+          styleName="bodySmRegular"
+          color="textBodySubtle"
+          text={text("wbbCheckout.dueToday", { price: priceToday || "$0.00" })}
+        />
       </View>
       <Button label={text("wbbCheckout.placeOrder")} showSpinner={isPlacing} onPress={order} />
     </>
@@ -104,7 +109,7 @@ export function CheckoutForm({ answer, autopaySummary, reload }: CheckoutFormPro
         )}
         <RewardCard />
       </Rows>
-      <DeliveryAddress cartId={cart?.id} deliveryAddress={answer.deliveryAddress} />
+      <DeliveryAddress cartName={cartName} deliveryAddress={answer.deliveryAddress} />
       <Hairline />
       <View
         style={styles.section}
@@ -112,12 +117,8 @@ export function CheckoutForm({ answer, autopaySummary, reload }: CheckoutFormPro
           paymentTop.current = nativeEvent.layout.y;
         }}
       >
-        <PaymentInfo payment={payment} isMissing={wasTried} />
-        <AutoPayCard
-          isOn={isAutopay}
-          savings={autopaySummary.discounts.replace("−", "")}
-          onToggle={choosePrices}
-        />
+        <PaymentInfo payment={payment} isMissing={wasTried} isAnythingDue={!!priceToday} />
+        <AutoPayCard isOn={isAutopay} savings={autopay?.savings} onToggle={choosePrices} />
       </View>
       <Hairline />
       <BillingSummary summary={summary} />

@@ -7,6 +7,7 @@ import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Row } from "@quarvel/ui/page-pieces";
 import { useEffect, useState } from "react";
+import { View } from "react-native";
 import { createCkoRewardCardImpressionClickAnalytics, createRewardImpressionAnalytics } from "./analyticsIds";
 import { text } from "./texts";
 
@@ -24,7 +25,11 @@ export function RewardCard() {
     <>
       <Row
         testID={getGeneratedTestID("banner", "RewardCard")}
-        icon={<MyQuarvelIcons.Gift size={IconSize._MD} colorKey="iconActive" />}
+        icon={
+          <View testID={getGeneratedTestID("icon", "RewardCard")}>
+            <MyQuarvelIcons.Gift size={IconSize._MD} colorKey="iconActive" />
+          </View>
+        }
         title={labels.header}
         description={text("wbbCheckout.rewardText")}
         onPress={() => {

@@ -1,4 +1,4 @@
-import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { API_ROUTES, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import {
   acceptTerms,
   addCard,
@@ -43,6 +43,22 @@ it("orders once, however often it is pressed, and leads out of the flow", async 
   await vi.waitFor(() => expect(app.route().name).toBe("Start"));
 });
 
+it("orders with what the feed and the cart say alone, also by a card whose number the answer leaves out", async () => {
+  const faults = [
+    { route: `GET *${WBB.checkout}*`, status: 404 },
+    { route: `GET *${WBB.autopayPrices}*`, status: 404 },
+    { route: `POST *${API_ROUTES.PAYMENTS.addPaymentMethod}`, without: ["paymentMethodId"] },
+  ];
+  const app = await openCheckout({ faults });
+  await expect.element(app.getByText("15 Maple Creek Road").last()).toBeVisible();
+  await expect.element(app.getByText("$70.00", { exact: true }).last()).toBeVisible();
+  await addCard(app);
+  await expect.element(app.getByText("My card")).toBeVisible();
+  await acceptTerms(app);
+  await press(app, "Place order");
+  await expect.element(thanks(app)).toBeVisible();
+});
+
 it("says that an order may have arrived, and another press finds the same one", async () => {
   const app = await readyToOrder();
   await app.haveFaults({ route: ORDER, status: 503, arrives: true });
@@ -64,15 +80,12 @@ it("keeps all that was entered when the card is declined", async () => {
 });
 
 it("says what is missing, and takes terms that did not load for accepted by nobody", async () => {
-  const faults = [{ route: `GET *${WBB.checkout}`, without: ["agreements"] }];
+  const faults = [{ route: `POST *${WBB.wbbOffer}`, without: ["termsAndConditionsAgreements"] }];
   const app = await openCheckout({ customer: "wes", addressId: "GL4110", faults });
   await expect.element(app.getByText(/^Upgrade your DSL at/)).toBeVisible();
   await press(app, "Place order");
   await expect.element(app.getByText("Please accept the terms.")).toBeVisible();
   expect(await app.journal(WBB.submitOrderV2)).toEqual([]);
-  await app.haveFaults();
-  await app.getByText("Try again").click();
-  await expect.element(app.getByRole("checkbox", { name: /Consumer Service Agreement/ })).toBeVisible();
 });
 
 it("shows what it costs without autopay, whose terms then don't hold", async () => {

@@ -2,15 +2,16 @@ import { API_EXPERIENCE, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { ask, RequestMethod } from "@quarvel/core/network";
 import type { AutopayAnswer } from "@quarvel/features/wbb/billing";
 import { getRoutesWbb, MultipleVersionAPIs } from "@quarvel/features/wbb/feed";
-import type { WbbCheckoutAnswer, WbbOrderAnswer, WbbOrderRequest } from "./records";
+import type { WbbCartName, WbbCheckoutAnswer, WbbOrderAnswer, WbbOrderRequest } from "./records";
 
 const { checkout, autopayPrices } = QUERY_API_ROUTES.WBB;
 
 export const getCheckout = (addressId: string | undefined) =>
-  ask<WbbCheckoutAnswer>(API_EXPERIENCE + checkout, { queryParams: { addressId } }, "cart");
+  ask<WbbCheckoutAnswer>(API_EXPERIENCE + checkout, { queryParams: { addressId } });
 
-export const getAutopayPrices = (cartId: string | undefined) =>
-  ask<AutopayAnswer>(API_EXPERIENCE + autopayPrices, { queryParams: { cartId } }, "finalPrice");
+/** Without a total they can't take the place of the cart's own prices. */
+export const getAutopayPrices = (cart: WbbCartName) =>
+  ask<AutopayAnswer>(API_EXPERIENCE + autopayPrices, { queryParams: { ...cart } }, "finalPrice");
 
 /** The same cart becomes one order, however often it is sent. */
 export const submitOrder = (order: WbbOrderRequest) =>

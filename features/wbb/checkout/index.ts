@@ -1,5 +1,4 @@
 export type {
-  WbbAgreement,
   WbbCheckoutAnswer,
   WbbDeliveryAddress,
   WbbOrderAnswer,

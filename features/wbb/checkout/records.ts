@@ -1,4 +1,4 @@
-import type { WbbCartAnswer } from "@quarvel/features/wbb/feed";
+import type { WbbCartAnswer, WbbLegals } from "@quarvel/features/wbb/feed";
 import type { WBBLegalTypes } from "@quarvel/features/wbb/names";
 
 export interface WbbDeliveryAddress {
@@ -18,30 +18,7 @@ export interface ImageEntry {
   imageUrl: string;
 }
 
-export interface WbbAgreement {
-  type: WBBLegalTypes;
-  /** May hold markup. The words of the link stand in it. */
-  title: string;
-  link?: string;
-  html: string;
-}
-
-export interface WebLinkAndText {
-  prefix: string;
-  /** Both the words and the address that they open. */
-  link: string;
-  suffix: string;
-}
-
-export interface WbbLegals {
-  followingTermsHeader?: string;
-  detailsWebLink?: WebLinkAndText;
-  electronicConsent?: string;
-  agreeToAllTermsCheckboxText?: string;
-  agreements?: WbbAgreement[];
-}
-
-/** What lies in the cart for an address, and all that has to be settled before it is ordered. */
+/** What the back end adds to the feed and the cart before Velora is ordered. The page can do without each of it. */
 export interface WbbCheckoutAnswer extends WbbCartAnswer {
   /** What the customer has there now. */
   internetTypeFriendlyName?: string;
@@ -52,8 +29,13 @@ export interface WbbCheckoutAnswer extends WbbCartAnswer {
   legals?: WbbLegals;
 }
 
-export interface WbbOrderRequest {
-  cartId: string;
+/** A cart needn't have a number: its address tells it from others. */
+export interface WbbCartName {
+  cartId?: string;
+  serviceAddressId?: string;
+}
+
+export interface WbbOrderRequest extends WbbCartName {
   paymentMethodId: string;
   isAutopay: boolean;
   agreements: WBBLegalTypes[];

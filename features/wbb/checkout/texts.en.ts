@@ -2,7 +2,7 @@ export const en = {
   wbbCheckout: {
     loading: "Loading your order",
     notLoaded: "We couldn't load your order",
-    goneTitle: "This isn't in your cart any more",
+    goneTitle: "We couldn't find this in your cart",
     goneText: "Look at the offer again to order it.",
     seeOffer: "See the offer",
     monthlyPrice: "{price} a month",
@@ -22,7 +22,7 @@ export const en = {
     noTerms: "The terms didn't load. Without them you can't order.",
     iAgree: "I agree",
     monthly: "Monthly total",
-    dueToday: "Due today: $0.00",
+    dueToday: "Due today: {price}",
     placeOrder: "Place order",
     missing: "Something is missing",
     choosePayment: "Choose how you want to pay.",

@@ -4,7 +4,7 @@ export const es: typeof en = {
   wbbCheckout: {
     loading: "Cargando tu pedido",
     notLoaded: "No pudimos cargar tu pedido",
-    goneTitle: "Esto ya no está en tu carrito",
+    goneTitle: "No encontramos esto en tu carrito",
     goneText: "Vuelve a ver la oferta para pedirla.",
     seeOffer: "Ver la oferta",
     monthlyPrice: "{price} al mes",
@@ -24,7 +24,7 @@ export const es: typeof en = {
     noTerms: "Los términos no se cargaron. Sin ellos no puedes pedir.",
     iAgree: "Acepto",
     monthly: "Total mensual",
-    dueToday: "Hoy pagas: $0.00",
+    dueToday: "Hoy pagas: {price}",
     placeOrder: "Hacer el pedido",
     missing: "Falta algo",
     choosePayment: "Elige cómo quieres pagar.",

@@ -1,34 +1,44 @@
-import { statusOfFailure } from "@quarvel/core/network";
+import { isNotSent, statusOfFailure } from "@quarvel/core/network";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import { type AutopayAnswer, handleBillingPrices } from "@quarvel/features/wbb/billing";
+import { type AutopayAnswer, getAutopaySavings, handleBillingPrices } from "@quarvel/features/wbb/billing";
 import {
   boosterOf,
   selectBoosterChoice,
   selectIndividualId,
+  selectWbbCart,
   setIsBoosterSelected,
   setWbbCart,
   useCachedWbbFeed,
   type WbbBillingSummary,
+  type WbbCartAnswer,
 } from "@quarvel/features/wbb/feed";
 import { useIdentity } from "@quarvel/features/wbb/to-checkout";
 import { useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { getAutopayPrices, getCheckout } from "./checkoutService";
-import type { WbbCheckoutAnswer } from "./records";
+import { deliveryTo } from "./delivery/addressLines";
+import type { WbbCartName, WbbCheckoutAnswer } from "./records";
 
 export interface LoadedCheckout {
   answer: WbbCheckoutAnswer;
-  autopaySummary: WbbBillingSummary;
+  cartName: WbbCartName;
+  /** Nothing where nobody has said what it changes. */
+  autopay?: { summary: WbbBillingSummary; savings: string };
 }
 
 /** The cart has nothing for this address. */
 const CONFLICT = 409;
 
-/** Loads the checkout anew at each visit: what an earlier cart said does not count. */
+/**
+ * Makes the page of the feed and of what the cart last answered, and lays over them what the back end says anew at each
+ * visit.
+ */
 export function useCheckout() {
-  const { addressId, booster } = useCachedWbbFeed(({ addressInfo, productsAndOffers }) => ({
-    addressId: addressInfo?.addressId,
-    booster: boosterOf(productsAndOffers),
+  const { addressInfo, booster, legals } = useCachedWbbFeed((feed) => ({
+    addressInfo: feed.addressInfo,
+    booster: boosterOf(feed.productsAndOffers),
+    legals: feed.labels?.legalsFooter,
   }));
+  const serviceAddressId = addressInfo?.addressId;
   const { lookUp } = useIdentity();
 
   /** Nothing when it has left the cart. */
@@ -38,17 +48,27 @@ export function useCheckout() {
       const [failure] = await lookUp();
       if (failure) throw failure;
     }
-    const [error, answer] = await getCheckout(addressId);
-    if (error && statusOfFailure(error) === CONFLICT) return undefined;
-    if (error) throw error;
-    const [priceError, prices] = await getAutopayPrices(answer.cart?.id);
-    if (priceError) throw priceError;
-    return { answer, autopaySummary: keep(answer, prices) };
+    const [error, checkout] = await getCheckout(serviceAddressId);
+    const isGone = !!error && statusOfFailure(error) === CONFLICT;
+    const cart = isGone ? undefined : (checkout?.cart ?? getAppSelector(selectWbbCart)?.cart);
+    if (!cart) {
+      if (isNotSent(error)) throw error;
+      return undefined;
+    }
+    const cartName = { cartId: cart.id, serviceAddressId };
+    const [, prices] = await getAutopayPrices(cartName);
+    const answer = {
+      deliveryAddress: addressInfo?.fullAddress && deliveryTo(addressInfo.fullAddress),
+      ...checkout,
+      cart,
+      legals: { ...checkout?.legals, ...legals },
+    };
+    return { answer, cartName, autopay: keep({ cart }, prices) };
   }
 
-  function keep(answer: WbbCheckoutAnswer, prices: AutopayAnswer) {
+  function keep(answer: WbbCartAnswer, prices: AutopayAnswer | undefined): LoadedCheckout["autopay"] {
     const dispatch = getAppDispatch();
-    dispatch(setWbbCart({ cart: answer.cart }));
+    dispatch(setWbbCart(answer));
     if (getAppSelector(selectBoosterChoice) === undefined) {
       const items = answer.cart?.productOrderItem ?? [];
       dispatch(
@@ -57,8 +77,13 @@ export function useCheckout() {
         ),
       );
     }
-    return handleBillingPrices(dispatch, prices);
+    return (
+      prices && {
+        summary: handleBillingPrices(dispatch, prices),
+        savings: getAutopaySavings(answer, prices),
+      }
+    );
   }
 
-  return useFetchAll([load], [addressId]);
+  return useFetchAll([load], [serviceAddressId]);
 }

@@ -1,5 +1,7 @@
 import { HtmlModal } from "@quarvel/features/shop/pieces";
+import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
 import { useTolerantWbbFeed } from "@quarvel/features/wbb/feed";
+import { createTermsWindowAnalyticIDs } from "@quarvel/features/wbb/product";
 import { Button } from "@quarvel/ui/design-system/button";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
@@ -8,6 +10,7 @@ import { text } from "./texts";
 /** The offer's terms, which hold for it with a booster, too. */
 export function LegalTextExtra() {
   const html = useTolerantWbbFeed()?.labels?.productDetailsPage?.terms?.html;
+  const { windowOf } = useWbbAnalytics();
   const [isOpen, setIsOpen] = useState(false);
   if (!html) return null;
   return (
@@ -24,6 +27,7 @@ export function LegalTextExtra() {
         isVisible={isOpen}
         title={text("wbbConfiguration.terms")}
         html={html}
+        reports={windowOf(createTermsWindowAnalyticIDs())}
         onClose={() => setIsOpen(false)}
       />
     </>

@@ -73,20 +73,33 @@ function OrderDetails({ customerOrderId, placedAt, cart, method, summary }: Plac
   return (
     <>
       <View style={styles.facts}>
-        <Fact label={text("wbbConfirmation.number")} value={customerOrderId} />
-        <Fact label={text("wbbConfirmation.placed")} value={getSubmitOrderDate(placedAt)} />
-        <Fact
+        <Detail label={text("wbbConfirmation.number")} value={customerOrderId} />
+        <Detail label={text("wbbConfirmation.placed")} value={getSubmitOrderDate(placedAt)} />
+        <Detail
           label={text("wbbConfirmation.arrives")}
           value={getDeliveryDay(delivery?.estimatedDelivery?.dateFrom)}
         />
-        <Fact label={text("wbbConfirmation.payment")} value={formatPaymentMethod(method)} />
+        <Detail label={text("wbbConfirmation.payment")} value={formatPaymentMethod(method)} />
       </View>
-      <Hairline />
+      <Spacer />
       <BillingSummary summary={summary} />
-      <Hairline />
+      <Spacer />
     </>
   );
 }
+
+const Detail = ({ label, value }: { label: string; value: string }) =>
+  value ? (
+    <View testID="orderDetailRowContainerTestId">
+      <Fact label={label} value={value} />
+    </View>
+  ) : null;
+
+const Spacer = () => (
+  <View testID="wbbOutlineSpacerTestId">
+    <Hairline />
+  </View>
+);
 
 const styles = StyleSheet.create({
   header: { gap: Space.xs },

@@ -7,7 +7,7 @@ export const text = registerTexts({
       number: "Order number",
       placed: "Placed",
       arrives: "Arrives",
-      payment: "Paid with",
+      payment: "Payment method",
       done: "Done",
     },
   },

@@ -2,7 +2,6 @@ import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { openVeloraAt, press } from "@quarvel/features/wbb/testing";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { Bench } from "@quarvel/testing/screens";
-import { showToast } from "@quarvel/ui/library/toast";
 import { expect, it, vi } from "vitest";
 
 const { IDM, OTP, WBB } = QUERY_API_ROUTES;
@@ -93,58 +92,25 @@ it("keeps a typed number when it is refused, and says what is missing before", a
   });
 });
 
-it.each([
-  {
-    change: "a code that is sent",
-    route: OTP.generatePin,
-    open: () => typeAddress("nell"),
-    act: save,
-    told: "That wasn't saved",
-    done: "Check your e-mail",
-  },
-  {
-    change: "another code",
-    route: OTP.generatePin,
-    open: () => askForCode("nell"),
-    act: (app: Bench) => press(app, "Send a new code"),
-    told: "We couldn't send a code",
-    done: "A new code is on its way",
-  },
-  {
-    change: "a code that is right",
-    route: OTP.validatePin,
-    open: () => askForCode("nell"),
-    async act(app: Bench) {
-      await expect.element(codeField(app)).toHaveValue("");
-      await codeField(app).fill(DEMO_PIN);
-    },
-    told: "We couldn't check the code. Please enter it again.",
-    done: "Your e-mail address is saved",
-  },
-  {
-    change: "a number that is registered",
-    route: IDM.registerIdentity,
-    async open() {
-      const app = await openVeloraAt("WbbConfiguration", { customer: "cole" });
-      await press(app, "Continue");
-      await app.getByRole("radio", { name: "5550100192" }).click();
-      await app.getByRole("checkbox").click();
-      return app;
-    },
-    act: save,
-    told: "That wasn't saved",
-    done: "Your phone number is saved",
-  },
-])("takes an empty or wrong answer for no word of $change", async ({ route, open, act, told, done }) => {
-  const app = await open();
-  for (const body of ["", "null", { status: "ERROR" }]) {
-    await app.haveFaults({ route: `POST *${route}`, body });
-    await act(app);
-    await expect.element(app.getByText(told)).toBeVisible();
-    expect(app.getByText(done).query()).toBeNull();
-    showToast({ show: false });
-  }
-  await app.haveFaults();
-  await act(app);
-  await expect.element(app.getByText(done)).toBeVisible();
+it("takes silence for a code that was sent and a number that was saved, never for a code that is right", async () => {
+  const silent = (route: string) => ({ route: `POST *${route}`, body: "", arrives: true });
+  const app = await typeAddress("nell");
+  await app.haveFaults(silent(OTP.generatePin), silent(OTP.validatePin), silent(IDM.registerIdentity));
+  await save(app);
+  await codeField(app).fill(DEMO_PIN);
+  await expect.element(app.getByText("We couldn't check the code. Please enter it again.")).toBeVisible();
+  await press(app, "Send a new code");
+  await expect.element(app.getByText("A new code is on its way")).toBeVisible();
+  await app.haveFaults(silent(IDM.registerIdentity));
+  await expect.element(codeField(app)).toHaveValue("");
+  await codeField(app).fill(DEMO_PIN);
+  await atCheckout(app);
+});
+
+it("keeps what was typed when an answer is an error by its own word", async () => {
+  const app = await typeAddress("nell");
+  await app.haveFaults({ route: `POST *${OTP.generatePin}`, body: { status: "ERROR" } });
+  await save(app);
+  await expect.element(app.getByText("That wasn't saved")).toBeVisible();
+  await expect.element(app.getByRole("textbox", { name: "E-mail address" })).toHaveValue("nell@example.com");
 });

@@ -18,6 +18,7 @@ export const en = {
     forgotSomethingToastTitle: "Something is missing",
     feelRequiredFieldsToastMessage: "Choose a number and tick the box below.",
   },
+  wbbContactMissing: { number: "Choose a number.", consent: "Tick the box below." },
   wbbContactSaved: {
     emailValue: "Your e-mail address is saved",
     phoneNumber: "Your phone number is saved",
@@ -31,11 +32,11 @@ export const en = {
     sendNewCode: "Send a new code",
     newCode: "A new code is on its way",
     tooManyCodes: "You have several codes already",
-    useLast: "Use the last one, or ask again in ten minutes.",
+    useLast: "Use the last one, or ask again later.",
     notSent: "We couldn't send a code",
     wrong: "That code isn't right. Please try again.",
     notChecked: "We couldn't check the code. Please enter it again.",
-    locked: "Too many wrong codes. We can't take another one for 30 minutes.",
+    locked: "Too many wrong codes. Please try again later.",
     support: "Contact support",
   },
 };

@@ -20,6 +20,7 @@ export const es: typeof en = {
     forgotSomethingToastTitle: "Falta algo",
     feelRequiredFieldsToastMessage: "Elige un número y marca la casilla de abajo.",
   },
+  wbbContactMissing: { number: "Elige un número.", consent: "Marca la casilla de abajo." },
   wbbContactSaved: {
     emailValue: "Guardamos tu correo electrónico",
     phoneNumber: "Guardamos tu número de teléfono",
@@ -33,11 +34,11 @@ export const es: typeof en = {
     sendNewCode: "Enviar otro código",
     newCode: "Va en camino otro código",
     tooManyCodes: "Ya tienes varios códigos",
-    useLast: "Usa el último o pide otro en diez minutos.",
+    useLast: "Usa el último o pide otro más tarde.",
     notSent: "No pudimos enviar el código",
     wrong: "El código no es correcto. Inténtalo de nuevo.",
     notChecked: "No pudimos revisar el código. Escríbelo otra vez.",
-    locked: "Demasiados códigos incorrectos. No podemos recibir otro durante 30 minutos.",
+    locked: "Demasiados códigos incorrectos. Inténtalo de nuevo más tarde.",
     support: "Contactar a soporte",
   },
 };

@@ -8,7 +8,7 @@ export const text = registerTexts({ en, es });
 export type ContactLabel = keyof typeof en.wbbMissingInfo;
 
 /** The form's words: the feed's where it has them. */
-export function useContactLabels(): (key: ContactLabel) => string {
+export function useContactLabels(): (key: ContactLabel, own?: string) => string {
   const labels = useTolerantWbbFeed()?.labels?.missingInfo;
-  return (key) => labels?.[key] || text(`wbbMissingInfo.${key}`);
+  return (key, own = text(`wbbMissingInfo.${key}`)) => labels?.[key] || own;
 }

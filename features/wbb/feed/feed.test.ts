@@ -11,6 +11,7 @@ import {
   getWbbPayment,
   isBoostersOfferExist,
   isItemsToAdd,
+  offerOf,
   setCustomerId,
   validate,
   type WbbFeed,
@@ -49,8 +50,10 @@ describe("the feed", () => {
   });
 
   it("asks at once for the offer at an address that was typed", async () => {
-    const service = asking({}, offer);
-    await fetchVeloraFeed(service.ask as never, { address, flowType: "MIGRATION" });
+    const sold = { data: { productsAndOffers: { id: "bundle" } } };
+    const service = asking({}, sold);
+    const { data = {} } = await fetchVeloraFeed(service.ask as never, { address, flowType: "MIGRATION" });
+    expect([data.addressInfo, offerOf(data).kind]).toEqual([address, "offered"]);
     expect(service.ask.mock.calls).toMatchObject([
       [{ method: "POST", body: { receivedAddressInfo: address, flowType: "MIGRATION" } }],
     ]);

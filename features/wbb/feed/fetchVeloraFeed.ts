@@ -11,19 +11,21 @@ const { feedAndEligibility, wbbOffer } = QUERY_API_ROUTES.WBB;
 /** Whether Velora is sold at an address, and then what. One that the customer typed is asked for its offer at once. */
 export async function fetchVeloraFeed(ask: Ask, request: WbbFeedRequest): Promise<Result<WbbFeed>> {
   const { address, flowType } = request;
-  if (address && flowType) return withOffer(ask, { addressInfo: address, flowType }, { flowType });
+  if (address && flowType) return withOffer(ask, { addressInfo: address, flowType });
 
   const params = { addressId: address?.addressId };
   const eligibility = await ask({ url: feedAndEligibility, method: RequestMethod.GET, params });
   if (eligibility.error) return { error: eligibility.error };
   const answer = (eligibility.data ?? {}) as WbbFeed;
   if (answer.urlRedirect || !isQualified(answer)) return { data: answer };
-  return withOffer(ask, answer, answer);
+  return withOffer(ask, answer);
 }
 
-async function withOffer(ask: Ask, { addressInfo, flowType }: WbbFeed, below: WbbFeed) {
-  const body = { receivedAddressInfo: addressInfo, flowType };
-  const { data, error } = await ask({ url: wbbOffer, method: RequestMethod.POST, body });
+/** What the offer leaves out, such as its address, is as it was asked for. */
+async function withOffer(ask: Ask, below: WbbFeed): Promise<Result<WbbFeed>> {
+  const body = { receivedAddressInfo: below.addressInfo, flowType: below.flowType };
+  const offer = { url: wbbOffer, method: RequestMethod.POST, body, needsPayload: true };
+  const { data, error } = await ask(offer);
   if (data) return { data: { ...below, ...(data as WbbFeed) } };
   return { error: error ?? NO_OFFER };
 }

@@ -7,7 +7,6 @@ export {
   getPackagePrice,
   isBoostersOfferExist,
 } from "./cartEntries";
-export { isQualified } from "./fetchVeloraFeed";
 export {
   type GeneratePinAnswer,
   GeneratePinAppStatusMsg,
@@ -24,6 +23,8 @@ export {
   isItemsToAdd,
   validate,
 } from "./itemsToAdd";
+export type { WbbAgreement, WbbLegals, WebLinkAndText } from "./legals";
+export { type Offer, offerOf } from "./offer";
 export {
   boosterOf,
   coverageOf,
@@ -48,6 +49,7 @@ export {
   selectIsBoosterSelected,
   selectOrderItems,
   selectWbbBillingSummary,
+  selectWbbCart,
   setCustomerId,
   setIndividualId,
   setIsBoosterSelected,

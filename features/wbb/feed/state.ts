@@ -134,7 +134,7 @@ export const selectIndividualId = (state: RootState) => selectPurchase(state).in
 export const selectEmail = (state: RootState) => selectPurchase(state).email;
 export const selectBoosterChoice = (state: RootState) => selectPurchase(state).isBoosterSelected;
 export const selectIsBoosterSelected = (state: RootState) => selectBoosterChoice(state) === true;
-const selectWbbCart = (state: RootState) => selectPurchase(state).cart;
+export const selectWbbCart = (state: RootState) => selectPurchase(state).cart;
 export const selectOrderItems = (state: RootState): WbbOrderItem[] | undefined =>
   selectWbbCart(state)?.cart?.productOrderItem;
 export const selectWbbBillingSummary = (state: RootState) => selectPurchase(state).billingSummary;

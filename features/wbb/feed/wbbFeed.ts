@@ -13,6 +13,7 @@ import type {
   WbbAddress,
   WbbFlowType,
 } from "@quarvel/features/wbb/names";
+import type { WbbLegals } from "./legals";
 
 /** In dollars. */
 export interface PriceValue {
@@ -124,6 +125,8 @@ export interface WbbLabels {
     nonADSLUpgradeTitleAddressPrefix?: string;
     nonADSLUpgradeTitleSuffix?: string;
   };
+  /** All that has to be accepted at the checkout. */
+  legalsFooter?: WbbLegals;
   confirmationOrderDetails?: { header?: string; emailConfirmation?: string };
   orderConfirmation?: { upNextContent?: UpNextLabels };
   missingInfo?: MissingInfoLabels;

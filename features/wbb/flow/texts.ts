@@ -10,7 +10,7 @@ export const text = registerTexts({
     },
     wbbErrorBoundary: {
       title: "Something went wrong on our side",
-      subTitle: "Nothing was ordered. Please go back and try again in a few minutes.",
+      subTitle: "Please go back and try again in a few minutes.",
     },
   },
   es: {
@@ -22,7 +22,7 @@ export const text = registerTexts({
     },
     wbbErrorBoundary: {
       title: "Algo falló de nuestro lado",
-      subTitle: "No se hizo ningún pedido. Regresa e inténtalo de nuevo en unos minutos.",
+      subTitle: "Regresa e inténtalo de nuevo en unos minutos.",
     },
   },
 });

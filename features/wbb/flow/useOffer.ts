@@ -2,7 +2,8 @@ import { getAppDispatch } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import {
   beginWbbPurchase,
-  isQualified,
+  type Offer,
+  offerOf,
   useWbbFeed,
   type WbbFeed,
   type WbbFeedRequest,
@@ -10,25 +11,13 @@ import {
 import { type WbbAddress, WbbFlowType } from "@quarvel/features/wbb/names";
 import { useCallback, useEffect, useState } from "react";
 
-export type Offer =
-  | { kind: "loading" | "failed" | "noAddress" | "notReady" | "offered" }
-  | { kind: "redirected"; url: string }
-  | { kind: "notQualified"; feed: WbbFeed };
-
-export function offerOf(feed: WbbFeed): Offer {
-  if (feed.urlRedirect) return { kind: "redirected", url: feed.urlRedirect };
-  if (!feed.addressInfo) return { kind: "noAddress" };
-  if (!isQualified(feed)) return { kind: "notQualified", feed };
-  return { kind: feed.productsAndOffers ? "offered" : "notReady" };
-}
-
 /**
  * What can be had at an address. The feed is asked for here alone, and while that happens no screen that needs one is
  * shown: the last address's offer never stands for the next one's.
  */
 export function useOffer(address: WbbAddress | undefined) {
   const { getWbbFeed } = useWbbFeed();
-  const [offer, setOffer] = useState<Offer>({ kind: "loading" });
+  const [offer, setOffer] = useState<Offer | { kind: "loading" | "failed" }>({ kind: "loading" });
 
   const ask = useCallback(
     async (request: WbbFeedRequest): Promise<ServiceResult<WbbFeed, unknown>> => {

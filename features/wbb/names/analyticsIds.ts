@@ -2,6 +2,8 @@
 
 export const WbbAnalyticsPageIds = {
   PDP: "pdp",
+  Terms: "terms",
+  FactSheet: "factSheet",
   WhatsIncluded: "whatsIncluded",
   ContactSupport: "contactSupport",
   MissingInfo: "missingInfo",
@@ -31,6 +33,8 @@ export const WbbAnalyticsComponentIds = {
     FactSheet: "factSheet",
     RewardBanner: "rewardBanner",
   },
+  Terms: { Close: "close" },
+  FactSheet: { Close: "close", Call: "call" },
   ContactSupport: { Support: "support", Close: "close" },
   MissingInfo: { DragGesture: "dragGesture", XClose: "xClose", NewPhone: "newPhone" },
   MissingInfoPinVerification: { EmailVerification: "emailVerification" },

@@ -34,6 +34,12 @@ export const createPDPTermsLinkClickAnalyticIDs = (): WbbAnalyticIds => ({
   componentId: PDP.Terms,
 });
 
+/** The terms have a window of their own, on the configuration, too. */
+export const createTermsWindowAnalyticIDs = (): WbbAnalyticIds => ({
+  pageId: Pages.Terms,
+  componentId: WbbAnalyticsComponentIds.Terms.Close,
+});
+
 export const createRewardBannerLinkClickAnalyticIDs = (): WbbAnalyticIds => ({
   pageId: Pages.PDP,
   componentId: PDP.RewardBanner,

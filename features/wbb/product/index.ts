@@ -1,6 +1,7 @@
 export { InformationSheet } from "./address/InformationSheet";
 export { openSupport } from "./address/openSupport";
 export { ServiceAddress } from "./address/ServiceAddress";
+export { createTermsWindowAnalyticIDs } from "./analyticsIds";
 export { WbbVideo } from "./cards/WbbVideo";
 export { ChangeServiceAddressPage } from "./entry/ChangeServiceAddressPage";
 export { NoServiceAddressPage } from "./entry/NoServiceAddressPage";

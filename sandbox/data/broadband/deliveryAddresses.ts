@@ -2,6 +2,7 @@ import type { DeliveryAddressRecord, DeliveryAddressRequest } from "@quarvel/fea
 import { valueIn } from "../../frame/browsers";
 import { type GuestCall, refuse } from "../../frame/routes";
 import { addressesLike } from "../shop/addresses";
+import { type CartLine, cartOf } from "../shop/cart";
 
 type Caller = Pick<GuestCall, "browser">;
 
@@ -20,7 +21,7 @@ export function keepDelivery(call: Caller, formerCartId: string, cartId: string)
 }
 
 /** Nothing can be sent to a street that has not been surveyed. */
-export function deliverTo(call: Caller, { cartId = "", address }: DeliveryAddressRequest) {
+export function deliverTo(call: GuestCall, { cartId, serviceAddressId, address }: DeliveryAddressRequest) {
   const { addressLine1, addressLine2, zip } = address;
   const known = addressesLike(addressLine1).find((place) => place.zip === zip);
   if (!known)
@@ -30,6 +31,7 @@ export function deliverTo(call: Caller, { cartId = "", address }: DeliveryAddres
     street: [known.addressLine1, addressLine2].filter(Boolean).join(", "),
     cityStateZipCode: `${known.city}, ${known.state} ${zip}`,
   };
-  chosenIn(call).set(cartId, deliveryAddress);
+  const isFor = ({ owner }: CartLine) => owner.kind === "address" && owner.glid === serviceAddressId;
+  chosenIn(call).set(cartId ?? cartOf(call).lines.find(isFor)?.id ?? "", deliveryAddress);
   return deliveryAddress;
 }

@@ -7,12 +7,12 @@ import { speaking } from "../../frame/language";
 import { type Call, refuse } from "../../frame/routes";
 import { keepDelivery } from "../broadband/deliveryAddresses";
 import { addressAt, type KnownAddress } from "../shop/addresses";
-import { addToCart, type CartLine, cartOf, costsOf, lineInCart } from "../shop/cart";
+import { addToCart, type CartLine, cartOf, costsOf } from "../shop/cart";
 import { internetExtras, internetPlans } from "../shop/catalogue/internet";
 import { internetExtraItem, internetItem } from "../shop/catalogue/items";
 import { cartHasChanged, DAYS_TO_DELIVER } from "../shop/orders";
 import { isVeloraSold } from "./feed";
-import { veloraOffer } from "./offer";
+import { monthly, veloraOffer } from "./offer";
 
 const { velora } = internetPlans;
 const { veloraBooster } = internetExtras;
@@ -45,7 +45,6 @@ export const veloraInCart = (call: Call, { glid }: Pick<KnownAddress, "glid">): 
 /** Its prices are those without AutoPay. */
 export const cartAnswer = (call: Call, line: CartLine, known: KnownAddress): WbbCartAnswer => ({
   cart: {
-    id: line.id,
     productOrderItem: orderItems(call, known, isBoosterIn(line)),
     orderTotalPrice: [fullPriceOf(line)],
   },
@@ -53,7 +52,7 @@ export const cartAnswer = (call: Call, line: CartLine, known: KnownAddress): Wbb
 
 /** What it costs for those who pay automatically and get no paper. */
 export function autopayPrices(call: Call): AutopayAnswer {
-  const line = lineInCart(call, call.query.cartId) ?? cartHasChanged(call);
+  const line = veloraInCart(call, { glid: call.query.serviceAddressId ?? "" }) ?? cartHasChanged(call);
   const { monthlyCents } = costsOf(line.items);
   return {
     subTotal: dollars(monthlyCents + DISCOUNT_CENTS),
@@ -99,7 +98,7 @@ function orderItems(call: Call, known: KnownAddress, isWithBooster: boolean): Wb
   return [
     {
       productOffering: plan,
-      itemTotalPrice: plan?.productOfferingTotalPrice,
+      itemTotalPrice: monthly(velora.listCents),
       estimatedDelivery,
       productOrderItem: [{ productOffering: gateway }],
     },

@@ -28,14 +28,13 @@ export function sendCode(call: Call): GeneratePinAnswer {
   return { appStatusMsg: "SUCCESS" };
 }
 
-/** Every code that is sent is the published one. After too many wrong ones even that doesn't help for a while. */
+/** Every code that is sent is the published one, and stays right until its end: its answer may get lost. After too many wrong ones even that doesn't help for a while. */
 export function checkCode(call: Call): ValidatePinAnswer {
   const codes = codesOf(call);
   const { emailAddress, pin } = call.body;
   if (call.now() < codes.lockedUntil) return { appStatusMsg: "ERR_ACCOUNT_LOCKOUT" };
   const isOpen = codes.open.some((code) => code.emailAddress === emailAddress && code.endsAt > call.now());
   if (isOpen && pin === DEMO_PIN) {
-    codes.open = codes.open.filter((code) => code.emailAddress !== emailAddress);
     codes.wrongTries = 0;
     codes.proven.push(emailAddress);
     return { appStatusMsg: "SUCCESS" };

@@ -74,8 +74,10 @@ export function offerAt(call: Call): WbbFeed {
   const found = known ? qualification(call, known) : unknownAddress(address);
   const feed = { ...found, labels: commonLabels(call), analytics: wbbReports() };
   if (!known || !found.addressInfo?.serviceQualification?.isAddressWbbQualified) return feed;
+  const { addressId, fullAddress } = found.addressInfo;
   return {
     ...feed,
+    addressInfo: { addressId, fullAddress },
     productsAndOffers: veloraOffer(call, known),
     productCards: productCards(call),
     labels: {

@@ -13,7 +13,7 @@ const amount = (cents: number) => ({
   taxIncludedAmount: { value: cents / 100 },
 });
 
-const monthly = (cents: number, listCents = cents): WbbPriceEntry[] => [
+export const monthly = (cents: number, listCents = cents): WbbPriceEntry[] => [
   {
     priceType: PriceType.REOCCURRING,
     recurringChargePeriod: ReoccurringChargePeriod.MONTH,

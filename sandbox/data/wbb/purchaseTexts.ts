@@ -4,6 +4,7 @@ import { speaking } from "../../frame/language";
 import type { GuestCall } from "../../frame/routes";
 import { internetExtras } from "../shop/catalogue/internet";
 import { shopPictureUrl } from "../shop/pictures";
+import { legalsFooter } from "./legals";
 import { boosterFilm } from "./productTexts";
 
 const { veloraBooster } = internetExtras;
@@ -53,6 +54,7 @@ export function purchaseTexts(call: GuestCall, isUpgrade: boolean): WbbLabels {
           nonADSLUpgradeTitleDefaultInternetType: "Velora",
           nonADSLUpgradeTitleAddressPrefix: say("at", "en"),
         },
+    legalsFooter: legalsFooter(call),
     confirmationOrderDetails: {
       header: say("Thank you for your order", "Gracias por tu pedido"),
       emailConfirmation: say("We've sent a confirmation to", "Enviamos la confirmación a"),

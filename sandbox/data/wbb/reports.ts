@@ -29,6 +29,19 @@ const impression = (id: string) => ({
   slotOrder: 1,
 });
 
+const { CheckoutTC, RewardModal } = WbbAnalyticsComponentIds;
+
+/** All terms at the checkout have the same two buttons, and the reward's window stands on two pages. */
+const LINKS = {
+  ...WbbAnalyticsComponentIds,
+  PDP: { ...WbbAnalyticsComponentIds.PDP, ...RewardModal },
+  Checkout: { ...WbbAnalyticsComponentIds.Checkout, ...RewardModal },
+  ElectronicConsentTC: CheckoutTC,
+  ConsumerServiceAgreementTC: CheckoutTC,
+  PaperlessBillingTC: CheckoutTC,
+  AutopayTC: CheckoutTC,
+};
+
 const eventsOf = (table: Record<string, object>, key: string) => table[key];
 
 function pageOf(key: string, pageId: string): WbbPageAnalytics {
@@ -48,8 +61,8 @@ function pageOf(key: string, pageId: string): WbbPageAnalytics {
       optionalData: { "page.attributes.productType": "Wireless Broadband" },
     },
     pageUrl: urlOf(pageId),
-    linkClick: tableOf(eventsOf(WbbAnalyticsComponentIds, key), linkOn),
-    submitEvent: tableOf({ ...eventsOf(WbbAnalyticsComponentIds, key), save: "save" }, (id) => ({
+    linkClick: tableOf(eventsOf(LINKS, key), linkOn),
+    submitEvent: tableOf({ ...eventsOf(LINKS, key), save: "save" }, (id) => ({
       ...linkOn(id),
       ...outcome(id),
     })),
@@ -62,18 +75,8 @@ function pageOf(key: string, pageId: string): WbbPageAnalytics {
   };
 }
 
-/** Closes the product page's reward, which has a table of its own. */
-const rewardModal = { ...WbbAnalyticsComponentIds.PDP, ...WbbAnalyticsComponentIds.RewardModal };
-
 /** What the flow reports, page by page. */
-export function wbbReports(): WbbAnalytics {
-  const pages = Object.entries(WbbAnalyticsPageIds).map(([key, pageId]) => [pageId, pageOf(key, pageId)]);
-  const all: WbbAnalytics = Object.fromEntries(pages);
-  const productPage = all[WbbAnalyticsPageIds.PDP]!;
-  productPage.linkClick = tableOf(rewardModal, (id) => ({
-    linkName: wordsOf(id),
-    linkPosition: "Body",
-    linkDestinationUrl: urlOf(WbbAnalyticsPageIds.PDP),
-  }));
-  return all;
-}
+export const wbbReports = (): WbbAnalytics =>
+  Object.fromEntries(
+    Object.entries(WbbAnalyticsPageIds).map(([key, pageId]) => [pageId, pageOf(key, pageId)]),
+  );

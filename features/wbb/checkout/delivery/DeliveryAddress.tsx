@@ -10,17 +10,19 @@ import { Words } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { createEditShippingAddressLinkClickAnalyticIDs } from "../analyticsIds";
-import type { WbbDeliveryAddress } from "../records";
+import type { WbbCartName, WbbDeliveryAddress } from "../records";
 import { text } from "../texts";
 import { linesOf } from "./addressLines";
 
+const LINE_IDS = ["addressLineOneTestId", "addressLineTwoTestId"];
+
 interface DeliveryAddressProps {
-  cartId?: string;
+  cartName: WbbCartName;
   deliveryAddress?: WbbDeliveryAddress;
 }
 
 /** Where the gateway goes, and the way to change it. */
-export function DeliveryAddress({ cartId, deliveryAddress }: DeliveryAddressProps) {
+export function DeliveryAddress({ cartName, deliveryAddress }: DeliveryAddressProps) {
   const { linkClick } = useWbbAnalytics();
   const [changed, setChanged] = useState<string[]>();
   const lines = changed ?? (deliveryAddress ? linesOf(deliveryAddress) : []);
@@ -34,8 +36,14 @@ export function DeliveryAddress({ cartId, deliveryAddress }: DeliveryAddressProp
     <View style={styles.row}>
       <View style={styles.words}>
         <Words isTitle styleName="headingSmBold" text={text("wbbCheckout.delivery")} />
-        {(lines.length ? lines : [text("wbbCheckout.noDelivery")]).map((line) => (
-          <Words key={line} styleName="bodyBaseRegular" color="textBodySubtle" text={line} />
+        {(lines.length ? lines : [text("wbbCheckout.noDelivery")]).map((line, index) => (
+          <Words
+            testID={LINE_IDS[index]}
+            key={line}
+            styleName="bodyBaseRegular"
+            color="textBodySubtle"
+            text={line}
+          />
         ))}
       </View>
       <Button
@@ -46,7 +54,7 @@ export function DeliveryAddress({ cartId, deliveryAddress }: DeliveryAddressProp
         onPress={change}
       />
       <ChangeDeliveryAddressSheet
-        cartId={cartId}
+        {...cartName}
         onChanged={({ street, cityStateZipCode }) => setChanged([street, cityStateZipCode])}
       />
     </View>

@@ -1,4 +1,14 @@
+import { getServiceAddress } from "@quarvel/features/wbb/feed";
+import type { WbbFullAddress } from "@quarvel/features/wbb/names";
 import type { WbbDeliveryAddress } from "../records";
+
+/** The gateway goes where it will stand, unless the customer wants it elsewhere. */
+export const deliveryTo = (address: WbbFullAddress): WbbDeliveryAddress => ({
+  street1: [getServiceAddress(address).trim(), address.addressLine2].filter(Boolean).join(", "),
+  city: address.city,
+  stateOrProvince: address.stateOrProvince,
+  postCode: address.postCode,
+});
 
 /** The post writes "12 OAK ST APT 4 DALLAS TX 75201"; people want commas, and the whole code. */
 export function addCommasAndReplacePostCodeInAddress(address: WbbDeliveryAddress): WbbDeliveryAddress {

@@ -1,9 +1,9 @@
+import type { WbbAgreement, WbbLegals, WebLinkAndText } from "@quarvel/features/wbb/feed";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { FormattedText } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
-import type { WbbAgreement, WbbLegals, WebLinkAndText } from "../records";
 import { text } from "../texts";
 import { TermsAndConditionsCards, type TermsAndConditionsCardsProps } from "./TermsAndConditionsCards";
 
@@ -17,11 +17,11 @@ interface LegalsFooterProps extends Omit<TermsAndConditionsCardsProps, "agreemen
 export function LegalsFooter({ legals, agreements, ...acceptance }: LegalsFooterProps) {
   const { followingTermsHeader, detailsWebLink, electronicConsent, agreeToAllTermsCheckboxText } = legals;
   return (
-    <View style={styles.footer}>
+    <View testID="legalsFooterHeaderNewTestId" style={styles.footer}>
       <Words isTitle styleName="headingSmBold" text={text("wbbCheckout.terms")} />
       <Words styleName="bodyBaseRegular" color="textBody" text={followingTermsHeader} />
-      <TermsAndConditionsCards agreements={agreements} {...acceptance} />
       {detailsWebLink && <TextWrapWebLink {...detailsWebLink} />}
+      <TermsAndConditionsCards agreements={agreements} {...acceptance} />
       <NoticeText title={electronicConsent} text={agreeToAllTermsCheckboxText} />
     </View>
   );
@@ -36,6 +36,7 @@ function TextWrapWebLink({ prefix, link, suffix }: WebLinkAndText) {
       textStyleKey="legalRegular"
       textCustomStyle={{ color }}
       parsedTextLinkCustomStyle={styles.link}
+      additionalTextProps={{ testID: "textWrapWebLinkPrefix" }}
       text={`${prefix} [[${link}]]${suffix}`}
       onLinkClick={() => nativeFlowNavigationHandler.navigate({ url: link, requiresAuth: false })}
     />

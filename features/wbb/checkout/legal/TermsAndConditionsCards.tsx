@@ -1,4 +1,5 @@
 import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
+import type { WbbAgreement } from "@quarvel/features/wbb/feed";
 import type { WBBLegalTypes } from "@quarvel/features/wbb/names";
 import { CheckBox } from "@quarvel/ui/design-system/check-box";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
@@ -7,7 +8,6 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { createOpenTCsModalLinkClick } from "../analyticsIds";
-import type { WbbAgreement } from "../records";
 import { text } from "../texts";
 import { clearHtmlTags, getTextWrapLink } from "./legalText";
 import { TermsModal } from "./TermsModal";

@@ -1,5 +1,7 @@
+import { reportedSheet } from "@quarvel/core/analytics";
 import { WebViewContainer } from "@quarvel/features/shop/pieces";
 import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
+import type { WbbAgreement } from "@quarvel/features/wbb/feed";
 import { CHECKOUT_TS_AND_CS_ACTION_SHEET } from "@quarvel/features/wbb/names";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -11,7 +13,6 @@ import {
   createIAgreeTCsModalLinkClick,
   createTCsModalPageLoadAnalyticIDs,
 } from "../analyticsIds";
-import type { WbbAgreement } from "../records";
 import { text } from "../texts";
 import { clearHtmlTags } from "./legalText";
 
@@ -25,7 +26,7 @@ interface TermsModalProps {
 /** One agreement in full. */
 export function TermsModal({ agreement, isVisible, onClose, onAgree }: TermsModalProps) {
   const { type, title, link = clearHtmlTags(title), html } = agreement;
-  const { pageLoad, linkClick } = useWbbAnalytics();
+  const { windowOf, linkClick } = useWbbAnalytics();
   const name = link.charAt(0).toUpperCase() + link.slice(1);
 
   function close() {
@@ -43,8 +44,7 @@ export function TermsModal({ agreement, isVisible, onClose, onAgree }: TermsModa
       // The text scrolls by itself.
       disableScroll
       customContentViewStyle={styles.content}
-      onModalShow={() => pageLoad(createTCsModalPageLoadAnalyticIDs(type))}
-      onCloseModal={close}
+      {...reportedSheet(windowOf(createTCsModalPageLoadAnalyticIDs(type)), close)}
     >
       <WebViewContainer
         html={html}

@@ -1,5 +1,5 @@
+import type { WbbAgreement } from "@quarvel/features/wbb/feed";
 import { WBBLegalTypes } from "@quarvel/features/wbb/names";
-import type { WbbAgreement } from "../records";
 import type { AcceptedTerms } from "./TermsAndConditionsCards";
 
 const ONLY_WITH_AUTOPAY: WBBLegalTypes[] = [WBBLegalTypes.AUTOPAY, WBBLegalTypes.PAPERLESS];

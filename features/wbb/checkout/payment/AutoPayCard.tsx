@@ -1,13 +1,16 @@
+import { createIdsMap } from "@quarvel/core/utils/pure";
 import { CheckBox } from "@quarvel/ui/design-system/check-box";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { Pressable, StyleSheet, View } from "react-native";
 import { text } from "../texts";
 
+const autoPayCardTestIds = createIdsMap(["autoPayCard", "checkBox"], "AutoPay");
+
 interface AutoPayCardProps {
   isOn: boolean;
   /** "$10.00", each month. */
-  savings: string;
+  savings?: string;
   onToggle: (isOn: boolean) => void;
 }
 
@@ -16,8 +19,19 @@ export function AutoPayCard({ isOn, savings, onToggle }: AutoPayCardProps) {
   const toggle = () => onToggle(!isOn);
   const name = text("wbbCheckout.autopay");
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.row}>
-      <CheckBox accessibilityLabel={name} selected={isOn} onPress={toggle} />
+    <Pressable
+      testID={autoPayCardTestIds.autoPayCard}
+      accessible={false}
+      tabIndex={-1}
+      onPress={toggle}
+      style={styles.row}
+    >
+      <CheckBox
+        testID={autoPayCardTestIds.checkBox}
+        accessibilityLabel={name}
+        selected={isOn}
+        onPress={toggle}
+      />
       <View style={styles.words}>
         <Words styleName="headingXsMedium" text={name} />
         {!!savings && (

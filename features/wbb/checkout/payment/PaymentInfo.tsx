@@ -14,14 +14,18 @@ interface PaymentInfoProps {
   payment: Payment;
   /** The customer wanted to order without one. */
   isMissing: boolean;
+  /** Before the service has begun. */
+  isAnythingDue: boolean;
 }
 
-/** What will pay. Nothing is taken before the service has begun. */
-export function PaymentInfo({ payment, isMissing }: PaymentInfoProps) {
+/** What will pay. */
+export function PaymentInfo({ payment, isMissing, isAnythingDue }: PaymentInfoProps) {
   return (
     <View style={styles.section}>
       <Words isTitle styleName="headingSmBold" text={text("wbbCheckout.payment")} />
-      <Words styleName="bodySmRegular" color="textBodySubtle" text={text("wbbCheckout.nothingToday")} />
+      {!isAnythingDue && (
+        <Words styleName="bodySmRegular" color="textBodySubtle" text={text("wbbCheckout.nothingToday")} />
+      )}
       <Method {...payment} />
       {isMissing && !payment.method && (
         <View role="alert">

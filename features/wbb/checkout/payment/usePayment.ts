@@ -4,11 +4,20 @@ import {
   useMethodPicker,
   useRetrievePaymentMethodsQuery,
 } from "@quarvel/features/payments/methods";
-import { FlowID } from "@quarvel/features/payments/model";
+import { FlowID, type PaymentProfile } from "@quarvel/features/payments/model";
 import { useState } from "react";
 
 /** No account yet: the methods belong to the buyer. */
 const account = { accountNumber: "", isDravielBan: true };
+
+/** The answer to a method that was added needn't name its id; the list does. */
+const asStored = (chosen: PaymentProfile, methods: PaymentProfile[] | undefined) =>
+  chosen.paymentMethodId
+    ? chosen
+    : methods?.find(
+        ({ shortCardNumber, methodType }) =>
+          shortCardNumber === chosen.shortCardNumber && methodType === chosen.methodType,
+      );
 
 /** What pays for the order: the first of the buyer's methods until they choose or add another. */
 export function usePayment() {
@@ -16,13 +25,17 @@ export function usePayment() {
     refetchOnMountOrArgChange: true,
   });
   const [chosen, setChosen] = useState<MethodChoice>();
-  const method = (chosen ?? firstChoice(data?.paymentMethods))?.displayed;
+  const methods = data?.paymentMethods;
+  const method = chosen ? asStored(chosen.displayed, methods) : firstChoice(methods)?.displayed;
   const picker = useMethodPicker({
     flowID: FlowID.PURCHASE,
     account,
-    methods: data?.paymentMethods,
+    methods,
     selected: method,
-    onChoose: setChosen,
+    onChoose(choice) {
+      setChosen(choice);
+      if (!choice.displayed.paymentMethodId) void refetch();
+    },
   });
   return { method, picker, isLoading: isFetching && !method, hasFailed: isError && !method, retry: refetch };
 }

@@ -1,3 +1,4 @@
+import { setTestID } from "@quarvel/core/utils/pure";
 import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
 import {
   type BoosterLabels,
@@ -43,7 +44,7 @@ export function BoostersServiceSelection({
       />
       {isBoosterSelected && <Words styleName="legalRegular" color="textBodySubtle" text={labels.terms} />}
       <ChoiceCard
-        testID="boostersEmptyCardTestID"
+        testID={boostersEmptyCardTestID}
         isChosen={isBoosterSelected === false}
         onPress={() => {
           linkClick(createNoBoosterServiceLinkClickAnalyticIDs());
@@ -55,6 +56,8 @@ export function BoostersServiceSelection({
     </View>
   );
 }
+
+const boostersEmptyCardTestID = setTestID("", "BoostersEmptyCard", "View");
 
 interface BoostersSelectionCardProps {
   labels: BoosterLabels;

@@ -1,4 +1,5 @@
 import { useSend } from "@quarvel/core/sending";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
@@ -14,8 +15,10 @@ export function QuestionPage({ route, navigation }: ScreenProps<"WbbQuestion">) 
   const { questions, labels, earlierFailures, answers } = useQuestionnaire();
   const { index } = route.params;
   const question = questions[index];
+  const page = useOwnPage();
   const judging = useSend(() => getRecommendation(answers), {
-    onSent: ({ isBoosterRecommended }) => navigation.navigate("recommendations", { isBoosterRecommended }),
+    onSent: ({ isBoosterRecommended }) =>
+      page.goOn(() => navigation.navigate("recommendations", { isBoosterRecommended })),
     onFailed: () => failQuestionnaire(earlierFailures, labels),
   });
   if (!question) return null;

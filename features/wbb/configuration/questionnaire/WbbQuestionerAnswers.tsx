@@ -58,7 +58,9 @@ function WbbTextCard({ text, isSelected, showSpinner, onPress }: WbbTextCardProp
       style={(pressed) => [styles.card, isSelected && styles.selected, pressed && styles.pressed]}
     >
       <Words styleName="headingXsMedium" text={text} />
-      {showSpinner && <ActivityIndicator aria-hidden color={color} size={24} />}
+      {showSpinner && (
+        <ActivityIndicator testID="wbbTextCardSpinnerTestId" aria-hidden color={color} size={24} />
+      )}
     </PressableSurface>
   );
 }

@@ -17,7 +17,13 @@ interface WbbQuestionerProgressBarProps {
 export function WbbQuestionerProgressBar({ numberOfSteps, currentStep }: WbbQuestionerProgressBarProps) {
   const backgroundColor = useColors("grays300");
   if (numberOfSteps <= 0) {
-    return <View aria-hidden style={[styles.track, styles.placeholder, { backgroundColor }]} />;
+    return (
+      <View
+        aria-hidden
+        testID="questionerProgressbarSkeletonContainerTestId"
+        style={[styles.track, styles.placeholder, { backgroundColor }]}
+      />
+    );
   }
   return (
     <View
@@ -41,7 +47,10 @@ function Step({ isFilled }: { isFilled: boolean }) {
   }, [isFilled, percent]);
   const width = useAnimatedStyle(() => ({ width: `${percent.value}%` }));
   return (
-    <View style={[styles.track, styles.step, { backgroundColor: track }]}>
+    <View
+      testID="questionerProgressbarStepContainerTestId"
+      style={[styles.track, styles.step, { backgroundColor: track }]}
+    >
       <Animated.View style={[styles.fill, { backgroundColor: fill }, width]} />
     </View>
   );

@@ -41,7 +41,10 @@ export function WbbRecommendations({ route }: ScreenProps<"recommendations">) {
         description={text(words.description)}
       />
       <View style={styles.buttons}>
-        <Button label={text(words.accept)} onPress={() => acceptRecommendation(isBoosterRecommended)} />
+        <Button
+          label={text(words.accept)}
+          onPress={() => acceptRecommendation(isBoosterRecommended, earlierFailures)}
+        />
         <Button
           variant="frameless"
           label={text("wbbQuestionnaire.decideMyself")}

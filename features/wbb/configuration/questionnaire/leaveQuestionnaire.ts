@@ -12,8 +12,11 @@ const { WBB_CONFIGURATION } = WbbStackScreenName;
 export const closeQuestionnaire = (questionerFailuresCount: number) =>
   rootNavigation.navigate(WBB_CONFIGURATION, { questionerFailuresCount });
 
-export const acceptRecommendation = (isBoosterRecommended: boolean) =>
-  rootNavigation.navigate(WBB_CONFIGURATION, { userAcceptedRecommendation: isBoosterRecommended });
+export const acceptRecommendation = (isBoosterRecommended: boolean, questionerFailuresCount: number) =>
+  rootNavigation.navigate(WBB_CONFIGURATION, {
+    userAcceptedRecommendation: isBoosterRecommended,
+    questionerFailuresCount,
+  });
 
 /** Whatever fails ends the questions: the customer can choose without them. */
 export function failQuestionnaire(earlierFailures: number, labels: QuestionnaireLabels = {}): void {

@@ -25,7 +25,7 @@ import {
   missingIn,
 } from "../contactDetails";
 import { type MissingInfoScreenProps, useMissingInfoStep } from "../step";
-import { type ContactLabel, useContactLabels } from "../texts";
+import { type ContactLabel, text, useContactLabels } from "../texts";
 
 const { ERROR_ALERT_ICON: iconType } = ToastIconType;
 
@@ -47,8 +47,8 @@ export function useMissingInfoForm({ route, navigation }: MissingInfoScreenProps
   const asksForPhone = isPhoneMissing(missing);
   const { pinCodeVerified, emailAddress: provenEmail } = route.params;
 
-  const warn = (title: ContactLabel, text: ContactLabel) =>
-    showToast({ title: label(title), text: label(text), iconType });
+  const warn = (title: ContactLabel, message: ContactLabel, ownMessage?: string) =>
+    showToast({ title: label(title), text: label(message, ownMessage), iconType });
   const report = (isDone: boolean) =>
     submitEvent(createSaveMissingInfoSubmitEventAnalyticIDs(isDone, isDone, missing));
 
@@ -56,7 +56,8 @@ export function useMissingInfoForm({ route, navigation }: MissingInfoScreenProps
     // The drawer slides away.
     isFinal: true,
     onSent() {
-      report(true);
+      // With an e-mail address, the code that was sent has told of this save.
+      if (!asksForEmail) report(true);
       onSaved(getMissingAttribute(asksForEmail, asksForPhone));
     },
     onFailed() {
@@ -95,7 +96,12 @@ export function useMissingInfoForm({ route, navigation }: MissingInfoScreenProps
     const isNumberChosen = !asksForPhone || isNumberTyped || pickedNumber;
     if (!isConsentGiven || !isNumberChosen) {
       setIsAlerted(true);
-      return warn("forgotSomethingToastTitle", "feelRequiredFieldsToastMessage");
+      const only = isConsentGiven ? "number" : isNumberChosen && "consent";
+      return warn(
+        "forgotSomethingToastTitle",
+        "feelRequiredFieldsToastMessage",
+        only ? text(`wbbContactMissing.${only}`) : undefined,
+      );
     }
     const typed = email.trim();
     if (asksForEmail && typed !== provenEmail) return code.send(typed);

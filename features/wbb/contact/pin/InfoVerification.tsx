@@ -29,7 +29,9 @@ export function InfoVerification(screen: MissingInfoScreenProps<"PinVerification
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <View style={styles.title}>
-        <MyQuarvelIcons.CheckShieldSM size={30} colorKey="iconActive" />
+        <View testID="verificationIconTestID">
+          <MyQuarvelIcons.CheckShieldSM size={30} colorKey="iconActive" />
+        </View>
         <Words isTitle styleName="headingLgBold" text={text("wbbMissingInfoVerification.title")} />
       </View>
       <Words

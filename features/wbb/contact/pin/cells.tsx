@@ -58,11 +58,17 @@ export function PinCodeErrorCell({ symbol }: CellProps) {
   );
 }
 
-const Digit = ({ symbol }: CellProps) => <Words styleName="bodyLgRegular" text={symbol} />;
+const Digit = ({ symbol }: CellProps) => (
+  <Words testID="textTestID" styleName="bodyLgRegular" text={symbol} />
+);
 
 function PinCodeCellContainer({ border, children }: { border?: ColorKey; children: ReactNode }) {
   const [backgroundColor, borderColor] = useColors("uiFormsBackplate", border ?? "uiFormsBackplate");
-  return <View style={[styles.cell, { backgroundColor, borderColor }]}>{children}</View>;
+  return (
+    <View testID="containerTestID" style={[styles.cell, { backgroundColor, borderColor }]}>
+      {children}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import { reportedSheet } from "@quarvel/core/analytics";
 import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
 import type { WbbLabels } from "@quarvel/features/wbb/feed";
 import { WbbAnalyticsComponentIds } from "@quarvel/features/wbb/names";
@@ -33,7 +34,11 @@ export function ChangeAddressActionSheet({
   onClose,
   onContactSupport,
 }: ChangeAddressActionSheetProps) {
-  const { pageLoad, linkClick } = useWbbAnalytics();
+  const { windowOf, linkClick } = useWbbAnalytics();
+  const { onModalShow, onModalHide } = reportedSheet(
+    windowOf(createChangeAddressActionSheetPageLoadAnalyticIDs()),
+    () => {},
+  );
 
   async function contactSupport() {
     linkClick(createChangeAddressActionSheetLinkClickAnalyticIDs(undefined, Support));
@@ -47,13 +52,14 @@ export function ChangeAddressActionSheet({
       id={actionSheetId}
       sections={[changeAddressLabels]}
       onOpen={() => {
-        pageLoad(createChangeAddressActionSheetPageLoadAnalyticIDs());
+        onModalShow();
         onOpen?.();
       }}
       onClose={(reason) => {
         if (reason !== Support) {
           linkClick(createChangeAddressActionSheetLinkClickAnalyticIDs(rootAnalyticsPageId, Close));
         }
+        onModalHide();
         onClose?.();
       }}
     >

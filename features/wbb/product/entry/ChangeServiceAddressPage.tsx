@@ -3,7 +3,7 @@ import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { AddressForm, type ServiceAddress } from "@quarvel/features/shop/address";
 import { createStatusCode } from "@quarvel/features/wbb/analytics";
-import { getServiceAddress, isQualified, type WbbFeed } from "@quarvel/features/wbb/feed";
+import { getServiceAddress, offerOf, type WbbFeed } from "@quarvel/features/wbb/feed";
 import type { WbbAddress } from "@quarvel/features/wbb/names";
 import { Page } from "@quarvel/frame/pages/plain-page";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -34,9 +34,14 @@ export function ChangeServiceAddressPage({ address, look }: ChangeServiceAddress
   const { send, isSending, state } = useSend(async (given: ServiceAddress) => {
     const found = await look(addressOf(given));
     const [error, feed] = found;
-    const isSold = !!feed && isQualified(feed);
-    sendServiceAddressFormSaveSubmitEvent(feed?.flowType ?? "", !error, createStatusCode(error), isSold);
-    if (feed && !isSold) setRefused(feed.addressInfo ?? addressOf(given));
+    const kind = feed && offerOf(feed).kind;
+    sendServiceAddressFormSaveSubmitEvent(
+      feed?.flowType ?? "",
+      !error,
+      createStatusCode(error),
+      kind === "offered",
+    );
+    if (kind === "notQualified") setRefused(feed?.addressInfo);
     return found;
   });
   const hasFailed = state === "failed";

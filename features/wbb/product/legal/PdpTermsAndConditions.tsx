@@ -5,7 +5,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { Words } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { createPDPTermsLinkClickAnalyticIDs } from "../analyticsIds";
+import { createPDPTermsLinkClickAnalyticIDs, createTermsWindowAnalyticIDs } from "../analyticsIds";
 import { wbbHtmlScrollViewTestId, wbbWebViewScrollViewTestId } from "../testIds";
 import { text } from "../texts";
 
@@ -14,7 +14,7 @@ const testIds = { htmlScrollView: wbbHtmlScrollViewTestId, webViewScrollView: wb
 /** What limits the offer, in few lines, and the way to all of it. */
 export function PdpTermsAndConditions() {
   const { text: summary, html } = useCachedWbbFeed(({ labels }) => labels?.productDetailsPage?.terms ?? {});
-  const { linkClick } = useWbbAnalytics();
+  const { linkClick, windowOf } = useWbbAnalytics();
   const [isOpen, setIsOpen] = useState(false);
   const title = text("wbbProduct.terms");
 
@@ -39,6 +39,7 @@ export function PdpTermsAndConditions() {
         isVisible={isOpen}
         title={title}
         html={html ?? ""}
+        reports={windowOf(createTermsWindowAnalyticIDs())}
         testIds={testIds}
         onClose={() => setIsOpen(false)}
       />

@@ -2,13 +2,15 @@ import type { ServiceFactSheetAnalytics } from "@quarvel/features/buying/fact-sh
 import type { WbbAnalytics } from "@quarvel/features/wbb/feed";
 import { WbbAnalyticsComponentIds, WbbAnalyticsPageIds } from "@quarvel/features/wbb/names";
 
+const { PDP, FactSheet } = WbbAnalyticsComponentIds;
+
+/** In full screen the sheet is a page of its own. */
 export function getPdpServiceFactSheetAnalytics(analytics: WbbAnalytics): ServiceFactSheetAnalytics {
-  const page = analytics[WbbAnalyticsPageIds.PDP];
-  const linkClick = page?.linkClick?.[WbbAnalyticsComponentIds.PDP.FactSheet];
+  const { pageLoad, linkClick } = analytics[WbbAnalyticsPageIds.FactSheet] ?? {};
   return {
-    onOpenSfsLinkClickModal: linkClick,
-    onCloseSfsLinkClickModal: linkClick && { ...linkClick, linkName: "Close" },
-    sfsPageLoadModal: page?.pageLoad,
-    errorAnalytics: { onClickSfsCallButton: linkClick && { ...linkClick, linkName: "Call" } },
+    onOpenSfsLinkClickModal: analytics[WbbAnalyticsPageIds.PDP]?.linkClick?.[PDP.FactSheet],
+    onCloseSfsLinkClickModal: linkClick?.[FactSheet.Close],
+    sfsPageLoadModal: pageLoad,
+    errorAnalytics: { onClickSfsCallButton: linkClick?.[FactSheet.Call] },
   };
 }

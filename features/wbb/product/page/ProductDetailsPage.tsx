@@ -78,6 +78,8 @@ export function ProductDetailsPage() {
       text: labels.serviceFactSheet?.toastMessageLabel || text("wbbProduct.readFirst"),
       actionButtonLabel: labels.serviceFactSheet?.toastCtaLabel || text("wbbProduct.showMe"),
       action: () => list.current?.scrollTo({ y: legals.top() }),
+      // Whoever can't see it would not know why nothing happens.
+      shouldFocusUsingAccessibility: true,
       toastCustomTimeout: isScreenReaderOn ? ACCESSIBILITY_TOAST_TIMEOUT : TOAST_TIMEOUT,
     });
     linkClick(createPDPDisabledLetsGoLinkClickAnalyticIDs());
