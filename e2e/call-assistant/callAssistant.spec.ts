@@ -14,7 +14,7 @@ test("a customer sets the assistant up from the account page, whose card then sa
   await app.openAccount();
   const card = page.getByTestId("CallAssistant_entryPointCard");
   await card.click();
-  await page.getByRole("button", { name: "Get started" }).click();
+  await page.getByRole("button", { name: "Continue" }).click();
   for (const title of ["It answers, you read along", "Every call in one report", "Good to know"]) {
     await expect(page.getByRole("heading", { name: title })).toBeInViewport();
     await page.getByRole("button", { name: "Next" }).click();

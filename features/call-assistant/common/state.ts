@@ -6,11 +6,17 @@ import type { ScreenIds } from "@quarvel/features/call-assistant/names";
 
 const { baseUrl, getScreenLabels } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
 
-/** The texts of one screen; each screen knows its fields. */
-export interface ScreenLabels<Labels = unknown> {
-  labels: Labels;
+/** The texts of one screen; each screen knows its fields, and has words of its own for those that are missing. */
+export interface ScreenLabels<Labels = object> {
+  labels: Partial<Labels>;
   analytics?: { analyticsPageLoad?: PageLoad };
 }
+
+/** They may stand in a record of their own, or beside the analytics. */
+const screenLabelsOf = ({ labels, analytics, ...beside }: Partial<ScreenLabels>): ScreenLabels => ({
+  labels: labels ?? beside,
+  analytics,
+});
 
 const screenLabelsApi = createQueryApi({
   reducerPath: "personalAssistantScreensLabelsAndAnalyticsApi",
@@ -18,7 +24,7 @@ const screenLabelsApi = createQueryApi({
   endpoints: (build) => ({
     getLabelsAndAnalyticsByScreenId: build.query<ScreenLabels, ScreenIds>({
       query: (id) => ({ url: getScreenLabels, params: { id } }),
-      extraOptions: { field: "labels" },
+      transformResponse: screenLabelsOf,
     }),
   }),
 });

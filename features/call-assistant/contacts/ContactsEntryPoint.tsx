@@ -1,3 +1,4 @@
+import { wordsOver } from "@quarvel/core/i18n";
 import {
   failureToast,
   type ScreenLabels,
@@ -14,7 +15,7 @@ import { useEffect, useMemo, useState } from "react";
 import { ContactsSelector } from "./ContactsSelector";
 import { rowsOf } from "./contactRules";
 import type { ContactRow, ContactsLabels } from "./records";
-import { text } from "./texts";
+import { ownLabels, text } from "./texts";
 import { useContactsListAnalytics } from "./useContactsListAnalytics";
 import { useHandedContacts } from "./useHandedContacts";
 import { EmptyContactsListScreen, SelectedContactsScreen } from "./views";
@@ -27,7 +28,8 @@ interface AddressBook {
 /** A step in which the customer hands contacts over to the assistant, and takes them back. */
 export function ContactsEntryPoint({ onDone }: { onDone: () => void }) {
   const { data, isError, refetch } = useGetLabelsAndAnalyticsByScreenIdQuery(ScreenIds.CONTACTS);
-  const labels = (data as ScreenLabels<ContactsLabels> | undefined)?.labels;
+  const sent = (data as ScreenLabels<ContactsLabels> | undefined)?.labels;
+  const labels = useMemo(() => sent && wordsOver(ownLabels(), sent), [sent]);
   const [toasts, setToasts] = useToastMessageInsideModal();
   const [status, setStatus] = useState<PermissionStatus>();
   const [book, setBook] = useState<AddressBook>();

@@ -37,17 +37,17 @@ it("keeps the ticks when the upload fails", async () => {
   await expect.element(app.getByText("Contacts: 1")).toBeVisible();
 });
 
-it.each(["get-screen-labels", "get-blocked-callers"])(
-  "offers another try after an empty %s",
-  async (path) => {
-    const app = await open({ faults: [{ route: `/*/${path}`, body: {} }] });
-    const again = button(app, "Try again");
-    await expect.element(again).toBeVisible();
-    await app.haveFaults();
-    await again.click();
-    await expect.element(button(app, "Import")).toBeVisible();
-  },
-);
+it.each([
+  { path: "get-screen-labels", fault: { status: 500 } },
+  { path: "get-blocked-callers", fault: { body: {} } },
+])("offers another try after a hollow $path", async ({ path, fault }) => {
+  const app = await open({ faults: [{ route: `/*/${path}`, ...fault }] });
+  const again = button(app, "Try again");
+  await expect.element(again).toBeVisible();
+  await app.haveFaults();
+  await again.click();
+  await expect.element(button(app, "Import")).toBeVisible();
+});
 
 it("leads to the settings when the address book is closed to the app", async () => {
   const app = await open({ prepare: (world) => world.control("phone", { contactsPermission: "blocked" }) });

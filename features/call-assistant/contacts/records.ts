@@ -50,6 +50,6 @@ export interface ContactsLabels {
     cancel: string;
     title: string;
     done: string;
-    search: { icon: string; placeholder: string };
+    search: { icon?: string; placeholder: string };
   };
 }

@@ -63,7 +63,7 @@ const LONGEST_SEARCH = 20;
 const NO_RING = isWeb && ({ outlineStyle: "none" } as unknown as TextStyle);
 
 interface ContactsSearchInputProps {
-  icon: string;
+  icon?: string;
   placeholder: string;
   value: string;
   onChangeValue: (value: string) => void;
@@ -75,7 +75,7 @@ export function ContactsSearchInput({ icon, placeholder, value, onChangeValue }:
   const borderColor = isFocused ? BLUE : FORM_FIELD_BG;
   return (
     <View style={[styles.search, { backgroundColor: FORM_FIELD_BG, borderColor }]}>
-      <SvgUriSupportFallbackMemoized uri={icon} width={24} height={24} fill={MEDIUM_EMPHASIS} />
+      {icon && <SvgUriSupportFallbackMemoized uri={icon} width={24} height={24} fill={MEDIUM_EMPHASIS} />}
       <TextInput
         value={value}
         onChangeText={onChangeValue}

@@ -7,5 +7,26 @@ export const en = {
     noMatch: "No first name begins like this.",
     someOnly: "myQuarvel sees only some of your contacts. Choose more in the settings.",
     remove: "Remove {name}",
+    labels: {
+      empty: {
+        title: "Whom should it know?",
+        description: "Your assistant greets the contacts that you choose by name.",
+        ctaImportContacts: { title: "Choose contacts" },
+        ctaSkip: { title: "Not now" },
+      },
+      contactsListScreen: {
+        title: "It knows them",
+        description: "Your assistant greets them by name.",
+        listHeaderTitle: "Contacts: [[numOfImportedContacts]]",
+        ctaAddMore: { title: "Add more" },
+        ctaNext: { title: "Next" },
+      },
+      contactsListModal: {
+        cancel: "Cancel",
+        title: "Contacts",
+        done: "Done",
+        search: { placeholder: "Search" },
+      },
+    },
   },
 };

@@ -9,5 +9,26 @@ export const es: typeof en = {
     noMatch: "Ningún nombre empieza así.",
     someOnly: "myQuarvel solo ve algunos de tus contactos. Elige más en la configuración.",
     remove: "Quitar a {name}",
+    labels: {
+      empty: {
+        title: "¿A quién debe conocer?",
+        description: "Tu asistente saluda por su nombre a los contactos que elijas.",
+        ctaImportContacts: { title: "Elegir contactos" },
+        ctaSkip: { title: "Ahora no" },
+      },
+      contactsListScreen: {
+        title: "Ya los conoce",
+        description: "Tu asistente los saluda por su nombre.",
+        listHeaderTitle: "Contactos: [[numOfImportedContacts]]",
+        ctaAddMore: { title: "Agregar más" },
+        ctaNext: { title: "Siguiente" },
+      },
+      contactsListModal: {
+        cancel: "Cancelar",
+        title: "Contactos",
+        done: "Listo",
+        search: { placeholder: "Buscar" },
+      },
+    },
   },
 };

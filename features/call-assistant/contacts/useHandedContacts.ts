@@ -1,8 +1,9 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { type SendOptions, useSend } from "@quarvel/core/sending";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { useCallback, useEffect } from "react";
-import { inPortions, uploadOf } from "./contactRules";
-import type { ContactRow, HandedContact } from "./records";
+import { formatContactListNumber, inPortions, uploadOf } from "./contactRules";
+import type { ContactRow, HandedContact, UploadedContact } from "./records";
 import { useDeleteContactsMutation, useLazyGetBlockedCallersQuery, useUploadContactsMutation } from "./state";
 
 type Outcome = ServiceResult<HandedContact[], unknown>;
@@ -17,6 +18,14 @@ export function useHandedContacts({ upload, remove }: { upload: Options; remove:
   const load = useCallback(() => until(getContacts().unwrap()), [getContacts]);
   useEffect(() => void load(), [load]);
 
+  /** A change that was confirmed is made, whatever the list says by then; after a lost answer the list alone knows. */
+  async function outcomeOf(failure: unknown, isMade: (kept: HandedContact[]) => boolean): Promise<Outcome> {
+    const [, answer] = await load();
+    const kept: HandedContact[] = answer?.contacts ?? [];
+    const hasFailed = failure && !(mayHaveArrived(failure) && answer && isMade(kept));
+    return hasFailed ? [failure, undefined] : [undefined, kept];
+  }
+
   async function handOver(rows: ContactRow[]): Promise<Outcome> {
     const wanted = rows.map(uploadOf);
     let failure: unknown;
@@ -26,22 +35,16 @@ export function useHandedContacts({ upload, remove }: { upload: Options; remove:
       );
       if (failure) break;
     }
-    const [unread, answer] = await load();
-    const kept: HandedContact[] = answer?.contacts ?? [];
-    const isMissing = wanted.some(
-      ({ phoneNumber }) => !kept.some((contact) => contact.phoneNumber === phoneNumber),
-    );
-    return unread || isMissing ? [failure ?? unread ?? new Error("Not kept"), undefined] : [undefined, kept];
+    const isKept =
+      ({ phoneNumber }: UploadedContact) =>
+      (contact: HandedContact) =>
+        formatContactListNumber(contact.phoneNumber) === phoneNumber;
+    return outcomeOf(failure, (kept) => wanted.every((contact) => kept.some(isKept(contact))));
   }
 
   async function takeBack(id: string): Promise<Outcome> {
     const [failure] = await until<unknown, unknown>(deleteContacts({ id }).unwrap());
-    const [unread, answer] = await load();
-    const kept: HandedContact[] = answer?.contacts ?? [];
-    const isStillThere = kept.some((contact) => contact.id === id);
-    return unread || isStillThere
-      ? [failure ?? unread ?? new Error("Not deleted"), undefined]
-      : [undefined, kept];
+    return outcomeOf(failure, (kept) => kept.every((contact) => contact.id !== id));
   }
 
   return {

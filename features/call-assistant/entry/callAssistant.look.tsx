@@ -31,7 +31,7 @@ export default {
   noPhone: () => renderScreen("PersonalAssistant", { customer: "ravi" }),
   onboarding: () => renderScreen("PersonalAssistantOnBoardingNavigator", { customer: "noor" }),
   film: async () =>
-    press(await renderScreen("PersonalAssistantOnBoardingNavigator", { customer: "noor" }), "Get started"),
+    press(await renderScreen("PersonalAssistantOnBoardingNavigator", { customer: "noor" }), "Continue"),
   preferences,
   voice: async () => press(await preferences(), "Start"),
   name: async () => press(await preferences(), "Start", "Next", "Save"),

@@ -45,7 +45,7 @@ const CHANGES: Change[] = [
     open: async () =>
       pressAll(
         await renderScreen("PersonalAssistantOnBoardingNavigator", { customer: "noor" }),
-        "Get started",
+        "Continue",
         "Next",
         "Next",
         "Next",
@@ -144,18 +144,18 @@ const CHANGES: Change[] = [
 ];
 
 it.each(CHANGES)(
-  "$change takes an empty or wrong answer for a failure, and works at the next press",
+  "$change takes an error for a failure, and silence for a success at the next press",
   async (row) => {
     const { path, open, presses, told = "That didn’t work", done } = row;
     const app = await open();
-    for (const body of ["", "null", { status: "ERROR" }]) {
+    for (const body of ["<html>", { status: "ERROR" }]) {
       await app.haveFaults({ route: `/*/${path}`, body });
       await pressAll(app, ...presses);
       await expect.element(app.getByText(told)).toBeVisible();
       expect(app.getByText(done, { exact: true }).query()).toBeNull();
       showToast({ show: false });
     }
-    await app.haveFaults();
+    await app.haveFaults({ route: `/*/${path}`, body: "", arrives: true });
     await pressAll(app, ...presses);
     await expect.element(app.getByText(done, { exact: true })).toBeVisible();
   },

@@ -58,14 +58,14 @@ export function AllCallsHistoryList({ route, navigation }: ScreenProps<"Personal
     <Page>
       <CallHistoryHeader title1={currentData.title} />
       <View>
-        {days.map((day) => (
+        {days.map((day, index) => (
           <SummaryRecord
-            key={day.startedAfter}
+            key={day.startedAfter ?? index}
             callHistorySummaryRecord={day}
             onItemPress={() =>
               navigation.navigate(PersonalAssistantScreens.PERSONAL_ASSISTANT_CALL_HISTORY, {
-                startedAfter: day.startedAfter,
-                startedBefore: day.startedBefore,
+                startedAfter: day.startedAfter ?? startedAfter,
+                startedBefore: day.startedBefore ?? startedBefore,
               })
             }
           />

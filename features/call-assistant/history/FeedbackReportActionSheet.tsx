@@ -14,6 +14,7 @@ import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { buildActionButtons } from "./feedbackRules";
 import type { FeedbackActionButton } from "./records";
+import { text } from "./texts";
 import type { ActionSheetParams } from "./useFeedback";
 
 interface FeedbackReportActionSheetProps {
@@ -75,7 +76,7 @@ function FeedbackReportActionButtons(props: FeedbackReportActionButtonsProps) {
         <ButtonWithStyle
           key={type}
           variant={type === FeedbackReportModalButtonTypes.CANCEL ? "btnDefLinkFW" : "btnDefSecondaryFW"}
-          text={title}
+          text={title || text(`callAssistantHistory.choices.${type}`)}
           disabled={isLoading}
           onPress={() => onPress(type)}
         />

@@ -20,7 +20,7 @@ it.each([
   { cardType: "BLOCKED", given: all, shown: ["REMOVE_FROM_REJECTED", "CANCEL"] },
   { cardType: "UNCATEGORIZED", given: all, shown: ["IMPORTANT", "BLOCKED", "CANCEL"] },
   { cardType: "toString", given: all, shown: [] },
-  { cardType: "IMPORTANT", given: undefined, shown: [] },
+  { cardType: "BLOCKED", given: undefined, shown: ["REMOVE_FROM_REJECTED", "CANCEL"] },
 ])("a call filed as $cardType can go to $shown", ({ cardType, given, shown }) => {
   const buttons = buildActionButtons(cardType as CallHistoryCardType, given);
   expect(buttons.map(({ type }) => type)).toEqual(shown);

@@ -10,13 +10,15 @@ const CHOICES: Record<CallHistoryCardType, Choice[]> = {
   UNCATEGORIZED: [Choice.IMPORTANT, Choice.BLOCKED, Choice.CANCEL],
 };
 
-/** Where a call can be moved from its category, in the order of the table. */
+/** Where a call can be moved from its category, in the order of the table: anywhere, unless the back end names places. */
 export function buildActionButtons(
   cardType: CallHistoryCardType | undefined,
   actionButtons: FeedbackActionButton[] | undefined,
 ): FeedbackActionButton[] {
   const choices = cardType && Object.hasOwn(CHOICES, cardType) ? CHOICES[cardType] : [];
-  return choices.flatMap((choice) => actionButtons?.find(({ type }) => type === choice) ?? []);
+  return choices.flatMap((type) =>
+    actionButtons ? (actionButtons.find((button) => button.type === type) ?? []) : { type },
+  );
 }
 
 /** The category that a choice asks for; none for leaving the call where it is. */

@@ -19,9 +19,9 @@ export async function fileCall(
 ): Promise<ServiceResult<FeedbackAnswer | undefined, unknown>> {
   const request = getAppDispatch()(sendFeedbackReport.initiate(report, FEEDBACK_SLOT));
   const [error, answer] = await until<FeedbackAnswer, unknown>(request.unwrap());
-  reportOutcome(template, error);
-  const hasFailed = error && !(mayHaveArrived(error) && (await isFiled(report, day)));
-  return hasFailed ? [error, undefined] : [undefined, answer];
+  const failure = error && mayHaveArrived(error) && (await isFiled(report, day)) ? undefined : error;
+  reportOutcome(template, failure);
+  return failure ? [failure, undefined] : [undefined, answer];
 }
 
 async function isFiled({ sessionId, sentiment, desiredValue }: FeedbackReport, day: CallsWindow) {

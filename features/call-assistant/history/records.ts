@@ -8,7 +8,7 @@ import type {
 
 type FormTemplate = LinkClick & { eventCode?: string };
 
-export interface DaySummary extends CallsWindow {
+export interface DaySummary extends Partial<CallsWindow> {
   displayDate?: string;
   description?: string;
 }
@@ -42,7 +42,7 @@ export interface CallGroup {
 
 export interface FeedbackActionButton {
   type: FeedbackReportModalButtonTypes;
-  title: string;
+  title?: string;
   analyticsClick?: FormTemplate;
 }
 

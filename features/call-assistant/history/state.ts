@@ -1,8 +1,10 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { wordsOver } from "@quarvel/core/i18n";
 import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
 import { registerQueryService } from "@quarvel/core/store";
 import type { CallsWindow } from "@quarvel/features/call-assistant/names";
 import type { CallHistoryDay, CallHistorySummary, FeedbackAnswer, FeedbackReport } from "./records";
+import { ownDay, ownSummary } from "./texts";
 
 const { baseUrl, history, historyDetails, feedbackReport } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
 
@@ -19,13 +21,18 @@ export const callHistoryApi = createQueryApi({
         params: { startedAfter, startedBefore },
       }),
       extraOptions: { list: "groups" },
+      transformResponse: (sent: CallHistoryDay) =>
+        wordsOver<CallHistoryDay>({ groups: [], ...ownDay() }, sent),
       providesTags: [FEEDBACK_TAG],
     }),
     getCallHistorySummaryData: build.query<CallHistorySummary, CallsWindow>({
       query: ({ startedAfter, startedBefore }) => ({ url: history, params: { startedAfter, startedBefore } }),
+      transformResponse: (sent: Partial<CallHistorySummary>): CallHistorySummary =>
+        wordsOver(ownSummary(), sent),
     }),
     sendFeedbackReport: build.mutation<FeedbackAnswer, FeedbackReport>({
-      query: (body) => ({ url: feedbackReport, method: RequestMethod.POST, body }),
+      // What the call had before undoes the report.
+      query: (body) => ({ url: feedbackReport, method: RequestMethod.POST, body, needsPayload: true }),
       invalidatesTags: [FEEDBACK_TAG],
     }),
   }),

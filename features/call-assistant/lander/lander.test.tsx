@@ -74,7 +74,7 @@ it("offers another try when it does not load", async () => {
 it("the card leads a customer without the assistant to its introduction, and one without a phone nowhere", async () => {
   const app = await renderCard("PERSONAL_ASSISTANT_CARD_ENTRY_POINT", { customer: "noor" });
   await app.getByRole("button", { name: /Call assistant/ }).click();
-  await expect.element(app.getByRole("button", { name: "Get started" })).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Continue" })).toBeVisible();
   const other = await renderCard("PERSONAL_ASSISTANT_CARD_ENTRY_POINT", { customer: "ravi" });
   expect(other.getByRole("button", { name: /Call assistant/ }).query()).toBeNull();
 });

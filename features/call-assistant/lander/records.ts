@@ -30,6 +30,7 @@ export interface LanderNotice {
   button?: ButtonRecord;
 }
 
+/** The back end names the fields that hold its parts; `readLander` finds them by what they hold. */
 export interface LanderPageData {
   /** "Your assistant is paused", while it is. */
   statusLabel?: string;

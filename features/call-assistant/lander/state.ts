@@ -2,6 +2,7 @@ import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
 import { getAppDispatch, registerQueryService } from "@quarvel/core/store";
 import { until } from "@quarvel/core/utils/pure";
+import { isOn, readLander } from "./readLander";
 import type { LanderPageData, UpdateAssistantBody } from "./records";
 
 const { baseUrl, landerPageData, updateAssistantEnabled } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
@@ -15,6 +16,7 @@ const landerPageApi = createQueryApi({
   endpoints: (build) => ({
     getLanderPageData: build.query<LanderPageData, void>({
       query: () => ({ url: landerPageData }),
+      transformResponse: readLander,
       providesTags: [LANDER_TAG],
     }),
     updateAssistantEnabled: build.mutation<unknown, UpdateAssistantBody>({
@@ -35,5 +37,5 @@ export async function isAssistantOn(): Promise<boolean> {
     getLanderPageData.initiate(undefined, { forceRefetch: true, subscribe: false }),
   );
   const [, lander] = await until(request.unwrap());
-  return !!lander && !lander.notice;
+  return !!lander && isOn(lander);
 }

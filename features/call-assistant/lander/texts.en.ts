@@ -1,5 +1,10 @@
 export const en = {
   callAssistantLander: {
     notLoaded: "We can’t load your call assistant right now",
+    invitation: {
+      title: "Your call assistant is off",
+      description: "It can answer your calls and ask callers what they want.",
+      button: { title: "Set it up" },
+    },
   },
 };

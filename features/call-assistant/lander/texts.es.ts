@@ -3,5 +3,10 @@ import type { en } from "./texts.en";
 export const es: typeof en = {
   callAssistantLander: {
     notLoaded: "No podemos cargar tu asistente de llamadas en este momento",
+    invitation: {
+      title: "Tu asistente de llamadas está apagado",
+      description: "Puede contestar tus llamadas y preguntar a quien llama qué desea.",
+      button: { title: "Configurarlo" },
+    },
   },
 };

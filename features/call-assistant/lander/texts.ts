@@ -1,5 +1,9 @@
-import { registerTexts } from "@quarvel/core/i18n";
+import { registerTexts, translate } from "@quarvel/core/i18n";
+import type { LanderNotice } from "./records";
 import { en } from "./texts.en";
 import { es } from "./texts.es";
 
 export const text = registerTexts({ en, es });
+
+/** For an assistant that is off, of which the back end says nothing. */
+export const ownInvitation = () => translate<LanderNotice>("callAssistantLander.invitation");

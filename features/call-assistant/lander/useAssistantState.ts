@@ -24,10 +24,11 @@ export function useAssistantState(readLander: () => Promise<{ data?: LanderPageD
     if (!state) return [undefined, undefined];
     setPressed(button.buttonId);
     const [error] = await until<unknown, unknown>(update({ state }).unwrap());
-    reportOutcome(button.formResponse, error);
     const { data: lander } = await readLander();
     const isStillOffered = lander?.actionButtons?.some(({ buttonId }) => buttonId === button.buttonId);
-    if (error && (!lander || isStillOffered)) return [error, undefined];
+    const failure = error && (!lander || isStillOffered) ? error : undefined;
+    reportOutcome(button.formResponse, failure);
+    if (failure) return [failure, undefined];
     realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
     return [undefined, lander];
   }

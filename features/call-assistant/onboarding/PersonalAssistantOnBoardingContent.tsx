@@ -40,9 +40,9 @@ export function PersonalAssistantOnBoardingContent({
   const activation = useSend(
     async (): Promise<ServiceResult<true, unknown>> => {
       const [error] = await until<unknown, unknown>(activatePhoneLine({ isActivated: true }).unwrap());
-      reportOutcome(data?.activatePage?.activateFormResponse, error);
-      const hasFailed = error && !(mayHaveArrived(error) && (await isAssistantOn()));
-      return hasFailed ? [error, undefined] : [undefined, true];
+      const failure = error && mayHaveArrived(error) && (await isAssistantOn()) ? undefined : error;
+      reportOutcome(data?.activatePage.activateFormResponse, failure);
+      return failure ? [failure, undefined] : [undefined, true];
     },
     {
       isFinal: true,

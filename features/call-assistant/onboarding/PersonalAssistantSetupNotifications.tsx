@@ -1,3 +1,4 @@
+import { wordsOver } from "@quarvel/core/i18n";
 import {
   type ScreenLabels,
   useGetLabelsAndAnalyticsByScreenIdQuery,
@@ -10,18 +11,20 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import { Spacing } from "@quarvel/ui/theme";
-import { useEffect } from "react";
+import { useEffect, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { Filling } from "./Filling";
 import { OnBoardingFooter } from "./OnBoardingFooter";
 import { OnBoardingPanel } from "./OnBoardingPanel";
 import type { NotificationPage } from "./records";
+import { ownNotificationPage } from "./texts";
 import { useNotificationPermission } from "./useNotificationPermission";
 
 /** The assistant is on. Without notifications its calls would pass unseen. */
 export function PersonalAssistantSetupNotifications() {
   const { data, isError } = useGetLabelsAndAnalyticsByScreenIdQuery(ScreenIds.NOTIFICATIONS);
-  const page = (data as ScreenLabels<NotificationPage> | undefined)?.labels;
+  const labels = (data as ScreenLabels<NotificationPage> | undefined)?.labels;
+  const page = useMemo(() => labels && wordsOver(ownNotificationPage(), labels), [labels]);
   // Nothing that has to be done here is worth an error page.
   useEffect(() => {
     if (isError) leaveFlow();

@@ -25,8 +25,8 @@ function VideoPlayer({ shouldPlay, videoData, onEnd }: VideoPlayerProps) {
     <>
       <PlatformVideo
         ref={player}
-        source={{ uri: videoData.videoUrl }}
-        poster={{ uri: videoData.firstFrameUrl }}
+        source={{ uri: videoData.videoUrl ?? "" }}
+        poster={videoData.firstFrameUrl ? { uri: videoData.firstFrameUrl } : undefined}
         isPaused={!shouldPlay}
         fit="cover"
         style={StyleSheet.absoluteFill}

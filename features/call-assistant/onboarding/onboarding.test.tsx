@@ -7,7 +7,7 @@ const open = () => renderScreen("PersonalAssistantOnBoardingNavigator", { custom
 
 it("plays its film to the end, and again", async () => {
   const app = await open();
-  await app.getByRole("button", { name: "Get started" }).click();
+  await app.getByRole("button", { name: "Continue" }).click();
   const play = app.getByRole("button", { name: "See how it works" });
   await play.click();
   await expect.element(app.getByRole("button", { name: "Pause" })).toBeVisible();
@@ -21,7 +21,7 @@ it("plays its film to the end, and again", async () => {
 it("turns the assistant on once, although the answer is lost, and asks for notifications", async () => {
   const answers = vi.spyOn(permission, "check").mockResolvedValue("blocked");
   const app = await open();
-  await app.getByRole("button", { name: "Get started" }).click();
+  await app.getByRole("button", { name: "Continue" }).click();
   for (const title of ["It answers, you read along", "Every call in one report", "Good to know"]) {
     await expect.element(app.getByRole("heading", { name: title })).toBeVisible();
     await app.getByRole("button", { name: "Next" }).click();

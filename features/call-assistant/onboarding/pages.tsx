@@ -29,13 +29,19 @@ export function OnBoardingCallScreeningPage({ onNext, handleSwipeAnalytics }: Co
   const { title, subtitle, description, ...videoData } = page.data;
   return (
     <Filling testID={testIds.wrapper}>
-      <VideoView
-        videoData={videoData}
-        buttonText={description}
-        shouldPlay={shouldPlay}
-        setShouldPlay={setShouldPlay}
-        customStyle={styles.video}
-      />
+      {videoData.videoUrl ? (
+        <VideoView
+          videoData={videoData}
+          buttonText={description}
+          shouldPlay={shouldPlay}
+          setShouldPlay={setShouldPlay}
+          customStyle={styles.video}
+        />
+      ) : (
+        <View style={styles.middle}>
+          <Animation source={activationAnimation} />
+        </View>
+      )}
       <OnBoardingFooter
         title={title}
         subtitle={subtitle}
@@ -82,7 +88,7 @@ export function InfoPageContent({ page, ...props }: ContentPageProps & { page?: 
   const { BLUE, HIGH_EMPHASIS } = useColors();
   return (
     <WordsPage page={page} {...props}>
-      {page?.data.facts.map((fact) => (
+      {page?.data.facts?.map((fact) => (
         <View key={fact.text} style={styles.fact}>
           <SvgUriSupportFallbackMemoized uri={fact.icon} width={32} height={32} fill={BLUE} />
           <TextWithStyle

@@ -2,9 +2,9 @@ import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
 import type { ButtonRecord, PageAnalytics } from "@quarvel/features/call-assistant/common";
 
 export interface VideoData {
-  videoUrl: string;
-  firstFrameUrl: string;
-  lastFrameUrl: string;
+  videoUrl?: string;
+  firstFrameUrl?: string;
+  lastFrameUrl?: string;
 }
 
 export interface OnBoardingPage extends PageAnalytics {
@@ -20,11 +20,11 @@ interface CallScreeningPage extends OnBoardingPage {
 }
 
 export interface InfoPage extends OnBoardingPage {
-  data: OnBoardingPage["data"] & { facts: { icon: string; text: string }[] };
+  data: OnBoardingPage["data"] & { facts?: { icon: string; text: string }[] };
 }
 
 export interface ActivatePage extends OnBoardingPage {
-  data: OnBoardingPage["data"] & { lineLabel: string; terms: string };
+  data: OnBoardingPage["data"] & { lineLabel?: string; terms?: string };
   activateFormResponse?: LinkClick & { eventCode?: string };
 }
 
@@ -39,8 +39,8 @@ export interface NotificationPage {
 
 export interface OnBoardingData {
   introPage: OnBoardingPage;
-  callScreeningPage?: CallScreeningPage;
-  reportingPage?: OnBoardingPage;
-  infoPage?: InfoPage;
-  activatePage?: ActivatePage;
+  callScreeningPage: CallScreeningPage;
+  reportingPage: OnBoardingPage;
+  infoPage: InfoPage;
+  activatePage: ActivatePage;
 }

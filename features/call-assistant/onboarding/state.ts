@@ -1,7 +1,9 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { wordsOver } from "@quarvel/core/i18n";
 import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
 import { registerQueryService } from "@quarvel/core/store";
 import type { OnBoardingData } from "./records";
+import { ownPages } from "./texts";
 
 const { baseUrl, onBoarding, activate } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
 
@@ -11,6 +13,7 @@ const onBoardingApi = createQueryApi({
   endpoints: (build) => ({
     getOnBoardingData: build.query<OnBoardingData, void>({
       query: () => ({ url: onBoarding }),
+      transformResponse: (sent: Partial<OnBoardingData>) => wordsOver(ownPages(), sent),
     }),
     // A change, but asked for like a query: each call of its trigger sends a request.
     activatePhoneLine: build.query<unknown, { isActivated: true }>({

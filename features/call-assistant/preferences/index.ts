@@ -1,2 +1,2 @@
 export { PersonalAssistantPreferencesScreen } from "./PersonalAssistantPreferencesScreen";
-export type { PreferencesData, UpdatePreferencesBody } from "./records";
+export type { SentPreferences, UpdatePreferencesBody } from "./records";

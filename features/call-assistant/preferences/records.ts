@@ -47,13 +47,17 @@ export interface PreferencesData {
   };
   nameCustomization: Step & {
     fieldLabel: string;
-    selectedName: string;
-    maxLength: number;
+    selectedName?: string;
+    maxLength?: number;
     button: ButtonRecord;
     saveFormResponse?: SaveReport;
   };
   outro: OutroStep;
+  /** The back end lets the customer choose the name that callers hear. */
+  hasNameStep: boolean;
 }
+
+export type SentPreferences = Partial<Omit<PreferencesData, "hasNameStep">>;
 
 /** What is left out stays as it is. */
 export interface UpdatePreferencesBody {

@@ -1,7 +1,9 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { wordsOver } from "@quarvel/core/i18n";
 import { RequestMethod } from "@quarvel/core/network";
 import { ICON_COLOR_TAG, personalAssistantPreferencesApi } from "@quarvel/features/call-assistant/figure";
-import type { PreferencesData, UpdatePreferencesBody } from "./records";
+import type { PreferencesData, SentPreferences, UpdatePreferencesBody } from "./records";
+import { ownSteps } from "./texts";
 
 const { preferences, updatePreferences } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
 
@@ -9,7 +11,11 @@ const preferencesApi = personalAssistantPreferencesApi.injectEndpoints({
   endpoints: (build) => ({
     getPreferencesData: build.query<PreferencesData, void>({
       query: () => ({ url: preferences }),
-      extraOptions: { field: "intro" },
+      extraOptions: { field: "edit" },
+      transformResponse: (sent: SentPreferences): PreferencesData => ({
+        ...wordsOver(ownSteps(), sent),
+        hasNameStep: !!sent.nameCustomization,
+      }),
       keepUnusedDataFor: 0,
     }),
     updatePreferences: build.mutation<unknown, UpdatePreferencesBody>({

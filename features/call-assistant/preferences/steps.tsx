@@ -130,7 +130,9 @@ export function PreferencesEditScreen({ navigation }: ScreenProps<"EDIT">) {
 export function PreferencesPlayScreen({ navigation }: ScreenProps<"PLAY">) {
   const { data, choices } = useWizard();
   const { button, saveFormResponse, ...step } = data.play;
-  const save = useSave(saveFormResponse, () => navigation.navigate(Step.NAME_ENTRY_POINT));
+  const save = useSave(saveFormResponse, () =>
+    navigation.navigate(data.hasNameStep ? Step.NAME_ENTRY_POINT : Step.CONTACT_LIST),
+  );
   const press = () => {
     reportClick(button.linkClick);
     void save.send(choices);

@@ -30,8 +30,9 @@ export function useSave(template: FormTemplate | undefined, onSaved: () => void)
   return useSend(
     async (body: UpdatePreferencesBody): Promise<ServiceResult<unknown, unknown>> => {
       const [error, answer] = await until<unknown, unknown>(update(body).unwrap());
-      reportOutcome(template, error);
-      if (error && !(mayHaveArrived(error) && (await isStored(body)))) return [error, undefined];
+      const failure = error && mayHaveArrived(error) && (await isStored(body)) ? undefined : error;
+      reportOutcome(template, failure);
+      if (failure) return [failure, undefined];
       // Also for who has gone back meanwhile.
       if (body.name) setName(body.name);
       return [undefined, answer];

@@ -136,7 +136,7 @@ function Call({ session, readSession, isOffline, flow, onFlowTaken, onBack }: Ca
               }
             />
           )}
-          <ViewReportsButton callHistoryData={session.callHistoryData} />
+          {session.callHistoryData && <ViewReportsButton callHistoryData={session.callHistoryData} />}
         </>
       ) : (
         <CallActions

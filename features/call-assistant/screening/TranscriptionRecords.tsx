@@ -82,8 +82,8 @@ interface EntryProps {
   callerName?: string;
   callerNumber?: string;
   assistantName: string;
-  caller: string;
-  warning: string;
+  caller?: string;
+  warning?: string;
 }
 
 /** Drawn once: polls bring the same entries again and again. */

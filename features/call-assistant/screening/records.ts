@@ -34,7 +34,7 @@ export interface ScreeningLabels {
   weHitASnag?: string;
   pleaseTryAgainLater?: string;
   youSeemToBeOffline: string;
-  icons: { caller: string; warning: string; offline: string };
+  icons: { caller?: string; warning?: string; offline?: string };
 }
 
 export interface CallSession {
@@ -53,12 +53,15 @@ export interface CallSession {
   classification?: CallHistoryCardType;
   transcript: TranscriptEntry[];
   labels: ScreeningLabels;
-  callHistoryData: ViewReportsData;
+  callHistoryData?: ViewReportsData;
   analytics?: ScreeningPageLoads & {
     callScreeningPage?: { rejectCallsLinkClick?: LinkClick };
     rejectIntentConfirmationModal?: { yesRemoveFormResponse?: FormTemplate };
   };
 }
+
+/** The labels may stand in a record of their own, or beside the call's facts. */
+export type SentSession = Partial<CallSession> & Partial<ScreeningLabels>;
 
 export interface TakeoverAnswer {
   analytics?: { callScreeningPage?: { answerTakeOverCallFormResponse?: FormTemplate } };

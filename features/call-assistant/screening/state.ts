@@ -1,8 +1,10 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { wordsOver } from "@quarvel/core/i18n";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
 import { registerQueryService } from "@quarvel/core/store";
 import type { UpdateTopicBody } from "@quarvel/features/call-assistant/topics";
-import type { CallSession, TakeoverAnswer } from "./records";
+import type { CallSession, SentSession, TakeoverAnswer } from "./records";
+import { ownLabels } from "./texts";
 
 const { baseUrl, session, takeover, reject, block } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
 
@@ -12,7 +14,11 @@ const callScreeningApi = createQueryApi({
   endpoints: (build) => ({
     getCallSessionData: build.query<CallSession, { id: string }>({
       query: (params) => ({ url: session, params }),
-      extraOptions: { list: "transcript" },
+      transformResponse: (sent: SentSession): CallSession => ({
+        transcript: [],
+        ...sent,
+        labels: wordsOver(ownLabels(), sent.labels ?? sent),
+      }),
       keepUnusedDataFor: 0,
     }),
     takeover: build.query<TakeoverAnswer, { id: string }>({

@@ -83,13 +83,13 @@ export function WarningRecord({
   warningIcon,
 }: {
   warningMessage: string;
-  warningIcon: string;
+  warningIcon?: string;
 }) {
   const { RED } = useColors();
   const isLarge = useLargeText();
   return (
     <View style={styles.warning}>
-      <SvgUriSupportFallbackMemoized uri={warningIcon} width={24} height={24} fill={RED} />
+      {warningIcon && <SvgUriSupportFallbackMemoized uri={warningIcon} width={24} height={24} fill={RED} />}
       <TextWithStyle
         text={warningMessage}
         styleName="bodyRegular"

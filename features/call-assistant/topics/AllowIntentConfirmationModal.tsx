@@ -8,7 +8,7 @@ import { useAllowConfirmationModal } from "./useAllowConfirmationModal";
 
 interface AllowIntentConfirmationModalProps {
   topic: string;
-  onAllow: (labels: ConfirmationLabels | undefined) => Promise<ServiceResult<unknown, unknown>>;
+  onAllow: (labels: Partial<ConfirmationLabels> | undefined) => Promise<ServiceResult<unknown, unknown>>;
 }
 
 /** Asks whether calls on a topic may come through again. */

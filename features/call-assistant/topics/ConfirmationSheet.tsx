@@ -1,3 +1,4 @@
+import { wordsOver } from "@quarvel/core/i18n";
 import { type ConfirmationLabels, Spinner } from "@quarvel/features/call-assistant/common";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
@@ -6,18 +7,26 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { CustomHeaderComponent } from "./sheetPieces";
+import { ownQuestion } from "./texts";
 
 interface ConfirmationSheetProps
   extends Pick<QuarvelActionSheetProps, "id" | "onOpen" | "setToastMessagesFuncs"> {
   topic: string;
-  labels?: ConfirmationLabels;
+  labels?: Partial<ConfirmationLabels>;
   isSending: boolean;
   /** The sheet stays: whoever answers also closes it. */
   onYes: () => void;
 }
 
 /** Asks before a topic joins or leaves the rejected ones. */
-export function ConfirmationSheet({ topic, labels, isSending, onYes, ...sheet }: ConfirmationSheetProps) {
+export function ConfirmationSheet({
+  topic,
+  labels: sent,
+  isSending,
+  onYes,
+  ...sheet
+}: ConfirmationSheetProps) {
+  const labels = sent && wordsOver(ownQuestion(), sent);
   const { HIGH_EMPHASIS, MEDIUM_EMPHASIS } = useColors();
   const close = () => {
     reportClick(labels?.noButton?.linkClick);

@@ -31,9 +31,9 @@ const changeTopic = oneAtATime(
       }),
     );
     const [error, answer] = await until<unknown, unknown>(request.unwrap());
-    reportOutcome(template, error);
-    const hasFailed = error && !(mayHaveArrived(error) && (await isMade(body)));
-    return hasFailed ? [error, undefined] : [undefined, answer];
+    const failure = error && mayHaveArrived(error) && (await isMade(body)) ? undefined : error;
+    reportOutcome(template, failure);
+    return failure ? [failure, undefined] : [undefined, answer];
   },
   ({ intent, action }) => `${action} ${intent}`,
 );

@@ -1,7 +1,9 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { wordsOver } from "@quarvel/core/i18n";
 import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
 import { registerQueryService } from "@quarvel/core/store";
 import type { RejectedTopics, UpdateTopicBody } from "./records";
+import { ownLabels } from "./texts";
 
 const { baseUrl, getBlockedIntents, updateBlockedIntents } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
 
@@ -12,6 +14,7 @@ export const rejectedCallApi = createQueryApi({
     getBlockedIntentsList: build.query<RejectedTopics, void>({
       query: () => ({ url: getBlockedIntents }),
       extraOptions: { list: "rejectedIntents" },
+      transformResponse: (sent: RejectedTopics) => ({ ...sent, labels: wordsOver(ownLabels(), sent.labels) }),
     }),
     // A change, but asked for like a query: each call of its trigger sends a request.
     updateBlockedIntentsList: build.query<unknown, UpdateTopicBody>({

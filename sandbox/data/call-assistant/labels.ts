@@ -1,4 +1,4 @@
-import type { ConfirmationLabels, ScreenLabels } from "@quarvel/features/call-assistant/common";
+import type { ConfirmationLabels } from "@quarvel/features/call-assistant/common";
 import type { ContactsLabels } from "@quarvel/features/call-assistant/contacts";
 import { ScreenIds } from "@quarvel/features/call-assistant/names";
 import type { NotificationPage } from "@quarvel/features/call-assistant/onboarding";
@@ -7,20 +7,20 @@ import type { Call } from "../../frame/routes";
 import { iconUrl } from "./media";
 import { form, page, press } from "./reports";
 
-const LABELS: Record<ScreenIds, (call: Call) => ScreenLabels> = {
+const LABELS: Record<ScreenIds, (call: Call) => object> = {
   [ScreenIds.ALLOW_CONFIRMATION_MODAL]: (call) => ({
-    labels: allowTopic(call),
+    ...allowTopic(call),
     analytics: { analyticsPageLoad: page("Allow Topic Modal") },
   }),
-  [ScreenIds.CONTACTS]: (call) => ({ labels: contacts(call) }),
-  [ScreenIds.NOTIFICATIONS]: (call) => ({ labels: notifications(call) }),
+  [ScreenIds.CONTACTS]: contacts,
+  [ScreenIds.NOTIFICATIONS]: notifications,
 };
 
 export const noCalls = (call: Call) =>
   speaking(call)("Your line takes no calls right now", "Por ahora tu línea no recibe llamadas");
 
-export const screenLabels = (call: Call): ScreenLabels | undefined =>
-  LABELS[call.query.id as ScreenIds]?.(call);
+/** The words stand beside the reports. */
+export const screenLabels = (call: Call): object | undefined => LABELS[call.query.id as ScreenIds]?.(call);
 
 function allowTopic(call: Call): ConfirmationLabels {
   const say = speaking(call);

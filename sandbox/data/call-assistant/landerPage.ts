@@ -8,7 +8,8 @@ import { type AssistantLine, assistantOf, isOver, takesCalls } from "./lines";
 import { iconUrl } from "./media";
 import { form, page, press } from "./reports";
 
-export function landerPage(call: Call): LanderPageData {
+/** One that is off has no parts. */
+export function landerPage(call: Call): Partial<LanderPageData> & Record<string, unknown> {
   const assistant = assistantOf(call);
   const say = speaking(call);
   if (!assistant) {
@@ -25,18 +26,12 @@ export function landerPage(call: Call): LanderPageData {
   }
   if (assistant.state === "OFF") {
     return {
-      notice: {
-        title: say("Your call assistant is off", "Tu asistente de llamadas está apagado"),
-        description: say(
-          "Calls ring as usual. Turn it on, and it asks callers what they want before you answer.",
-          "Las llamadas suenan como siempre. Enciéndelo y preguntará qué desean antes de que contestes.",
-        ),
-        button: { title: say("Set it up", "Configurarlo"), linkClick: press("Set up assistant") },
-      },
       analytics: { pageLoad: page("Off") },
     };
   }
-  return { ...reportOn(call, assistant), ...buttons(call, assistant) };
+  const { dailyReport: report, ...facts } = reportOn(call, assistant);
+  const { menuButtons: menu, actionButtons: actions } = buttons(call, assistant);
+  return { ...facts, report, menu, actions };
 }
 
 function reportOn(call: Call, assistant: AssistantLine): Partial<LanderPageData> {

@@ -6,21 +6,10 @@ import { ownAssistant } from "./lines";
 import { iconUrl, mediaUrl } from "./media";
 import { form, page, press } from "./reports";
 
-export function onboarding(call: Call): OnBoardingData {
+export function onboarding(call: Call): Omit<OnBoardingData, "introPage"> {
   const say = speaking(call);
   const next = (from: string) => ({ title: say("Next", "Siguiente"), linkClick: press(`Next from ${from}`) });
   return {
-    introPage: {
-      data: {
-        title: say("Let an assistant answer the phone", "Deja que un asistente conteste el teléfono"),
-        subtitle: say(
-          "It asks who’s calling and why, and you decide whether to talk.",
-          "Pregunta quién llama y por qué, y tú decides si quieres hablar.",
-        ),
-      },
-      continueCta: { title: say("Get started", "Comenzar"), linkClick: press("Get started") },
-      analyticsPageLoad: page("Introduction"),
-    },
     callScreeningPage: {
       data: {
         title: say("It answers, you read along", "Contesta, y tú lees la conversación"),

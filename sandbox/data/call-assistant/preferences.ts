@@ -1,5 +1,5 @@
 import { AssistantColors, VoiceStyle } from "@quarvel/features/call-assistant/names";
-import type { PreferencesData, UpdatePreferencesBody } from "@quarvel/features/call-assistant/preferences";
+import type { SentPreferences, UpdatePreferencesBody } from "@quarvel/features/call-assistant/preferences";
 import { speaking } from "../../frame/language";
 import { type Call, refuse } from "../../frame/routes";
 import { ownAssistant } from "./lines";
@@ -10,7 +10,7 @@ const GENDERS = ["FEMALE", "MALE"];
 const EXAMPLES = ["femaleFormal", "femaleFriendly", "maleFormal", "maleFriendly"];
 const LONGEST_NAME = 20;
 
-export function preferencesPage(call: Call): PreferencesData {
+export function preferencesPage(call: Call): SentPreferences {
   const say = speaking(call);
   const { voiceGender, voiceStyle, color, name } = ownAssistant(call).preferences;
   const colors = {

@@ -1,0 +1,34 @@
+import { isRecord } from "@quarvel/core/utils/pure";
+import { IMenuButtonTypes } from "@quarvel/features/call-assistant/names";
+import type { ActionButton, DailyReportData, LanderNotice, LanderPageData, MenuButton } from "./records";
+import { ownInvitation } from "./texts";
+
+const { PAUSE, PLAY, DEACTIVATE } = IMenuButtonTypes;
+const ACTIONS: string[] = [PAUSE, PLAY, DEACTIVATE];
+const BUTTONS: string[] = Object.values(IMenuButtonTypes);
+
+const isButton = (part: Record<string, unknown>) => BUTTONS.includes(String(part.buttonId));
+
+/** Finds the lander's parts wherever they stand: a page without any belongs to an assistant that is off. */
+export function readLander(answer: Record<string, unknown>): LanderPageData {
+  const parts = Object.values(answer).flat().filter(isRecord);
+  const dailyReport = parts.find((part) => "totalScannedCallsLabel" in part) as DailyReportData | undefined;
+  const buttons = parts.filter(isButton) as unknown as ActionButton[];
+  const menuButtons: MenuButton[] = buttons.filter(({ buttonId }) => !ACTIONS.includes(buttonId));
+  const actionButtons = buttons.filter(({ buttonId }) => ACTIONS.includes(buttonId));
+  const { statusLabel, lastUpdated, analytics, notice } = answer as LanderPageData;
+  const isOff = !dailyReport && buttons.length === 0;
+  return {
+    statusLabel,
+    lastUpdated,
+    analytics,
+    notice: isOff ? ((notice as LanderNotice | undefined) ?? ownInvitation()) : undefined,
+    dailyReport,
+    ...(menuButtons.length > 0 && { menuButtons }),
+    actionButtons,
+  };
+}
+
+/** An assistant that is on can be paused or switched off. */
+export const isOn = ({ actionButtons = [] }: LanderPageData): boolean =>
+  actionButtons.some(({ buttonId }) => buttonId === PAUSE || buttonId === DEACTIVATE);
