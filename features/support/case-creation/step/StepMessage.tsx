@@ -26,12 +26,12 @@ export function StepMessage({ message = {}, callingNumber, onStep, testID }: Ste
   if (!sentence) return null;
   const open = wayOf(message, onStep);
 
-  const linkTo = (label: string, follow: () => void) => (
+  const linkTo = (label: string, follow: () => void, isReported = true) => (
     <Pressable
       accessibilityRole="link"
       style={styles.link}
       onPress={() => {
-        reportClick(message.analytics?.linkClick?.data);
+        if (isReported) reportClick(message.analytics?.linkClick?.data);
         follow();
       }}
     >
@@ -44,7 +44,7 @@ export function StepMessage({ message = {}, callingNumber, onStep, testID }: Ste
       {(!open || !!linkText) && <Words styleName="bodyBaseRegular" color="textBodySubtle" text={sentence} />}
       {open && linkTo(linkText || sentence, open)}
       {!!callingNumber &&
-        linkTo(text("caseCreation.call", { number: callingNumber }), () => openPhone(callingNumber))}
+        linkTo(text("caseCreation.call", { number: callingNumber }), () => openPhone(callingNumber), !open)}
     </View>
   );
 }
