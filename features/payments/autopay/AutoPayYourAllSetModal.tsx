@@ -2,9 +2,10 @@ import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { formatMoney, toCents } from "@quarvel/core/utils/pure";
 import { sendAnalyticsPageLoad } from "@quarvel/features/payments/analytics";
 import { formatPaymentMethod } from "@quarvel/features/payments/methods";
-import { AutoPayStatus, type ManageAutoPayAnswer } from "@quarvel/features/payments/model";
+import { AutoPayStatus } from "@quarvel/features/payments/model";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
 import { ManagePaymentMethodIconMapper, PaymentMethodCardTemplate } from "@quarvel/features/payments/parts";
+import type { ManageAutoPayData } from "@quarvel/features/payments/state";
 import { AppLottiePlayer, LoadingIndicator, lotties } from "@quarvel/ui/design-system/animation";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -49,7 +50,7 @@ export default function AutoPayYourAllSetModal() {
 }
 
 /** The bill that is open now, with the way to pay it by the method just enrolled. */
-function OpenBill({ data }: { data: ManageAutoPayAnswer }) {
+function OpenBill({ data }: { data: ManageAutoPayData }) {
   const styles = useStyles();
   const [isLoading, setIsLoading] = useState(false);
   const { accountNumber, currentBill, autoPayDetails } = data;

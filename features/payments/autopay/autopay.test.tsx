@@ -145,6 +145,26 @@ it("saves an enrolled account's other method at once, and says what still pays w
   await expect.element(app.getByText("Set it up once, from your bank")).not.toBeInTheDocument();
 });
 
+it("knows methods by their numbers where the page is told neither ids nor names", async () => {
+  const app = await open(ENROLLED, {
+    faults: [
+      { route: `GET ${PATH}`, without: ["paymentMethodId", "methodName"] },
+      { route: `POST ${PATH}`, body: "" },
+    ],
+  });
+  await button(app, /^Pay with/).click();
+  await app.getByRole("radio", { name: /7730/ }).click();
+  await expect.element(app.getByText("Your payment method has been updated.")).toBeVisible();
+  await expect.element(button(app, /^Swipe/)).not.toBeInTheDocument();
+
+  await button(app, /^Pay with.*7730/).click();
+  await expect.element(app.getByRole("radio", { name: /7730/ })).toBeChecked();
+  await expect.element(app.getByRole("radio", { name: /4821/ })).not.toBeChecked();
+  await app.getByRole("radio", { name: /4821/ }).click();
+  await expect.element(button(app, /^Pay with.*4821/)).toBeVisible();
+  expect(await saves(app)).toHaveLength(2);
+});
+
 it("turns autopay off only after asking", async () => {
   const app = await open(ENROLLED);
   await button(app, "Turn off AutoPay").click();

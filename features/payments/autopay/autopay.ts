@@ -2,6 +2,7 @@ import { labelsOver } from "@quarvel/core/i18n";
 import { Tempo } from "@quarvel/core/utils/pure";
 import { formatDay } from "@quarvel/features/payments/dates";
 import { type ManageAutoPayAnswer, PromoServiceType } from "@quarvel/features/payments/model";
+import type { ManageAutoPayData } from "@quarvel/features/payments/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import { UserAccountType } from "@quarvel/frame/login/types";
 import { text } from "./texts";
@@ -10,8 +11,10 @@ export const labelsOf = (data: ManageAutoPayAnswer) => labelsOver(text, "autopay
 
 export type Label = ReturnType<typeof labelsOf>;
 
-export const enrolledMethodOf = ({ paymentMethods, autoPayMethodId }: ManageAutoPayAnswer) =>
-  autoPayMethodId ? paymentMethods?.find((method) => method.paymentMethodId === autoPayMethodId) : undefined;
+export const enrolledMethodOf = ({ paymentMethods, autoPayMethodId, savedMethod }: ManageAutoPayData) =>
+  autoPayMethodId
+    ? paymentMethods?.find((method) => method.paymentMethodId === autoPayMethodId)
+    : savedMethod;
 
 export const isEnrolledIn = ({ autoPayDetails, autoPayMethodId }: ManageAutoPayAnswer): boolean =>
   autoPayDetails?.enrolled ?? autoPayMethodId !== undefined;

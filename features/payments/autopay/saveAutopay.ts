@@ -91,6 +91,7 @@ function withChange(
     ...data,
     autoPayDetails: enrolled && wasEnrolled ? autoPayDetails : { enrolled },
     autoPayMethodId: profile?.paymentMethodId,
+    savedMethod: profile,
     paymentMethods: isNew ? [profile, ...paymentMethods] : paymentMethods,
   };
 }

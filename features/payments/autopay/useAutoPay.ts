@@ -11,11 +11,11 @@ import {
   AutoPayEventType,
   AutoPayScreenName,
   FlowID,
-  type ManageAutoPayAnswer,
   type PaymentSelection,
 } from "@quarvel/features/payments/model";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { isDravielBan } from "@quarvel/features/payments/service";
+import type { ManageAutoPayData } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import type { SwipeToHandle } from "@quarvel/ui/design-system/button";
@@ -27,7 +27,7 @@ import { saveAutopay } from "./saveAutopay";
 export type AutoPay = ReturnType<typeof useAutoPay>;
 
 /** What the autopay page remembers, and what a save means, in both generations. */
-export function useAutoPay(data: ManageAutoPayAnswer) {
+export function useAutoPay(data: ManageAutoPayData) {
   const { accountNumber } = data;
   const paymentMethods = data.paymentMethods ?? [];
   const navigation = useNavigation();

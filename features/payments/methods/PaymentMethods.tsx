@@ -12,7 +12,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { type OnStepAside, useClickToPay } from "./click-to-pay/useClickToPay";
 import { MethodRow, type PaymentMethodsDisplayStyle } from "./MethodRow";
-import { choiceOf, isSameMethod, type MethodChoice } from "./methodChoice";
+import { choiceOf, isSameMethod, type MethodChoice, marksOf } from "./methodChoice";
 import { type MethodDemands, refusalOf } from "./methodRules";
 import { text } from "./texts";
 
@@ -66,7 +66,7 @@ export function PaymentMethods({ methods, selected, displayStyle, onDone, ...off
       {methods.map((method, index) => {
         const isRefused = Boolean(refusalOf(method.methodType, offer));
         return (
-          <View key={method.paymentMethodId ?? method.methodName} testID={`actionSheetItem${index}`}>
+          <View key={method.paymentMethodId ?? marksOf(method)} testID={`actionSheetItem${index}`}>
             <MethodRow
               {...{ method, displayStyle, isRefused }}
               isPreparing={isSending && method === pressed}

@@ -64,11 +64,17 @@ export function choiceOfNewMethod(selection: PaymentSelection): MethodChoice | u
   });
 }
 
-/** Two stored methods can have one name. */
+/** Two stored methods can have one name, and not every page is told their ids. */
 export const isSameMethod = (one: PaymentProfile, other: PaymentProfile | undefined): boolean =>
   one.paymentMethodId && other?.paymentMethodId
     ? one.paymentMethodId === other.paymentMethodId
-    : one.methodName === other?.methodName;
+    : other !== undefined && marksOf(one) === marksOf(other);
+
+/** What tells a method from others without its id: of a wallet there is one, and cards can be renamed. */
+export const marksOf = (method: PaymentProfile): string => {
+  const { methodType, methodIcon, shortCardNumber, methodName } = method;
+  return [methodType, methodIcon, !isWallet(method) && (shortCardNumber || methodName)].join();
+};
 
 export function formatPaymentMethod(method: PaymentProfile): string {
   if (method.methodName) return method.methodName;

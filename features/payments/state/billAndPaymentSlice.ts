@@ -10,6 +10,7 @@ import type {
   ManageAutoPayAnswer,
   OneClickPaymentData,
   PaymentMethodsData,
+  PaymentProfile,
   PaymentSelection,
   SelectedAccount,
   ServiceIcons,
@@ -20,6 +21,8 @@ export interface ManageAutoPayData extends ManageAutoPayAnswer {
   serviceIcon?: ServiceIcons;
   combinedAccountType?: CombinedAccountType;
   isBillingDetailsFlow?: boolean;
+  /** What the customer has last had AutoPay charge, for methods that have no id here. */
+  savedMethod?: PaymentProfile;
 }
 
 /** A payment's day, once the customer has chosen another than today. */
