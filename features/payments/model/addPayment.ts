@@ -79,7 +79,7 @@ export type AddMethodRequest = TypedMethod & {
 };
 
 export interface AddMethodAnswer {
-  /** Only what is no success here says that the method was not taken. */
+  /** Only a refusal here says that the method was not taken. */
   status?: string;
   /** There when the method was stored. */
   profile?: PaymentProfile & { rewardsPointsDetails?: { content?: RewardOffer } };

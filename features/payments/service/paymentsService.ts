@@ -57,6 +57,9 @@ export const getAddPaymentMethodData = () =>
     useNewStructure: featureFlagsManager.getFeatureFlag("SVC_SHOW_LINK_BANK_ACCOUNT_TRUSTLY"),
   });
 
+/** Any other word leaves a method as taken: who reads that it was not adds it again. */
+const SAYS_NO = /unsuccess|fail|declin|reject|refus|denied|invalid/i;
+
 export async function addPaymentMethod(
   method: AddMethodRequest,
   individualId = "",
@@ -65,8 +68,8 @@ export async function addPaymentMethod(
     ...IN_TIME,
     customHeaders: { individualid: individualId },
   });
-  const status = result[1]?.status;
-  return status && !/success/i.test(status) ? [new PaymentRefusal({ errorId: status }), undefined] : result;
+  const status = result[1]?.status ?? "";
+  return SAYS_NO.test(status) ? [new PaymentRefusal({ errorId: status }), undefined] : result;
 }
 
 export const getTrustlyRequestSignature = (accountNumber: string) =>
