@@ -36,3 +36,26 @@ it.each([
   expect(error && (mayHaveArrived(error) ? "not known" : "not made")).toBe(failure);
   expect(look).toHaveBeenCalledTimes(looks);
 });
+
+it("makes nothing twice when neither the answer nor the look came", async () => {
+  const groups: string[] = [];
+  const create = vi.fn(async (): Promise<ServiceResult<string>> => {
+    groups.push("Kids");
+    return [lost, undefined];
+  });
+  let isOffline = true;
+  const press = () =>
+    sendOrLook(
+      create,
+      async () => (isOffline ? [new Error("offline"), undefined] : [undefined, groups]),
+      (seen) => seen.includes("Kids"),
+      "group Kids",
+    );
+  for (let presses = 0; presses < 2; presses++) expect(mayHaveArrived((await press())[0])).toBe(true);
+  isOffline = false;
+  expect(await press()).toEqual([undefined, ["Kids"]]);
+
+  groups.length = 0;
+  await press();
+  expect(create).toHaveBeenCalledTimes(2);
+});

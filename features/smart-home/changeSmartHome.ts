@@ -67,6 +67,7 @@ export async function changeSmartHome<Route extends keyof SmartHomeChanges>(
     () => tell(`${baseUrl}/${routes[route]}`, options),
     () => LOOKS[route](ban, change),
     (isMade) => isMade,
+    route === "createAutomation" ? `automation ${JSON.stringify(change)}` : undefined,
   );
   const [error, answer] = result;
   const dispatch = getAppDispatch();

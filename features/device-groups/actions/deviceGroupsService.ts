@@ -46,6 +46,7 @@ async function change<Body extends { ban: string }>(
   route: Route,
   bodyParams: Body,
   isMade: (groups: Group[]) => boolean,
+  once?: string,
 ): Promise<GroupsResult> {
   const { ban } = bodyParams;
   const options = { requestMethod: RequestMethod.POST, bodyParams, needsPayload: true, retryCount: 0 };
@@ -53,6 +54,7 @@ async function change<Body extends { ban: string }>(
     () => ask(route, ban, options),
     () => getDeviceGroups(ban),
     ({ manageDeviceGroups }) => isMade((manageDeviceGroups?.deviceGroups ?? []).map(wholeGroup)),
+    once,
   );
   const [error] = result;
   if (error && mayHaveArrived(error)) {
@@ -74,7 +76,12 @@ const isStored = (stored: Group, { name, imageName, downtimes, ...members }: Gro
 
 export const getDeviceGroups = (ban: string) => ask("deviceGroups", ban, { queryParams: { ban } });
 export const createDeviceGroup = (group: NewGroup) =>
-  change("createDeviceGroup", group, (groups) => groups.some(({ name }) => name === group.name));
+  change(
+    "createDeviceGroup",
+    group,
+    (groups) => groups.some(({ name }) => name === group.name),
+    `device group ${group.ban} ${group.name}`,
+  );
 export const updateDeviceGroup = (group: Group) =>
   change("updateDeviceGroup", group, (groups) =>
     groups.some((stored) => stored.id === group.id && isStored(stored, wholeGroup(group))),

@@ -108,6 +108,21 @@ it("finds the new group whose answer was lost, and makes no second one", async (
   expect(await app.journal("create-device-group")).toHaveLength(1);
 });
 
+it("makes no second group when neither the answer nor the look for it came", async () => {
+  const app = await manage();
+  await fillNewGroup(app);
+  await app.haveFaults({ route: CREATE, status: 504, arrives: true }, { route: LOAD, status: 503 });
+  await button(app, "Create group").click();
+  await sees(app, /We didn’t get an answer/);
+  await pressInNotice(app, "Try again");
+  await sees(app, "It’s still not working");
+
+  await app.haveFaults();
+  await button(app, "Create group").click();
+  await sees(app, "Homework was created");
+  expect(await app.journal("create-device-group")).toHaveLength(1);
+});
+
 it("pauses a group once, though the answer is lost and the carrier sends no words of ours", async () => {
   const app = await manage({
     faults: [

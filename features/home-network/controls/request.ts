@@ -10,12 +10,14 @@ export interface Proof<Thing> {
   /** A home that does not know the thing says nothing about its change. */
   find: (home: ConnectedDevices) => Thing | undefined;
   isMade: (thing: Thing) => boolean;
+  /** Names what a second sending would make twice. */
+  once?: string;
 }
 
 /** Changes a device, a line or a profile. If the answer is lost, the home of its account tells what became of it. */
 export async function changeInHome<Payload, Thing>(
   send: () => Promise<ServiceResult<Payload>>,
-  { ban, find, isMade }: Proof<Thing>,
+  { ban, find, isMade, once }: Proof<Thing>,
 ): Promise<ServiceResult<Payload | Thing>> {
   async function look(): Promise<ServiceResult<Thing>> {
     const [error, home] = await getHome(ban);
@@ -23,7 +25,7 @@ export async function changeInHome<Payload, Thing>(
     const thing = find(home);
     return thing ? [undefined, thing] : [new Error("The home does not know it"), undefined];
   }
-  const result = await sendOrLook(send, look, isMade);
+  const result = await sendOrLook(send, look, isMade, once);
   // It may still be made: the lists will tell.
   if (result[0] && mayHaveArrived(result[0])) void refreshDeviceAndProfileData();
   return result;

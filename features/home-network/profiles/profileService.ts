@@ -29,11 +29,12 @@ async function save(
   operation: Operation,
   sent: object,
   isMeant: (profile: Profile) => boolean,
+  once?: string,
 ): Promise<ServiceResult<Profile>> {
   const { ban, options, route } = requestOf(operation, sent);
   const [error, answer] = await changeInHome(
     () => ask<Profile>(route, { ...options, needsPayload: true }, "id"),
-    { ban, find: profilesOf, isMade: (profiles) => profiles.some(isMeant) },
+    { ban, find: profilesOf, isMade: (profiles) => profiles.some(isMeant), once },
   );
   const saved = Array.isArray(answer) ? answer.find(isMeant) : answer;
   if (saved) return [undefined, saved];
@@ -42,7 +43,7 @@ async function save(
 }
 
 export const addNewProfile = (profile: NewProfile) =>
-  save("createProfile", profile, ({ name }) => name === profile.name);
+  save("createProfile", profile, ({ name }) => name === profile.name, `profile ${profile.name}`);
 
 /** Sends the whole record, so that fields which the app does not know survive. */
 export const updateProfile = (profile: Profile, changes: Partial<Profile> = {}) =>
