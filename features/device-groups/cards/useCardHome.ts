@@ -9,7 +9,7 @@ import {
 } from "@quarvel/features/device-groups/actions";
 import type { DeviceGroupsAnswer } from "@quarvel/features/device-groups/names";
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { useEffect, useMemo, useRef } from "react";
 
 export interface GroupsCardProps {
   data?: DeviceGroupsAnswer;
@@ -35,6 +35,6 @@ export function useCardHome({ data, analytics }: GroupsCardProps): HomeGroups | 
     holdGroups(data);
   }, [data, analytics, isFocused]);
 
-  if (!data?.manageDeviceGroups || !data.devices) return undefined;
-  return isHeld ? held : homeOf(data);
+  const own = useMemo(() => (data?.manageDeviceGroups && data.devices ? homeOf(data) : undefined), [data]);
+  return own && isHeld ? held : own;
 }
