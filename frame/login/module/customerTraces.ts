@@ -39,6 +39,8 @@ export async function makeRoomFor(userId: string): Promise<void> {
   if (owner !== userId && (owner || (await hasGatewayCookie()))) await forgetCustomer();
   // Written before the request: whatever happens to the app then, the cookie that comes is known to be theirs.
   await loginStorage.setSessionOwner(userId);
+  // A renewal may prove less than the customer had: beside the ended session, the new one would be refused as weaker.
+  cookieService.forgetSession();
   webService.beginSession();
 }
 

@@ -470,7 +470,14 @@ describe("a session that ended in the background", () => {
     await vi.waitFor(() =>
       expect(loginModule.sessionExpirationHandler.norvoExpirationEpochTime()).toBeDefined(),
     );
+    const session = () => cookieService.get(BRENLOWMGW_COOKIE_NAME, appConfig.brenlowBaseUrl);
+    const endedSession = await session();
+    // The customer had proved more than a renewal does.
+    cookieService.shouldSkipAuthCookieSetting(
+      `${BRENLOWMGW_COOKIE_NAME}=${btoa(JSON.stringify({ cs: "L3" }))}`,
+    );
     await comeBackAfter(minutes);
+    expect(await session()).not.toBe(endedSession);
     expect(selectDeviceInFocus(deviceInFocusSelector)?.ban).toBe("004417285");
     expect(states).toEqual([LOGGING_IN, LOGGED_IN, LOGGED_IN]);
     expect(phone.asked).toBe(asked);
