@@ -59,7 +59,9 @@ it("asks to call where only a person can go on, in the back end's words and ours
   dravielCallCareModule.init();
   await renderHandler();
   const data = { phoneNumber: "8005550199", title: "Moving house?" };
-  tryHandleApplicationError(409, { actions: [{ actionType: "DRAVIEL_UNSUPPORTED_FLOW", data }] });
+  tryHandleApplicationError(409, {
+    actions: [{ actionType: "DRAVIEL_UNSUPPORTED_FLOW", data: { ...data, url: "" } }],
+  });
   await vi.waitFor(() =>
     expect(selectCallCareModalData(store.getState())).toMatchObject({
       ...data,

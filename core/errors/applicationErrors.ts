@@ -33,10 +33,12 @@ const redirectWith =
     return redirect && create(redirect);
   };
 
-const toCallCare = (data: unknown): CallCareActionData | undefined =>
-  isRecord(data) && typeof data.phoneNumber === "string" && data.phoneNumber
-    ? (data as CallCareActionData)
-    : undefined;
+function toCallCare(data: unknown): CallCareActionData | undefined {
+  if (!isRecord(data) || typeof data.phoneNumber !== "string" || !data.phoneNumber) return undefined;
+  // The address beside it is empty, or it would have been followed.
+  const { url, ...call } = data;
+  return call as CallCareActionData;
+}
 
 /** A web page serves such a flow, or else a person does, by phone. */
 function leaveUnsupportedFlow(data: unknown): UnknownAction | undefined {

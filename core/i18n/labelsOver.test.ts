@@ -17,6 +17,6 @@ it("lays the server's words over ours, and nothing that holds no word", () => {
     times: ["2 hours"],
     tip: "Tip",
   });
-  expect(wordsOver(own, { title: { text: "Pause" }, sheet: "Yes" })).toEqual(own);
+  expect(wordsOver(own, { title: { text: "Pause" }, sheet: "Yes", times: "2 hours" })).toEqual(own);
   expect(wordsOver(own, null)).toEqual(own);
 });

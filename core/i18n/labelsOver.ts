@@ -14,6 +14,8 @@ export function labelsOver<Path extends string, Group extends string>(
   };
 }
 
+const kindOf = (value: unknown) => (Array.isArray(value) ? "list" : typeof value);
+
 /**
  * For a record of words that is handed on whole: the server's laid over ours, text by text. What it leaves out or empty
  * keeps our word.
@@ -24,7 +26,7 @@ export function wordsOver<Words extends object>(own: Words, server: object | nul
     if (key === "__proto__" || sent === undefined || sent === null || sent === "") continue;
     const ours = words[key];
     if (isRecord(ours)) words[key] = isRecord(sent) ? wordsOver(ours, sent) : ours;
-    else if (typeof ours !== "string" || typeof sent === "string") words[key] = sent;
+    else if (ours === undefined || kindOf(ours) === kindOf(sent)) words[key] = sent;
   }
   return words as Words;
 }
