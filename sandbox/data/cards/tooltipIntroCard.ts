@@ -31,7 +31,7 @@ const texts = {
 
 const card: Card = (call): ForYouIntro | undefined => {
   const { steps, ...words } = texts[call.language];
-  if (dismissedCardsOf(call).has(`tooltipIntroCard ${words.title}`)) return undefined;
+  if (dismissedCardsOf(call).has(`tooltipIntroCard ${words.title} ${words.subtitle}`)) return undefined;
   return {
     ...words,
     iconName: "Ai",

@@ -45,7 +45,10 @@ type ForYouList =
 function listOf(call: Call, name: ForYouList, cards: ForYouCard[]) {
   const toast: ForYouCard["toast"] = { ...TOAST[call.language], action: "NAVIGATE_NOTIFICATION_SETTINGS" };
   return cards
-    .filter(({ title, isUrgent }) => isUrgent || !dismissedCardsOf(call).has(`${name} ${title}`))
+    .filter(
+      ({ title, subtitle, isUrgent }) =>
+        isUrgent || !dismissedCardsOf(call).has([name, title, subtitle].join(" ")),
+    )
     .map((card) => ({ ...card, toast }));
 }
 

@@ -42,8 +42,8 @@ interface ForYouGenericCardProps extends ForYouCard, CardPageProps {
 export default function ForYouGenericCard(props: ForYouGenericCardProps) {
   const { name, title, subtitle, iconUrl, isUrgent, destLink, cta, analytics, positionIndex = 0 } = props;
   const { BLUE, RED, MEDIUM_EMPHASIS } = useColors();
-  // A list has one name for all of its cards.
-  const id = `${name} ${title}`;
+  // A list has one name for all of its cards, and next month's bill comes under the title of this one's.
+  const id = [name, title, subtitle].join(" ");
   const isDismissed = useDismissedCards().includes(id) && !isUrgent;
   if (isDismissed || !title) return null;
 
