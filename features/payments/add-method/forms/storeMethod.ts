@@ -21,6 +21,7 @@ export async function storeMethod(request: AddMethodRequest): Promise<ServiceRes
     () => addAndName(request),
     () => storedMethodsOf(request),
     (stored) => stored.some(isIt),
+    `card or bank account ${request.accountNumber} ${request.paymentMethodName} ${numberOf(request).slice(-4)}`,
   );
   if (error) return [error, undefined];
   return [undefined, Array.isArray(answer) ? { profile: answer.find(isIt) } : answer];

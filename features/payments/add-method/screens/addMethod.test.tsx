@@ -193,6 +193,22 @@ it.each([
   expect(await posted(app, PAYMENTS.addPaymentMethod)).toHaveLength(1);
 });
 
+it("looks before it sends a card again of which nobody knew whether it was stored", async () => {
+  const { app, press, type, expectChosen } = await withCardTyped({
+    faults: [
+      { route: ADD, status: 504, arrives: true },
+      { route: `GET ${PAYMENTS.paymentMethods}`, status: 503, times: 2 },
+    ],
+  });
+  await tick(app, "Save for future payments");
+  await type({ Nickname: "Spare card" });
+  await press("Save");
+  await expect.element(app.getByText(NOT_REACHED)).toBeVisible();
+  await press("Save");
+  await expectChosen("Spare card");
+  expect(await posted(app, PAYMENTS.addPaymentMethod)).toHaveLength(1);
+});
+
 it("no longer says that nothing was sent once the card is chosen", async () => {
   const { app, press, expectChosen } = await withCardTyped();
   const reconnect = loseConnection();
