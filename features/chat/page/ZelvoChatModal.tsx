@@ -17,6 +17,7 @@ import { useThemeContext } from "@quarvel/features/chat/theme";
 import { loginModule } from "@quarvel/frame/login/module";
 import { CommonHeaderCancelButton } from "@quarvel/frame/navigation/headers/app-header";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
@@ -45,6 +46,7 @@ function ZelvoChatModal({ route, navigation }: ScreenProps<"ZELVO_CHAT_MODAL">) 
   const hasEnded = useChatSelector(({ chat }) => chat.isEndChatSession);
   const { backgroundColor } = useThemeContext().colors;
   const [isLeaving, setIsLeaving] = useState(false);
+  const { close: closeOwn } = useOwnPage();
 
   useLayoutEffect(() => {
     function close() {
@@ -75,10 +77,10 @@ function ZelvoChatModal({ route, navigation }: ScreenProps<"ZELVO_CHAT_MODAL">) 
   useEffect(() => {
     if (!hasEnded || !chatState().isEndChatSession) return;
     getAppDispatch()(updateChatState({ keepAlive: false }));
-    if (navigation.isFocused()) closeModal();
+    closeOwn();
     // The page keeps its words until it has slid away.
     return clearEndedChat;
-  }, [hasEnded, navigation]);
+  }, [hasEnded, closeOwn]);
 
   return (
     <>

@@ -1,5 +1,6 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
 import { NativeUrl } from "@quarvel/core/types";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { WebView } from "@quarvel/platform/web-view";
@@ -20,7 +21,8 @@ export default function WaitingRoomScreen({ navigation }: ScreenProps<"WaitingRo
   // Before the screen slides away: a turn that comes meanwhile is no longer wanted.
   useEffect(() => navigation.addListener("beforeRemove", leaveLine), [navigation]);
 
-  const giveWay = () => letThrough(navigation.goBack, { hasWaited: false });
+  const { close } = useOwnPage();
+  const giveWay = () => letThrough(close, { hasWaited: false });
 
   function goToAccount() {
     AnalyticsManager.sendRNLinkClick({
@@ -37,7 +39,7 @@ export default function WaitingRoomScreen({ navigation }: ScreenProps<"WaitingRo
       <WebView
         source={source}
         accessibilityLabel={title("waitingRoom.title")}
-        onMessage={({ data }) => data === TURN_MESSAGE && letThrough(navigation.goBack, { hasWaited: true })}
+        onMessage={({ data }) => data === TURN_MESSAGE && letThrough(close, { hasWaited: true })}
         onError={giveWay}
         onHttpError={giveWay}
         style={styles.fill}

@@ -10,6 +10,7 @@ import {
 import { cancelGoingBack } from "@quarvel/frame/navigation/headers/builders";
 import { useRibbonHeight } from "@quarvel/frame/navigation/headers/ribbon";
 import { useHeaderSave } from "@quarvel/frame/navigation/headers/save";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -51,7 +52,8 @@ function Method({ accountNumber = "", paymentMethodId = "" }) {
 function Form({ data, method }: { data: PaymentMethodsData; method: StoredMethod }) {
   const styles = useStyles();
   const navigation = useNavigation();
-  const form = useEditMethod(data, method, () => navigation.isFocused() && navigation.goBack());
+  const { close } = useOwnPage();
+  const form = useEditMethod(data, method, close);
   const { label, isCard, isNewerLook, isSending } = form;
   const Fields = isCard ? CardFields : BankAccountFields;
 
