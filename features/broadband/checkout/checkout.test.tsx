@@ -88,5 +88,5 @@ it("does not take the last answer for a new one when a failure is told elsewhere
   const body = { actionType: "SHOW_TOAST", data: { title: "Back soon" } };
   await app.haveFaults({ route: CHANGE, status: 503, body });
   await deliverTo("Change", "52 Juniper Court");
-  await expect.element(page.getByText("The address wasn't changed")).toBeVisible();
+  await expect.element(page.getByText("The address may have changed")).toBeVisible();
 });

@@ -41,6 +41,8 @@ export type { BuyflowMediaProps, BuyflowMediaRecord } from "./pictures/useBuyflo
 export {
   BuyFlowTitleCard,
   type BuyFlowTitleCardProps,
+  type BuyFlowTitleData,
 } from "./title/BuyFlowTitleCard";
 export { BUYFLOW_VIDEO_HEIGHT, BuyflowVideo } from "./video/BuyflowVideo";
+export { buyflowVideoLottieTestId } from "./video/testIds";
 export type { BuyflowVideoOptions } from "./video/useBuyflowVideoLogic";

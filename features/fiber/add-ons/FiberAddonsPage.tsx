@@ -2,12 +2,14 @@ import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { getAppSelector } from "@quarvel/core/store";
 import { useConst } from "@quarvel/core/utils/hooks";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import type { BuyFlowTitleData } from "@quarvel/features/broadband/pieces";
 import { PurchasePage } from "@quarvel/features/buying/pieces";
 import {
   selectFiberUserSessionCartId,
   selectFiberUserSessionSelectedPlanId,
   selectFiberUserSessionServiceAddressId,
   useFiberPageFsSkeletonVerticalMargin,
+  useHeaderTitle,
 } from "@quarvel/features/fiber/flow";
 import {
   FIBER_FS_SUFFIX,
@@ -20,8 +22,10 @@ import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { PageState } from "@quarvel/frame/pages/skeleton-page/context";
 import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { useColors } from "@quarvel/ui/theme";
+import { useState } from "react";
 import { View } from "react-native";
 import { selectedItemsOf } from "./choice";
+import { TITLE_PADDING } from "./openingCards";
 
 export const fiberAddonsPageContainerTestId = getGeneratedTestID("fiberAddonsPage", "container");
 
@@ -48,7 +52,12 @@ function FiberAddonsPage({ classicPage }: { classicPage: PageName }) {
   const isFullScreen = useFeatureFlagEnabled("SVC_USE_FIBER_BUYFLOW_FS");
   const { top } = useFiberPageFsSkeletonVerticalMargin();
   const backgroundColor = useColors("FULL_WIDTH_CARD");
-  const contextParams = useConst(openedFor);
+  const [title, setTitle] = useState<BuyFlowTitleData>();
+  const contextParams = useConst(() => ({ ...openedFor(), setBuyFlowTitleData: setTitle }));
+  const sectionListProps = useHeaderTitle(
+    title && { title: title.title, height: title.titleHeight + TITLE_PADDING },
+    { isWanted: !isFullScreen },
+  );
   const page = isFullScreen ? classicPage + FIBER_FS_SUFFIX : classicPage;
   return (
     <View
@@ -67,6 +76,7 @@ function FiberAddonsPage({ classicPage }: { classicPage: PageName }) {
           refetchEnabled={false}
           // The last card holds the total, which stands at the screen's edge from the start.
           enableScrollLoading={false}
+          sectionListProps={sectionListProps}
           CustomSkeletonPage={isFullScreen ? FiberSkeletonLoader : FiberSkeletonPageLoader}
           redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
         />

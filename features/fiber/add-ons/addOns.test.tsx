@@ -1,7 +1,9 @@
 import { getAppSelector } from "@quarvel/core/store";
 import { selectCartItemsCount } from "@quarvel/features/cart";
-import { type Bench, holdRequests, renderScreen } from "@quarvel/testing/screens";
+import { SkeletonPageProvider } from "@quarvel/frame/pages/skeleton-page/context";
+import { type Bench, holdRequests, renderInApp, renderScreen } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
+import { FiberAddonsCostSummaryCard } from "./cost/FiberAddonsCostSummaryCard";
 
 const MAPLE_ROW = "GL4100";
 const ORCHARD_CLOSE = "GL4114";
@@ -94,6 +96,20 @@ it.each([
   await goOn(app);
   await vi.waitFor(() => expect(app.route().name).toBe(cart));
 });
+
+it.each(["newest", "legacy"] as const)(
+  "the way to the cart needs no word of the costs in %s",
+  async (flagSet) => {
+    const app = await renderInApp(
+      <SkeletonPageProvider id="extras">
+        <FiberAddonsCostSummaryCard />
+      </SkeletonPageProvider>,
+      { flagSet },
+    );
+    await expect.element(app.getByRole("button", { name: "Continue" })).toBeVisible();
+    expect(app.getByText(/\$/).elements()).toEqual([]);
+  },
+);
 
 it("the classic page shows the same choices", async () => {
   const app = await openAddOns("fiber-500", { flagSet: "legacy" });

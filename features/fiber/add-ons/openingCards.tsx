@@ -12,6 +12,9 @@ import { View } from "react-native";
 const useOverlap = (caps: number) =>
   useFeatureFlagEnabled("SVC_USE_FIBER_BUYFLOW_FS") ? caps * CAP_HEIGHT : 0;
 
+/** Above the title. */
+export const TITLE_PADDING = Spacing.M + 6;
+
 export function FiberAddonsTitleCard(record: BuyFlowTitleCardProps) {
   const backgroundColor = useColors("FULL_WIDTH_CARD");
   return (
@@ -20,7 +23,7 @@ export function FiberAddonsTitleCard(record: BuyFlowTitleCardProps) {
       titleStyleName="headingMdBold"
       containerStyle={{
         backgroundColor,
-        paddingTop: useOverlap(1) + Spacing.M + 6,
+        paddingTop: useOverlap(1) + TITLE_PADDING,
         paddingHorizontal: Spacing.M,
         paddingBottom: Spacing.M,
       }}

@@ -20,7 +20,7 @@ export interface FiberAddonFallback {
 
 /** The way to an extra's details. */
 export interface FiberAddonDetailsLink {
-  text: string;
+  text?: string;
   linkClickAnalytics?: LinkClick;
   /** Reported when the details are closed. */
   detailsPageCloseButtonLinkClickAnalytics?: LinkClick;
@@ -63,11 +63,11 @@ export interface FiberFaqEntry {
 
 export interface FiberFaq {
   /** Opens the questions. */
-  lineText: string;
+  lineText?: string;
   title: string;
   items?: FiberFaqEntry[];
   /** Closes them. */
-  cta: string;
+  cta?: string;
   analytics?: {
     faqPageLoad?: PageLoad;
     linkClick?: { closeDrawerButton?: LinkClick; doneButton?: LinkClick };
@@ -101,17 +101,17 @@ export interface FiberVexlonFooter {
 }
 
 export interface FiberPriceRecord {
-  title: string;
-  currencySign: string;
+  title?: string;
+  currencySign?: string;
   /** Dollars. */
   price?: number;
 }
 
 /** What the plan costs by itself. */
 export interface FiberAddonsCostRecord {
-  button: { title: string };
-  monthlyPrice: FiberPriceRecord;
+  button?: { title?: string };
+  monthlyPrice?: FiberPriceRecord;
   todayPrice?: FiberPriceRecord;
-  taxesAndFeesLabel: string;
+  taxesAndFeesLabel?: string;
   analytics?: { continueButton?: LinkClick };
 }

@@ -3,12 +3,22 @@ import { registerTexts } from "@quarvel/core/i18n";
 export const text = registerTexts({
   en: {
     fiberAddOns: {
+      continue: "Continue",
+      monthlyTotal: "Monthly total",
+      details: "See details",
+      questions: "Questions and answers",
+      done: "Done",
       cartNotOpened: "We couldn't open your cart",
       tryAgain: "Your choices are still here. Please try again.",
     },
   },
   es: {
     fiberAddOns: {
+      continue: "Continuar",
+      monthlyTotal: "Total mensual",
+      details: "Ver detalles",
+      questions: "Preguntas y respuestas",
+      done: "Listo",
       cartNotOpened: "No pudimos abrir tu carrito",
       tryAgain: "Lo que elegiste sigue aquí. Inténtalo de nuevo.",
     },

@@ -9,6 +9,7 @@ import {
 import {
   selectFiberUserSessionCartId,
   selectFiberUserSessionServiceAddressId,
+  useHeaderTitle,
 } from "@quarvel/features/fiber/flow";
 import {
   type FiberPageState,
@@ -25,8 +26,9 @@ import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { useColors } from "@quarvel/ui/theme";
 import { useMemo, useState } from "react";
 import { View } from "react-native";
+import { CartTitle } from "./CartTitle";
 import type { FiberCartCostsState } from "./FiberCartCostSummaryCard";
-import { useHeaderTitle } from "./useHeaderTitle";
+import { text } from "./texts";
 import { cardsParamsOf, useCartVersion, useRoomForHeader } from "./usePurchasePage";
 
 export const skeletonPageContainerTestId = setTestID("fiberCartPage", "container", "skeletonPage");
@@ -52,7 +54,11 @@ function CartPage({ skeletonPageName, skeletonPageId }: FiberCartPageProps) {
   // The classic cards stand out from the page, the newer ones lie on it.
   const backgroundColor = isFullScreen ? FULL_WIDTH_CARD : BACKGROUND;
   const paddingTop = useRoomForHeader();
-  const title = useHeaderTitle(!isFullScreen);
+  const [titleHeight, setTitleHeight] = useState(Number.POSITIVE_INFINITY);
+  const sectionListProps = useHeaderTitle(
+    { title: text("fiberCartPage.title"), height: titleHeight },
+    { isWanted: !isFullScreen, hasLine: true },
+  );
   const CostSummary = isFullScreen ? BroadbandCartCostSummaryFS : BroadbandCartCostSummary;
   return (
     <View style={{ flex: 1, paddingTop, backgroundColor }}>
@@ -69,7 +75,8 @@ function CartPage({ skeletonPageName, skeletonPageId }: FiberCartPageProps) {
           enableScrollLoading={false}
           CustomSkeletonPage={FiberCartPageCardSkeletonLoader}
           redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
-          {...title}
+          ListHeaderComponent={isFullScreen ? undefined : <CartTitle onHeight={setTitleHeight} />}
+          sectionListProps={sectionListProps}
         />
       </View>
       {costs && (

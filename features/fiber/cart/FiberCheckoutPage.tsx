@@ -13,6 +13,7 @@ import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
+import { FiberCheckoutBar } from "./FiberCheckoutBar";
 import { cardsParamsOf, useCartVersion, useRoomForHeader } from "./usePurchasePage";
 
 export const FiberCheckoutPage = () => <CheckoutPage key={useCartVersion()} />;
@@ -35,6 +36,7 @@ function CheckoutPage() {
           shouldUseGetCardsV2
           refetchEnabled={false}
           enableScrollLoading={false}
+          ListFooterComponent={<FiberCheckoutBar />}
           CustomSkeletonPage={FiberCartPageCardSkeletonLoader}
           redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
         />

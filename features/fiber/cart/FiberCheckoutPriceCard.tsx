@@ -1,37 +1,26 @@
 import type { LinkClick } from "@quarvel/core/analytics";
-import { useBroadbandCheckout } from "@quarvel/features/broadband/checkout";
-import { AtLowerEdge, PriceBar } from "@quarvel/features/buying/pieces";
-import { reportClick } from "@quarvel/frame/pages/plain-page";
-import { openOnSite } from "@quarvel/frame/web/browser";
+import { type PageState, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { useEffect } from "react";
 
 export interface FiberCheckoutPriceRecord {
   /** "$75.00" */
-  monthlyPrice: string;
+  monthlyPrice?: string;
   todayText?: string;
-  buttonText: string;
+  buttonText?: string;
   /** Where one pays. */
-  checkoutUrl: string;
+  checkoutUrl?: string;
   analytics?: { button?: LinkClick };
 }
 
-/** The way to the payment, once it is settled where everything goes. */
+export const checkoutPriceOf = (shared: PageState) =>
+  shared.checkoutPrice as FiberCheckoutPriceRecord | undefined;
+
+/** Tells the page's bar what the order costs and where it is paid. */
 export function FiberCheckoutPriceCard(record: FiberCheckoutPriceRecord) {
+  const share = useUpdateSkeletonState();
   const { monthlyPrice, todayText, buttonText, checkoutUrl, analytics } = record;
-  const { areCardsValid, emphasizeMissingData } = useBroadbandCheckout();
-  function goOn() {
-    if (!areCardsValid) return emphasizeMissingData();
-    reportClick(analytics?.button);
-    void openOnSite(checkoutUrl);
-  }
-  return (
-    <AtLowerEdge>
-      <PriceBar
-        monthlyPrice={monthlyPrice}
-        todayText={todayText}
-        buttonLabel={buttonText}
-        isIncomplete={!areCardsValid}
-        onPress={goOn}
-      />
-    </AtLowerEdge>
-  );
+  useEffect(() => {
+    share({ checkoutPrice: { monthlyPrice, todayText, buttonText, checkoutUrl, analytics } });
+  }, [share, monthlyPrice, todayText, buttonText, checkoutUrl, analytics]);
+  return null;
 }

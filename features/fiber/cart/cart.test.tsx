@@ -2,7 +2,7 @@ import { getAppSelector } from "@quarvel/core/store";
 import { selectCartItemsCount } from "@quarvel/features/cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import { page } from "vitest/browser";
 
@@ -10,8 +10,9 @@ const MAPLE_ROW = "GL4100";
 
 const press = (name: string | RegExp) => page.getByRole("button", { name }).last().click();
 
-async function openCart(extra = /^Home tech protection/): Promise<Bench> {
-  const app = await renderScreen("FiberOffer", { customer: "nell", params: { addressId: MAPLE_ROW } });
+async function openCart(extra = /^Home tech protection/, faults?: Situation["faults"]): Promise<Bench> {
+  const params = { addressId: MAPLE_ROW };
+  const app = await renderScreen("FiberOffer", { customer: "nell", params, faults });
   await press("Continue");
   await expect.element(page.getByText("Monthly total")).toBeVisible();
   await press(extra);
@@ -77,4 +78,15 @@ it("the checkout sends the equipment elsewhere, and leads to the site's payment"
       forceWeb: true,
     }),
   );
+});
+
+it("leads from the plans to the payment with what the carrier has agreed to send alone", async () => {
+  const without = ["addonsPageName", "buttonText", "checkoutUrl"];
+  const app = await openCart(undefined, [
+    { route: "GET /msapi/*cards*", without },
+    { route: "POST *fiber/add-items", without: ["cartPageName", "cartId"] },
+  ]);
+  await press("Check out");
+  await press("Go to payment");
+  await vi.waitFor(() => expect(app.route().name).toBe("InAppBrowser"));
 });

@@ -1,6 +1,6 @@
 import { registerTexts } from "@quarvel/core/i18n";
 
 export const text = registerTexts({
-  en: { fiberCartPage: { title: "Your cart" } },
-  es: { fiberCartPage: { title: "Tu carrito" } },
+  en: { fiberCartPage: { title: "Your cart", pay: "Go to payment" } },
+  es: { fiberCartPage: { title: "Tu carrito", pay: "Ir al pago" } },
 });

@@ -107,6 +107,13 @@ function AddressPage({ send, isSending, hasFailed, instead }: AddressPageProps) 
           color={hasFailed ? "textUrgent" : "textBodySubtle"}
           text={advice}
         />
+        {hasFailed && (
+          <Button
+            variant="secondary"
+            label={text("fiberOffer.plansOnSite")}
+            onPress={() => leaveForPlansOnSite()}
+          />
+        )}
         {button && !hasFailed && (
           <Button variant="secondary" label={button.label} onPress={() => openOther(button.url)} />
         )}

@@ -1,7 +1,10 @@
+import { appConfig } from "@quarvel/core/config";
 import { API_EXPERIENCE, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { ask } from "@quarvel/core/network";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import type { FiberOfferParams } from "@quarvel/features/fiber/names";
 import { buildAddressToBE, type ServiceAddress } from "@quarvel/features/shop/address";
+import { isOffline } from "@quarvel/platform/connection";
 
 /** What there is at an address. */
 export interface FiberOfferAnswer {
@@ -11,10 +14,20 @@ export interface FiberOfferAnswer {
   instead?: { title: string; text?: string; button?: { label: string; url: string } };
 }
 
-export const findFiberOffer = (address: ServiceAddress) =>
-  ask<FiberOfferAnswer>(API_EXPERIENCE + QUERY_API_ROUTES.FIBER.offer, {
-    queryParams: buildAddressToBE(address),
-  });
+/**
+ * Where nobody can say what there is at an address, the product page finds out by its id: its cards lead on from a place
+ * without fiber.
+ */
+export async function findFiberOffer(address: ServiceAddress): Promise<ServiceResult<FiberOfferAnswer>> {
+  const found = await ask<FiberOfferAnswer>(
+    API_EXPERIENCE + QUERY_API_ROUTES.FIBER.offer,
+    { queryParams: buildAddressToBE(address) },
+    ({ addressId, instead }) => addressId || instead,
+  );
+  const [failure] = found;
+  if (!failure || !address.glid || (await isOffline(appConfig.brenlowBaseUrl))) return found;
+  return [undefined, { addressId: address.glid }];
+}
 
 interface FiberLink {
   addressId: string;

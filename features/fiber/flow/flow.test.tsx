@@ -1,11 +1,12 @@
 import { getAppSelector } from "@quarvel/core/store";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, renderScreen, untilQuiet } from "@quarvel/testing/screens";
-import { expect, it, vi } from "vitest";
+import { type Bench, loseConnection, renderScreen, untilQuiet } from "@quarvel/testing/screens";
+import { describe, expect, it, vi } from "vitest";
 import { fiberUserSessionInitialValues } from "./state";
 
 const MAPLE_ROW = "GL4100";
+const MESA_DRIVE = "GL4105";
 const OFFER = "GET /msapi/*fiber/offer*";
 
 const session = () => getAppSelector((state) => state.fiberUserSessionReducer);
@@ -33,12 +34,31 @@ it("keeps what was typed when the address cannot be checked or has no fiber, and
 });
 
 it("an address that a link brings can be checked again after a failure, without typing it", async () => {
-  const faults = [{ route: OFFER, status: 503 }];
-  const app = await renderScreen("FiberOffer", { params: { addressId: MAPLE_ROW }, faults });
+  const app = await renderScreen("FiberOffer", { customer: "nell" });
+  const reconnect = loseConnection();
+  urlNavigationHandler.navigateToURI({ url: `native://fiber?addressId=${MAPLE_ROW}` });
   await expect.element(app.getByText(/couldn't check that address/)).toBeVisible();
-  await app.haveFaults();
+  reconnect();
   await app.getByRole("button", { name: "Try again" }).click();
   await expect.element(app.getByText("$65.00")).toBeVisible();
+});
+
+describe("where nobody can say what there is at an address", () => {
+  const faults = [{ route: OFFER, status: 404 }];
+
+  it("the plans of one with an id show, and lead on to the site where there is no fiber", async () => {
+    const app = await renderScreen("FiberOffer", { params: { addressId: MAPLE_ROW }, faults });
+    await expect.element(app.getByText("$65.00")).toBeVisible();
+    urlNavigationHandler.navigateToURI({ url: `native://fiber?addressId=${MESA_DRIVE}` });
+    await vi.waitFor(() => expect(app.links().at(-1)?.url).toContain("/internet/fiber"));
+  });
+
+  it("one that was typed leads to the site's plans", async () => {
+    const app = await renderScreen("FiberOffer", { faults });
+    await check(app, "88 Maple Row", "27608");
+    await app.getByRole("button", { name: "See plans on our site" }).click();
+    await vi.waitFor(() => expect(app.links().at(-1)?.url).toContain("/internet/fiber"));
+  });
 });
 
 it("a plan that a link names gives way to the customer's own choice, at further addresses too", async () => {

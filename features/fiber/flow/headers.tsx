@@ -2,7 +2,7 @@ import { AnalyticsManager, LinkPosition, PageName, PageUrl } from "@quarvel/core
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
 import { FiberStackScreenName } from "@quarvel/features/fiber/names";
-import { getHeaderLeftButton } from "@quarvel/frame/navigation/headers/app-header";
+import { getHeaderLeftButton, HeaderLookContext } from "@quarvel/frame/navigation/headers/app-header";
 import { flatBackground } from "@quarvel/frame/navigation/headers/builders";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -12,8 +12,9 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { customChevronLeftIcon } from "@quarvel/ui/icons/chevrons";
 import { CloseButton } from "@quarvel/ui/library/nav-buttons";
-import { Spacing } from "@quarvel/ui/theme";
+import { Spacing, useColors as useThemeColors } from "@quarvel/ui/theme";
 import { CardStyleInterpolators } from "@react-navigation/stack";
+import { useContext } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { text } from "./texts";
 
@@ -139,18 +140,25 @@ const closedIncludedServices = {
   linkDestinationUrl: "/myquarvelapp/virtual/buy/internet/productdetails",
 };
 
+function CloseIncludedServices() {
+  const { HIGH_EMPHASIS } = useThemeColors();
+  const { color: tintColor = HIGH_EMPHASIS } = useContext(HeaderLookContext);
+  return (
+    <CloseButton
+      customContainerStyle={styles.close}
+      customIconStyle={{ tintColor }}
+      onPress={() => rootNavigation.goBack({ linkClickData: closedIncludedServices })}
+    />
+  );
+}
+
 export const fiberIncludedServicesStackScreenNavigationHeaderOptionsBuilder = (): HeaderOptions => ({
   ...noButtons,
   cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
   headerShown: true,
   title: text("fiberIncludedServices.headerTitle"),
   headerRightShown: false,
-  headerLeft: () => (
-    <CloseButton
-      customContainerStyle={styles.close}
-      onPress={() => rootNavigation.goBack({ linkClickData: closedIncludedServices })}
-    />
-  ),
+  headerLeft: CloseIncludedServices,
   presentation: "transparentModal",
 });
 
@@ -168,5 +176,13 @@ export const getStackScreenOptionsForScreen = (screen: FiberStackScreenName): He
 const styles = StyleSheet.create({
   back: { width: Spacing.L, height: Spacing.L, paddingBottom: Spacing.S, marginLeft: Spacing.M },
   cancel: { minHeight: 44, justifyContent: "center" },
-  close: { padding: 0, paddingTop: Spacing["2XS"], marginLeft: Spacing.S },
+  close: {
+    width: 44,
+    height: 44,
+    padding: 0,
+    paddingTop: 0,
+    marginLeft: Spacing.XS,
+    alignItems: "center",
+    justifyContent: "center",
+  },
 });

@@ -14,3 +14,4 @@ export {
   useAddItemsMutation,
 } from "./state";
 export { useFiberPageFsSkeletonVerticalMargin } from "./useFiberPageFsSkeletonVerticalMargin";
+export { useHeaderTitle } from "./useHeaderTitle";

@@ -9,13 +9,9 @@ const SCREENS: string[] = Object.values({ ...FiberStackScreenName, ...FiberInclu
 
 const isInFlow = () => SCREENS.includes(rootNavigation.getCurrentRouteName() ?? "");
 
-/**
- * Leads on from the flow, which does not stay beneath: whoever closes the next page is back where the flow was entered.
- * Cards that fail together ask for it together, and the first is heard.
- */
+/** Leads on. The flow does not stay beneath: whoever closes the next page is back where the flow was entered. */
 export function leaveFiberFor(openNext: () => void): void {
-  if (!isInFlow()) return;
-  leaveFlow();
+  if (isInFlow()) leaveFlow();
   openNext();
 }
 
@@ -27,7 +23,9 @@ export function buildFiberPlansUrlWithAddressQueryParam(url: string, addressId?:
   return address + query + (fragment === undefined ? "" : `#${fragment}`);
 }
 
+/** Cards that fail together ask for it together, and the first is heard. */
 export function leaveForPlansOnSite(addressId?: string): void {
+  if (!isInFlow()) return;
   const url = mobileConfigManager.getConfigValue<string>(MobileConfigurationKey.FIBER_PLANS_URL) ?? "";
   leaveFiberFor(() => void openOnSite(buildFiberPlansUrlWithAddressQueryParam(url, addressId)));
 }

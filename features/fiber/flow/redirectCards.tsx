@@ -1,13 +1,21 @@
 import { useAppSelector } from "@quarvel/core/store";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { type NavigateToUrlOptions, urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { useEffect } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
 import { leaveFiberFor, leaveForPlansOnSite } from "./leaveFiber";
 import { selectFiberUserSessionServiceAddressId } from "./state";
 
-/** Leads the customer on as soon as it is drawn, and draws nothing. */
+/** Leads the customer on as soon as they see its page, once, and draws nothing. */
 function useLeaveAtOnce(leave: () => void) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, however often the card is drawn again
-  useEffect(leave, []);
+  const { goOn } = useOwnPage();
+  const hasLeft = useRef(false);
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: once, however often the card is drawn again
+    useCallback(() => {
+      if (!hasLeft.current) hasLeft.current = goOn(leave);
+    }, []),
+  );
   return null;
 }
 

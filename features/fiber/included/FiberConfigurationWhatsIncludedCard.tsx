@@ -5,8 +5,8 @@ import { type CollapsibleItemTemplateProps, SideContentType } from "@quarvel/ui/
 import { LegalText } from "@quarvel/ui/library/legal";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { BulletList } from "@quarvel/ui/library/text-price";
-import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
-import { type ImageStyle, type StyleProp, View } from "react-native";
+import { getStylesWithColorsHook, Spacing, useColors } from "@quarvel/ui/theme";
+import { View } from "react-native";
 
 interface IncludedItemBody {
   description?: string;
@@ -28,12 +28,12 @@ export interface WhatsIncludedRecord {
   cardLegal?: string;
 }
 
-const CHEVRON_MS = 200;
+const CHEVRON = { width: 16, height: 16, animationDurationMS: 200 };
 const FIRST_IS_OPEN = [true];
 
 export const getWhatsIncludedItems = (
   items: IncludedItem[],
-  chevronStyle: StyleProp<ImageStyle>,
+  chevronColor: string,
 ): CollapsibleItemTemplateProps[] =>
   items.map(({ title, iconUrl, analyticsLinkClick, ...body }) => ({
     cardType: {
@@ -43,7 +43,7 @@ export const getWhatsIncludedItems = (
         type: SideContentType.InputType,
         data: {
           type: "AnimatedChevron",
-          props: { customStyle: chevronStyle, animationDurationMS: CHEVRON_MS, isOpen: false },
+          props: { ...CHEVRON, fill: chevronColor, isOpen: false },
         },
       },
     },
@@ -69,7 +69,7 @@ export function FiberConfigurationWhatsIncludedCard(record: WhatsIncludedRecord)
       <GroupTemplate
         templateName="Accordion"
         multiSelect
-        data={getWhatsIncludedItems(whatsIncludedItems, styles.chevron)}
+        data={getWhatsIncludedItems(whatsIncludedItems, useColors("MEDIUM_EMPHASIS"))}
         initialSelectedElements={FIRST_IS_OPEN}
         customItemSeparatorStyle={{ height: 1, backgroundColor: "OUTLINE" }}
       />
@@ -95,6 +95,5 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   card: { backgroundColor: colors.WHITE },
   words: { padding: Spacing.M },
   text: { color: colors.HIGH_EMPHASIS },
-  chevron: { width: 16, height: 16, tintColor: colors.MEDIUM_EMPHASIS },
   details: { gap: Spacing.S, paddingHorizontal: Spacing.M, paddingBottom: Spacing.L },
 }));

@@ -38,7 +38,7 @@ export interface FiberItemsToAdd {
 }
 
 export interface FiberCartAnswer {
-  cartId: string;
+  cartId?: string;
   /** The cart page that goes with the way of installation. */
-  cartPageName: FiberCartScreenName;
+  cartPageName?: FiberCartScreenName;
 }

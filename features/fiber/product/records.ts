@@ -1,7 +1,13 @@
-import type { Impression, ImpressionClick, LinkClick, PageLoad, SystemEvent } from "@quarvel/core/analytics";
+import type {
+  Impression,
+  ImpressionClick,
+  LinkClick,
+  PageLoad,
+  SheetReports,
+  SystemEvent,
+} from "@quarvel/core/analytics";
 import type { ServiceFactSheetLabels } from "@quarvel/features/buying/fact-sheet";
 import type { FiberAddonsNavigationPageName } from "@quarvel/features/fiber/names";
-import type { SheetReports } from "@quarvel/core/analytics";
 
 /** What the server sends for the product page's cards. Texts come ready to be shown. */
 
@@ -25,26 +31,26 @@ export type ServiceAddressCard = FiberCard<
 
 interface FiberPlanLegals {
   legalPlanText: string;
-  legalPlanOfferingLinkLabel: string;
+  legalPlanOfferingLinkLabel?: string;
   /** HTML. */
   htmlDetails: string;
-  legalModalHeader: string;
+  legalModalHeader?: string;
 }
 
 export interface FiberPlan {
   id: string;
   /** "500 Mbps" */
-  speed: string;
+  speed?: string;
   /** "500", beside the ring. */
-  stationLabel: string;
+  stationLabel?: string;
   /** "Fiber 500, $65 a month" */
   accessibilityLabel: string;
   /** Dollars. */
-  price: number;
+  price?: number;
   /** "$75" */
   originalPrice?: string;
   /** "month" */
-  billingRecurrence: string;
+  billingRecurrence?: string;
   /** What a change to this plan is reported as. */
   linkName?: string;
   benefits?: { title: string; iconId: string }[];
@@ -86,9 +92,9 @@ export type PlanSelectionCard = FiberCard<
 
 interface FiberPlanPrice {
   /** Dollars a month. */
-  finalPrice: number;
+  finalPrice?: number;
   /** The page of extras that goes with the plan. */
-  addonsPageName: FiberAddonsNavigationPageName;
+  addonsPageName?: FiberAddonsNavigationPageName;
 }
 
 export type PriceSummaryCard = FiberCard<
@@ -101,13 +107,11 @@ export type PriceSummaryCard = FiberCard<
 export interface FiberOffer {
   title: string;
   shortLegal: string;
-  offerDetailsLinkLabel: string;
+  offerDetailsLinkLabel?: string;
   /** HTML. */
   offerDetailsContent: string;
-  /** Of the classic page. */
+  /** A picture, which the newer page replaces by the icon that its file is named after. */
   offerDetailsIconUrl?: string;
-  /** One of `FiberPdpSpecialOfferItemIconName`. */
-  iconName?: string;
 }
 
 export interface FiberOfferAnalytics {
@@ -140,6 +144,8 @@ export interface ServiceInfoVideoUris {
   thumbnailUri: string;
   videoUri: string;
   lastFrameUri: string;
+  /** Plays over the film. */
+  overlayLottieUri?: string;
 }
 
 export interface ServiceInfoItem {

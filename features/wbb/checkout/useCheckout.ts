@@ -1,4 +1,5 @@
-import { isNotSent, statusOfFailure } from "@quarvel/core/network";
+import { appConfig } from "@quarvel/core/config";
+import { statusOfFailure } from "@quarvel/core/network";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { type AutopayAnswer, getAutopaySavings, handleBillingPrices } from "@quarvel/features/wbb/billing";
 import {
@@ -14,6 +15,7 @@ import {
 } from "@quarvel/features/wbb/feed";
 import { useIdentity } from "@quarvel/features/wbb/to-checkout";
 import { useFetchAll } from "@quarvel/frame/pages/plain-page";
+import { isOffline } from "@quarvel/platform/connection";
 import { getAutopayPrices, getCheckout } from "./checkoutService";
 import { deliveryTo } from "./delivery/addressLines";
 import type { WbbCartName, WbbCheckoutAnswer } from "./records";
@@ -52,7 +54,7 @@ export function useCheckout() {
     const isGone = !!error && statusOfFailure(error) === CONFLICT;
     const cart = isGone ? undefined : (checkout?.cart ?? getAppSelector(selectWbbCart)?.cart);
     if (!cart) {
-      if (isNotSent(error)) throw error;
+      if (error && (await isOffline(appConfig.brenlowBaseUrl))) throw error;
       return undefined;
     }
     const cartName = { cartId: cart.id, serviceAddressId };

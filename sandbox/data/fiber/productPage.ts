@@ -15,11 +15,12 @@ import { speaking } from "../../frame/language";
 import type { Page } from "../../frame/pages";
 import { forGuests, type GuestCall } from "../../frame/routes";
 import { linkClick } from "../services/reports";
-import type { KnownAddress } from "../shop/addresses";
+import { type KnownAddress, knownAddresses } from "../shop/addresses";
 import { cartOf } from "../shop/cart";
 import { factSheetUrl } from "../shop/factSheets";
 import { filmUrl } from "../shop/films";
 import { fiberAddress } from "./address";
+import { FIBER_GLOW_PATH } from "./glow";
 import { FIBER_MARK_PATH } from "./mark";
 import { offersByPlan } from "./offers";
 import { DEFAULT_PLAN_ID, fiberPlan, fiberPlans } from "./plans";
@@ -34,11 +35,21 @@ const pageLoad = (friendlyPageName: string, locationUrl = PAGE_URL) => ({
   flowCode: "NA",
 });
 
+const impressionOf = (contentFriendlyName: string, componentName: string) => ({
+  slotOrder: 1,
+  componentOrder: 1,
+  contentSystem: "CMS",
+  contentFriendlyName,
+  componentName,
+});
+
 const SHEET_CLICKS = {
   closeButton: linkClick("Close_x", PAGE_URL),
   swipeDrawerButton: linkClick("Swipe_Drawer", PAGE_URL),
   backButton: linkClick("Back_Arrow", PAGE_URL),
 };
+
+const REDIRECT_CARDS = ["FIBER_PDP_NATIVE_REDIRECT_CARD", "FIBER_WEB_REDIRECTION_ERROR_CARD"];
 
 /** All cards of one address come together. Those that lead on stand last: they have no place among the bands. */
 export const productPage = (...cards: string[]): Page =>
@@ -47,7 +58,7 @@ export const productPage = (...cards: string[]): Page =>
       {
         id: "fiber",
         title: "",
-        cards: [...cards, "FIBER_PDP_NATIVE_REDIRECT_CARD"].map((name) => ({ name, groupName: "fiber" })),
+        cards: [...cards, ...REDIRECT_CARDS].map((name) => ({ name, groupName: "fiber" })),
       },
     ],
     analytics: { pageLoad: pageLoad("myQuarvel Fiber Product Details Pg") },
@@ -106,6 +117,14 @@ export const planSelectionCard = (isClassic: boolean) =>
           planChangeButton: linkClick("Change plan", PAGE_URL),
           seeOfferDetailsButton: linkClick("Offer details", PAGE_URL),
         },
+        includedServices: {
+          impressionView: impressionOf("Included services", "FIBER_PDP_PLAN_SELECTION_CARD"),
+          impressionLinkClick: {
+            ...impressionOf("Included services", "FIBER_PDP_PLAN_SELECTION_CARD"),
+            ...linkClick("Included services", PAGE_URL),
+          },
+        },
+        hyperLocalPricing: { impression: impressionOf("Local price", "FIBER_PDP_PLAN_SELECTION_CARD") },
         offerDetailsPage: {
           pageLoad: pageLoad("myQuarvel Fiber Offer Details Modal", `${PAGE_URL}/offer`),
           linkClicks: SHEET_CLICKS,
@@ -131,13 +150,7 @@ export const priceCard = card((call, { glid }): PriceSummaryCard => {
 });
 
 const offerReport = (title: string) => {
-  const impression = {
-    slotOrder: 1,
-    componentOrder: 1,
-    contentSystem: "CMS",
-    contentFriendlyName: title,
-    componentName: "FIBER_PDP_REWARD_CARD",
-  };
+  const impression = impressionOf(title, "FIBER_PDP_REWARD_CARD");
   return {
     impressionEvent: impression,
     impressionClick: { ...impression, ...linkClick("Offer details", PAGE_URL) },
@@ -175,7 +188,10 @@ export const factSheetCard = card((call): FactSheetCard => {
       description: say("Prices and fees as the law has them listed.", "Precios y cargos como pide la ley."),
     },
     cardAnalytics: {
-      linkClick: { openInternetFactSheetPopup: linkClick("Fact sheet", PAGE_URL) },
+      linkClick: {
+        openInternetFactSheetPopup: linkClick("Fact sheet", PAGE_URL),
+        onClickSfsCallButton: linkClick("Call", PAGE_URL),
+      },
       serviceFactDetailsPage: {
         pageLoad: pageLoad("myQuarvel Fiber Fact Sheet Modal", `${PAGE_URL}/factsheet`),
         linkClicks: { closeButton: linkClick("Close_x", PAGE_URL) },
@@ -247,6 +263,7 @@ export const serviceInfoCard = card((call): ServiceInfoCard => {
           thumbnailUri: still,
           videoUri: filmUrl(call, `${name}.mp4`),
           lastFrameUri: still,
+          overlayLottieUri: index === 0 ? call.site + FIBER_GLOW_PATH : undefined,
         };
         return {
           itemLabels: { ...itemLabels, videoAccessibilityLabel: film },
@@ -309,10 +326,22 @@ export const includedServicesCard = card((call): IncludedServicesCard => {
   };
 });
 
+const siteOf = ({ site }: GuestCall, addressId: string) =>
+  `${site}/internet/fiber?addressId=${encodeURIComponent(addressId)}`;
+
+const isOnSiteOnly = (addressId: string) =>
+  knownAddresses.some(({ glid, peculiarity }) => glid === addressId && peculiarity === "onSiteOnly");
+
 /** Where plans are sold on the site alone. */
 export const redirectCard = forGuests((call) => {
   const { addressId = "" } = call.query;
-  if (!addressId || fiberAddress(call)) return undefined;
-  const urlToNavTo = `${call.site}/internet/fiber?addressId=${encodeURIComponent(addressId)}`;
-  return { cardData: { redirectTarget: { urlToNavTo, forceWeb: true } } };
+  if (!isOnSiteOnly(addressId)) return undefined;
+  return { cardData: { redirectTarget: { urlToNavTo: siteOf(call, addressId), forceWeb: true } } };
+});
+
+/** Where there is no fiber, the site says what can be had. */
+export const webRedirectionCard = forGuests((call) => {
+  const { addressId = "" } = call.query;
+  if (!addressId || fiberAddress(call) || isOnSiteOnly(addressId)) return undefined;
+  return { cardData: { fiberWebUrl: siteOf(call, addressId) } };
 });

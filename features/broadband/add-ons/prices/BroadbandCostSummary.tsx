@@ -13,7 +13,7 @@ interface LabelledPrice {
 }
 
 interface BroadbandCostSummaryProps {
-  monthlyPriceData: LabelledPrice;
+  monthlyPriceData?: LabelledPrice;
   todayPriceData?: LabelledPrice;
   /** "Plus taxes and fees" */
   subLabel?: string;
@@ -31,7 +31,7 @@ export function BroadbandCostSummary(props: BroadbandCostSummaryProps) {
     <View testID={BroadbandCostSummaryMainContainer} style={styles.bar}>
       <View testID={BroadbandCostSummaryContentContainer} style={styles.content}>
         <View aria-live="polite" style={styles.prices}>
-          <Price {...monthlyPriceData} />
+          {monthlyPriceData && <Price {...monthlyPriceData} />}
           {todayPriceData && <Price {...todayPriceData} />}
         </View>
         <TextWithStyle styleName="legalRegular" text={subLabel} customStyle={styles.note} />

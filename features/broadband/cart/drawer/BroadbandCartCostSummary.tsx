@@ -1,15 +1,24 @@
 import { isFontScaleOverThreshold } from "@quarvel/core/utils/pure";
 import { useFontScale } from "@quarvel/platform/appearance";
 import type { ComponentType } from "react";
+import { text } from "../texts";
 import { CostSummary, CostSummaryLargeFontScale } from "./classicDrawer";
 import { CostSummaryFS, CostSummaryLargeFontScaleFS } from "./newerDrawer";
-import type { BroadbandCartCostSummaryProps } from "./record";
+import type { BroadbandCartCostSummaryProps, WholeCostSummaryProps } from "./record";
 
-/** Other costs, or none, ask for other heights: the drawer is measured anew. */
-const drawn = (
-  Drawer: ComponentType<BroadbandCartCostSummaryProps>,
-  props: BroadbandCartCostSummaryProps,
-) => <Drawer key={JSON.stringify(props.expandedCostSummary)} {...props} />;
+function drawn(Drawer: ComponentType<WholeCostSummaryProps>, props: BroadbandCartCostSummaryProps) {
+  const { expandedCostSummary: costs, title, monthlyPrice, buttonText } = props;
+  return (
+    <Drawer
+      // Other costs, or none, ask for other heights: the drawer is measured anew.
+      key={JSON.stringify(costs)}
+      {...props}
+      title={title || text("broadbandCart.title")}
+      monthlyPrice={monthlyPrice ?? costs.monthlyTotal ?? costs.subtotal}
+      buttonText={buttonText || text("broadbandCart.checkOut")}
+    />
+  );
+}
 
 /** A cart's costs at the page's lower edge, in the classic design. It stands after the page, in a view of its own. */
 export const BroadbandCartCostSummary = (props: BroadbandCartCostSummaryProps) =>

@@ -22,15 +22,15 @@ import type { DerivedValue } from "react-native-reanimated";
 import { CostSummaryDrawer } from "./CostSummaryDrawer";
 import { Fading } from "./Fading";
 import type { DrawerValues } from "./geometry";
-import type { BroadbandCartCostSummaryProps } from "./record";
+import type { WholeCostSummaryProps } from "./record";
 import { expandedCostSummarySubtotalContainerID } from "./testIds";
 
-export const CostSummary = (props: BroadbandCartCostSummaryProps) => <ClassicDrawer {...props} />;
-export const CostSummaryLargeFontScale = (props: BroadbandCartCostSummaryProps) => (
+export const CostSummary = (props: WholeCostSummaryProps) => <ClassicDrawer {...props} />;
+export const CostSummaryLargeFontScale = (props: WholeCostSummaryProps) => (
   <ClassicDrawer {...props} isStacked />
 );
 
-function ClassicDrawer({ isStacked, ...props }: BroadbandCartCostSummaryProps & { isStacked?: boolean }) {
+function ClassicDrawer({ isStacked, ...props }: WholeCostSummaryProps & { isStacked?: boolean }) {
   const { GRAY_300, HIGH_EMPHASIS } = useColors();
   const styles = useStyles();
   return (
@@ -70,7 +70,7 @@ function ClassicDrawer({ isStacked, ...props }: BroadbandCartCostSummaryProps & 
   );
 }
 
-function CollapsedContent({ monthlyPrice, todayPrice }: BroadbandCartCostSummaryProps) {
+function CollapsedContent({ monthlyPrice, todayPrice }: WholeCostSummaryProps) {
   const styles = useStyles();
   return (
     <View accessible aria-live="polite">

@@ -22,15 +22,15 @@ import type { DerivedValue } from "react-native-reanimated";
 import { CostSummaryDrawer } from "./CostSummaryDrawer";
 import { Fading } from "./Fading";
 import type { DrawerValues } from "./geometry";
-import type { BroadbandCartCostSummaryProps } from "./record";
+import type { WholeCostSummaryProps } from "./record";
 import { expandedCostSummarySubtotalContainerID } from "./testIds";
 
-export const CostSummaryFS = (props: BroadbandCartCostSummaryProps) => <NewerDrawer {...props} />;
-export const CostSummaryLargeFontScaleFS = (props: BroadbandCartCostSummaryProps) => (
+export const CostSummaryFS = (props: WholeCostSummaryProps) => <NewerDrawer {...props} />;
+export const CostSummaryLargeFontScaleFS = (props: WholeCostSummaryProps) => (
   <NewerDrawer {...props} isStacked />
 );
 
-function NewerDrawer({ isStacked, ...props }: BroadbandCartCostSummaryProps & { isStacked?: boolean }) {
+function NewerDrawer({ isStacked, ...props }: WholeCostSummaryProps & { isStacked?: boolean }) {
   const { sheet } = useStyles();
   return (
     <CostSummaryDrawer
@@ -65,7 +65,7 @@ function NewerDrawer({ isStacked, ...props }: BroadbandCartCostSummaryProps & { 
   );
 }
 
-const CollapsedCostSummaryContentFS = ({ monthlyPrice, todayPrice }: BroadbandCartCostSummaryProps) => (
+const CollapsedCostSummaryContentFS = ({ monthlyPrice, todayPrice }: WholeCostSummaryProps) => (
   <View accessible aria-live="polite">
     <Words styleName="bodyXsRegular" color="textBodySubtle" text={monthlyPrice.title} />
     <Words styleName="headingLgBold" text={monthlyPrice.price} />

@@ -7,6 +7,7 @@ import {
   BorderRadius,
   getStylesWithColorsHook,
   IconSize,
+  useColors,
   useIsTextLarge,
 } from "@quarvel/ui/design-system/tokens";
 import { Image, type ImageSourcePropType, type ViewStyle } from "react-native";
@@ -21,12 +22,19 @@ export interface FsItemLook {
   isTextLarge: boolean;
   /** Of the tile behind an icon. */
   iconCustomStyle: ViewStyle;
+  /** Of a picture that has no colours of its own. */
+  pictureColor: string;
   /** Stands in for a picture that is missing or does not load. */
   fallbackImage: ImageSourcePropType;
 }
 
 export function useFsItemLook(fallbackImage: ImageSourcePropType): FsItemLook {
-  return { iconCustomStyle: useStyles().iconTile, fallbackImage, isTextLarge: useIsTextLarge() };
+  return {
+    iconCustomStyle: useStyles().iconTile,
+    pictureColor: useColors("uiButtonsSecondaryIcon"),
+    fallbackImage,
+    isTextLarge: useIsTextLarge(),
+  };
 }
 
 /** The rows of one delivery. */
@@ -83,6 +91,7 @@ function graphicOf(icon: FsCartItem["icon"], look: FsItemLook): ListItemData["gr
     customStyle: SIDE,
     imageProps: {
       uri: icon?.uri,
+      fillColor: look.pictureColor,
       fallback: <Image source={look.fallbackImage} resizeMode="contain" style={FALLBACK} />,
     },
   };

@@ -3,7 +3,7 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, type TextStyleKey, useColors } from "@quarvel/ui/theme";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
-interface BuyFlowTitleData {
+export interface BuyFlowTitleData {
   title: string;
   titleHeight: number;
 }

@@ -9,8 +9,8 @@ import { EdgeBar } from "./EdgeBar";
 export const NO_PRICE = "—";
 
 export interface PriceBarProps {
-  /** "$25.10" */
-  monthlyPrice: string;
+  /** "$25.10". Where nobody has said it, the button stands alone. */
+  monthlyPrice?: string;
   /** After the price, in the place of "/mo." */
   perMonth?: string;
   /** What it was before a credit. */
@@ -44,26 +44,28 @@ export function PriceBar({
   const isTextLarge = useIsTextLarge();
   return (
     <EdgeBar testID={testIDs.wrapper} style={isTextLarge ? styles.stacked : styles.sideBySide}>
-      <View accessible aria-live="polite" style={!isTextLarge && styles.prices}>
-        <View style={styles.line}>
-          <Text
-            testID={testIDs.price}
-            styleName="headingLgBold"
-            text={monthlyPrice}
-            customStyle={styles.price}
+      {!!monthlyPrice && (
+        <View accessible aria-live="polite" style={!isTextLarge && styles.prices}>
+          <View style={styles.line}>
+            <Text
+              testID={testIDs.price}
+              styleName="headingLgBold"
+              text={monthlyPrice}
+              customStyle={styles.price}
+            />
+            <Words styleName="bodySmRegular" text={perMonth} />
+            {!!formerPrice && formerPrice !== monthlyPrice && (
+              <Text styleName="bodySmRegular" text={formerPrice} customStyle={styles.former} />
+            )}
+          </View>
+          <Words
+            testID={testIDs.taxesLabel}
+            styleName="bodyXsRegular"
+            color="textBodySubtle"
+            text={todayText}
           />
-          <Words styleName="bodySmRegular" text={perMonth} />
-          {!!formerPrice && formerPrice !== monthlyPrice && (
-            <Text styleName="bodySmRegular" text={formerPrice} customStyle={styles.former} />
-          )}
         </View>
-        <Words
-          testID={testIDs.taxesLabel}
-          styleName="bodyXsRegular"
-          color="textBodySubtle"
-          text={todayText}
-        />
-      </View>
+      )}
       <View style={styles.button}>
         <Button
           testID={testIDs.button}

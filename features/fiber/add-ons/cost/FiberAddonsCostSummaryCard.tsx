@@ -5,20 +5,27 @@ import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { priceOfAddons, selectedItemsOf } from "../choice";
 import type { FiberAddonsCostRecord, FiberPriceRecord } from "../records";
+import { text } from "../texts";
 import { FiberAddonsCostSummaryFs } from "./FiberAddonsCostSummaryFs";
 import { useAddItemsAndMoveToCart } from "./useAddItemsAndMoveToCart";
 
 /** "$12.50" */
-const priceText = ({ currencySign, price = 0 }: FiberPriceRecord) => currencySign + price.toFixed(2);
+const priceText = ({ currencySign = "$", price = 0 }: FiberPriceRecord) => currencySign + price.toFixed(2);
 
 export function useFiberAddonsCostSummaryCardLogic(record: FiberAddonsCostRecord) {
-  const { monthlyPrice, todayPrice, button, taxesAndFeesLabel, analytics } = record;
+  const { monthlyPrice = {}, todayPrice, button, taxesAndFeesLabel, analytics } = record;
+  const planPrice = monthlyPrice.price;
   const addonsPrice = useSkeletonSelector((shared) => priceOfAddons(selectedItemsOf(shared).addons));
   const { addItemsAndMoveToCart, isSending } = useAddItemsAndMoveToCart();
   return {
     state: {
-      button,
-      monthlyPrice: { ...monthlyPrice, price: (monthlyPrice.price ?? 0) + addonsPrice },
+      buttonText: button?.title || text("fiberAddOns.continue"),
+      // The extras alone are no total.
+      monthlyPrice: planPrice !== undefined && {
+        ...monthlyPrice,
+        title: monthlyPrice.title || text("fiberAddOns.monthlyTotal"),
+        price: planPrice + addonsPrice,
+      },
       todayPrice,
       taxesAndFeesLabel,
       shouldShowSpinner: isSending,
@@ -36,25 +43,27 @@ export function useFiberAddonsCostSummaryCardLogic(record: FiberAddonsCostRecord
 export function FiberAddonsCostSummaryCard(record: FiberAddonsCostRecord) {
   const isFullScreen = useFeatureFlagEnabled("SVC_USE_FIBER_BUYFLOW_FS");
   const { state, actions } = useFiberAddonsCostSummaryCardLogic(record);
-  const { button, monthlyPrice, todayPrice, taxesAndFeesLabel, shouldShowSpinner } = state;
+  const { buttonText, monthlyPrice, todayPrice, taxesAndFeesLabel, shouldShowSpinner } = state;
   return (
     <AtLowerEdge>
       {isFullScreen ? (
         <FiberAddonsCostSummaryFs
-          btnLabel={button.title}
-          legals={taxesAndFeesLabel}
-          monthlyPayment={monthlyPrice}
+          btnLabel={buttonText}
+          legals={taxesAndFeesLabel ?? ""}
+          monthlyPayment={monthlyPrice || undefined}
           onPress={actions.addItemsAndMoveToCart}
           isLoading={shouldShowSpinner}
         />
       ) : (
         <BroadbandCostSummary
-          monthlyPriceData={{ label: monthlyPrice.title, price: priceText(monthlyPrice) }}
-          todayPriceData={todayPrice && { label: todayPrice.title, price: priceText(todayPrice) }}
+          monthlyPriceData={
+            monthlyPrice ? { label: monthlyPrice.title, price: priceText(monthlyPrice) } : undefined
+          }
+          todayPriceData={todayPrice && { label: todayPrice.title ?? "", price: priceText(todayPrice) }}
           subLabel={taxesAndFeesLabel}
           onButtonPressed={actions.addItemsAndMoveToCart}
           isLoading={shouldShowSpinner}
-          buttonText={button.title}
+          buttonText={buttonText}
         />
       )}
     </AtLowerEdge>

@@ -2,7 +2,11 @@ import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { useAppDispatch } from "@quarvel/core/store";
 import { type CartOutcome, judgeAdd, tellMissedAdd, useAdd } from "@quarvel/features/buying/to-cart";
 import { setFiberUserSessionCartId, useAddItemsMutation } from "@quarvel/features/fiber/flow";
-import type { FiberAddonsPageState, FiberCartAnswer } from "@quarvel/features/fiber/names";
+import {
+  type FiberAddonsPageState,
+  type FiberCartAnswer,
+  FiberStackScreenName,
+} from "@quarvel/features/fiber/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { chosenAddons } from "../choice";
@@ -23,14 +27,14 @@ export function useAddItemsAndMoveToCart() {
       addons: chosenAddons(selectedItems.addons).map(({ id }) => ({ id })),
     });
     if (data?.cartId) dispatch(setFiberUserSessionCartId(data.cartId));
-    return judgeAdd(error, () =>
-      data?.cartId ? { kind: "added", added: data } : { kind: "unknown", reason: "no cart" },
-    );
+    return judgeAdd(error, () => ({ kind: "added", added: data ?? {} }));
   }
 
   const { send, isSending } = useAdd({
     add,
-    goOn: ({ cartPageName }) => rootNavigation.navigate(cartPageName),
+    // Most gateways come by mail.
+    goOn: ({ cartPageName = FiberStackScreenName.FIBER_CART_SELF_INSTALL }) =>
+      rootNavigation.navigate(cartPageName),
     tell: (missed) =>
       tellMissedAdd(missed, { title: text("fiberAddOns.cartNotOpened"), text: text("fiberAddOns.tryAgain") }),
   });

@@ -11,6 +11,7 @@ import { View } from "react-native";
 import { type AddonMode, useFiberAddonChoice } from "../choice";
 import { FiberAddonButtonNonSelectableContent, FiberAddonButtonSelectableContent } from "../pieces/contents";
 import type { FiberAddonRecord } from "../records";
+import { text } from "../texts";
 
 interface AddonOfferProps {
   record: FiberAddonRecord;
@@ -57,7 +58,7 @@ export function AddonOffer({ record, onDetailsPress, testIDs = {}, children }: A
             <View style={styles.link}>
               <TextWithStyle
                 styleName="bodyMedium"
-                text={descriptionCta.text}
+                text={descriptionCta.text || text("fiberAddOns.details")}
                 customStyle={styles.linkText}
               />
             </View>

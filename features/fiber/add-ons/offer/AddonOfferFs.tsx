@@ -9,6 +9,7 @@ import { FiberAddonBand } from "../pieces/FiberAddonBand";
 import { FiberAddonButton } from "../pieces/FiberAddonButton";
 import { FiberAddonDescriptionButton } from "../pieces/FiberAddonDescriptionButton";
 import type { FiberAddonRecord } from "../records";
+import { text } from "../texts";
 
 interface AddonOfferFsProps {
   record: FiberAddonRecord;
@@ -34,7 +35,10 @@ export function AddonOfferFs({ record, iconName, onDetailsPress, children }: Add
         <Words isTitle styleName="headingLgBold" text={title} />
         <Words styleName="bodyBaseRegular" color="textBody" text={description} />
         {descriptionCta && onDetailsPress && (
-          <FiberAddonDescriptionButton text={descriptionCta.text} onPress={onDetailsPress} />
+          <FiberAddonDescriptionButton
+            text={descriptionCta.text || text("fiberAddOns.details")}
+            onPress={onDetailsPress}
+          />
         )}
       </View>
       {mode === "included" && included ? (

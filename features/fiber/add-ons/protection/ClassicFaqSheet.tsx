@@ -1,4 +1,4 @@
-import { AnalyticsMORVASK } from "@quarvel/core/analytics";
+import { reportedSheet } from "@quarvel/core/analytics";
 import { translate } from "@quarvel/core/i18n";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/library/buttons/analytics";
@@ -18,8 +18,9 @@ import {
   View,
 } from "react-native";
 import type { FiberFaq, FiberFaqEntry } from "../records";
+import { text } from "../texts";
 import { FIBER_ADDONS_FAQ_MODAL_ID, fiberAddonsFaqModalTestId } from "./faqIds";
-import { reportFaqShown } from "./reportFaq";
+import { faqReports } from "./faqReports";
 
 export const ScrollPositionState = {
   TOP: "TOP",
@@ -49,15 +50,15 @@ export function ClassicFaqSheet({ faq }: { faq: FiberFaq }) {
   const styles = useStyles();
   const { height } = useWindowDimensions();
   const [position, setPosition] = useState<ScrollPositionState>(NOT_SCROLLED);
-  const clicks = analytics?.linkClick;
+  const reports = reportedSheet(faqReports(faq), close);
   return (
     <QuarvelActionSheet
       id={FIBER_ADDONS_FAQ_MODAL_ID}
       accessibilityLabel={title}
-      onOpen={() => reportFaqShown(faq)}
+      onOpen={reports.onModalShow}
       onClose={() => {
         setPosition(NOT_SCROLLED);
-        AnalyticsMORVASK.modalClosed();
+        reports.onModalHide();
       }}
     >
       <View testID={fiberAddonsFaqModalTestId.headerContainer} style={styles.header}>
@@ -70,10 +71,7 @@ export function ClassicFaqSheet({ faq }: { faq: FiberFaq }) {
         <CloseButton
           accessibilityLabel={translate("genericTexts.closeText")}
           customContainerStyle={styles.close}
-          onPress={() => {
-            reportClick(clicks?.closeDrawerButton);
-            close();
-          }}
+          onPress={reports.onCloseModal}
         />
       </View>
       <Line
@@ -102,9 +100,9 @@ export function ClassicFaqSheet({ faq }: { faq: FiberFaq }) {
       <View testID={fiberAddonsFaqModalTestId.footer} style={styles.footer}>
         <Button
           buttonType={ButtonType.BIG_BLUE}
-          text={cta}
+          text={cta || text("fiberAddOns.done")}
           onPress={() => {
-            reportClick(clicks?.doneButton);
+            reportClick(analytics?.linkClick?.doneButton);
             close();
           }}
         />

@@ -1,4 +1,4 @@
-import { AnalyticsMORVASK } from "@quarvel/core/analytics";
+import { reportedSheet } from "@quarvel/core/analytics";
 import { translate } from "@quarvel/core/i18n";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Accordion } from "@quarvel/ui/design-system/accordion";
@@ -8,7 +8,8 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { Sheet, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import type { FiberFaq, FiberFaqEntry } from "../records";
-import { reportFaqShown } from "./reportFaq";
+import { text } from "../texts";
+import { faqReports } from "./faqReports";
 
 interface FiberAddonsFaqModalProps extends Pick<FiberFaq, "cta" | "analytics"> {
   shouldOpenFaqModal: boolean;
@@ -21,19 +22,13 @@ interface FiberAddonsFaqModalProps extends Pick<FiberFaq, "cta" | "analytics"> {
 /** Questions about an extra, over the page. */
 export function FiberAddonsFaqModal(props: FiberAddonsFaqModalProps) {
   const { shouldOpenFaqModal, faqTitle, faqItems = [], cta, analytics, onCloseModalRequest } = props;
-  const clicks = analytics?.linkClick;
   return (
     <Sheet
       isVisible={shouldOpenFaqModal}
       headerText={faqTitle}
       customHeaderTextStyleName="uiHeadingModalSm"
       accessibilityCloseButtonLabel={translate("genericTexts.closeText")}
-      onModalShow={() => reportFaqShown({ analytics })}
-      onModalHide={() => AnalyticsMORVASK.modalClosed()}
-      onCloseModal={() => {
-        reportClick(clicks?.closeDrawerButton);
-        onCloseModalRequest();
-      }}
+      {...reportedSheet(faqReports({ analytics }), onCloseModalRequest)}
     >
       {faqItems.map((entry, index) => (
         <FiberAddonsFaqItem
@@ -45,9 +40,9 @@ export function FiberAddonsFaqModal(props: FiberAddonsFaqModalProps) {
       ))}
       <View style={styles.button}>
         <Button
-          label={cta}
+          label={cta || text("fiberAddOns.done")}
           onPress={() => {
-            reportClick(clicks?.doneButton);
+            reportClick(analytics?.linkClick?.doneButton);
             onCloseModalRequest();
           }}
         />

@@ -4,6 +4,7 @@ import { useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { AddonOffer } from "../offer/AddonOffer";
 import type { FiberHomeTechProtectionRecord } from "../records";
+import { text } from "../texts";
 import { ClassicFaqSheet, openClassicFaq } from "./ClassicFaqSheet";
 import { fiberAddonsHomeTechProtectionCardTestIds as testIDs } from "./faqIds";
 
@@ -15,7 +16,11 @@ export function FiberAddonsHomeTechProtectionCard({ faq, ...record }: FiberHomeT
         <>
           <Touchable testID={testIDs.seeOurFaqLine} accessibilityRole="button" onPress={openClassicFaq}>
             <View style={styles.line}>
-              <TextWithStyle styleName="bodyMedium" text={faq.lineText} customStyle={{ color }} />
+              <TextWithStyle
+                styleName="bodyMedium"
+                text={faq.lineText || text("fiberAddOns.questions")}
+                customStyle={{ color }}
+              />
             </View>
           </Touchable>
           <ClassicFaqSheet faq={faq} />

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { AddonOfferFs } from "../offer/AddonOfferFs";
 import { FiberAddonDescriptionButton } from "../pieces/FiberAddonDescriptionButton";
 import type { FiberHomeTechProtectionRecord } from "../records";
+import { text } from "../texts";
 import { FiberAddonsFaqModal } from "./FiberAddonsFaqModal";
 
 export function FiberAddonsHomeTechProtectionCardFs({ faq, ...record }: FiberHomeTechProtectionRecord) {
@@ -10,7 +11,10 @@ export function FiberAddonsHomeTechProtectionCardFs({ faq, ...record }: FiberHom
     <AddonOfferFs record={record} iconName="Devices2">
       {faq && (
         <>
-          <FiberAddonDescriptionButton text={faq.lineText} onPress={() => setIsFaqOpen(true)} />
+          <FiberAddonDescriptionButton
+            text={faq.lineText || text("fiberAddOns.questions")}
+            onPress={() => setIsFaqOpen(true)}
+          />
           <FiberAddonsFaqModal
             shouldOpenFaqModal={isFaqOpen}
             faqTitle={faq.title}

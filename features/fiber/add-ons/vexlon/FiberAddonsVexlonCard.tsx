@@ -8,6 +8,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { openDetails } from "../openDetails";
 import type { FiberVexlonFooter, FiberVexlonRecord } from "../records";
+import { text } from "../texts";
 
 const PICTURE_HEIGHT = 422;
 const TITLE_SIZE = { width: 168, height: 32 };
@@ -60,7 +61,7 @@ export function FiberAddonsVexlonCard(record: FiberVexlonRecord) {
             <View style={styles.link}>
               <TextWithStyle
                 styleName="bodyMedium"
-                text={record.descriptionCta?.text}
+                text={record.descriptionCta?.text || text("fiberAddOns.details")}
                 customStyle={styles.linkText}
               />
             </View>

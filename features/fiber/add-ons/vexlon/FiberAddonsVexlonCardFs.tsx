@@ -10,6 +10,7 @@ import { FiberAddonBand } from "../pieces/FiberAddonBand";
 import { FiberAddonDescriptionButton } from "../pieces/FiberAddonDescriptionButton";
 import { IncludedRow } from "../pieces/IncludedRow";
 import type { FiberVexlonFooter, FiberVexlonRecord } from "../records";
+import { text } from "../texts";
 
 const PICTOGRAM = { type: "pictogram", name: "Vexlon", size: 96, colorKey: "fixedGraysWhite" } as const;
 const TITLE_SIZE = { width: 189, height: 36 };
@@ -29,7 +30,7 @@ export function FiberAddonsVexlonCardFs(record: FiberVexlonRecord) {
         <Words styleName="bodyBaseRegular" color="textBody" text={description} />
         {descriptionCta && (
           <FiberAddonDescriptionButton
-            text={descriptionCta.text}
+            text={descriptionCta.text || text("fiberAddOns.details")}
             containerStyle={NO_MARGIN}
             onPress={() =>
               openDetails(FiberVexlonDetailsNavigationPageName.FIBER_VEXLON_DETAILS, descriptionCta)

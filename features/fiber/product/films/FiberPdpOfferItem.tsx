@@ -1,10 +1,16 @@
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
-import { BottomConcavedBackground, BuyflowVideo } from "@quarvel/features/broadband/pieces";
+import {
+  BottomConcavedBackground,
+  BuyflowVideo,
+  buyflowVideoLottieTestId,
+} from "@quarvel/features/broadband/pieces";
 import { DeviceImagePlaceholder } from "@quarvel/features/buying/pieces";
 import { BorderRadius, getStylesWithColorsHook, Motion, Space } from "@quarvel/ui/design-system/tokens";
+import { AppLottieView } from "@quarvel/ui/library/lottie";
 import { Words } from "@quarvel/ui/page-pieces";
+import { useDarkModeSelect } from "@quarvel/ui/theme";
 import { useEffect } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import type { ServiceInfoItem, ServiceInfoVideoUris } from "../records";
 
@@ -52,21 +58,44 @@ export function FiberPdpOfferItem({ item, titleTestId, ...animation }: FiberPdpO
     <Animated.View testID={fiberPdpOfferItemAnimationTestId} style={[styles.item, fading]}>
       {isPrimary && <FiberOfferItemPrimaryTopBackground />}
       <View style={[styles.content, isPrimary && styles.lifted]}>
-        <BuyflowVideo
-          videoData={{
-            lightModeUris: urisOf(lightModeUris),
-            darkModeUris: darkModeUris && urisOf(darkModeUris),
-            accessibilityLabel: videoAccessibilityLabel,
-          }}
-          shouldPlayVideo={animation.shouldPlayVideo}
-          getCustomFallbackImage={() => <DeviceImagePlaceholder />}
-          style={styles.film}
-        />
+        <View>
+          <BuyflowVideo
+            videoData={{
+              lightModeUris: urisOf(lightModeUris),
+              darkModeUris: darkModeUris && urisOf(darkModeUris),
+              accessibilityLabel: videoAccessibilityLabel,
+            }}
+            shouldPlayVideo={animation.shouldPlayVideo}
+            getCustomFallbackImage={() => <DeviceImagePlaceholder />}
+            style={styles.film}
+          />
+          <FilmOverlay {...videoData} isPlaying={animation.shouldPlayVideo} />
+        </View>
         <Words isTitle testID={titleTestId} styleName="headingMdBold" text={title} />
         <Words styleName="headingXsMedium" text={subtitle} />
         <Words styleName="bodyBaseRegular" color="textBodySubtle" text={description} />
       </View>
     </Animated.View>
+  );
+}
+
+type FilmOverlayProps = ServiceInfoItem["itemData"]["videoData"] & { isPlaying: boolean };
+
+/** An animation that comes with a film, where there is one. */
+function FilmOverlay({ lightModeUris, darkModeUris, isPlaying }: FilmOverlayProps) {
+  const { overlayLottieUri: uri } = useDarkModeSelect(lightModeUris, darkModeUris ?? lightModeUris);
+  if (!uri || !isPlaying) return null;
+  return (
+    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <AppLottieView
+        testID={buyflowVideoLottieTestId}
+        source={{ uri }}
+        autoPlay
+        loop={false}
+        resizeMode="cover"
+        style={overlay}
+      />
+    </View>
   );
 }
 
@@ -79,6 +108,8 @@ function FiberOfferItemPrimaryTopBackground() {
     </View>
   );
 }
+
+const overlay = { width: "100%", height: "100%" } as const;
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   item: { backgroundColor: colors.uiRibbonBackgroundWhite },

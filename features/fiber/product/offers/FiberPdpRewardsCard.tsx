@@ -10,6 +10,7 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { useFollowedPlanId } from "../plan/useFollowedPlanId";
 import type { FiberOffer, FiberOfferAnalytics, RewardsCard } from "../records";
+import { text } from "../texts";
 import { OfferDetailsSheet } from "./OfferDetailsSheet";
 
 export const fiberPdpRewardsTitleTestId = getGeneratedTestID("fiber", "pdpRewards", "title");
@@ -61,7 +62,7 @@ function Reward({ offer, analytics = {}, position }: RewardProps) {
           testID={generateFiberPdpRewardsItemLinkTestId(position)}
           accessibilityRole="button"
           styleName="bodySmMedium"
-          text={offer.offerDetailsLinkLabel}
+          text={offer.offerDetailsLinkLabel || text("fiberProduct.offerDetails")}
           onPress={open}
           customStyle={styles.link}
         />

@@ -20,6 +20,16 @@ export const FiberPdpSpecialOfferItemIconName = {
   CHECK: "Check",
 } as const;
 
+/** By the names that their pictures have on the carrier's site. */
+const ICONS: [file: string, icon: string][] = [
+  ["piggy-bank", FiberPdpSpecialOfferItemIconName.PIGGY_BANK],
+  ["icon_offer", FiberPdpSpecialOfferItemIconName.OFFER],
+  ["reward-card", FiberPdpSpecialOfferItemIconName.REWARD_CARD],
+];
+
+const iconOf = ({ offerDetailsIconUrl = "" }: FiberOffer) =>
+  ICONS.find(([file]) => offerDetailsIconUrl.includes(file))?.[1] ?? FiberPdpSpecialOfferItemIconName.CHECK;
+
 /** The next offer peeks in beside the first. */
 const MULTIPLE_ITEM_WIDTH_RATIO = 0.8;
 
@@ -54,13 +64,7 @@ function FiberPdpSpecialOfferItem({ item }: { item: FiberOffer }) {
     <View testID={specialOfferItemViewTestId} style={styles.item}>
       <Rows>
         <Row
-          icon={
-            <MyQuarvelIconByName
-              name={item.iconName ?? FiberPdpSpecialOfferItemIconName.CHECK}
-              size={IconSize._LG}
-              colorKey="iconActive"
-            />
-          }
+          icon={<MyQuarvelIconByName name={iconOf(item)} size={IconSize._LG} colorKey="iconActive" />}
           title={item.title}
           description={item.shortLegal}
           onPress={() => setIsOpen(true)}

@@ -5,11 +5,11 @@ import {
   BorderWidth,
   getStylesWithColorsHook,
   IconSize,
-  Motion,
   Space,
   useIsTextLarge,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
+import { Durations } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import Animated from "react-native-reanimated";
 import type { FiberPlan } from "../records";
@@ -19,6 +19,12 @@ export const fiberPdpPlanSelectionBenefitsViewTestId = getGeneratedTestID(
   "fiber",
   "pdpPlanSelectionBenefits",
   "view",
+);
+
+export const fiberPdpPlanSelectionBenefitAnimatedViewTestId = getGeneratedTestID(
+  "fiber",
+  "fiberPdpPlanSelectionBenefit",
+  "Animated.View",
 );
 
 const SHOWN = 3;
@@ -61,9 +67,13 @@ function FiberPdpPlanSelectionBenefit({ title, iconId, isClassic }: BenefitProps
   const styles = useStyles();
   const isTextLarge = useIsTextLarge();
   const trigger = `${iconId} ${title}`;
-  const rising = useEntrance({ trigger, durationMs: Motion.dur300, from: 15, to: 0 });
+  const rising = useEntrance({ trigger, durationMs: Durations.S, from: 15, to: 0 });
   return (
-    <Animated.View accessible style={[isTextLarge ? styles.line : styles.benefit, rising]}>
+    <Animated.View
+      accessible
+      testID={fiberPdpPlanSelectionBenefitAnimatedViewTestId}
+      style={[isTextLarge ? styles.line : styles.benefit, rising]}
+    >
       <MyQuarvelIconByName name={benefitIcon(iconId, isClassic)} size={IconSize._LG} colorKey="iconNeutral" />
       <Text
         styleName="subtitleSmMedium"

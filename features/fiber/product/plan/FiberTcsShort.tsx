@@ -6,6 +6,7 @@ import { getStylesWithColorsHook } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
 import { View } from "react-native";
 import type { FiberPlan, PlanSelectionAnalytics } from "../records";
+import { text } from "../texts";
 
 export const fiberPdpPlanSelectionCardTcsShortContainerTestID = getGeneratedTestID(
   "fiber",
@@ -28,8 +29,9 @@ export function FiberTcsShort({ plan, analytics = {} }: FiberTcsShortProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { legals, legalAccessibilityLabel } = plan;
   if (!legals) return null;
+  const linkLabel = legals.legalPlanOfferingLinkLabel || text("fiberProduct.offerDetails");
   // Phones read the words of the whole text alone, and offer a link within it by its role.
-  const spoken = legalAccessibilityLabel && `${legalAccessibilityLabel} ${legals.legalPlanOfferingLinkLabel}`;
+  const spoken = legalAccessibilityLabel && `${legalAccessibilityLabel} ${linkLabel}`;
 
   function open() {
     reportClick(analytics.linkClick?.seeOfferDetailsButton);
@@ -42,14 +44,14 @@ export function FiberTcsShort({ plan, analytics = {} }: FiberTcsShortProps) {
         <Text
           styleName="legalRegular"
           accessibilityRole="link"
-          text={legals.legalPlanOfferingLinkLabel}
+          text={linkLabel}
           onPress={open}
           customStyle={styles.link}
         />
       </Text>
       <HtmlModal
         isVisible={isOpen}
-        title={legals.legalModalHeader}
+        title={legals.legalModalHeader || text("fiberProduct.terms")}
         html={legals.htmlDetails}
         onClose={() => setIsOpen(false)}
         reports={analytics.offerDetailsPage}

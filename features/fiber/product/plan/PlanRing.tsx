@@ -52,7 +52,7 @@ export function PlanRing(props: PlanRingProps) {
   const { plans, plan, station, selectStation, labels, isClassic = false } = props;
   const stations = useMemo(
     () =>
-      plans.map(({ stationLabel: label, accessibilityLabel }) => ({
+      plans.map(({ stationLabel: label = "", accessibilityLabel }) => ({
         label,
         accessibilityLabel,
       })),
@@ -72,7 +72,7 @@ export function PlanRing(props: PlanRingProps) {
         speedTitleLabel={labels.planRingSpeedLabel}
         speedLabel={plan.speed}
         originalPriceLabel={plan.originalPrice}
-        priceLabel={String(plan.price)}
+        priceLabel={plan.price === undefined ? undefined : String(plan.price)}
         billingRecurrenceLabel={plan.billingRecurrence}
         footerPriceLabel={labels.planRingFooterPriceLabel}
       />

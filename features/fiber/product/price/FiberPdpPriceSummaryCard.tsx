@@ -5,10 +5,15 @@ import {
   selectFiberUserSessionSelectedPlanId,
   setFiberUserSessionCartId,
 } from "@quarvel/features/fiber/flow";
+import { FiberAddonsNavigationPageName } from "@quarvel/features/fiber/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useEffect } from "react";
 import type { PriceSummaryCard } from "../records";
+import { text } from "../texts";
+
+/** It offers every extra. */
+const { FIBER_ADDONS_OPTIONAL_LUMARO_PRO } = FiberAddonsNavigationPageName;
 
 const testIDs = {
   wrapper: setTestID("fiber", "fiberPriceSummary", "PriceView"),
@@ -25,19 +30,19 @@ export function FiberPdpPriceSummaryCard({ cardData, cardLabels, cardAnalytics }
     if (cartId) dispatch(setFiberUserSessionCartId(cartId));
   }, [cartId, dispatch]);
 
-  // Without a plan there is neither a price nor a way on.
-  if (!price) return null;
-  function goOn({ addonsPageName }: typeof price & object) {
+  // Without a plan there is no way on.
+  if (!planId) return null;
+  function goOn() {
     reportClick(cardAnalytics?.plans?.[planId]?.continueButton);
-    rootNavigation.navigate(addonsPageName);
+    rootNavigation.navigate(price?.addonsPageName ?? FIBER_ADDONS_OPTIONAL_LUMARO_PRO);
   }
   return (
     <AtLowerEdge>
       <PriceBar
-        monthlyPrice={formatMoney(price.finalPrice)}
+        monthlyPrice={price?.finalPrice === undefined ? undefined : formatMoney(price.finalPrice)}
         todayText={cardLabels?.priceSummaryFooterLabel}
-        buttonLabel={cardLabels?.buttonLabel ?? ""}
-        onPress={() => goOn(price)}
+        buttonLabel={cardLabels?.buttonLabel || text("fiberProduct.continue")}
+        onPress={goOn}
         testIDs={testIDs}
       />
     </AtLowerEdge>

@@ -1,0 +1,3 @@
+import { webRedirectionCard } from "../fiber/productPage";
+
+export default webRedirectionCard;
