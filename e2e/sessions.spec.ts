@@ -1,4 +1,4 @@
-import { LOGIN_ROUTES } from "@quarvel/core/config/routes";
+import { LOGIN_ROUTES, PAGE_TREES_PATH } from "@quarvel/core/config/routes";
 import { App, expect, test } from "./app";
 
 const SESSION_ENDED = {
@@ -19,6 +19,13 @@ test.describe("a session that ended while the app lay in the background", () => 
     await app.haveFaults(SESSION_ENDED);
     await app.comeBackAfter(20);
     await expect.poll(async () => (await app.journal(LOGIN_ROUTES.accessToken)).length).toBe(2);
+    // Home shows the new day, for which it may not ask in the old session.
+    const askedForHome = async () => {
+      const asked = await app.journal();
+      const renewal = asked.findLastIndex(({ path }) => path.includes(LOGIN_ROUTES.accessToken));
+      return asked.slice(renewal).some(({ path }) => path.includes(PAGE_TREES_PATH));
+    };
+    await expect.poll(askedForHome).toBe(true);
     await page.getByRole("button", { name: "See bill details" }).click();
     await expect(page.frameLocator("iframe").last().getByText("Signed in as Jane")).toBeVisible();
   });
