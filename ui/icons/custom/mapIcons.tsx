@@ -7,20 +7,23 @@ import { custom as c } from "./custom.generated";
 const GREEN = "#3DAB3F";
 const ORANGE = "#FF8500";
 const RED = "#C70032";
-const BLACK = "#1D2329";
 
-type MapButton = { ring?: string; arrow: string; color?: string; strike?: string };
+type MapButton = { arrow: string; hasRing?: boolean; isStruck?: boolean; color?: string };
 
 /** The map's button that brings the customer's place to the middle. */
-const recenter = ({ ring, arrow, color, strike }: MapButton) =>
-  svgIcon((props) => (
-    <Picture canvas={40} {...props}>
-      <Circle cx={20} cy={20} r={20} fill={useColors("WHITE")} />
-      {ring && <Circle cx={20} cy={20} r={19.25} stroke={ring} strokeWidth={1.5} />}
-      <GlyphShapes glyph={arrow} place={[8, 8, 24]} color={color ?? props.color} />
-      {strike && <Path d="M11 11L29 29" stroke={strike} strokeWidth={1.5} strokeLinecap="round" />}
-    </Picture>
-  ));
+const recenter = ({ arrow, hasRing, isStruck, color }: MapButton) =>
+  svgIcon((props) => {
+    // With dark mode the disc turns dark, and the ring light.
+    const [disc, ring] = useColors("WHITE", "HIGH_EMPHASIS");
+    return (
+      <Picture canvas={40} {...props}>
+        <Circle cx={20} cy={20} r={20} fill={disc} />
+        {hasRing && <Circle cx={20} cy={20} r={19.25} stroke={color ?? ring} strokeWidth={1.5} />}
+        <GlyphShapes glyph={arrow} place={[8, 8, 24]} color={color ?? props.color} />
+        {isStruck && <Path d="M11 11L29 29" stroke={color} strokeWidth={1.5} strokeLinecap="round" />}
+      </Picture>
+    );
+  });
 
 type Lit = { color?: string; opacity?: number };
 
@@ -102,9 +105,9 @@ const CustomWirelessTower = svgIcon((props) => (
 
 /** What the network map draws; the quality of a connection arrives as one of these names. */
 export const mapIcons = {
-  CustomRecenterLocationDenied: recenter({ ring: RED, arrow: c.arrow, color: RED, strike: RED }),
+  CustomRecenterLocationDenied: recenter({ arrow: c.arrow, hasRing: true, isStruck: true, color: RED }),
   CustomRecenterLocationOffline: recenter({ arrow: c.arrow }),
-  CustomRecenterLocationPermitted: recenter({ ring: BLACK, arrow: c.arrowSolid }),
+  CustomRecenterLocationPermitted: recenter({ arrow: c.arrowSolid, hasRing: true }),
   CustomWifiModalTray,
   CustomWiFiNetworkFair: wifiQuality({ color: ORANGE }, { color: ORANGE }, { color: ORANGE, opacity: 0.3 }),
   CustomWiFiNetworkGood: wifiQuality({ color: GREEN }, { color: GREEN }, { color: GREEN }),
