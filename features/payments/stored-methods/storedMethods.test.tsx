@@ -9,12 +9,13 @@ import {
 } from "@quarvel/features/payments/service";
 import { paymentMethodsDataSelector } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderInApp, type Situation } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderInApp, type Situation } from "@quarvel/testing/screens";
 import { showToast } from "@quarvel/ui/library/toast";
 import { afterEach, expect, it, vi } from "vitest";
 
 const BAN = "004417285";
-const { updateMethod, deleteMethod, addUpdateSecurityCardOnFile } = API_ROUTES.PAYMENTS;
+const { updateMethod, deleteMethod, addUpdateSecurityCardOnFile, retrieveAutopayEligibility } =
+  API_ROUTES.PAYMENTS;
 
 const UNCONFIRMED = /We couldn't confirm your changes/;
 const TIMEOUT_MS = 50_000;
@@ -94,6 +95,21 @@ it("renews an expired card once for two presses, puts it on file and on autopay,
     { tncId: "CF-4", paymentMethod: { profileName: "Travel card" } },
   ]);
   expect(JSON.stringify(getAppSelector((state) => state))).not.toContain('"7319"');
+});
+
+it("enrols no card in AutoPay once the box that was ticked for it has gone", async () => {
+  const faults = [{ route: `POST ${retrieveAutopayEligibility}`, body: { isEligible: false } }];
+  const app = await renderInApp(null, { customer: "jane", faults });
+  const letThrough = holdRequests(retrieveAutopayEligibility);
+  await openManagePaymentMethods(BAN);
+  await renewTravelCard(app);
+  const box = app.getByRole("checkbox", { name: /AutoPay/ });
+  await box.click();
+  letThrough();
+  await expect.element(box).not.toBeInTheDocument();
+  press(app, "Save");
+  await expect.poll(() => app.route().name).toBe("selectPaymentMethodPage");
+  expect((await sent(app, updateMethod))[0]).not.toHaveProperty("enrollAutopay");
 });
 
 it("says so when an edited card could not be kept on file, also once its page has closed", async () => {

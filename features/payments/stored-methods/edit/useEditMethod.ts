@@ -36,12 +36,14 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
     zipCode: zipCode ?? "",
     paymentMethodName: methodName,
   });
-  const [addToAutopay, setAddToAutopay] = useState(false);
+  const [wantsAutopay, setWantsAutopay] = useState(false);
   const [keepsOnFile, setKeepsOnFile] = useState(false);
   const [wasTried, setWasTried] = useState(false);
 
   const autopay = useAppSelector(autopayOffersSelector(accountNumber));
   const offersAutopay = autopay.isEligible !== false && autopay.autoPayMethodId !== paymentMethodId;
+  // Whether the account can have it may be told after the box was ticked, which then goes.
+  const addToAutopay = offersAutopay && wantsAutopay;
   const offersCardOnFile = useAsksForCardOnFile({
     isDravielBan: isDravielBan(accountNumber),
     methodType,
@@ -87,7 +89,7 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
     change: (field: keyof MethodValues, value: string) => setValues((all) => ({ ...all, [field]: value })),
     problems,
     wasTried,
-    autopay: offersAutopay && { isOn: addToAutopay, onChange: setAddToAutopay },
+    autopay: offersAutopay && { isOn: addToAutopay, onChange: setWantsAutopay },
     cardOnFile: offersCardOnFile && { isOn: keepsOnFile, onChange: setKeepsOnFile },
     legalContent: (terms?.content ?? "") + (cardOnFileTerms?.content ?? ""),
     isSending,
