@@ -2,6 +2,7 @@ import { labelsOver } from "@quarvel/core/i18n";
 import { formatMoney, Tempo } from "@quarvel/core/utils/pure";
 import { formatDay } from "@quarvel/features/payments/dates";
 import {
+  NOT_PAID,
   type PaymentActivity,
   type PaymentHistoryLabels,
   PaymentHistoryMethod,
@@ -15,8 +16,6 @@ export const labelsOf = (labels: PaymentHistoryLabels | undefined) =>
   labelsOver(text, "paymentHistory", labels);
 
 export type Label = ReturnType<typeof labelsOf>;
-
-const NOT_PAID = ["UNSUCCESSFUL", "FAILED", "RETURNED", "CANCELED"];
 
 const { ACH, CREDITCARD, DEBITCARD, GIFTCARD, PINDEBITCARD } = PaymentHistoryMethod;
 const CARDS: string[] = [CREDITCARD, DEBITCARD, GIFTCARD, PINDEBITCARD];

@@ -105,6 +105,7 @@ export {
   AccountStatus,
   type AlertStatus,
   MessageIcons,
+  NOT_PAID,
   PaymentCategory,
   PaymentStatus,
   PaymentStatusResponseCode,

@@ -4,7 +4,7 @@ import type { WebLink } from "./links";
 import type { Amount } from "./money";
 import type { PaymentMethodEligibility, PaymentMethodType, PaymentProfile } from "./paymentMethods";
 import type { BillingService } from "./services";
-import type { AlertStatus, PaymentStatusResponseCode, PaymentSuccessStatus } from "./status";
+import type { AlertStatus, PaymentStatusResponseCode } from "./status";
 import type { Terms } from "./terms";
 
 /** They take the place of the built-in texts of the same key. */
@@ -34,7 +34,7 @@ export interface MakeAPaymentHeaderInfo {
 
 /** The answer to a payment. */
 export interface PaymentAnswer {
-  paymentStatus?: PaymentSuccessStatus;
+  paymentStatus?: string;
   responseCode?: PaymentStatusResponseCode;
   confirmationNumber?: string;
   billingInfoAmountPaid?: Amount;

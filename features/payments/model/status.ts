@@ -31,6 +31,14 @@ export type PaymentCategory = (typeof PaymentCategory)[keyof typeof PaymentCateg
 export const PaymentSuccessStatus = { POSTED: "POSTED", FAILED: "FAILED" } as const;
 export type PaymentSuccessStatus = (typeof PaymentSuccessStatus)[keyof typeof PaymentSuccessStatus];
 
+/** The billing systems' words for a payment that has taken nothing, or gave it back. */
+export const NOT_PAID: readonly string[] = [
+  PaymentSuccessStatus.FAILED,
+  "UNSUCCESSFUL",
+  "RETURNED",
+  "CANCELED",
+];
+
 export const PaymentStatusResponseCode = { SUCCESSFUL: "1", DEFERRED: "2" } as const;
 export type PaymentStatusResponseCode =
   (typeof PaymentStatusResponseCode)[keyof typeof PaymentStatusResponseCode];

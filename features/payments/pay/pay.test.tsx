@@ -231,6 +231,10 @@ it.each([
     title: "Your payment didn't go through",
     fault: { body: { paymentStatus: "FAILED", responseCode: "1" } },
   },
+  {
+    title: "Your payment didn't go through",
+    fault: { body: { paymentStatus: "UNSUCCESSFUL", billingInfoAmountPaid: { amountDue: "184.37" } } },
+  },
 ])("a refusal says $title, offers another swipe, and then the web", async ({ title, fault }) => {
   const app = await openPayment("jane", { faults: [{ route: PAY, ...fault }] });
   await swipe(app);

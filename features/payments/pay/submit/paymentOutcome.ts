@@ -1,6 +1,7 @@
 import { HttpError, mayHaveArrived, NotSent } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import {
+  NOT_PAID,
   type PaymentAnswer,
   PaymentStatusResponseCode,
   PaymentSuccessStatus,
@@ -21,7 +22,7 @@ export type PaymentOutcome =
 /** A payment is accepted or refused only where the back end says so. */
 export function outcomeOfAnswer([error, answer]: ServiceResult<PaymentAnswer>): PaymentOutcome {
   if (error) return outcomeOfError(error);
-  if (answer.paymentStatus === PaymentSuccessStatus.FAILED) return { kind: "refused" };
+  if (NOT_PAID.includes(answer.paymentStatus ?? "")) return { kind: "refused" };
   const isAccepted =
     answer.paymentStatus === PaymentSuccessStatus.POSTED ||
     answer.billingInfoAmountPaid !== undefined ||
