@@ -66,9 +66,10 @@ const reducer = createReducer(initialState, (builder) => {
     .addCase(setWelcomeCenterCardsLoading, ({ welcomeCenter }) => {
       welcomeCenter.phase = LoadingAction.LOADING;
     })
-    .addCase(setWelcomeCenterCards, (state, { payload = [] }) => {
-      state.welcomeCenter = { phase: LoadingAction.LOADED, cards: payload };
-    })
+    .addCase(setWelcomeCenterCards, (state, { payload: cards = [] }) => ({
+      ...state,
+      welcomeCenter: { phase: LoadingAction.LOADED, cards },
+    }))
     .addCase(deleteWelcomeCenterCard, ({ welcomeCenter }, { payload }) => {
       welcomeCenter.cards = welcomeCenter.cards.filter(({ name }) => name !== payload.name);
     });
