@@ -105,7 +105,11 @@ export function getPhonePrices(variants: Variants | undefined, choice: PhoneChoi
   if (price === undefined) return undefined;
   const credit = { tradeInPrice: tradeIn?.totalDiscount };
   if (installment !== SelectedInstallment.MONTHLY) {
-    const creditCents = centsOf(getMonthlyTradeInDiscount(credit, monthsOf(variants, skuId)));
+    // A phone that is sold outright only has no months over which they could come.
+    const isSoldMonthly = !!variants?.[skuId ?? ""]?.monthly?.base;
+    const creditCents = isSoldMonthly
+      ? centsOf(getMonthlyTradeInDiscount(credit, monthsOf(variants, skuId)))
+      : 0;
     return { monthlyPrice: (0 - creditCents) / 100, formerMonthlyPrice: 0, todayPrice: price };
   }
   return {

@@ -14,8 +14,21 @@ const CARDS = [
   "NATIVE_UPGRADE_PRICE_SUMMARY_CARD",
 ];
 
+/** The phone can be bought without them. */
+const EXTRAS = ["NATIVE_UPGRADE_INSURANCE_CARD", "NATIVE_UPGRADE_ACCESSORIES_CARD"];
+
 const page: Page = () => ({
-  sections: [{ id: "upgrade", title: "", cards: CARDS.map((name) => ({ name, groupName: "upgrade" })) }],
+  sections: [
+    {
+      id: "upgrade",
+      title: "",
+      cards: CARDS.map((name) =>
+        EXTRAS.includes(name)
+          ? { name, groupName: "extras", hideOnError: true }
+          : { name, groupName: "upgrade" },
+      ),
+    },
+  ],
   analytics: {
     pageLoad: {
       friendlyPageName: "myQuarvel Native Wireless Upgrade Pg",
