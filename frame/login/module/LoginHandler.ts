@@ -20,6 +20,7 @@ import {
 } from "@quarvel/frame/login/types";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { webService } from "@quarvel/frame/web/service";
+import { WEB_VIEW_SCREEN_NAME } from "@quarvel/frame/web/web-navigation";
 import { isOffline } from "@quarvel/platform/connection";
 import { leaveSession, makeRoomFor } from "./customerTraces";
 import type { LoginUiCoordinator } from "./LoginUiCoordinator";
@@ -111,7 +112,9 @@ export class LoginHandler {
     const credentials = tryRestore ? await this.getAutoLoginCredentials() : undefined;
     if (credentials && !this.isReplaced) {
       try {
-        if (webService.isWebViewOpen()) {
+        // A web page may also lie beneath a half-filled form, or in another tab.
+        const isWebPageInFront = rootNavigation.getCurrentRouteName() === WEB_VIEW_SCREEN_NAME;
+        if (webService.isWebViewOpen() && isWebPageInFront) {
           logger.info("onSessionExpired - closing webview.");
           if (rootNavigation.canGoBack()) rootNavigation.goBack();
         }

@@ -6,6 +6,7 @@ import { onSessionEnd } from "@quarvel/core/session";
 import { BRENLOWMGW_COOKIE_NAME, ThinNorvoSessionHandler } from "@quarvel/frame/login/sessions";
 import { LoginState, LogOutReason } from "@quarvel/frame/login/types";
 import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import {
   deviceInFocusSelector,
@@ -22,7 +23,7 @@ import { loginMessages, loginModule, loginStorage } from ".";
 import { createPhone, startSandbox } from "./testing";
 
 vi.mock("@quarvel/frame/navigation/root", () => ({
-  rootNavigation: { canGoBack: () => true, goBack: vi.fn(), navigate: vi.fn() },
+  rootNavigation: { canGoBack: () => true, getCurrentRouteName: vi.fn(), goBack: vi.fn(), navigate: vi.fn() },
 }));
 vi.mock("@quarvel/frame/navigation/url-handler", () => ({
   urlNavigationHandler: {
@@ -482,6 +483,20 @@ describe("a session that ended in the background", () => {
     expect(states).toEqual([LOGGING_IN, LOGGED_IN, LOGGED_IN]);
     expect(phone.asked).toBe(asked);
     expect(await customerOnTheWeb()).toBe("Jane");
+  });
+
+  it.each([
+    { front: "InAppBrowser", steps: 1 },
+    { front: "makePayment", steps: 0 },
+  ])("closes an open web page, but nothing else: $front in front takes $steps steps back", async (row) => {
+    webService.onWebViewOpened();
+    onTestFinished(() => webService.onWebViewClosed(undefined));
+    vi.mocked(rootNavigation.getCurrentRouteName).mockReturnValue(row.front);
+    vi.mocked(rootNavigation.goBack).mockClear();
+    await sandbox.fail(ended);
+    await comeBackAfter(5);
+    expect(states.at(-1)).toBe(LOGGED_IN);
+    expect(rootNavigation.goBack).toHaveBeenCalledTimes(row.steps);
   });
 
   it("signs out with a message when the customer may not be signed in without being asked", async () => {
