@@ -6,7 +6,7 @@ import { connection, isOffline } from "./connection.ts";
 vi.mock("@react-native-community/netinfo", () => ({
   fetch: vi.fn(),
   configure: vi.fn(),
-  NetInfoStateType: { cellular: "cellular" },
+  NetInfoStateType: { cellular: "cellular", wifi: "wifi" },
 }));
 vi.mock("expo", () => ({}));
 vi.mock("@quarvel/platform/http", async (original) => ({ ...(await original<object>()), http: vi.fn() }));
@@ -28,4 +28,11 @@ it("a carrier that an iPhone does not name is unknown, and not called --", async
   const state = { type: "cellular", isConnected: true, isInternetReachable: null, details };
   vi.mocked(netInfo).mockResolvedValue(state as Awaited<ReturnType<typeof netInfo>>);
   expect(await connection()).toEqual({ isConnected: true, type: "cellular", cellularGeneration: "5g" });
+});
+
+it("a Wi-Fi has its name as soon as the customer lets the app know it", async () => {
+  const wifi = (ssid: string | null) => ({ type: "wifi", isConnected: true, details: { ssid, strength: null } });
+  // Without an interface, the library answers what it has read before.
+  vi.mocked(netInfo).mockImplementation(async (asked) => wifi(asked ? "Casa" : null) as never);
+  expect(await connection()).toMatchObject({ type: "wifi", wifiName: "Casa" });
 });

@@ -33,12 +33,14 @@ function connectionOf(state: NetInfo.NetInfoState): Connection {
 }
 
 export async function connection(): Promise<Connection> {
-  return connectionOf(await NetInfo.fetch());
+  const state = await NetInfo.fetch();
+  // The library keeps what it has read, also of a Wi-Fi whose name the customer has let the app know only since.
+  return connectionOf(state.type === NetInfo.NetInfoStateType.wifi ? await NetInfo.fetch(state.type) : state);
 }
 
 /** Whether nothing can leave for this address. Coming from the background, phones notice late that they are connected. */
 export async function isOffline(url: string): Promise<boolean> {
-  return (await connection()).type === "none" && !(await answers(new URL("/", url).href));
+  return (await NetInfo.fetch()).type === "none" && !(await answers(new URL("/", url).href));
 }
 
 export function onConnection(listener: (connection: Connection) => void): () => void {
