@@ -33,21 +33,13 @@ it("keeps what was typed when the address cannot be checked or has no fiber, and
   await expect.element(street).toHaveValue("88 Maple Row");
 });
 
-it("an address that a link brings can be checked again after a failure, without typing it", async () => {
-  const app = await renderScreen("FiberOffer", { customer: "nell" });
-  const reconnect = loseConnection();
-  urlNavigationHandler.navigateToURI({ url: `native://fiber?addressId=${MAPLE_ROW}` });
-  await expect.element(app.getByText(/couldn't check that address/)).toBeVisible();
-  reconnect();
-  await app.getByRole("button", { name: "Try again" }).click();
-  await expect.element(app.getByText("$65.00")).toBeVisible();
-});
-
 describe("where nobody can say what there is at an address", () => {
   const faults = [{ route: OFFER, status: 404 }];
 
   it("the plans of one with an id show, and lead on to the site where there is no fiber", async () => {
-    const app = await renderScreen("FiberOffer", { params: { addressId: MAPLE_ROW }, faults });
+    const params = { addressId: MAPLE_ROW };
+    // The site's page wants to know who comes.
+    const app = await renderScreen("FiberOffer", { customer: "nell", params, faults });
     await expect.element(app.getByText("$65.00")).toBeVisible();
     urlNavigationHandler.navigateToURI({ url: `native://fiber?addressId=${MESA_DRIVE}` });
     await vi.waitFor(() => expect(app.links().at(-1)?.url).toContain("/internet/fiber"));
@@ -107,4 +99,14 @@ it("the next customer finds nothing of a purchase", async () => {
   await expect.element(app.getByText("$65.00")).toBeVisible();
   await app.signOut();
   expect(session()).toEqual(fiberUserSessionInitialValues);
+});
+
+it("an address that a link brings can be checked again after a failure, without typing it", async () => {
+  const app = await renderScreen("FiberOffer", { customer: "nell" });
+  const reconnect = loseConnection();
+  urlNavigationHandler.navigateToURI({ url: `native://fiber?addressId=${MAPLE_ROW}` });
+  await expect.element(app.getByText(/couldn't check that address/)).toBeVisible();
+  reconnect();
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect.element(app.getByText("$65.00")).toBeVisible();
 });
