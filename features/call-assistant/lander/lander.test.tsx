@@ -62,6 +62,19 @@ it("keeps a topic whose question cannot be asked", async () => {
   await expect.element(app.getByRole("button", { name: /Remove Free solar/ })).toBeVisible();
 });
 
+it("asks whether a topic may leave the list with the least that the carrier sends", async () => {
+  const faults = [
+    { route: "/*/get-blocked-intents", body: { rejectedIntents: ["Free solar"] } },
+    { route: "/*/get-screen-labels", body: {} },
+  ];
+  const app = await renderScreen("PersonalAssistant", { customer: "jane", faults });
+  await app.getByRole("button", { name: "Rejected topics" }).click();
+  await app.getByRole("button", { name: "Remove Free solar" }).click();
+  await expect.element(app.getByText(/later calls on “Free solar”/)).toBeVisible();
+  await app.getByRole("button", { name: "Yes, allow them" }).click();
+  await expect.poll(() => app.journal("/update-blocked-intents")).toHaveLength(1);
+});
+
 it("offers another try when it does not load", async () => {
   const faults = [{ route: "/*/lander-page-data", status: 500 }];
   const app = await renderScreen("PersonalAssistant", { customer: "jane", faults });

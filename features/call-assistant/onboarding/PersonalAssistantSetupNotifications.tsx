@@ -23,8 +23,11 @@ import { useNotificationPermission } from "./useNotificationPermission";
 /** The assistant is on. Without notifications its calls would pass unseen. */
 export function PersonalAssistantSetupNotifications() {
   const { data, isError } = useGetLabelsAndAnalyticsByScreenIdQuery(ScreenIds.NOTIFICATIONS);
-  const labels = (data as ScreenLabels<NotificationPage> | undefined)?.labels;
-  const page = useMemo(() => labels && wordsOver(ownNotificationPage(), labels), [labels]);
+  const sent = data as ScreenLabels<NotificationPage> | undefined;
+  const page = useMemo(
+    () => sent && { ...sent.analytics, ...wordsOver(ownNotificationPage(), sent.labels) },
+    [sent],
+  );
   // Nothing that has to be done here is worth an error page.
   useEffect(() => {
     if (isError) leaveFlow();

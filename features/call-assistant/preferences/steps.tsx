@@ -15,6 +15,7 @@ import { type ReactNode, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { buildVoiceExample } from "./choices";
 import { AudioPlayer, InputColor, InputRadio } from "./controls";
+import type { Option } from "./records";
 import { StepPage } from "./StepPage";
 import { useWizard } from "./useCustomizationNavigationHook";
 import { useSave } from "./useSave";
@@ -64,8 +65,10 @@ function VoiceExample({ label }: { label: string }) {
   );
 }
 
-function Field({ label, children }: { label: string; children: ReactNode }) {
+/** A choice and its name; nothing where there is nothing to choose. */
+function Field({ label, options, children }: { label: string; options?: Option[]; children: ReactNode }) {
   const { HIGH_EMPHASIS } = useColors();
+  if (!options?.length) return null;
   return (
     <View style={styles.field}>
       <TextWithStyle text={label} styleName="subtitleMedium" customStyle={{ color: HIGH_EMPHASIS }} />
@@ -94,7 +97,7 @@ export function PreferencesEditScreen({ navigation }: ScreenProps<"EDIT">) {
     >
       {voice && (
         <>
-          <Field label={voice.genderLabel}>
+          <Field label={voice.genderLabel} options={voice.genderRadio}>
             <InputRadio
               accessibilityLabel={voice.genderLabel}
               options={voice.genderRadio ?? []}
@@ -102,7 +105,7 @@ export function PreferencesEditScreen({ navigation }: ScreenProps<"EDIT">) {
               setValue={(voiceGender) => choose({ voiceGender })}
             />
           </Field>
-          <Field label={voice.styleLabel}>
+          <Field label={voice.styleLabel} options={voice.styleRadio}>
             <InputRadio
               accessibilityLabel={voice.styleLabel}
               options={voice.styleRadio ?? []}
@@ -114,7 +117,7 @@ export function PreferencesEditScreen({ navigation }: ScreenProps<"EDIT">) {
         </>
       )}
       {color && (
-        <Field label={color.label}>
+        <Field label={color.label} options={color.colorRadio}>
           <InputColor
             colors={colors}
             value={choices.selectedColor}

@@ -119,7 +119,7 @@ function Call({ session, readSession, isOffline, flow, onFlowTaken, onBack }: Ca
         callerNumber={session.callerNumber}
         assistantName={labels.assistantName}
         callStarted={labels.callStarted}
-        callEnded={labels.callEnded}
+        callEnded={endTimestamp && labels.callEnded}
         icons={labels.icons}
         header={isLarge ? head : undefined}
       />

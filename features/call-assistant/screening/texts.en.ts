@@ -6,6 +6,7 @@ export const en = {
       status: "Call assistant",
       assistantName: "Your assistant",
       callStarted: "The call has begun",
+      callEnded: "The call has ended",
       accept: "Take the call",
       reject: "Turn away",
       manageTopics: "Rejected topics",

@@ -8,6 +8,7 @@ export const es: typeof en = {
       status: "Asistente de llamadas",
       assistantName: "Tu asistente",
       callStarted: "La llamada empezó",
+      callEnded: "La llamada terminó",
       accept: "Tomar la llamada",
       reject: "Rechazar",
       manageTopics: "Temas rechazados",
