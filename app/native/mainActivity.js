@@ -10,6 +10,15 @@ const BEFORE_METHODS = /override fun onCreate\(/;
 
 const ADDITIONS = [
   /**
+   * A push may do more than a link, such as start a login's approval. It comes without an address of its own; a link of
+   * any web page has one, and can bring along whatever marks a push.
+   */
+  {
+    tag: "link-as-push",
+    anchor: BEFORE_START,
+    newSrc: '    if (intent.data != null) intent.removeExtra("google.message_id")',
+  },
+  /**
    * Android opens an app that it had ended, or that is chosen among the recent ones, as it was first opened: with a
    * link that the customer has long followed. React Native takes that one even when they come by a new link. A push is
    * known by the id that Google gives it.
@@ -27,6 +36,7 @@ const ADDITIONS = [
     tag: "new-link",
     anchor: BEFORE_METHODS,
     newSrc: `  override fun onNewIntent(intent: android.content.Intent) {
+    if (intent.data != null) intent.removeExtra("google.message_id")
     setIntent(intent)
     super.onNewIntent(intent)
   }

@@ -82,6 +82,12 @@ onAndroid!("the generated project hands over the newest link or push alone", () 
   );
 });
 
+onAndroid!("no link passes for a push in the generated project, at the app's start or later", () => {
+  expect(generated("android/**/MainActivity.kt")).toMatch(
+    /(data != null\) intent\.removeExtra\("google\.message_id"\).+super\.on(NewIntent|Create).+){2}/s,
+  );
+});
+
 onAndroid!(
   "the generated project keeps open forms when the text's size changes, and pages out of the app switcher",
   () => {
