@@ -1,6 +1,8 @@
 import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import { wordsOver } from "@quarvel/core/i18n";
 import { useAppSelector } from "@quarvel/core/store";
 import {
+  type SpeedTestEntryCardData,
   type SpeedTestParams,
   SpeedTestStackScreenName,
   type WirelessSpeedTestCardData,
@@ -37,16 +39,16 @@ export function SpeedTestCard({ heading, ban: givenBan, ...card }: SpeedTestCard
   const labels = useAppSelector(selectSpeedTestHistoryLabels);
   const ban = useTestedBan({ ban: givenBan });
   const { currentData, isFetching, refetch } = useInternetSpeedTestCardAndHistoryQuery(ban);
-  const data = {
+  const own: SpeedTestEntryCardData = {
     description: labels.checkPerformanceLabel,
     cta: { label: text("speedTest.card.run") },
-    ...currentData?.card,
-    heading: heading || labels.speedTestTitle,
   };
+  const data = { ...wordsOver(own, currentData?.card), heading: heading || labels.speedTestTitle };
+  const isTested = Object.values(currentData?.history ?? {}).some((tab) => tab?.data?.length);
 
   return (
-    <SpeedTestEntryCard {...card} data={data} onButtonPress={opening({ ban })}>
-      {!currentData?.card &&
+    <SpeedTestEntryCard {...card} data={data} isTested={isTested} onButtonPress={opening({ ban })}>
+      {!currentData &&
         (isFetching ? (
           <LoaderSkeletonElement fixedHeight={116} cornerRadius={BorderRadius._12} />
         ) : (
@@ -64,15 +66,14 @@ export function SpeedTestCard({ heading, ban: givenBan, ...card }: SpeedTestCard
 export function WLSSpeedTestCard({ data, isViewable }: CmsCard<WirelessSpeedTestCardData>) {
   const labels = useAppSelector(selectSpeedTestHistoryLabels);
   const { accountNumber: ban, lineNumber: phoneNumber } = usePageSubject();
-  const card = {
+  const own: SpeedTestEntryCardData = {
     heading: labels.speedTestTitle,
     description: labels.checkPerformanceLabel,
     cta: { label: text("speedTest.card.run") },
-    ...data?.card,
   };
   return (
     <SpeedTestEntryCard
-      data={card}
+      data={wordsOver(own, data?.card)}
       isViewable={isViewable}
       customStyle={styles.onHubPage}
       onButtonPress={opening({ isWireless: true, ban, phoneNumber })}

@@ -17,6 +17,8 @@ export interface SpeedTestEntryCardProps {
   isRestarting?: boolean;
   onButtonPress?: (linkClick?: LinkClick) => void;
   customStyle?: StyleProp<ViewStyle>;
+  /** There are tests, also where the card doesn't tell of the last one. */
+  isTested?: boolean;
   /** Stands in the place of the last test. */
   children?: ReactNode;
 }
@@ -26,6 +28,7 @@ export function SpeedTestEntryCard({
   data,
   isViewable = false,
   isRestarting = false,
+  isTested = false,
   onButtonPress,
   customStyle,
   children,
@@ -41,7 +44,7 @@ export function SpeedTestEntryCard({
       dateText={recentTest.date}
     />
   ) : (
-    <Text styleName="bodyBaseRegular" text={text("speedTest.card.noTest")} />
+    !isTested && <Text styleName="bodyBaseRegular" text={text("speedTest.card.noTest")} />
   );
 
   return (
