@@ -1,8 +1,14 @@
 import { logger } from "@quarvel/core/logger";
-import { getErrorMessage, IS_ANDROID, until } from "@quarvel/core/utils/pure";
+import { getErrorMessage, IS_ANDROID, Tempo, until } from "@quarvel/core/utils/pure";
 import { openPermissionsNeededAlert } from "@quarvel/frame/prompts/permissions";
 import { type CalendarEvent, type CalendarOutcome, presentEventDialog } from "@quarvel/platform/calendar";
 import { translate } from "./texts";
+
+/** Pages and layouts write dates in many forms, of which phones read few. What is no date is left to the phone's refusal. */
+function readableMoment(text: string): string {
+  const moment = Tempo(text);
+  return moment.isValid() ? moment.toISOString() : text;
+}
 
 /**
  * Opens the phone's dialog for a new event, filled in, and answers what became of it. A refusal can only mean that the
@@ -15,7 +21,9 @@ export async function addAppointmentToCalendar(
   onSaved?: () => void,
 ): Promise<CalendarOutcome | undefined> {
   const title = device ? `${device} ${event.title}` : event.title;
-  const [error, outcome] = await until(presentEventDialog({ ...event, title }));
+  const startDate = readableMoment(event.startDate);
+  const endDate = event.endDate && readableMoment(event.endDate);
+  const [error, outcome] = await until(presentEventDialog({ ...event, title, startDate, endDate }));
   if (!error) {
     if (outcome === "saved") onSaved?.();
     return outcome;

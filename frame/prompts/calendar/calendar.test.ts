@@ -34,7 +34,7 @@ beforeEach(() => {
 
 const visit = {
   title: "Technician visit",
-  startDate: "2027-03-10T15:00:00Z",
+  startDate: "2027-03-10T15:00:00.000Z",
   notes: "Gate 4",
   url: "https://q.example",
 };
@@ -49,6 +49,17 @@ it.each([
   open({ addToCalendar: event });
   await vi.waitFor(() => expect(vi.mocked(presentEventDialog).mock.calls).toEqual([[{ ...event, notes }]]));
   expect(openPermissionsNeededAlert).not.toHaveBeenCalled();
+});
+
+it("hands the dates of a page to the phone in a form that it reads", async () => {
+  open({
+    addToCalendar: { ...visit, startDate: "03/10/2027 3:00 PM UTC", endDate: "Mar 10, 2027 4:30 PM UTC" },
+  });
+  await vi.waitFor(() => expect(presentEventDialog).toHaveBeenCalledTimes(1));
+  expect(vi.mocked(presentEventDialog).mock.lastCall?.[0]).toMatchObject({
+    startDate: "2027-03-10T15:00:00.000Z",
+    endDate: "2027-03-10T16:30:00.000Z",
+  });
 });
 
 it("explains a calendar that is closed to the app, and opens nothing without an event", async () => {
