@@ -58,12 +58,14 @@ it.each([
   { when: "the time was over before the rest came", timeoutMs: 20, reason: "timeout" },
   { when: "it is whole", length: 9, text: '"Bogotá"' },
   { when: "it was compressed", length: 40, encoding: "gzip", text: '"Bogotá"' },
+  { when: "it stands beside a redirect", length: 40, status: 302, text: '"Bogotá"' },
 ])("a text that arrives when $when: $text $reason", async (row) => {
   const headers = new Headers({ "content-length": String(row.length ?? 9) });
   if (row.encoding) headers.set("content-encoding", row.encoding);
   // As Android's fetch does it: what has come is all that there is.
   const text = () => new Promise((resolve) => setTimeout(resolve, 40, '"Bogotá"'));
-  const asked = send({ url: "", timeoutMs: row.timeoutMs }, async () => ({ headers, text }) as Response);
+  const response = { status: row.status ?? 200, headers, text } as Response;
+  const asked = send({ url: "", timeoutMs: row.timeoutMs }, async () => response);
   expect(await asked.catch(({ reason }) => ({ reason }))).toMatchObject(
     row.reason ? { reason: row.reason } : { text: row.text },
   );

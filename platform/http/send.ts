@@ -40,7 +40,9 @@ export async function send(
 /** The mark that may stand before a text, and is no part of it. */
 const BYTE_ORDER_MARK_BYTES = 3;
 
-function isCutShort({ headers, text }: HttpResponse): boolean {
+function isCutShort({ status, headers, text }: HttpResponse): boolean {
+  // Nobody reads the page beside a redirect, and not every phone hands it over.
+  if (status >= 300 && status < 400) return false;
   // What was compressed had another length on the way.
   if (headers["content-encoding"]) return false;
   const announced = Number(headers["content-length"] ?? 0) - BYTE_ORDER_MARK_BYTES;
