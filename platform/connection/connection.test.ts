@@ -31,7 +31,11 @@ it("a carrier that an iPhone does not name is unknown, and not called --", async
 });
 
 it("a Wi-Fi has its name as soon as the customer lets the app know it", async () => {
-  const wifi = (ssid: string | null) => ({ type: "wifi", isConnected: true, details: { ssid, strength: null } });
+  const wifi = (ssid: string | null) => ({
+    type: "wifi",
+    isConnected: true,
+    details: { ssid, strength: null },
+  });
   // Without an interface, the library answers what it has read before.
   vi.mocked(netInfo).mockImplementation(async (asked) => wifi(asked ? "Casa" : null) as never);
   expect(await connection()).toMatchObject({ type: "wifi", wifiName: "Casa" });
