@@ -103,7 +103,8 @@ const OWN_WORDS: Record<string, "shopPages.call" | "shopPages.enterAddress"> = {
 };
 
 function ActionCardButton({ title, type, value }: Partial<ActionButton>) {
-  if (!type) return null;
+  const isInert = !value && type !== ButtonLogicLinkType.SHEET_MANAGER;
+  if (!type || isInert) return null;
   return (
     <Button
       variant="secondary"
