@@ -44,10 +44,11 @@ function followUp(answer: BotAnswer) {
   if (durationMs !== undefined) void runWaitTask(durationMs, answer.agentResponse?.processingRules?.taskName);
 }
 
-/** The history that an answer has loaded may end with that answer. */
+/** The history that an answer has loaded may end with that answer. It holds words, never cards. */
 function takeOutOfHistory(answer: BotAnswer) {
+  const words = textsOf(answer).join("\n");
   const last = chatState().chatTranscript.findLast(({ isChatHistory }) => isChatHistory);
-  if (last && textsOf(last).join("\n") === textsOf(answer).join("\n"))
+  if (last && words && textsOf(last).join("\n") === words)
     chatDispatch(chatAction.removeEntry(last.responseId));
 }
 

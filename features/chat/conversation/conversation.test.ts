@@ -111,6 +111,18 @@ it("says once what the history that it loads ends with, and goes on from there",
   expect((await posts(CHAT_ROUTES.message)).at(-1)).toMatchObject({ isContinueRequest: true });
 });
 
+it("keeps the customer's last words in the history when their answer has cards alone", async () => {
+  const { world } = await chatAs("jane");
+  const conversation = [{ sender: "user", text: "My bill, please", timestamp: 0 }];
+  const components = [{ componentType: "list", bill: "ListCard" }];
+  await world.haveFaults(
+    { route: `POST ${CHAT_ROUTES.message}`, body: { agentResponse: { components, loadPrevConv: true } } },
+    { route: `GET ${CHAT_ROUTES.history}/*`, body: { response: { conversation } } },
+  );
+  await sendText("one");
+  expect(said()).toContain("My bill, please");
+});
+
 it("asks for a person, whatever words the chip has", async () => {
   const { events } = await chatAs("jane");
   await connectMeHandler("Somebody, please");
