@@ -18,7 +18,11 @@ const nameDevice = ({ skuid, losgId }: AddOnsPageState) => ({ skuId: skuid, losg
 
 export function AddOnsPage({ state, ...page }: AddOnsPageProps) {
   useLeaveWithLine(state.losgId);
-  const contextParams = useConst(() => ({ ...state, ...addOnsInCart(state) }));
+  const contextParams = useConst(() => {
+    const known = { ...state, ...addOnsInCart(state) };
+    // Chosen on the product page it was ordered with the phone, after what the line had before.
+    return { ...known, selectedInsurance: state.selectedInsurance ?? known.selectedInsurance };
+  });
   return (
     <PurchasePage>
       <SkeletonPage

@@ -1,5 +1,6 @@
 import { appConfig, QUERY_API_ROUTES } from "@quarvel/core/config";
 import { sessionValue } from "@quarvel/core/session";
+import { isEqual } from "@quarvel/core/utils/pure";
 import { extrasOf } from "@quarvel/features/buying/choice";
 import { type NextStep, NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import { isProtected } from "@quarvel/features/buying/price";
@@ -75,6 +76,16 @@ export async function addAddOns(page: AddOnsPageState): Promise<CartOutcome<Next
   });
   if (losgId && outcome.kind !== "refused") addedToLines.value.set(losgId, extrasOf(page));
   return outcome;
+}
+
+/**
+ * For a purchase that goes on without the add-ons page. Its line may have got protection and a case with a former phone:
+ * they leave the cart, or the customer would pay for what no page has shown. If that fails, the cart shows them.
+ */
+export async function takeOutFormerAddOns(page: AddOnsPageState): Promise<void> {
+  const known = addOnsInCart(page);
+  const line = { ...page, ...known };
+  if (known && !isEqual(extrasOf(line), known)) await addAddOns(line);
 }
 
 const withEarlyOrder = (url: string, ppo: string | undefined) =>

@@ -106,6 +106,40 @@ it.each(["WirelessAddOnsFSPage", "AddOnPage"] as const)(
   },
 );
 
+it("takes a former phone's extras out of the cart where the next one has no step for them", async () => {
+  const app = await openAddOns("WirelessAddOnsFSPage", {
+    productKey: "lumo-12",
+    faults: [{ route: "GET */cards*", without: ["isAddOnsElligible"] }],
+  });
+  const { params } = app.route() as { params: { context: AddOnsContext } };
+  await app.getByText("Device Protection", { exact: true }).click();
+  await app.getByText("Clear case").click();
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("InAppBrowser");
+
+  const { losgId } = params.context;
+  rootNavigation.navigate("WirelessPlanPageFS", { losgID: losgId, productKey: "trail-mini" });
+  await app.getByText("Unlimited Extra", { exact: true }).click();
+  await press(app, "Continue");
+  await expect.poll(() => bodies(app)).toHaveLength(2);
+  const [, last] = await bodies(app);
+  expect(last).toMatchObject({ losgId, insuranceIntentIndicator: false, accessories: [] });
+});
+
+it("begins with the protection that was chosen on the product page, whatever its line had before", async () => {
+  const app = await openAddOns("AddOnPage");
+  const { params } = app.route() as { params: { context: AddOnsContext } };
+  await app.getByText("Device Protection", { exact: true }).click();
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("InAppBrowser");
+  rootNavigation.goBack();
+  rootNavigation.goBack();
+  await expect.poll(() => app.route().name).toBe("Start");
+  const selectedInsurance = { offerId: "device-protection-plus" };
+  rootNavigation.navigate("AddOnPage", { context: { ...params.context, selectedInsurance } });
+  await expect.element(app.getByText("$118.10")).toBeVisible();
+});
+
 it("begins anew for an upgrade that was finished meanwhile, and keeps what the first line is to get", async () => {
   const app = await openAddOns("WirelessAddOnsFSPage");
   await app.getByText("Device Protection Plus", { exact: true }).click();

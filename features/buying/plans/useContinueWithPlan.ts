@@ -1,5 +1,6 @@
 import { AnalyticsManager, FlowCodeValues } from "@quarvel/core/analytics";
 import { ExpAALAddOnUsersValues, featureFlagsManager } from "@quarvel/core/flags";
+import { takeOutFormerAddOns } from "@quarvel/features/buying/add-ons";
 import { buyNewDevicePDPActions, buyNewdevicePDPDispatch } from "@quarvel/features/buying/choice";
 import {
   AddOnCardFlowTypes,
@@ -42,6 +43,11 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
   const todayPrice = useSkeletonSelector(({ todayPrice = 0 }: PlanPageState) => todayPrice);
   const monthly = calculateMonthlyPrice(basePrice, plan?.price, strivo?.monthlyPrice);
 
+  const hasAddOnsStep = () =>
+    !!data?.isAddOnsElligible &&
+    isAddOnsFromExperiment(featureFlagsManager.getExperiment("EXP_AAL_ADD_ON_USERS")) &&
+    isScreenThere(addOnsScreen);
+
   async function add(): Promise<CartOutcome<{ page: PlanPageState; url: string }>> {
     const page = getSkeletonState() as PlanPageState;
     const outcome = await addPlanItemToCart(addPlanRequestOf(page, strivo));
@@ -49,6 +55,8 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
     report(outcome, url);
     if (outcome.kind !== "added") return outcome;
     buyNewdevicePDPDispatch(buyNewDevicePDPActions.setHasPlan(page.losgID));
+    if (!hasAddOnsStep())
+      await takeOutFormerAddOns({ ...page, losgId: page.losgID, flowType: AddOnCardFlowTypes.AAL });
     return { kind: "added", added: { page, url } };
   }
 
@@ -68,9 +76,6 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
   }
 
   function goOn({ page, url }: { page: PlanPageState; url: string }, pageKey: string) {
-    const isWanted =
-      data?.isAddOnsElligible &&
-      isAddOnsFromExperiment(featureFlagsManager.getExperiment("EXP_AAL_ADD_ON_USERS"));
     const context = {
       ...page,
       ban: page.ban ?? page.accountNumber,
@@ -84,7 +89,7 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
       isAddOnsElligible: data?.isAddOnsElligible,
     };
     return leaveProductPage(pageKey, () =>
-      isWanted && isScreenThere(addOnsScreen)
+      hasAddOnsStep()
         ? rootNavigation.navigate(addOnsScreen, { context })
         : openOnSite(url, {
             isBehindLoader: true,
