@@ -27,6 +27,7 @@ import {
   useAdd,
 } from "@quarvel/features/buying/to-cart";
 import { tellNotOrdered } from "@quarvel/features/upgrade/order/hand-off";
+import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
 import {
   useSkeletonSelector,
@@ -116,7 +117,8 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
     const isNewest = featureFlagsManager.getFeatureFlag("SVC_ENABLE_AGNOSTIC_V2_ZIDARUDU");
     const addOns = isNewest ? WIRELESS_ADD_ONS_FS_PAGE : ADD_ON_PAGE;
     if (isScreenThere(addOns)) rootNavigation.navigate(addOns, { context, priceData: data });
-    else await openOnSite(handOffURL, { isBehindLoader: true });
+    else
+      await openOnSite(addPPODeeplinkParamUrl(handOffURL, context.deepLinkPpoParam), { isBehindLoader: true });
   }
 
   const { send, isSending } = useAdd({
