@@ -118,7 +118,9 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
     const addOns = isNewest ? WIRELESS_ADD_ONS_FS_PAGE : ADD_ON_PAGE;
     if (isScreenThere(addOns)) rootNavigation.navigate(addOns, { context, priceData: data });
     else
-      await openOnSite(addPPODeeplinkParamUrl(handOffURL, context.deepLinkPpoParam), { isBehindLoader: true });
+      await openOnSite(addPPODeeplinkParamUrl(handOffURL, context.deepLinkPpoParam), {
+        isBehindLoader: true,
+      });
   }
 
   const { send, isSending } = useAdd({

@@ -57,7 +57,11 @@ export function PopupModal({
           style={[styles.popup, BoxShadow.shadowOmni, { maxHeight, backgroundColor: uiContainersFullWidth }]}
         >
           {showCloseIcon && <CloseIcon onPress={onClose} testID={popupModalBarTestIds.CLOSE_ICON} />}
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.content} contentContainerStyle={styles.inset}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            style={styles.content}
+            contentContainerStyle={styles.inset}
+          >
             {children}
           </ScrollView>
           {showActionButtons && <ModalActionButtons {...buttons} />}

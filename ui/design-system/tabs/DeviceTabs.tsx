@@ -82,7 +82,12 @@ export function DeviceTabs({
       >
         <HamburgerIcon size={HAMBURGER_ICON_SIZE} colorKey="iconLink" />
       </Pressable>
-      <ScrollView ref={strip.scrollRef} horizontal keyboardShouldPersistTaps="handled" showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        ref={strip.scrollRef}
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+      >
         <View accessibilityRole="tablist" style={styles.tabs}>
           {tabs.map((tab, index) => (
             <DeviceTab

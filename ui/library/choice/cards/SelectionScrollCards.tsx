@@ -54,7 +54,12 @@ export function SelectionScrollCards({
   ));
   if (!horizontal) return <View style={customStyle}>{cards}</View>;
   return (
-    <ScrollView horizontal keyboardShouldPersistTaps="handled" showsHorizontalScrollIndicator={false} style={customStyle}>
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={customStyle}
+    >
       {cards}
     </ScrollView>
   );
