@@ -1,6 +1,7 @@
 import { AnalyticsManager, AnalyticsMORVASK } from "@quarvel/core/analytics";
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
-import { getAppSelector } from "@quarvel/core/store";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { fetchSuppportCaseList } from "@quarvel/features/support/case-service";
 import { rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
 import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { CommonActions } from "@react-navigation/native";
@@ -8,6 +9,7 @@ import { expect, it, vi } from "vitest";
 import { fill, tap, toPaymentDetails, toPayments, toSummary } from "./walks";
 
 const FLOW = API_EXPERIENCE + API_ROUTES.CASE_MANAGEMENT.caseCreation;
+const CASES = API_EXPERIENCE + API_ROUTES.CASE_MANAGEMENT.caseList;
 const SUBMIT = API_EXPERIENCE + API_ROUTES.CASE_MANAGEMENT.caseSubmission;
 
 const open = (situation?: Situation) => renderScreen("CaseCreation", { customer: "jane", ...situation });
@@ -161,6 +163,21 @@ it("a case whose answer was lost is found in the list, and not sent again", asyn
   await tap(app, "Submit case");
   await heading(app, "We've got your case");
   await expect.element(button(app, "View case")).toBeVisible();
+  expect(await app.journal(SUBMIT)).toHaveLength(1);
+});
+
+it("a case that couldn't be looked for either is found at the next press, and not sent again", async () => {
+  const app = await open();
+  await getAppDispatch()(fetchSuppportCaseList());
+  await toSummary(app);
+  await app.haveFaults(
+    { route: `POST ${SUBMIT}`, status: 504, arrives: true },
+    { route: `GET ${CASES}`, body: { status: "OK" }, times: 1 },
+  );
+  await tap(app, "Submit case");
+  await expect.element(app.getByText("We don't know if that was sent")).toBeVisible();
+  await tap(app, "Submit case");
+  await heading(app, "We've got your case");
   expect(await app.journal(SUBMIT)).toHaveLength(1);
 });
 

@@ -5,15 +5,26 @@ import { CASE_CONFIRMATION_SCREEN, type SubmissionAnswer } from "@quarvel/featur
 import {
   refreshAfterChange,
   refreshCaseList,
+  sinceFirstTry,
   submitCase,
   toUploadable,
 } from "@quarvel/features/support/case-service";
-import { type CaseListAnswer, selectSupportCaseList } from "@quarvel/features/support/state";
+import {
+  type CaseListAnswer,
+  selectSupportCaseList,
+  selectSupportCaseListError,
+} from "@quarvel/features/support/state";
 import type { PickedFile } from "@quarvel/platform/files";
 import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
 import { setConfirmationData } from "./state";
 
-const knownCases = async () => getAppSelector(selectSupportCaseList) ?? (await refreshCaseList())[1];
+/** Not the stored ones if they couldn't be read again: a case that was opened since would be taken for this one. */
+async function knownCases(): Promise<CaseListAnswer | undefined> {
+  const stored = getAppSelector(selectSupportCaseListError)
+    ? undefined
+    : getAppSelector(selectSupportCaseList);
+  return stored ?? (await refreshCaseList())[1];
+}
 
 /** Sent again, a case whose answer was lost would be opened twice. */
 async function lookForCase(before?: CaseListAnswer): Promise<ServiceResult<SubmissionAnswer>> {
@@ -25,13 +36,17 @@ async function lookForCase(before?: CaseListAnswer): Promise<ServiceResult<Submi
 }
 
 const submitOncePerFlow = oneAtATime(
-  async (_flowKey: string, newCase: object, file?: PickedFile): Promise<ServiceResult<SubmissionAnswer>> => {
-    const before = await knownCases();
+  async (flowKey: string, newCase: object, file?: PickedFile): Promise<ServiceResult<SubmissionAnswer>> => {
+    const known = await knownCases();
     const attachment = file && (await toUploadable(file));
-    return sendOrLook(
-      () => submitCase(newCase, attachment),
-      () => lookForCase(before),
-      ({ steps }) => !!steps?.caseConfirmation,
+    return sinceFirstTry(`case ${flowKey}`, known, (before) =>
+      sendOrLook(
+        () => submitCase(newCase, attachment),
+        () => lookForCase(before),
+        ({ steps }) => !!steps?.caseConfirmation,
+        // Without the cases before it no look can ever tell: another try is then left to the customer.
+        before && `case ${flowKey}`,
+      ),
     );
   },
   (flowKey) => flowKey,

@@ -115,6 +115,13 @@ it("a note whose answer was lost is looked for, and sent again by the customer a
   await expect.element(app.getByText("We don't know if that was sent")).toBeVisible();
   await expect.element(message(app)).toHaveValue("Hello?");
   await expect.element(button(app, "Try again")).not.toBeInTheDocument();
+
+  // The list holds the note by the time of the second press.
+  await app.haveFaults();
+  await expect.element(app.getByText("Hello?")).toBeVisible();
+  await button(app, "Send").click();
+  await expect.element(message(app)).toHaveValue("");
+  expect(await bodies(app, "caseAddNote")).toHaveLength(2);
 });
 
 it("a case at its message limit sends nothing, and says why", async () => {

@@ -9,6 +9,7 @@ import {
   refreshCaseList,
   sendDocumentFormData,
   sendNote,
+  sinceFirstTry,
   toUploadable,
   useAttachment,
   useSendWithRetry,
@@ -60,10 +61,14 @@ export function useReply(supportCase: CaseWithBan, labels: CasePageLabels) {
 
   async function upload() {
     const { file } = attachment;
-    const result = await sendOrLook(
-      () => (file ? uploadDocument(file) : sendNote({ ban, caseNumber, customerNote: message })),
-      refreshCaseList,
-      (list) => hasNewNote(list, supportCase, message),
+    const name = ["reply", caseNumber, file?.uri, message].join(" ");
+    const result = await sinceFirstTry(name, supportCase, (before) =>
+      sendOrLook<unknown, CaseListAnswer>(
+        () => (file ? uploadDocument(file) : sendNote({ ban, caseNumber, customerNote: message })),
+        refreshCaseList,
+        (list) => hasNewNote(list, before, message),
+        name,
+      ),
     );
     const [error] = result;
     report(!error, 0);
