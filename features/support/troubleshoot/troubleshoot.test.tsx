@@ -51,9 +51,10 @@ it("sends no untouched or wrong input, keeps a right one through a failure, and 
   expect(await queries()).toHaveLength(3);
 
   await app.getByRole("textbox").fill("555 010 0142");
-  await app.haveFaults({ route: `GET *${ROUTE}`, status: 200, body: {} });
+  await app.haveFaults({ route: `GET *${ROUTE}`, status: 504 });
   await press("See available times");
   await sees("We couldn't load the next step.");
+  expect(await queries()).toHaveLength(4);
   await expect.element(app.getByRole("textbox")).toHaveValue("555 010 0142");
 
   await app.haveFaults();

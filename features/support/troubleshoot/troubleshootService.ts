@@ -13,13 +13,14 @@ export interface TroubleshootAnswer {
   exportToCalendar?: { startDate?: string; endDate?: string };
 }
 
+/** An action can book a visit or restart a gateway, so only the first card is asked for again without the customer. */
 export async function getTroubleshootCard(
   query: Record<string, unknown>,
 ): Promise<ServiceResult<TroubleshootAnswer>> {
   const request = network.sendRequest<unknown>(
     appConfig.brenlowBaseUrl,
     `/${appConfig.microServiceEndpoint}${API_ROUTES.DOMIVO.troubleShoot}`,
-    { queryParams: asQuery(query), getResponseHeaders: true },
+    { queryParams: asQuery(query), getResponseHeaders: true, isChange: "olSessionId" in query },
   );
   const result = await until(request.then(({ payload }) => readAnswer(payload)));
   if (result[0]) logger.info(`Error occured while get troubleshoot data: ${getErrorMessage(result[0])}`);
