@@ -92,6 +92,19 @@ it("looks before it calls a visit not moved, or not cancelled", async () => {
   await shows(app, "Your appointment is canceled");
 });
 
+it("does not call a visit kept that may be cancelled, and shows how it stands", async () => {
+  const app = await details();
+  await button(app, "Cancel appointment").click();
+  await app.haveFaults(
+    { route: "POST */cancel-appointment", status: 504, arrives: true },
+    { route: "GET */appt-summary", body: "{}", times: 1 },
+  );
+  await button(app, "Yes, cancel it").click();
+  await shows(app, "We don't know if your appointment is canceled");
+  await button(app, "Close").click();
+  await shows(app, "No visit is planned");
+});
+
 it("leads back to a visit that may have moved, before it can be moved again", async () => {
   const app = await details({
     faults: [

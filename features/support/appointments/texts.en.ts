@@ -47,6 +47,12 @@ export const en = {
         primaryCta: "Try again",
         secondaryCta: "Close",
       },
+      unknown: {
+        header: "We don't know if your appointment is canceled",
+        subDesc: "Our answer didn't reach you. Close this to see your visit, or try again.",
+        primaryCta: "Try again",
+        secondaryCta: "Close",
+      },
     },
   },
 };

@@ -49,6 +49,13 @@ export const es: typeof en = {
         primaryCta: "Intentar de nuevo",
         secondaryCta: "Cerrar",
       },
+      unknown: {
+        header: "No sabemos si tu cita está cancelada",
+        subDesc:
+          "No recibiste nuestra respuesta. Cierra este mensaje para ver tu visita o vuelve a intentarlo.",
+        primaryCta: "Intentar de nuevo",
+        secondaryCta: "Cerrar",
+      },
     },
   },
 };

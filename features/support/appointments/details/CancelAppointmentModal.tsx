@@ -1,5 +1,6 @@
 import { logger } from "@quarvel/core/logger";
-import { sendOrLook, useSend } from "@quarvel/core/sending";
+import { mayHaveArrived } from "@quarvel/core/network";
+import { type SendState, sendOrLook, useSend } from "@quarvel/core/sending";
 import { focusForAccessibility } from "@quarvel/platform/accessibility";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -28,17 +29,23 @@ import { announceOwnChange } from "../state";
 import { CancelAppointmentModalTestId as ids } from "../testIds";
 import { text } from "../texts";
 
-type Step = "confirmation" | "progress" | "success" | "error";
+/** "unknown": it may be cancelled, and nobody could look. */
+type Step = "confirmation" | "progress" | "success" | "error" | "unknown";
 
 const STEP_OF_SENDING = { idle: "confirmation", sending: "progress", failed: "error" } as const;
 
+function stepOf(state: SendState, error: Error | undefined): Step {
+  return state === "failed" && mayHaveArrived(error) ? "unknown" : STEP_OF_SENDING[state];
+}
+
 function serverLabels(step: Step, { cancelLabels, techLabels }: AppointmentInfo): CancelLabels {
-  if (step !== "error") return cancelLabels?.[step] ?? {};
+  if (step !== "error" && step !== "unknown") return cancelLabels?.[step] ?? {};
+  const buttons = { primaryCta: techLabels?.tryAgainText, secondaryCta: techLabels?.cancelLinkText };
+  if (step === "unknown") return buttons;
   return {
     header: techLabels?.somethingWentWrongHeader,
     subDesc: techLabels?.sorryWeAreNotAbleToCancelTryAgainText,
-    primaryCta: techLabels?.tryAgainText,
-    secondaryCta: techLabels?.cancelLinkText,
+    ...buttons,
   };
 }
 
@@ -92,16 +99,16 @@ export function CancelAppointmentModal({
   callback,
 }: CancelAppointmentModalProps) {
   const [isCancelled, setIsCancelled] = useState(false);
-  const { send, state } = useSend(cancelSelectedAppointment, {
+  const { send, state, error } = useSend(cancelSelectedAppointment, {
     isFinal: true,
     onSent: () => setIsCancelled(true),
   });
-  const step: Step = isCancelled ? "success" : STEP_OF_SENDING[state];
+  const step = isCancelled ? "success" : stepOf(state, error);
   const { header, subDesc, primaryCta, secondaryCta } = getScreenLabels(step, info);
 
   const message = useRef<View>(null);
   useEffect(() => {
-    if (step === "success" || step === "error") focusForAccessibility(message);
+    if (step !== "confirmation" && step !== "progress") focusForAccessibility(message);
   }, [step]);
 
   function handlePrimaryBtnPress() {
