@@ -15,6 +15,13 @@ it("keeps forms, legal texts and buttons that the service says nothing of", () =
   expect(feed.confirmRegistrationPage).toEqual(own.confirmRegistrationPage);
 });
 
+it("checks an email address as one although the service names the field alone", () => {
+  const fields = [{ fieldId: "emailAddress", label: "Your email" }];
+  const formConfig = { sections: [{ sectionId: "contactInfo", fields }] };
+  const feed = overBuiltIn(own, { registrationPage: { formConfig } });
+  expect(feed.registrationPage.formConfig.sections[0]?.fields).toEqual([{ ...fields[0], type: "email" }]);
+});
+
 it.each([
   { as: "a list", tutorial: { steps: [{ title: "Add" }, { title: "Turn on" }] } },
   {

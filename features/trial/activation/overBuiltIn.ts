@@ -1,6 +1,11 @@
 import { wordsOver } from "@quarvel/core/i18n";
 import { omitProperties } from "@quarvel/core/utils/pure";
-import type { TrialFeed, TrialPage } from "@quarvel/features/trial/names";
+import type {
+  RegistrationField,
+  RegistrationFormConfig,
+  TrialFeed,
+  TrialPage,
+} from "@quarvel/features/trial/names";
 
 /** The older service's tutorial is a chain: its first page holds the next one, and so on. */
 export type TutorialPage = TrialPage & { nextStep?: TutorialPage; prevStep?: unknown };
@@ -27,17 +32,32 @@ function tutorialOver(own: TrialFeed["tutorial"], sent: SentFeed["tutorial"] = {
   return {
     ...wordsOver(own, intro ? { intro } : sent),
     steps:
-      steps.length > 0
-        ? steps.map((step, index) => wordsOver(buttonsOf(own.steps[index] ?? own.steps.at(-1)), step))
-        : own.steps,
+      steps.length > 0 ? steps.map((step, index) => wordsOver(frameOf(own.steps, index), step)) : own.steps,
   };
 }
 
-const buttonsOf = ({ continueCta, backCta }: Partial<TrialPage> = {}) =>
-  ({ continueCta, backCta }) as TrialPage;
+/** A step's buttons and report; its words and its picture belong together. */
+function frameOf(steps: TrialPage[], index: number): TrialPage {
+  const { continueCta, backCta } = steps[index] ?? steps.at(-1) ?? {};
+  return { continueCta, backCta, analyticsPageLoad: steps[index]?.analyticsPageLoad } as TrialPage;
+}
 
-/** What the trial service says of each page, laid over our own words for it, down to the buttons. */
-export const overBuiltIn = (own: TrialFeed, { tutorial, ...sent }: SentFeed = {}): TrialFeed => ({
-  ...wordsOver(own, sent),
-  tutorial: tutorialOver(own.tutorial, tutorial),
-});
+/** Fields are known by their ids: how one is checked and called need not be said again. */
+function formOver(own: RegistrationFormConfig, { sections }: RegistrationFormConfig): RegistrationFormConfig {
+  const known = own.sections.flatMap(({ fields }) => fields);
+  const whole = (field: RegistrationField) =>
+    wordsOver(known.find(({ fieldId }) => fieldId === field.fieldId) ?? field, field);
+  return { sections: sections.map((section) => ({ ...section, fields: section.fields?.map(whole) ?? [] })) };
+}
+
+/** What the trial service says of each page, laid over our own words for it, down to fields and buttons. */
+export function overBuiltIn(own: TrialFeed, { tutorial, ...sent }: SentFeed = {}): TrialFeed {
+  const feed = wordsOver(own, sent);
+  const { registrationPage } = feed;
+  const formConfig = formOver(own.registrationPage.formConfig, registrationPage.formConfig);
+  return {
+    ...feed,
+    registrationPage: { ...registrationPage, formConfig },
+    tutorial: tutorialOver(own.tutorial, tutorial),
+  };
+}
