@@ -9,6 +9,7 @@ import { BorderRadius, Opacity, Spacing, shadow, useColors } from "@quarvel/ui/t
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import type { ViewReportsData } from "./records";
+import { text } from "./texts";
 
 /** Leads to the last days, as they were when it was first drawn. */
 export function ViewReportsButton({ callHistoryData }: { callHistoryData: ViewReportsData }) {
@@ -39,7 +40,7 @@ export function ViewReportsButton({ callHistoryData }: { callHistoryData: ViewRe
           fill={HIGH_EMPHASIS}
         />
         <TextWithStyle
-          text={callHistoryData.viewAllReports}
+          text={callHistoryData.viewAllReports || text("callAssistantHistory.viewAll")}
           styleName="subtitleMedium"
           allowFontScaling={false}
           customStyle={{ color: HIGH_EMPHASIS }}

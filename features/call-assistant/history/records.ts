@@ -92,7 +92,7 @@ export interface FeedbackAnswer {
 }
 
 export interface ViewReportsData {
-  viewAllReports: string;
-  viewReportsIcon: string;
+  viewAllReports?: string;
+  viewReportsIcon?: string;
   analytics?: { viewAllReportsLinkClick?: LinkClick };
 }

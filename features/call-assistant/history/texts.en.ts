@@ -1,6 +1,7 @@
 export const en = {
   callAssistantHistory: {
     notLoaded: "We can’t load your calls right now",
+    viewAll: "See all calls",
     topicRejected: "Later calls on this topic are rejected.",
     summary: {
       title: "Your calls",

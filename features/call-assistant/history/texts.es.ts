@@ -3,6 +3,7 @@ import type { en } from "./texts.en";
 export const es: typeof en = {
   callAssistantHistory: {
     notLoaded: "No podemos cargar tus llamadas en este momento",
+    viewAll: "Ver todas las llamadas",
     topicRejected: "Se rechazarán las próximas llamadas sobre este tema.",
     summary: {
       title: "Tus llamadas",

@@ -18,7 +18,11 @@ import {
   PreferencesPlayScreen,
 } from "./steps";
 import { text } from "./texts";
-import { useCustomizationNavigationHook, WizardProvider } from "./useCustomizationNavigationHook";
+import {
+  countedSteps,
+  useCustomizationNavigationHook,
+  WizardProvider,
+} from "./useCustomizationNavigationHook";
 import { WizardFrame } from "./WizardFrame";
 
 const Stack = createAppStackNavigator();
@@ -55,6 +59,7 @@ function Wizard({ data, onClose }: { data: PreferencesData; onClose: () => void 
         screenOptions={STEP_OPTIONS}
         layout={({ state, navigation, children }) => (
           <WizardFrame
+            steps={countedSteps(data)}
             page={state.routes[state.index]?.name}
             onBack={state.index > 0 ? () => navigation.goBack() : undefined}
             onClose={onClose}

@@ -6,9 +6,10 @@ import { Pressable, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { WizardBullets } from "./controls";
 import { text } from "./texts";
-import { numberOfStep, STEP_COUNT } from "./useCustomizationNavigationHook";
 
 interface WizardFrameProps {
+  /** The pages of each step that is counted. */
+  steps?: string[][];
   page?: string;
   onBack?: () => void;
   onClose: () => void;
@@ -16,10 +17,10 @@ interface WizardFrameProps {
 }
 
 /** One head over all steps, so that its dots stay while the pages pass. */
-export function WizardFrame({ page = "", onBack, onClose, children }: WizardFrameProps) {
+export function WizardFrame({ steps = [], page = "", onBack, onClose, children }: WizardFrameProps) {
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
-  const step = numberOfStep(page);
+  const step = steps.findIndex((pages) => pages.includes(page));
   return (
     <KeyboardAvoider style={styles.frame}>
       <View style={[styles.head, { paddingTop: top }]}>
@@ -30,7 +31,7 @@ export function WizardFrame({ page = "", onBack, onClose, children }: WizardFram
             </HeadButton>
           )}
         </View>
-        {step >= 0 && <WizardBullets steps={STEP_COUNT} currentStep={step} />}
+        {step >= 0 && <WizardBullets steps={steps.length} currentStep={step} />}
         <View style={styles.side}>
           <HeadButton label={text("callAssistantPreferences.close")} onPress={onClose}>
             <MyQuarvelIcons.Close size={IconSize._MD} colorKey="iconLink" />

@@ -5,18 +5,13 @@ import { createContext, useContext, useState } from "react";
 import { type Choices, validateData } from "./choices";
 import type { PreferencesData } from "./records";
 
-/** The steps that the dots count; the name takes two pages. */
-const COUNTED: string[][] = [
+/** The steps that the dots count, with their pages: the name takes two. */
+export const countedSteps = ({ hasNameStep }: PreferencesData): string[][] => [
   [Step.EDIT],
   [Step.PLAY],
-  [Step.NAME_ENTRY_POINT, Step.NAME_CUSTOMIZATION],
+  ...(hasNameStep ? [[Step.NAME_ENTRY_POINT, Step.NAME_CUSTOMIZATION]] : []),
   [Step.CONTACT_LIST],
 ];
-
-export const STEP_COUNT = COUNTED.length;
-
-/** -1 for a page before or after the steps. */
-export const numberOfStep = (page: string): number => COUNTED.findIndex((pages) => pages.includes(page));
 
 /** What the wizard remembers while it is open, and its way out. */
 export function useCustomizationNavigationHook(data: PreferencesData, close: () => void) {
