@@ -130,8 +130,9 @@ export function createActivation(
       reporter.reportOutcome(true);
       return update({ isBusy: false, failure: { of: "post" } });
     }
-    // What the scan found went with the answer. A call keeps: the service has not heard of it yet.
-    if (pending?.isScan && !error) pending = undefined;
+    // What the scan found went with the answer, also if its word was lost: told once more at the exit, it would pass
+    // for the next step's. A call keeps: the service has not heard of it yet.
+    if (pending?.isScan) pending = undefined;
     // If its word was lost, the step that the service asks for tells what became of the answer.
     answer = error ? "lost" : "accepted";
     await getAction();
