@@ -28,7 +28,14 @@ export {
   type UsageDayEntry,
   type UsageRange,
 } from "./ranges";
-export { cyclesOf, type DeviceUsageTotals, lineOf, type RangeUsage, type UsageLine } from "./rangeUsage";
+export {
+  cyclesOf,
+  type DeviceUsageTotals,
+  isSumAlone,
+  lineOf,
+  type RangeUsage,
+  type UsageLine,
+} from "./rangeUsage";
 export {
   type DeviceDayUsage,
   type Last31Days,

@@ -188,6 +188,10 @@ const sumOf = (timeline: Timeline, record: UsageRecord): UsageLine => ({
   points: emptyLine(timeline).points,
 });
 
+/** Its chart would tell of no usage at all. */
+export const isSumAlone = ({ actualValue, points }: UsageLine) =>
+  actualValue > 0 && points.every((point) => point === 0);
+
 function add(line: UsageLine, slot: number, record: UsageRecord): UsageLine {
   const bytes = (exact?: number, rounded = 0) =>
     Number(exact ?? convertToBytes({ size: rounded, unitType: record.unit ?? "B" })) || 0;

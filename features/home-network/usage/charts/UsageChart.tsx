@@ -1,4 +1,4 @@
-import { useUsage } from "@quarvel/features/home-network/usage-data";
+import { isSumAlone, lineOf, useUsage } from "@quarvel/features/home-network/usage-data";
 import { Block } from "@quarvel/frame/pages/card-factory/placeholders";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { ShimmerEffect } from "@quarvel/ui/library/shimmer";
@@ -10,11 +10,12 @@ import { type LineChartProps, NetworkUsageLineChart } from "./NetworkUsageLineCh
 
 /** The chart of the range in view, or what stands in its place. */
 export function UsageChart(props: LineChartProps) {
-  const { status, retry, usageType, lastMacId } = useUsage();
+  const { status, retry, usage, usageType, lastMacId } = useUsage();
   if (status === "loading") return <NetworkUsageShimmerLoader isCardView={props.isCardView} />;
   if (status === "failed") return <PageError title={text("networkUsage.notLoaded")} onRetry={retry} />;
   // A chosen device has no cycles of its own: it shows its days of the running one.
   if (usageType === "BILLING_CYCLE" && !lastMacId) return <NetworkUsageBillingGraph />;
+  if (isSumAlone(lineOf(usage, lastMacId))) return null;
   return <NetworkUsageLineChart {...props} />;
 }
 
