@@ -35,7 +35,7 @@ export function parseSetCookie(line: string): Cookie | undefined {
   return cookie;
 }
 
-function splitAtFirst(text: string, mark: string): [string, string?] {
+export function splitAtFirst(text: string, mark: string): [string, string?] {
   const at = text.indexOf(mark);
   return at < 0 ? [text.trim()] : [text.slice(0, at).trim(), text.slice(at + 1).trim()];
 }

@@ -9,9 +9,9 @@ export const cookieManager = {
   // As iOS reads a domain: without a leading dot it is one host.
   set: (url: string, { domain, ...cookie }: Cookie) =>
     phoneJar.set(url, { ...cookie, domain: domain?.startsWith(".") ? domain.slice(1) : undefined }),
-  get: async (url: string) =>
-    Object.fromEntries(
-      Object.entries(await phoneJar.get(url)).map(([name, value]) => [name, { name, value }]),
-    ),
+  getCookieHeader: async (url: string) =>
+    Object.entries(await phoneJar.get(url))
+      .map(([name, value]) => `${name}=${value}`)
+      .join("; "),
   clearAllStores: phoneJar.clearAll,
 };
