@@ -31,8 +31,8 @@ export interface MainTrialCardData {
 
 export interface UsageCardData {
   title: string;
-  usedGb: number;
-  totalGb: number;
+  usedGb?: number;
+  totalGb?: number;
   /** "12.4 of 100 GB" */
   usage: string;
 }

@@ -8,7 +8,7 @@ import { StyleSheet, View } from "react-native";
 import { useIsTrialOver } from "../useTrialProgress";
 
 /** How much of the trial's data is used. */
-export default function TryQuarvelUsageCard({ title, usedGb, totalGb, usage }: UsageCardData) {
+export default function TryQuarvelUsageCard({ title, usedGb = 0, totalGb, usage }: UsageCardData) {
   const isTextLarge = useIsTextLarge();
   if (useIsTrialOver()) return null;
   return (
@@ -19,7 +19,7 @@ export default function TryQuarvelUsageCard({ title, usedGb, totalGb, usage }: U
           <Words styleName="headingXsMedium" text={title} />
           <Words styleName="bodySmRegular" color="textBodySubtle" text={usage} />
         </View>
-        <ProgressStepper variation="continuous" progress={usedGb} total={totalGb} />
+        {!!totalGb && <ProgressStepper variation="continuous" progress={usedGb} total={totalGb} />}
       </View>
     </PageCard>
   );
