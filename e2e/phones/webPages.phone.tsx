@@ -2,7 +2,13 @@
 import { beforeEach, expect, it, jest } from "@jest/globals";
 import { WebView, type WebViewRequest } from "@quarvel/platform/web-view";
 import { fireEvent, render, screen } from "@testing-library/react-native/pure";
+import { Linking } from "react-native";
 import { steps } from "./rig/FakeWebView";
+
+const mockDownload = jest.fn<(url: string) => Promise<string>>();
+const mockShare = jest.fn<(content: object) => Promise<boolean>>(async () => true);
+jest.mock("@quarvel/platform/own-files", () => ({ downloadOwnFile: (url: string) => mockDownload(url) }));
+jest.mock("@quarvel/platform/share", () => ({ share: (content: object) => mockShare(content) }));
 
 const view = () => screen.container.queryAll(({ type }) => type === "RNCWebView")[0]!;
 const tell = (event: string, nativeEvent: object) => {
@@ -77,3 +83,16 @@ it.each([
     expect(steps).toContain("goBack");
   },
 );
+
+it("a file that its page does not show is fetched in the customer's session, else opened outside", async () => {
+  const opening = jest.spyOn(Linking, "openURL").mockResolvedValue(true);
+  const downloadUrl = "https://files.example/bill";
+  mockDownload.mockResolvedValueOnce("file:///cache/own/Bill.pdf");
+  await tell("fileDownload", { downloadUrl });
+  expect(mockShare.mock.calls).toEqual([[{ url: "file:///cache/own/Bill.pdf" }]]);
+  expect(opening).not.toHaveBeenCalled();
+
+  mockDownload.mockRejectedValueOnce(new Error("Only the page can ask for it"));
+  await tell("fileDownload", { downloadUrl });
+  expect(opening.mock.calls).toEqual([[downloadUrl]]);
+});

@@ -1,1 +1,1 @@
-export { deleteOwnFiles, OWN_FOLDER, writeOwnFile } from "./ownFiles";
+export { deleteOwnFiles, downloadOwnFile, OWN_FOLDER, writeOwnFile } from "./ownFiles";

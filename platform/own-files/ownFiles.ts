@@ -11,6 +11,13 @@ export function writeOwnFile(name: string, base64: string): string {
   return file.uri;
 }
 
+/** Fetches a file in the customer's session, which no other app has. Answers the file's address. */
+export async function downloadOwnFile(url: string): Promise<string> {
+  const folder = new Directory(Paths.cache, OWN_FOLDER);
+  folder.create({ intermediates: true, idempotent: true });
+  return (await File.downloadFileAsync(url, folder, { idempotent: true })).uri;
+}
+
 export function deleteOwnFiles(): void {
   const folder = new Directory(Paths.cache, OWN_FOLDER);
   if (folder.exists) folder.delete();

@@ -1,4 +1,6 @@
 import { open } from "@quarvel/platform/links";
+import { downloadOwnFile } from "@quarvel/platform/own-files";
+import { share } from "@quarvel/platform/share";
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { WebView as NativeWebView } from "react-native-webview";
 import type { WebViewHandle, WebViewProps, WebViewSource } from "./types";
@@ -29,6 +31,12 @@ function useLastingPage(source: WebViewSource, onError: WebViewProps["onError"])
       setEnded({ times: ended.times + 1, start, url: start && reached.current });
     },
   };
+}
+
+/** A file that iPhones do not show in its page, such as a bill to keep or an event for the calendar. */
+async function handOver(url: string) {
+  const file = await downloadOwnFile(url).catch(() => undefined);
+  await (file ? share({ url: file }) : open(url));
 }
 
 export function WebView({
@@ -91,8 +99,7 @@ export function WebView({
         if (requests.isLink({ url, code })) event.preventDefault();
         else onError?.({ url, code, description });
       }}
-      // A file that iPhones cannot show in a page, such as an event for the calendar.
-      onFileDownload={({ nativeEvent }) => void open(nativeEvent.downloadUrl).catch(() => undefined)}
+      onFileDownload={({ nativeEvent }) => void handOver(nativeEvent.downloadUrl).catch(() => undefined)}
       onHttpError={({ nativeEvent: { url, statusCode } }) => onHttpError?.({ url, statusCode })}
       setSupportMultipleWindows={Boolean(onNewWindow)}
       onOpenWindow={onNewWindow && (({ nativeEvent }) => onNewWindow(nativeEvent.targetUrl))}
