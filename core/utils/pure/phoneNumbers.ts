@@ -47,7 +47,11 @@ export function dialledNumber(text: string): string {
     // Before its first digit stand words, such as "Call".
     .replace(/^[^\d+*#]+/, "")
     .split(/(?:[\s;,]*\bext[a-zó]*[.=:]?|\s+x\.?)\s*(?=\d+\s*$)/i);
-  const digits = number.replace(/[a-z]/gi, keyOf).replace(/[^\d+*#,;]/g, "");
+  const digits = number
+    .replace(/[a-z]/gi, keyOf)
+    .replace(/[^\d+*#,;]/g, "")
+    // What follows a whole number is a remark, or the number once more in digits.
+    .replace(/^((?:\+?1)?[2-9]\d{9})\d+/, "$1");
   // A comma waits for the other side to answer.
   return extension ? `${digits},${extension.trim()}` : digits;
 }
