@@ -66,6 +66,17 @@ it("saves a span, opens a point, and lays a device into the chart until it is pr
   await expect.element(app.getByRole("heading", { name: "Your home’s data usage" })).toBeVisible();
 });
 
+it("draws no flat line under a device's usage when nobody tells of its hours", async () => {
+  const app = await renderScreen("NetworkUsageDevice", {
+    customer: "jane",
+    flagSet: "new",
+    params: { macId: "02:c9:e9:92:20:02", usageType: "HOURLY" },
+    faults: [{ route: HOURS, without: ["hourlyPerDeviceUsageData"] }],
+  });
+  await expect.element(app.getByText(/downloaded$/)).toBeVisible();
+  expect(app.getByRole("button", { name: /: 0 B$/ }).all()).toEqual([]);
+});
+
 it("offers another try when a cycle has come without its devices", async () => {
   const faults = [{ route: `GET ${API_EXPERIENCE}${API_ROUTES.USAGE.internetUsage}`, status: 404, times: 1 }];
   const app = await renderScreen("NetworkUsageRg", { customer: "jane", flagSet: "new", faults });
