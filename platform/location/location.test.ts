@@ -24,6 +24,8 @@ it("asks to switch location on only after a press, and waits from the answer on"
   expect(Location.enableNetworkProviderAsync).not.toHaveBeenCalled();
   expect(await locate({ timeout: 30, mayAskToSwitchOn: true })).toBe(position);
   expect(Location.enableNetworkProviderAsync).toHaveBeenCalledOnce();
+  vi.mocked(Location.enableNetworkProviderAsync).mockRejectedValueOnce(new Error("No, thanks"));
+  expect(await locate({ mayAskToSwitchOn: true })).toBe(position);
   for (const [options] of vi.mocked(Location.getCurrentPositionAsync).mock.calls)
     expect(options?.mayShowUserSettingsDialog).toBe(false);
 });

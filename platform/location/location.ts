@@ -31,7 +31,8 @@ async function find(options: PositionOptions): Promise<Position> {
   if (!granted) throw new Error("The position may not be read");
   const known = maximumAge ? await Location.getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
   if (known) return known;
-  if (mayAskToSwitchOn) await Location.enableNetworkProviderAsync();
+  // Android also asks whoever has location on, but not Google's help with it: after a "no", satellites still answer.
+  if (mayAskToSwitchOn) await Location.enableNetworkProviderAsync().catch(() => undefined);
 
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => {
