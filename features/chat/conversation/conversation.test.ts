@@ -266,6 +266,24 @@ it("hears an agent who comes back to a chat on hold once the chat is opened agai
   await expect.poll(() => said().slice(-2), { timeout: 5000 }).toEqual(["I’m back.", "Still there?"]);
 });
 
+it("hears the answer to words that were on their way when the agent paused", async () => {
+  const { world } = await chatAs("jane");
+  await reachAgent();
+  const frame = (responseType: string, response: string) => ({
+    route: `GET ${CHAT_ROUTES.agent}`,
+    body: { entries: [{ responseType, agentResponse: { response } }] },
+    times: 1,
+  });
+  await world.haveFaults(
+    { route: `POST ${CHAT_ROUTES.agent}`, delayMs: 2500, times: 1 },
+    frame("asyncAgentHold", "Back soon"),
+    frame("agent", "Here I am."),
+  );
+  await sendText("One more thing");
+  expect(said()).toContain("Back soon");
+  await expect.poll(said, { timeout: 5000 }).toContain("Here I am.");
+});
+
 it("says that nobody is there when a refused hand-over brings no words", async () => {
   const { world } = await chatAs("jane");
   const body = { statusCode: "803", response: "No message yet" };

@@ -116,6 +116,8 @@ export async function postMessageToLiveAgent(
   getMessageFromLiveAgent();
   try {
     await postToAgent(body);
+    // A hold that came meanwhile is older than these words, which end it.
+    if (isEscalated()) getMessageFromLiveAgent();
     return true;
   } catch (error) {
     markFailed(messageID, error);
