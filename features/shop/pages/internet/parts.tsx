@@ -49,7 +49,10 @@ export function ShopInternetLottieCard({ data, onCheckAvailability, children }: 
       )}
       <View style={styles.buttons}>
         {button && (
-          <Button label={button.title} onPress={() => onPressButtonLogic(button.type, button.value)} />
+          <Button
+            label={button.title || text("shopPages.seeDetails")}
+            onPress={() => onPressButtonLogic(button.type, button.value)}
+          />
         )}
         <Button
           variant={button ? "secondary" : "primary"}
