@@ -53,16 +53,20 @@ function Details({ supportCase, pageLabels, feedbackLabels }: CaseWords & { supp
       {caseDetails.showFeedback !== false && (
         <CaseFeedback supportCase={supportCase} labels={feedbackLabels} />
       )}
-      <View>
-        {caseDetails.dates?.map(({ label, value }) => (
-          <DetailRow key={label} title={label} value={value} />
-        ))}
-      </View>
-      <View style={styles.words}>
-        <Words isTitle styleName="headingSmBold" text={pageLabels.summaryHeader} />
-        <Words styleName="bodyBaseMedium" text={caseDetails.summary} />
-        <Words styleName="bodyBaseRegular" color="textBody" text={caseDetails.description} />
-      </View>
+      {!!caseDetails.dates?.length && (
+        <View>
+          {caseDetails.dates.map(({ label, value }) => (
+            <DetailRow key={label} title={label} value={value} />
+          ))}
+        </View>
+      )}
+      {!!(caseDetails.summary || caseDetails.description) && (
+        <View style={styles.words}>
+          <Words isTitle styleName="headingSmBold" text={pageLabels.summaryHeader} />
+          <Words styleName="bodyBaseMedium" text={caseDetails.summary} />
+          <Words styleName="bodyBaseRegular" color="textBody" text={caseDetails.description} />
+        </View>
+      )}
       {activities.length > 0 && (
         <View style={styles.activities}>
           <Words isTitle styleName="headingSmBold" text={pageLabels.activityHeader} />
