@@ -6,7 +6,7 @@ import {
   useUpdateSkeletonState,
 } from "@quarvel/frame/pages/skeleton-page/context";
 import { useLayoutEffect } from "react";
-import { paymentFor } from "./payment";
+import { type Payment, paymentFor } from "./payment";
 import type { Variants } from "./variantPrices";
 
 /** What the cards of a page that sells a phone tell each other of its price. */
@@ -18,6 +18,7 @@ interface PageWithPrices {
   defaultSkuId?: string;
   selectedInstallment?: string;
   selectedTrevant?: string;
+  outrightSku?: string;
 }
 
 const selectVariants = createSkeletonSelector((page) => (page as PageWithPrices).variants);
@@ -41,8 +42,13 @@ export function usePaymentAsOffered(variants: Variants | undefined): void {
     skuId: page.selectedSku ?? page.defaultSkuId,
     installment: page.selectedInstallment,
     trevant: page.selectedTrevant,
+    outrightSku: page.outrightSku,
   }));
-  useAsOffered(chosen, paymentFor(variants, skuId, chosen), (payment) =>
-    share({ selectedInstallment: payment?.installment, selectedTrevant: payment?.trevant }),
+  useAsOffered<Payment>(chosen, paymentFor(variants, skuId, chosen), (payment) =>
+    share({
+      selectedInstallment: payment?.installment,
+      selectedTrevant: payment?.trevant,
+      outrightSku: payment?.outrightSku,
+    }),
   );
 }

@@ -7,6 +7,8 @@ export interface Payment {
   installment: string | undefined;
   /** One of `SelectedTrevant`. */
   trevant: string | undefined;
+  /** A color and capacity that is sold in no other way than at once: paying so was nobody's choice. */
+  outrightSku?: string;
 }
 
 const WAYS_TO_PAY: Payment[] = [
@@ -16,10 +18,17 @@ const WAYS_TO_PAY: Payment[] = [
 ];
 
 /** The chosen way to pay, or the first one in which this color and capacity is sold. */
-export function paymentFor(variants: Variants | undefined, skuId: string | undefined, chosen: Payment) {
+export function paymentFor(
+  variants: Variants | undefined,
+  skuId: string | undefined,
+  chosen: Payment,
+): Payment {
   const isOffered = ({ installment, trevant }: Payment) =>
     getVariantPriceDetails(variants, skuId, installment, trevant)?.price !== undefined;
-  return [chosen, ...WAYS_TO_PAY].find(isOffered) ?? chosen;
+  const isChoice = !chosen.outrightSku || chosen.outrightSku === skuId;
+  const way = (isChoice ? [chosen, ...WAYS_TO_PAY] : WAYS_TO_PAY).find(isOffered);
+  if (!way || way === chosen) return chosen;
+  return { ...way, outrightSku: way.installment === SelectedInstallment.ONETIME ? skuId : undefined };
 }
 
 /** What a trade-in's credits lower, and the months over which they come: also to who has paid at once. */

@@ -31,6 +31,8 @@ export interface DevicePageState extends DeviceConfigurationParams {
   selectedInstallment?: PaymentOptionType;
   /** One of `SelectedTrevant`. */
   selectedTrevant?: string;
+  /** See `Payment`. */
+  outrightSku?: string;
   selectedTradeIn?: SelectedTradeIn;
 }
 
@@ -132,6 +134,7 @@ export const isInstallmentPlan = ({ selectedInstallment }: DevicePageState): boo
 export const paymentOf = (page: DevicePageState): Payment => ({
   installment: isInstallmentPlan(page) ? SelectedInstallment.MONTHLY : SelectedInstallment.ONETIME,
   trevant: page.selectedTrevant,
+  outrightSku: page.outrightSku,
 });
 
 export function chosenPriceOf(

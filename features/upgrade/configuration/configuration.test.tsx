@@ -91,6 +91,36 @@ it("ends the line's protection for nobody who only looks at another phone, cover
   expect(order).not.toHaveProperty("insuranceIntentIndicator");
 });
 
+it("has in the cart what was ordered last, however often the customer comes back for something else", async () => {
+  const app = await open({ flags: { SVC_SUPPORT_MODIFY_CART: true } });
+  const order = async (count: number) => {
+    await press(app, "Continue");
+    await expect.poll(() => orders(app)).toHaveLength(count);
+    await expect.poll(() => app.route().name).toBe("InAppBrowser");
+    rootNavigation.goBack();
+    return (await orders(app)).at(-1);
+  };
+  await choose(app, /Add Trevant/);
+  await choose(app, /Device Protection Plus \+\$18/);
+  await app.getByText("Clear case").click();
+  await press(app, "Add my selection");
+  expect(await order(1)).toMatchObject({ itemsList: [{}, {}, {}] });
+
+  await app.getByText("Trail", { exact: true }).click();
+  await choose(app, /Trail Mini/);
+  await expect.element(app.getByText("$180.00 today", { exact: false })).toBeVisible();
+  expect(await order(2)).toMatchObject({ itemsList: [{ productSKU: "5401M", contractType: "onetime" }] });
+
+  await app.getByText("Lumo", { exact: true }).first().click();
+  await choose(app, /Lumo 11/);
+  await choose(app, "Silver");
+  await expect.element(app.getByTestId("monthlyPrice_DevicePriceHeader")).toHaveTextContent("$23.00");
+  expect(await order(3)).toMatchObject({ itemsList: [{ contractType: "monthly" }] });
+  const cart = await (await fetch("/buy/cart")).text();
+  expect(cart).toContain("Lumo 11");
+  expect(cart).not.toMatch(/Trail Mini|Clear case|Device Protection Plus/);
+});
+
 it("has words of its own for each choice", async () => {
   const app = await open({ faults: [{ route: DETAILS, without: ["labels"] }] });
   await choose(app, /^Add Trevant/);
