@@ -36,6 +36,17 @@ it("saves step by step, keeps what was chosen when that fails, and greets with a
   expect(app.route().name).toBe("Start");
 });
 
+it("leads from the voice to the contacts where the carrier sends the choices alone", async () => {
+  const voice = { genderRadio: [{ value: "MALE", label: "Male" }], selectedVoiceGender: "male" };
+  const faults = [{ route: "/*/preferences", body: { edit: { voice } } }];
+  const app = await renderScreen("PERSONAL_ASSISTANT_PREFERENCES", { customer: "jane", faults });
+  await app.getByRole("button", { name: "Begin" }).click();
+  await expect.element(app.getByRole("radio", { name: "Male", ...press })).toBeChecked();
+  expect(app.getByRole("radiogroup").elements()).toHaveLength(1);
+  for (const name of ["Next", "Save"]) await app.getByRole("button", { name, ...press }).click();
+  await expect.element(app.getByRole("button", { name: "Import" })).toBeVisible();
+});
+
 it.each([{ status: 500 }, { body: "" }, { body: {} }])("offers another try after %o", async (fault) => {
   const faults = [{ route: "/*/preferences", ...fault }];
   const app = await renderScreen("PERSONAL_ASSISTANT_PREFERENCES", { customer: "jane", faults });
