@@ -39,16 +39,16 @@ it.each([
   { os: "ios", status: "granted", error: REFUSED, opens: 1 },
   { os: "ios", status: "granted", error: TIMED_OUT, opens: 0 },
   { os: "android", status: "granted", error: REFUSED, opens: 0 },
-])("without a position on $os ($status, $error) it opens the settings $opens times", async ({
-  opens,
-  ...row
-}) => {
-  Object.assign(device, { error: undefined }, row);
-  expect(await getLocation(true)).toBeUndefined();
-  expect(openAppSettings).toHaveBeenCalledTimes(opens);
-  await getLocation();
-  expect(openAppSettings).toHaveBeenCalledTimes(opens);
-});
+])(
+  "without a position on $os ($status, $error) it opens the settings $opens times",
+  async ({ opens, ...row }) => {
+    Object.assign(device, { error: undefined }, row);
+    expect(await getLocation(true)).toBeUndefined();
+    expect(openAppSettings).toHaveBeenCalledTimes(opens);
+    await getLocation();
+    expect(openAppSettings).toHaveBeenCalledTimes(opens);
+  },
+);
 
 it("gives the position, and waits no longer than told", async () => {
   Object.assign(device, { status: "granted", error: undefined });
