@@ -49,11 +49,12 @@ describe("the feed", () => {
     expect(data).toEqual(sent.length === 2 ? { ...answer, ...offer.data } : answer);
   });
 
-  it("asks at once for the offer at an address that was typed", async () => {
-    const sold = { data: { productsAndOffers: { id: "bundle" } } };
+  it("asks at once for the offer at an address that was typed, and keeps it beneath what is said of it", async () => {
+    const serviceQualification = { isServed: false };
+    const sold = { data: { productsAndOffers: { id: "bundle" }, addressInfo: { serviceQualification } } };
     const service = asking({}, sold);
     const { data = {} } = await fetchVeloraFeed(service.ask as never, { address, flowType: "MIGRATION" });
-    expect([data.addressInfo, offerOf(data).kind]).toEqual([address, "offered"]);
+    expect([data.addressInfo, offerOf(data).kind]).toEqual([{ ...address, serviceQualification }, "offered"]);
     expect(service.ask.mock.calls).toMatchObject([
       [{ method: "POST", body: { receivedAddressInfo: address, flowType: "MIGRATION" } }],
     ]);

@@ -26,9 +26,16 @@ async function withOffer(ask: Ask, below: WbbFeed): Promise<Result<WbbFeed>> {
   const body = { receivedAddressInfo: below.addressInfo, flowType: below.flowType };
   const offer = { url: wbbOffer, method: RequestMethod.POST, body, needsPayload: true };
   const { data, error } = await ask(offer);
-  if (data) return { data: { ...below, ...(data as WbbFeed) } };
+  if (data) return { data: laidOver(below, data as WbbFeed) };
   return { error: error ?? NO_OFFER };
 }
+
+/** Of the address, too, an offer may say only what is new: the order still needs its id. */
+const laidOver = (below: WbbFeed, offer: WbbFeed): WbbFeed => ({
+  ...below,
+  ...offer,
+  addressInfo: { ...below.addressInfo, ...offer.addressInfo },
+});
 
 const NO_OFFER: FetchBaseQueryError = { status: "CUSTOM_ERROR", error: "The offer came empty" };
 
