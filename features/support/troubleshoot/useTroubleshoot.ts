@@ -1,3 +1,4 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { sessionTimeout } from "@quarvel/core/session";
 import { getAppSelector } from "@quarvel/core/store";
@@ -22,8 +23,9 @@ export interface Subject {
 
 async function nextCard(query: Record<string, unknown>) {
   const result = await getTroubleshootCard(query);
-  if (result[1]?.exportToCalendar)
-    realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
+  const [error, next] = result;
+  const mayHaveBooked = error ? mayHaveArrived(error) : next.exportToCalendar;
+  if (mayHaveBooked) realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
   return result;
 }
 
