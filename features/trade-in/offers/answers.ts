@@ -1,4 +1,5 @@
 import { translate } from "@quarvel/core/i18n";
+import { isEmpty } from "@quarvel/core/utils/pure";
 import { ANSWER_YES, TradeInDeviceCondition } from "./names";
 import "./texts";
 import type { ConditionAnswer, QuestionsAndTips, TradeInLabels, TradeInModelDetails } from "./types";
@@ -43,6 +44,5 @@ export const getQuestionsAndTips = (
   labels: TradeInLabels | undefined,
   device: TradeInModelDetails | undefined,
 ): QuestionsAndTips =>
-  device?.conditionsQuestionsAndTips ??
-  labels?.checkDeviceQuestionsAndTips ??
+  [device?.conditionsQuestionsAndTips, labels?.checkDeviceQuestionsAndTips].find((sent) => !isEmpty(sent)) ??
   translate<QuestionsAndTips>("tradeInSteps.questions");

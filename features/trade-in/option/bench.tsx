@@ -92,7 +92,7 @@ export async function openPage({
     customer: "jane",
     async prepare(world) {
       card = (await world.control("trade-in", { inHand, ...partner })) as TradeInCardData;
-      if (isWordless) delete card.labels;
+      if (isWordless) card.labels = { checkDeviceQuestionsAndTips: {} };
     },
   });
 }
