@@ -75,24 +75,34 @@ it.each([
   await vi.waitFor(() => expect(app.route().name).toBe(route));
 });
 
-it("keeps the purchase after a look at the payment, and ends with its order: no page is left to order it from again", async () => {
-  const app = await renderScreen("FiberOffer", { customer: "nell", params: { addressId: MAPLE_ROW } });
-  const goOn = () => app.getByRole("button", { name: "Continue" }).last().click();
-  await goOn();
-  await expect.element(app.getByText("Monthly total")).toBeVisible();
-  await goOn();
-  await expect.element(app.getByRole("button", { name: "Check out" })).toBeVisible();
-  // Closing the site's page announces it, whatever was done there.
-  await realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
-  await untilQuiet();
-  expect(session()).toMatchObject({ serviceAddressId: MAPLE_ROW, selectedPlanId: "fiber-500" });
-  expect(app.route().name).toBe("FiberCartSelfInstall");
+it.each([
+  { cart: "a cart with a number", without: [] },
+  { cart: "one without", without: ["cartId"] },
+])(
+  "keeps $cart after a look at the payment, and ends with its order: no page is left to order it from again",
+  async ({ without }) => {
+    const app = await renderScreen("FiberOffer", {
+      customer: "nell",
+      params: { addressId: MAPLE_ROW },
+      faults: [{ route: "POST *fiber/add-items", without }],
+    });
+    const goOn = () => app.getByRole("button", { name: "Continue" }).last().click();
+    await goOn();
+    await expect.element(app.getByText("Monthly total")).toBeVisible();
+    await goOn();
+    await expect.element(app.getByRole("button", { name: "Check out" })).toBeVisible();
+    // Closing the site's page announces it, whatever was done there.
+    await realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
+    await untilQuiet();
+    expect(session()).toMatchObject({ serviceAddressId: MAPLE_ROW, selectedPlanId: "fiber-500" });
+    expect(app.route().name).toBe("FiberCartSelfInstall");
 
-  await app.control("order");
-  await realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
-  await vi.waitFor(() => expect(app.route().name).toBe("Start"));
-  expect(session()).toEqual(fiberUserSessionInitialValues);
-});
+    await app.control("order");
+    await realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
+    await vi.waitFor(() => expect(app.route().name).toBe("Start"));
+    expect(session()).toEqual(fiberUserSessionInitialValues);
+  },
+);
 
 it("the next customer finds nothing of a purchase", async () => {
   const app = await renderScreen("FiberOffer", { customer: "nell", params: { addressId: MAPLE_ROW } });

@@ -3,6 +3,7 @@ export { leaveFiberFor, leaveForPlansOnSite } from "./leaveFiber";
 export {
   fiberApiService,
   fiberUserSessionInitialValues,
+  putFiberPurchaseIntoCart,
   selectFiberUserSessionCartId,
   selectFiberUserSessionOriginatorPageUrl,
   selectFiberUserSessionSelectedPlanId,

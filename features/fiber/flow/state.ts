@@ -18,6 +18,8 @@ export const fiberUserSessionInitialValues = {
   serviceAddressId: "",
   originatorPageUrl: "",
   cartId: "",
+  /** A cart needn't have a number. */
+  isInCart: false,
 };
 
 const sessionSlice = createSlice({
@@ -29,7 +31,7 @@ const sessionSlice = createSlice({
     },
     /** Another address is another purchase. The plan is kept if it is sold there, too. */
     setFiberUserSessionServiceAddressId(state, { payload }: PayloadAction<string>) {
-      if (payload !== state.serviceAddressId) state.cartId = "";
+      if (payload !== state.serviceAddressId) Object.assign(state, { cartId: "", isInCart: false });
       state.serviceAddressId = payload;
     },
     setFiberUserSessionOriginatorPageUrl(state, { payload }: PayloadAction<string>) {
@@ -37,6 +39,10 @@ const sessionSlice = createSlice({
     },
     setFiberUserSessionCartId(state, { payload }: PayloadAction<string>) {
       state.cartId = payload;
+    },
+    putFiberPurchaseIntoCart(state, { payload = state.cartId }: PayloadAction<string | undefined>) {
+      state.cartId = payload;
+      state.isInCart = true;
     },
     forgetFiberPurchase: () => fiberUserSessionInitialValues,
   },
@@ -47,6 +53,7 @@ export const {
   setFiberUserSessionServiceAddressId,
   setFiberUserSessionOriginatorPageUrl,
   setFiberUserSessionCartId,
+  putFiberPurchaseIntoCart,
   forgetFiberPurchase,
 } = sessionSlice.actions;
 
@@ -85,10 +92,12 @@ registerQueryService(fiberApiService);
  * shop closes, also by a customer who only looked at the payment: the cart knows whether there was one.
  */
 async function forgetIfOrdered(): Promise<void> {
-  const cartId = getAppSelector(selectFiberUserSessionCartId);
-  if (!cartId) return;
+  const { cartId, isInCart } = getAppSelector(selectSession);
+  if (!cartId && !isInCart) return;
   const [, cart] = await getCartMetaData();
-  const isOrdered = cart?.lines && !cart.lines.some(({ losgId }) => losgId === cartId);
+  const isOrdered = cartId
+    ? cart?.lines && !cart.lines.some(({ losgId }) => losgId === cartId)
+    : cart?.itemsCount === 0;
   // Another purchase may have begun in the meantime.
   if (isOrdered && cartId === getAppSelector(selectFiberUserSessionCartId))
     getAppDispatch()(forgetFiberPurchase());

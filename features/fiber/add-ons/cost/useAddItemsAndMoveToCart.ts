@@ -1,7 +1,7 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { useAppDispatch } from "@quarvel/core/store";
 import { type CartOutcome, judgeAdd, tellMissedAdd, useAdd } from "@quarvel/features/buying/to-cart";
-import { setFiberUserSessionCartId, useAddItemsMutation } from "@quarvel/features/fiber/flow";
+import { putFiberPurchaseIntoCart, useAddItemsMutation } from "@quarvel/features/fiber/flow";
 import {
   type FiberAddonsPageState,
   type FiberCartAnswer,
@@ -26,8 +26,10 @@ export function useAddItemsAndMoveToCart() {
       planId: selectedItems.plan.id,
       addons: chosenAddons(selectedItems.addons).map(({ id }) => ({ id })),
     });
-    if (data?.cartId) dispatch(setFiberUserSessionCartId(data.cartId));
-    return judgeAdd(error, () => ({ kind: "added", added: data ?? {} }));
+    return judgeAdd(error, () => {
+      dispatch(putFiberPurchaseIntoCart(data?.cartId));
+      return { kind: "added", added: data ?? {} };
+    });
   }
 
   const { send, isSending } = useAdd({
