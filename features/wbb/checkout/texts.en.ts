@@ -25,11 +25,13 @@ export const en = {
     dueToday: "Due today: {price}",
     placeOrder: "Place order",
     missing: "Something is missing",
+    sayDelivery: "Tell us again where to send it.",
     choosePayment: "Choose how you want to pay.",
     acceptTerms: "Please accept the terms.",
     refusedTitle: "Your order wasn't placed",
     refusedText: "Nothing was ordered. Please try again.",
     unsureTitle: "Your order may have arrived",
+    goneAfterUnsureText: "It has left your cart. Look at your orders before you order it again.",
     unsureText: "We got no answer. You can safely press again: it will be placed only once.",
   },
 };

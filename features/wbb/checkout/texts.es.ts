@@ -27,11 +27,13 @@ export const es: typeof en = {
     dueToday: "Hoy pagas: {price}",
     placeOrder: "Hacer el pedido",
     missing: "Falta algo",
+    sayDelivery: "Dinos otra vez a dónde enviarlo.",
     choosePayment: "Elige cómo quieres pagar.",
     acceptTerms: "Acepta los términos.",
     refusedTitle: "Tu pedido no se hizo",
     refusedText: "No se pidió nada. Inténtalo de nuevo.",
     unsureTitle: "Tu pedido quizá llegó",
+    goneAfterUnsureText: "Ya no está en tu carrito. Revisa tus pedidos antes de volver a pedirlo.",
     unsureText: "No recibimos respuesta. Puedes presionar otra vez: se hará una sola vez.",
   },
 };

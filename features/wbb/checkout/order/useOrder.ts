@@ -1,11 +1,14 @@
-import { HttpError, mayHaveArrived } from "@quarvel/core/network";
+import { HttpError, mayHaveArrived, statusOfFailure } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
+import { getAppDispatch } from "@quarvel/core/store";
 import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
 import { placedOrder } from "@quarvel/features/wbb/confirmation";
+import { setWbbCart } from "@quarvel/features/wbb/feed";
 import { WbbStackScreenName } from "@quarvel/features/wbb/names";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { CommonActions, useNavigation } from "@react-navigation/native";
+import { useRef } from "react";
 import { submitOrder } from "../checkoutService";
 import type { WbbOrderAnswer, WbbOrderRequest } from "../records";
 import { text } from "../texts";
@@ -21,13 +24,18 @@ type Placed = Omit<NonNullable<typeof placedOrder.value>, "customerOrderId" | "p
 export function useOrder() {
   const navigation = useNavigation();
   const stayDuring = useStayDuring();
+  const mayBePlaced = useRef(false);
 
   async function place(
     request: WbbOrderRequest,
     order: Placed,
   ): Promise<ServiceResult<WbbOrderAnswer, OrderProblem>> {
     const [error, answer] = await submitOrder(request);
-    if (error) return [problemOf(error), undefined];
+    if (error) {
+      const problem = problemOf(error, mayBePlaced.current);
+      mayBePlaced.current ||= mayHaveArrived(error);
+      return [problem, undefined];
+    }
     placedOrder.value = { ...order, ...answer, placedAt: Date.now() };
     void realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
     return [undefined, answer];
@@ -37,17 +45,26 @@ export function useOrder() {
     (request: WbbOrderRequest, order: Placed) => stayDuring(place(request, order)),
     {
       isFinal: true,
-      // Nothing of the flow stays beneath: a step back from the confirmation leaves it.
-      onSent: () =>
+      onSent() {
+        // Nothing of the flow stays beneath: a step back from the confirmation leaves it.
         navigation.dispatch(
           CommonActions.reset({ index: 0, routes: [{ name: WbbStackScreenName.WBB_CONFIRMATION }] }),
-        ),
+        );
+        // Nor can a link lead to a checkout of what was ordered.
+        getAppDispatch()(setWbbCart(undefined));
+      },
     },
   );
   return { placeOrder: send, isPlacing: isSending, problem: error };
 }
 
-function problemOf(error: Error): OrderProblem {
+/** What an order takes out of the cart is missing there when it is sent again. */
+const GONE = [404, 409, 410];
+
+function problemOf(error: Error, mayBePlaced: boolean): OrderProblem {
+  if (mayBePlaced && GONE.includes(Number(statusOfFailure(error)))) {
+    return { header: text("wbbCheckout.unsureTitle"), message: text("wbbCheckout.goneAfterUnsureText") };
+  }
   if (mayHaveArrived(error)) {
     return { header: text("wbbCheckout.unsureTitle"), message: text("wbbCheckout.unsureText") };
   }
