@@ -20,7 +20,8 @@ export const CHANGE_DELIVERY_ADDRESS_SHEET = "CHANGE_DELIVERY_ADDRESS_SHEET";
 const close = () => SheetManager.hide(CHANGE_DELIVERY_ADDRESS_SHEET);
 
 interface ChangeDeliveryAddressSheetProps extends DeliveredCart {
-  onChanged: (address: DeliveryAddressRecord) => void;
+  /** Without an address nobody knows where the order goes, until the customer has said it again. */
+  onChanged: (address: DeliveryAddressRecord | undefined) => void;
 }
 
 /** Asks for another place to deliver to. What was typed stays until it has been accepted. */
@@ -38,7 +39,7 @@ export const ChangeDeliveryAddressSheet = (props: ChangeDeliveryAddressSheetProp
 function Content({ onChanged, ...cart }: ChangeDeliveryAddressSheetProps) {
   const { changeAddress, state, isOpen } = useChangeDeliveryAddress(cart, (address) => {
     onChanged(address);
-    void close();
+    if (address) void close();
   });
   return (
     <View style={styles.body}>

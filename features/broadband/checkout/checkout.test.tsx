@@ -89,4 +89,5 @@ it("does not take the last answer for a new one when a failure is told elsewhere
   await app.haveFaults({ route: CHANGE, status: 503, body });
   await deliverTo("Change", "52 Juniper Court");
   await expect.element(page.getByText("The address may have changed")).toBeVisible();
+  await expect.element(page.getByText("Not yet")).toBeInTheDocument();
 });

@@ -19,7 +19,7 @@ export function useBroadbandCheckoutDeliveryAddressCardLogic(
     emphasizeMissingData: Boolean(shared.shouldEmphasizeMissingData),
   }));
   const [changed, setChanged] = useState<{
-    data: DeliveryAddressRecord;
+    data: DeliveryAddressRecord | undefined;
     insteadOf?: DeliveryAddressRecord;
   }>();
   const sent = record.withAddress?.data;
@@ -44,7 +44,7 @@ export function useBroadbandCheckoutDeliveryAddressCardLogic(
       emphasizeMissingData,
     },
     actions: {
-      onAddressChange(address: DeliveryAddressRecord) {
+      onAddressChange(address: DeliveryAddressRecord | undefined) {
         logger.info("updating logic state and skeleton state upon address change");
         setChanged({ data: address, insteadOf: sent });
       },

@@ -31,10 +31,13 @@ const asTyped = ({ glid, addressLine1, addressLine2, city, state, zip }: Service
   return { id: glid || `${street}, ${cityStateZipCode}`, street, cityStateZipCode };
 };
 
-/** The former address stays in force until the service has taken the new one. */
+/**
+ * The former address stays in force until the service has taken the new one. After a lost answer nobody knows which of
+ * the two it is: `onChanged` then gets none.
+ */
 export function useChangeDeliveryAddress(
   cart: DeliveredCart,
-  onChanged: (address: DeliveryAddressRecord) => void,
+  onChanged: (address: DeliveryAddressRecord | undefined) => void,
 ) {
   const [send] = useLazyDeliveryAddressQuery();
 
@@ -55,6 +58,7 @@ export function useChangeDeliveryAddress(
       setHasChanged(true);
       onChanged(address);
     },
+    onFailed: ({ isOpen }) => isOpen && onChanged(undefined),
   });
   const progress = sending.isSending ? State.PENDING : (sending.error?.state ?? State.IDLE);
   return {

@@ -1,7 +1,11 @@
-import { getAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { getAppDispatch, getAppSelector, useAppSelector } from "@quarvel/core/store";
 import { BroadbandBasicVexlonDetailsNavigationPageName } from "@quarvel/features/broadband/names";
 import { BillingSummary, getPriceToday, summaryOfCart } from "@quarvel/features/wbb/billing";
-import { selectWbbBillingSummary, setWbbBillingSummary } from "@quarvel/features/wbb/feed";
+import {
+  selectDeliveryLines,
+  selectWbbBillingSummary,
+  setWbbBillingSummary,
+} from "@quarvel/features/wbb/feed";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Page } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -19,6 +23,7 @@ import { DeliveryAddress } from "./delivery/DeliveryAddress";
 import { agreementsFor, areTermsAccepted } from "./legal/acceptance";
 import { LegalsFooter } from "./legal/LegalsFooter";
 import type { AcceptedTerms } from "./legal/TermsAndConditionsCards";
+import { useLegals } from "./legal/useLegals";
 import { useOrder } from "./order/useOrder";
 import { AutoPayCard } from "./payment/AutoPayCard";
 import { PaymentInfo } from "./payment/PaymentInfo";
@@ -27,11 +32,7 @@ import { RewardCard } from "./RewardCard";
 import { text } from "./texts";
 import type { LoadedCheckout } from "./useCheckout";
 
-interface CheckoutFormProps extends LoadedCheckout {
-  reload: () => void;
-}
-
-export function CheckoutForm({ answer, cartName, autopay, reload }: CheckoutFormProps) {
+export function CheckoutForm({ answer, cartName, autopay }: LoadedCheckout) {
   const payment = usePayment();
   const { placeOrder, isPlacing, problem } = useOrder();
   const [isAutopay, setIsAutopay] = useState(true);
@@ -40,7 +41,8 @@ export function CheckoutForm({ answer, cartName, autopay, reload }: CheckoutForm
   const scroller = useRef<ScrollView>(null);
   const paymentTop = useRef(0);
 
-  const { cart, images, security, legals = {} } = answer;
+  const { cart, images, security } = answer;
+  const { legals, isReloading, reload } = useLegals(answer.legals);
   // There is one only while autopay is chosen, and known.
   const summary = useAppSelector(selectWbbBillingSummary) ?? summaryOfCart(answer);
   const agreements = agreementsFor(legals.termsAndConditionsAgreements, isAutopay);
@@ -54,6 +56,10 @@ export function CheckoutForm({ answer, cartName, autopay, reload }: CheckoutForm
 
   function order() {
     setWasTried(true);
+    if (getAppSelector(selectDeliveryLines)?.length === 0) {
+      scroller.current?.scrollTo({ y: 0 });
+      return remind("wbbCheckout.sayDelivery");
+    }
     if (!method?.paymentMethodId) {
       scroller.current?.scrollTo({ y: paymentTop.current });
       return remind("wbbCheckout.choosePayment");
@@ -129,13 +135,14 @@ export function CheckoutForm({ answer, cartName, autopay, reload }: CheckoutForm
         accepted={accepted}
         onAccept={(type, isAccepted) => setAccepted((before) => ({ ...before, [type]: isAccepted }))}
         isErrorModeOnNoData={wasTried}
+        isReloading={isReloading}
         retry={reload}
       />
     </Page>
   );
 }
 
-const remind = (message: "wbbCheckout.choosePayment" | "wbbCheckout.acceptTerms") =>
+const remind = (message: `wbbCheckout.${"sayDelivery" | "choosePayment" | "acceptTerms"}`) =>
   showToast({
     title: text("wbbCheckout.missing"),
     text: text(message),

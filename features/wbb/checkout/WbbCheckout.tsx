@@ -22,7 +22,7 @@ export function WbbCheckout() {
       errorTitle={text("wbbCheckout.notLoaded")}
       placeholder={<CheckoutPlaceholder />}
     >
-      {([checkout]) => (checkout ? <CheckoutForm {...checkout} reload={fetching.retry} /> : <NotInCart />)}
+      {([checkout]) => (checkout ? <CheckoutForm {...checkout} /> : <NotInCart />)}
     </Fetched>
   );
 }

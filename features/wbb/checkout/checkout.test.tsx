@@ -64,6 +64,9 @@ it("says that an order may have arrived, and another press finds the same one", 
   await app.haveFaults({ route: ORDER, status: 503, arrives: true });
   await press(app, "Place order");
   await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
+  await app.haveFaults({ route: ORDER, status: 409 });
+  await press(app, "Place order");
+  await expect.element(app.getByText(/^It has left your cart/)).toBeVisible();
   await app.haveFaults();
   await press(app, "Place order");
   await expect.element(thanks(app)).toBeVisible();
@@ -86,6 +89,9 @@ it("says what is missing, and takes terms that did not load for accepted by nobo
   await press(app, "Place order");
   await expect.element(app.getByText("Please accept the terms.")).toBeVisible();
   expect(await app.journal(WBB.submitOrderV2)).toEqual([]);
+  await app.haveFaults();
+  await app.getByRole("link", { name: "Try again" }).click();
+  await expect.element(app.getByRole("checkbox", { name: /Consumer Service Agreement/ })).toBeVisible();
 });
 
 it("shows what it costs without autopay, whose terms then don't hold", async () => {
@@ -109,5 +115,10 @@ it("keeps what was accepted while the details of the security are open, and send
   await app.getByRole("textbox", { name: "Street address" }).fill("1418 Alder Lane");
   await app.getByRole("textbox", { name: "ZIP code" }).fill("78704");
   await press(app, "Deliver here");
+  await expect.element(app.getByText("Austin, TX 78704")).toBeVisible();
+
+  await app.haveFaults({ route: `GET *${WBB.checkout}*`, status: 404 });
+  rootNavigation.goBack();
+  await press(app, "Continue");
   await expect.element(app.getByText("Austin, TX 78704")).toBeVisible();
 });

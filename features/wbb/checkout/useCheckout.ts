@@ -7,6 +7,7 @@ import {
   selectBoosterChoice,
   selectIndividualId,
   selectWbbCart,
+  setDeliveryLines,
   setIsBoosterSelected,
   setWbbCart,
   useCachedWbbFeed,
@@ -35,10 +36,9 @@ const CONFLICT = 409;
  * visit.
  */
 export function useCheckout() {
-  const { addressInfo, booster, legals } = useCachedWbbFeed((feed) => ({
+  const { addressInfo, booster } = useCachedWbbFeed((feed) => ({
     addressInfo: feed.addressInfo,
     booster: boosterOf(feed.productsAndOffers),
-    legals: feed.labels?.legalsFooter,
   }));
   const serviceAddressId = addressInfo?.addressId;
   const { lookUp } = useIdentity();
@@ -57,13 +57,14 @@ export function useCheckout() {
       if (error && (await isOffline(appConfig.brenlowBaseUrl))) throw error;
       return undefined;
     }
+    // The service's own word counts more than what was chosen here.
+    if (checkout?.deliveryAddress) getAppDispatch()(setDeliveryLines(undefined));
     const cartName = { cartId: cart.id, serviceAddressId };
     const [, prices] = await getAutopayPrices(cartName);
     const answer = {
       deliveryAddress: addressInfo?.fullAddress && deliveryTo(addressInfo.fullAddress),
       ...checkout,
       cart,
-      legals: { ...checkout?.legals, ...legals },
     };
     return { answer, cartName, autopay: keep({ cart }, prices) };
   }

@@ -74,6 +74,8 @@ interface WbbPurchase {
   /** Nothing before the customer, or the page for them, has chosen. */
   isBoosterSelected?: boolean;
   cart?: WbbCartAnswer;
+  /** Where the customer has it sent, line by line. None while nobody knows whether the service took it. */
+  deliveryLines?: string[];
   billingSummary?: WbbBillingSummary;
 }
 
@@ -106,6 +108,9 @@ const purchaseSlice = createSlice({
       state.cart = payload;
       state.billingSummary = undefined;
     },
+    setDeliveryLines(state, { payload }: PayloadAction<string[] | undefined>) {
+      state.deliveryLines = payload;
+    },
     setWbbBillingSummary(state, { payload }: PayloadAction<WbbBillingSummary | undefined>) {
       state.billingSummary = payload;
     },
@@ -123,6 +128,7 @@ export const {
   setWbbEmail,
   setIsBoosterSelected,
   setWbbCart,
+  setDeliveryLines,
   setWbbBillingSummary,
 } = purchaseSlice.actions;
 
@@ -137,6 +143,7 @@ export const selectIsBoosterSelected = (state: RootState) => selectBoosterChoice
 export const selectWbbCart = (state: RootState) => selectPurchase(state).cart;
 export const selectOrderItems = (state: RootState): WbbOrderItem[] | undefined =>
   selectWbbCart(state)?.cart?.productOrderItem;
+export const selectDeliveryLines = (state: RootState) => selectPurchase(state).deliveryLines;
 export const selectWbbBillingSummary = (state: RootState) => selectPurchase(state).billingSummary;
 
 export const veloraBuyflowSessionInitialState = { selectedPlanId: "" };

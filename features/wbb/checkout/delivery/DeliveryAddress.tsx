@@ -1,13 +1,14 @@
+import { getAppDispatch, useAppSelector } from "@quarvel/core/store";
 import {
   CHANGE_DELIVERY_ADDRESS_SHEET,
   ChangeDeliveryAddressSheet,
 } from "@quarvel/features/broadband/checkout";
 import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
+import { selectDeliveryLines, setDeliveryLines } from "@quarvel/features/wbb/feed";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { Words } from "@quarvel/ui/page-pieces";
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { createEditShippingAddressLinkClickAnalyticIDs } from "../analyticsIds";
 import type { WbbCartName, WbbDeliveryAddress } from "../records";
@@ -24,7 +25,7 @@ interface DeliveryAddressProps {
 /** Where the gateway goes, and the way to change it. */
 export function DeliveryAddress({ cartName, deliveryAddress }: DeliveryAddressProps) {
   const { linkClick } = useWbbAnalytics();
-  const [changed, setChanged] = useState<string[]>();
+  const changed = useAppSelector(selectDeliveryLines);
   const lines = changed ?? (deliveryAddress ? linesOf(deliveryAddress) : []);
 
   function change() {
@@ -55,7 +56,9 @@ export function DeliveryAddress({ cartName, deliveryAddress }: DeliveryAddressPr
       />
       <ChangeDeliveryAddressSheet
         {...cartName}
-        onChanged={({ street, cityStateZipCode }) => setChanged([street, cityStateZipCode])}
+        onChanged={(address) =>
+          getAppDispatch()(setDeliveryLines(address ? [address.street, address.cityStateZipCode] : []))
+        }
       />
     </View>
   );

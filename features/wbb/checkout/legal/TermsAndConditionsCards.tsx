@@ -5,6 +5,7 @@ import { CheckBox } from "@quarvel/ui/design-system/check-box";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { FormattedText } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { createOpenTCsModalLinkClick } from "../analyticsIds";
@@ -20,18 +21,20 @@ export interface TermsAndConditionsCardsProps {
   onAccept: (type: WBBLegalTypes, isAccepted: boolean) => void;
   /** Boxes that are not ticked turn red. */
   isErrorModeOnNoData: boolean;
+  isReloading: boolean;
   retry: () => void;
 }
 
 /** A box for each agreement; its words open the text. */
 export function TermsAndConditionsCards(props: TermsAndConditionsCardsProps) {
-  const { agreements, accepted, onAccept, isErrorModeOnNoData, retry } = props;
+  const { agreements, accepted, onAccept, isErrorModeOnNoData, isReloading, retry } = props;
   const { linkClick } = useWbbAnalytics();
   // Stays while the window slides away.
   const [shown, setShown] = useState<WbbAgreement>();
   const [isOpen, setIsOpen] = useState(false);
 
   if (!agreements?.length) {
+    if (isReloading) return <LoadingSpinner />;
     return (
       <InlineMessage
         preset="urgent"
