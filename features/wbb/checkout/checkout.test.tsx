@@ -121,4 +121,12 @@ it("keeps what was accepted while the details of the security are open, and send
   rootNavigation.goBack();
   await press(app, "Continue");
   await expect.element(app.getByText("Austin, TX 78704")).toBeVisible();
+
+  await app.haveFaults({ route: "POST *delivery-address*", status: 503, arrives: true });
+  await press(app, "Change");
+  await app.getByRole("textbox", { name: "Street address" }).fill("1418 Alder Lane");
+  await app.getByRole("textbox", { name: "ZIP code" }).fill("78704");
+  await press(app, "Deliver here");
+  await expect.element(app.getByText("The address may have changed")).toBeVisible();
+  await expect.element(app.getByText("We don't know where to send it")).toBeInTheDocument();
 });
