@@ -15,8 +15,9 @@ const asStored = (chosen: PaymentProfile, methods: PaymentProfile[] | undefined)
   chosen.paymentMethodId
     ? chosen
     : methods?.find(
-        ({ shortCardNumber, methodType }) =>
-          shortCardNumber === chosen.shortCardNumber && methodType === chosen.methodType,
+        ({ shortCardNumber, methodType, expired }) =>
+          // A renewed card keeps its number, and the old one may still be listed.
+          !expired && shortCardNumber === chosen.shortCardNumber && methodType === chosen.methodType,
       );
 
 /** What pays for the order: the first of the buyer's methods until they choose or add another. */
