@@ -31,7 +31,8 @@ export function showForYouToast({ text, actionLabel, action, analytics }: ForYou
     text,
     toastCustomTimeout: TOAST_SECONDS,
     iconType: ToastIconType.NOTIFICATION,
-    action: () => forYouToastAction(action, analytics),
+    // Without its own word the button would say "Try again", where nothing failed.
+    action: actionLabel ? () => forYouToastAction(action, analytics) : undefined,
     toastPosition: Spacing["3XL"] + Spacing.M,
     actionPosition: RetryPositions.RIGHT_MULTILINE,
     actionButtonLabel: actionLabel,
