@@ -1,5 +1,5 @@
 import { NativeUrl } from "@quarvel/core/types";
-import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
@@ -47,7 +47,8 @@ export const buyTwoPhones = (flagSet: "newest" | "new" | "legacy") =>
     await choose(app, /^Trade in a Lumo 10/);
     await app.getByText("Yes, all of it").click();
     await choose(app, /^Lumo 11/);
-    const { params: upgrade } = app.route();
+    // Not its parameters: the page writes down there what has been chosen.
+    const upgrade = rootNavigationRef.getCurrentRoute()?.key;
 
     await chooseSecondPhone(app, isLegacy);
     await press(app, "Continue");
@@ -66,7 +67,7 @@ export const buyTwoPhones = (flagSet: "newest" | "new" | "legacy") =>
     await press(app, "Continue");
     await isOpen(app, /InAppBrowser/);
 
-    while (app.route().params !== upgrade) rootNavigation.goBack();
+    while (rootNavigationRef.getCurrentRoute()?.key !== upgrade) rootNavigation.goBack();
     if (!isLegacy) {
       await press(app, "Continue");
       await isOpen(app, /AddOn/);
