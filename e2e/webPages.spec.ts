@@ -69,6 +69,8 @@ test("a page's messages reach the app, and links into the app leave the page", a
 
 test("a page opened without a connection offers another try", async ({ app, page }) => {
   await app.openAs("jane");
+  // The home's own cards have come.
+  await page.waitForLoadState("networkidle");
   await page.context().setOffline(true);
   await page.getByRole("button", { name: "See bill details" }).click();
   const tryAgain = page.getByRole("button", { name: "Try again" });

@@ -80,6 +80,6 @@ test("the health widget's location line opens the coverage map", async ({ app, p
   await setLine(page, { downMbps: 20, upMbps: 8 });
   await button(page, "See details").last().scrollIntoViewIfNeeded();
   await page.getByRole("img", { name: /^Score/ }).scrollIntoViewIfNeeded();
-  await button(page, /^\(30\.245/).click();
+  await button(page, "Austin, TX").click();
   await expect(page.getByRole("dialog")).toContainText("How fast is it here?");
 });

@@ -91,7 +91,9 @@ export const buyTwoPhones = (flagSet: "newest" | "new" | "legacy") =>
 export const takeAnotherPhone = (flagSet: "newest" | "new") =>
   it("ends with what the page said last when another phone has no Trevant, protection or case", async () => {
     const params = { agnosticIntent: "AAL", newDeviceSkuId: "6712A" } as const;
-    const app = await renderScreen("AgnosticPdp", { customer: "jane", flagSet, params });
+    // Otherwise the phone's page leaves the history with the next step.
+    const flags = { SVC_SUPPORT_MODIFY_CART: true };
+    const app = await renderScreen("AgnosticPdp", { customer: "jane", flagSet, flags, params });
     const takePlan = async () => {
       await press(app, "Continue");
       await isOpen(app, /Plan/i);
@@ -108,7 +110,11 @@ export const takeAnotherPhone = (flagSet: "newest" | "new") =>
     await press(app, "Continue");
     await isOpen(app, /InAppBrowser/);
 
-    while (app.route().name !== "AgnosticPdp") rootNavigation.goBack();
+    while (app.route().name !== "AgnosticPdp") {
+      // Never for ever: a page that has left the history is not found.
+      expect(rootNavigation.canGoBack()).toBe(true);
+      rootNavigation.goBack();
+    }
     await choose(app, /^Trail Mini/);
     await expect.element(app.getByText(/^\$180\.00 today/)).toBeVisible();
     await takePlan();
