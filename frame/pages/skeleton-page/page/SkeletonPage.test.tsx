@@ -53,10 +53,13 @@ function NoteCard({ title, updateContextWithCardData }: CmsCard) {
     </Pressable>
   );
 }
-cardFactory.registerCardGenerator("NOTE", {
-  generateCard: NoteCard,
-  generateSkeleton: () => <Text>Loading</Text>,
-});
+// The second is a card's own name: its place is held from the start, as those of cards with priority are.
+for (const name of ["NOTE", "ORDER"]) {
+  cardFactory.registerCardGenerator(name, {
+    generateCard: NoteCard,
+    generateSkeleton: () => <Text>Loading</Text>,
+  });
+}
 
 const note = (title: string) => ({ template: "NOTE", title });
 const page = (...cards: SkeletonCardEntry[]): PageSkeleton => ({ sections: [{ id: "", title: "", cards }] });
