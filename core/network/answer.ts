@@ -20,14 +20,14 @@ export function readAnswer(response: HttpResponse): Answer {
     value,
     isReadable,
     isSilent: isReadable && (value === undefined || value === ""),
-    isForeign: /^\s*</.test(response.text) || isError(value),
+    isForeign: /^\s*(<|"?error\b)/i.test(response.text) || isError(value),
   };
 }
 
 /** Some errors call themselves a success. */
 export const isError = (value: unknown): boolean => isRecord(value) && /^error$/i.test(String(value.status));
 
-function readJson(text: string): { isReadable: boolean; value: unknown } {
+export function readJson(text: string): { isReadable: boolean; value: unknown } {
   if (!text.trim()) return { isReadable: true, value: undefined };
   try {
     const value: unknown = JSON.parse(text);

@@ -1,6 +1,6 @@
 import { appConfig, SERVICES_PATH } from "@quarvel/core/config";
 import { isEmpty, isRecord, type ServiceResult, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
-import { isError } from "./answer";
+import { isError, readJson } from "./answer";
 import { network } from "./network";
 import type { RequestOptions } from "./types";
 
@@ -29,11 +29,15 @@ export async function ask<Answer extends object>(
 }
 
 /**
- * Sends a service of ours a change, whichever its method. Its answer may be anything, also a text, a list, `true` or nothing at all: with
- * `needsPayload` it must not be empty.
+ * Sends a service of ours a change, whichever its method. Its answer may be anything, also a bare text, a list, `true`
+ * or nothing at all: with `needsPayload` it must not be empty.
  */
-export const tell = (route: string, options?: RequestOptions): Promise<ServiceResult<unknown>> =>
-  send(route, { isChange: true, ...options });
+export async function tell(route: string, options?: RequestOptions): Promise<ServiceResult<unknown>> {
+  const [error, payload] = await send(route, { isChange: true, ...options, parseResponseAsText: true });
+  if (error) return [error, undefined];
+  const { isReadable, value } = readJson(String(payload));
+  return [undefined, isReadable && !options?.parseResponseAsText ? value : payload];
+}
 
 async function send(route: string, options?: RequestOptions): Promise<ServiceResult<unknown>> {
   const [error, answer] = await until(

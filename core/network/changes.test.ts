@@ -1,7 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { http } from "@quarvel/platform/http";
 import { beforeEach, expect, it, vi } from "vitest";
-import { mayHaveArrived, network, type QueryArgs, type RequestOptions, uncheckedBaseQuery } from ".";
+import { mayHaveArrived, network, type QueryArgs, type RequestOptions, tell, uncheckedBaseQuery } from ".";
 
 vi.mock("@quarvel/platform/http", async (original) => ({ ...(await original<object>()), http: vi.fn() }));
 
@@ -32,14 +32,15 @@ const WAYS: Record<string, (says: Says) => unknown> = {
 const POST = { method: "POST" } as const;
 const PORTAL = "\n<!doctype html><title>Hotel Wi-Fi</title>";
 const ERROR = '{"status":"Error"}';
+const BARE_ERROR = "Error: not saved";
 
 it.each(
   [
     {
       what: "a POST",
       says: POST,
-      unconfirmed: [PORTAL, ERROR],
-      fine: ["", "null", '""', "{}", "false"],
+      unconfirmed: [PORTAL, ERROR, BARE_ERROR],
+      fine: ["", "null", '""', "{}", "false", "Saved"],
     },
     {
       what: "a GET that changes something",
@@ -74,6 +75,16 @@ it.each(
     expect(mayHaveArrived(error)).toBe(true);
   }
   expect(http).toHaveBeenCalledTimes(unconfirmed.length);
+});
+
+it.each([
+  { text: "Saved", payload: "Saved" },
+  { text: '"Saved"', payload: "Saved" },
+  { text: "true", payload: true },
+  { text: '{"id":7,"note":null}', payload: { id: 7 } },
+])("a change that may be answered by anything takes $text", async ({ text, payload }) => {
+  vi.mocked(http).mockResolvedValue({ status: 200, headers: {}, text });
+  expect(await tell("wifi", { requestMethod: "POST", needsPayload: true })).toEqual([undefined, payload]);
 });
 
 it.each(Object.entries(WAYS))("half an answer leaves a change open, sent as a %s", async (_way, send) => {

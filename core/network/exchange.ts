@@ -80,7 +80,8 @@ async function send(request: Exchange): Promise<Answer> {
     throw new HttpFailure("no-connection");
   const isConfirmed = !answer.isForeign && !(request.needsPayload && answer.isSilent);
   if (isChange && isSuccessStatusCode(answer.status) && !isConfirmed) throw new NotConfirmed();
-  return answer;
+  // Who reads nothing of the answer takes a bare "OK" like silence: the change is made.
+  return isChange && !request.needsPayload ? { ...answer, isReadable: true } : answer;
 }
 
 const keepCookies = (url: string, setCookie: string) =>
