@@ -25,9 +25,10 @@ it("the store chosen on the map stands on top, and its details take it back", as
   expect(await storage.get("PREFERRED_STORE")).toMatchObject({ storeName: "Mill Road" });
   await expect.element(button(app, /^Mill Road.* mi$/).first()).toBeVisible();
 
-  // Nobody knows how far it is from there.
+  // Nobody knows how far it is from there, where another store has the same name.
   await app.getByPlaceholder("City or ZIP code").fill("75201");
-  await expect.element(button(app, /^Mill Road/)).toBeVisible();
+  await expect.element(button(app, /^Main Street.*(?<! mi)$/)).toBeVisible();
+  expect(button(app, /^Mill Road/).elements()).toHaveLength(2);
   expect(button(app, /^Mill Road.* mi$/).elements()).toEqual([]);
 
   await button(app, /^Mill Road/)
