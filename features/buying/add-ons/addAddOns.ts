@@ -79,13 +79,16 @@ export async function addAddOns(page: AddOnsPageState): Promise<CartOutcome<Next
 }
 
 /**
- * For a purchase that goes on without the add-ons page. Its line may have got protection and a case with a former phone:
- * they leave the cart, or the customer would pay for what no page has shown. If that fails, the cart shows them.
+ * For a line that has got another phone. Protection and a case of the former one leave the cart with it, as the customer
+ * may order from there at any time. If that fails, the cart shows them. The add-ons page still begins with them: some fit
+ * the new phone, too.
  */
-export async function takeOutFormerAddOns(page: AddOnsPageState): Promise<void> {
-  const known = addOnsInCart(page);
-  const line = { ...page, ...known };
-  if (known && !isEqual(extrasOf(line), known)) await addAddOns(line);
+export async function takeOutFormerAddOns(line: AddOnsPageState & { losgId: string }): Promise<void> {
+  const known = addOnsInCart(line);
+  const page = { ...line, ...known };
+  if (!known || isEqual(extrasOf(page), known)) return;
+  await addAddOns(page);
+  addedToLines.value.set(line.losgId, known);
 }
 
 const withEarlyOrder = (url: string, ppo: string | undefined) =>

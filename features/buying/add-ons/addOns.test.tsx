@@ -106,11 +106,8 @@ it.each(["WirelessAddOnsFSPage", "AddOnPage"] as const)(
   },
 );
 
-it("takes a former phone's extras out of the cart where the next one has no step for them", async () => {
-  const app = await openAddOns("WirelessAddOnsFSPage", {
-    productKey: "lumo-12",
-    faults: [{ route: "GET */cards*", without: ["isAddOnsElligible"] }],
-  });
+it("takes a former phone's extras out of the cart as soon as its line has another one", async () => {
+  const app = await openAddOns("WirelessAddOnsFSPage", { productKey: "lumo-12" });
   const { params } = app.route() as { params: { context: AddOnsContext } };
   await app.getByText("Device Protection", { exact: true }).click();
   await app.getByText("Clear case").click();
@@ -119,8 +116,6 @@ it("takes a former phone's extras out of the cart where the next one has no step
 
   const { losgId } = params.context;
   rootNavigation.navigate("WirelessPlanPageFS", { losgID: losgId, productKey: "trail-mini" });
-  await app.getByText("Unlimited Extra", { exact: true }).click();
-  await press(app, "Continue");
   await expect.poll(() => bodies(app)).toHaveLength(2);
   const [, last] = await bodies(app);
   expect(last).toMatchObject({ losgId, insuranceIntentIndicator: false, accessories: [] });

@@ -13,6 +13,7 @@ import { type CartOutcome, leaveProductPage, tellMissedAdd, useAdd } from "@quar
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
+import { useEffect, useRef } from "react";
 import {
   addPlanItemToCart,
   addPlanRequestOf,
@@ -43,20 +44,21 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
   const todayPrice = useSkeletonSelector(({ todayPrice = 0 }: PlanPageState) => todayPrice);
   const monthly = calculateMonthlyPrice(basePrice, plan?.price, strivo?.monthlyPrice);
 
-  const hasAddOnsStep = () =>
-    !!data?.isAddOnsElligible &&
-    isAddOnsFromExperiment(featureFlagsManager.getExperiment("EXP_AAL_ADD_ON_USERS")) &&
-    isScreenThere(addOnsScreen);
+  // Whose phone was changed comes by here once more.
+  const formerAddOns = useRef<Promise<void>>(undefined);
+  useEffect(() => {
+    const { losgID = "", ...line } = getSkeletonState() as PlanPageState;
+    formerAddOns.current = takeOutFormerAddOns({ ...line, losgId: losgID, flowType: AddOnCardFlowTypes.AAL });
+  }, [getSkeletonState]);
 
   async function add(): Promise<CartOutcome<{ page: PlanPageState; url: string }>> {
+    await formerAddOns.current;
     const page = getSkeletonState() as PlanPageState;
     const outcome = await addPlanItemToCart(addPlanRequestOf(page, strivo));
     const url = handOffUrl(outcome.kind === "added" ? outcome.added : "", page.deepLinkPpoParam);
     report(outcome, url);
     if (outcome.kind !== "added") return outcome;
     buyNewdevicePDPDispatch(buyNewDevicePDPActions.setHasPlan(page.losgID));
-    if (!hasAddOnsStep())
-      await takeOutFormerAddOns({ ...page, losgId: page.losgID, flowType: AddOnCardFlowTypes.AAL });
     return { kind: "added", added: { page, url } };
   }
 
@@ -76,6 +78,9 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
   }
 
   function goOn({ page, url }: { page: PlanPageState; url: string }, pageKey: string) {
+    const isWanted =
+      data?.isAddOnsElligible &&
+      isAddOnsFromExperiment(featureFlagsManager.getExperiment("EXP_AAL_ADD_ON_USERS"));
     const context = {
       ...page,
       ban: page.ban ?? page.accountNumber,
@@ -89,7 +94,7 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
       isAddOnsElligible: data?.isAddOnsElligible,
     };
     return leaveProductPage(pageKey, () =>
-      hasAddOnsStep()
+      isWanted && isScreenThere(addOnsScreen)
         ? rootNavigation.navigate(addOnsScreen, { context })
         : openOnSite(url, {
             isBehindLoader: true,
