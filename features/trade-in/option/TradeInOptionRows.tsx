@@ -26,7 +26,7 @@ export function TradeInOptionRows({ option }: { option: TradeInOption }) {
   const { labels, display, choice, isFilled } = option;
   const color = useColors("textLink");
   const isTradeIn = choice === "tradeIn";
-  const isCredit = isFilled && display.isTradeInPromo && display.totalDiscount > 0;
+  const isMonthly = isFilled && display.isTradeInPromo && display.monthlyDiscountFix !== "0";
   return (
     <View testID={TradeInOptionIds.wrapper} style={styles.card}>
       <View style={styles.heading}>
@@ -52,7 +52,7 @@ export function TradeInOptionRows({ option }: { option: TradeInOption }) {
           testID={getTradeInContainerTestId(isTradeIn)}
           title={display.deviceName || text("tradeInOption.anyPhone")}
           subtitle={[display.subTitle, option.stillToPayWithTradeIn].filter(Boolean).join("\n")}
-          price={isCredit ? `${labels.currency ?? ""}${display.monthlyDiscountFix}` : undefined}
+          price={isMonthly ? `${labels.currency ?? ""}${display.monthlyDiscountFix}` : undefined}
           priceNote={text("tradeInOption.perMonth")}
           isSaving
           isChosen={isTradeIn}

@@ -2,6 +2,7 @@ import { analyticsHandler } from "@quarvel/core/analytics";
 import { type Bench, holdRequests } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { openPage } from "./bench";
+import { getTradeInDisplay } from "./tradeInOption";
 
 const LUMO_10 = { name: "Lumo 10", storageGb: 128 };
 const KESTREL_K7 = "004402110000068";
@@ -201,4 +202,18 @@ it("leads back to what was said about such a phone", async () => {
   await app.getByText("Trade in a Trail 3").click();
   await expect.element(question(app, /screen/)).not.toBeChecked();
   await expect.element(app.getByText("Our partner names the price later")).toBeVisible();
+});
+
+const LABELS = {
+  currency: "$",
+  tradeInCreditLegalText: "[[$]][[value]] in bill credits over [[months]] months.",
+  infoBlockCreditBill: "You get credits on your bill",
+};
+
+it.each([
+  { sold: "in installments", months: 36, terms: "$480 in bill credits over 36 months." },
+  { sold: "at once alone", months: undefined, terms: "You get credits on your bill" },
+])("for a phone that is sold $sold the credit's terms leave no place open", ({ months, terms }) => {
+  const display = getTradeInDisplay(LABELS, { discount: 480 }, { months, price: 180 });
+  expect(display.tradeInLegalText).toBe(terms);
 });

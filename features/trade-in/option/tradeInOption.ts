@@ -115,15 +115,18 @@ export function getTradeInDisplay(
     };
   // Credits end where the phone costs nothing more.
   const paid = isTradeInPromo && months && price ? Math.min(discount, price * months) : discount;
+  const terms = replaceBracketsWithValue(
+    legal,
+    currency,
+    getPrice(paid),
+    ...(months ? [String(months)] : []),
+  );
+  const plainTerms = isTradeInPromo ? labels.infoBlockCreditBill : labels.infoBlockPromotional;
   return {
     ...device,
     subTitle: replaceBracketsWithValue(value, currency, getPrice(discount)),
-    tradeInLegalText: replaceBracketsWithValue(
-      legal,
-      currency,
-      getPrice(paid),
-      ...(months ? [String(months)] : []),
-    ),
+    // Terms that name the months have none for a phone that is only sold at once.
+    tradeInLegalText: terms.includes("[[") ? (plainTerms ?? "") : terms,
     monthlyDiscountFix: getMonthlyDiscountedPrice(discount, months, price),
     isTradeInPromo,
     totalDiscount: isTradeInPromo ? discount : 0,
