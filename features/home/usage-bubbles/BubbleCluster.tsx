@@ -21,6 +21,7 @@ export function BubbleCluster({ bubbles, expandedKind, onExpand, testIds, testID
     expandedKind,
   );
   const scale = room > 0 && room < width ? room / width : 1;
+  if (bubbles.length === 0) return null;
 
   return (
     <View testID={testID} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>

@@ -81,6 +81,15 @@ describe("the pages", () => {
     await expect.element(app.getByText("Data usage")).toBeVisible();
   });
 
+  it("leave no gap where the line's figures are missing", async () => {
+    const faults = [{ route: "GET */cards*", without: ["figures"] }];
+    const app = await renderCard("USAGE_DEVICE_DETAILS_CARD", { ...of(JANE), faults });
+    const [period, note] = [app.getByText(/^Dec 20 –/), app.getByText(/^Usage may be/)];
+    await expect.element(note).toBeVisible();
+    const bottomOf = (text: typeof note) => text.element().getBoundingClientRect().bottom;
+    expect(bottomOf(note) - bottomOf(period)).toBeLessThan(100);
+  });
+
   it("show the next customer nothing of the last one's plan", async () => {
     const app = await renderScreen("wirelessPlanDetailsPage", of(JANE));
     await expect.poll(() => getMyPlanFeaturesSelector(store.getState())).not.toBeNull();
