@@ -1,5 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { navigateToAutoPay, openManageAutopay } from "@quarvel/features/payments/openers";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { type Bench, renderInApp, type Situation } from "@quarvel/testing/screens";
 import { afterEach, expect, it, vi } from "vitest";
@@ -172,6 +173,17 @@ it("turns autopay off only after asking", async () => {
   await button(app, "Turn off").click();
   await expect.element(app.getByText("AutoPay is off")).toBeVisible();
   expect(await saves(app)).toMatchObject([{ accountNumber: ENROLLED, toggle: false }]);
+});
+
+it("does not wait beneath a page that was opened meanwhile to offer what is done", async () => {
+  const app = await open(ENROLLED, { faults: [{ route: `POST ${PATH}`, delayMs: 1000 }] });
+  await button(app, "Turn off AutoPay").click();
+  await button(app, "Turn off").click();
+  rootNavigation.navigate("NotificationSettings");
+  await expect.element(app.getByText("AutoPay is off")).toBeVisible();
+  expect(app.route().name).toBe("NotificationSettings");
+  rootNavigation.goBack();
+  await expect.poll(() => app.route().name).toBe("Start");
 });
 
 it("knows from the account's record who has AutoPay, and that it is off after an empty answer", async () => {

@@ -16,10 +16,10 @@ import {
 import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { isDravielBan } from "@quarvel/features/payments/service";
 import type { ManageAutoPayData } from "@quarvel/features/payments/state";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import type { SwipeToHandle } from "@quarvel/ui/design-system/button";
-import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { enrolledMethodOf, isEnrolledIn, labelsOf } from "./autopay";
 import { saveAutopay } from "./saveAutopay";
@@ -30,7 +30,7 @@ export type AutoPay = ReturnType<typeof useAutoPay>;
 export function useAutoPay(data: ManageAutoPayData) {
   const { accountNumber } = data;
   const paymentMethods = data.paymentMethods ?? [];
-  const navigation = useNavigation();
+  const { close, goOn } = useOwnPage();
   const isAccountLander = useFeatureFlagEnabled("SVC_ENABLE_ACCOUNT_LANDER");
   const label = labelsOf(data);
   const isEnrolled = isEnrolledIn(data);
@@ -54,10 +54,9 @@ export function useAutoPay(data: ManageAutoPayData) {
       onFailed: () => swipe.current?.resetButton(),
       onSent(event) {
         swipe.current?.resetButton();
-        if (!navigation.isFocused()) return;
         if (event === AutoPayEventType.SETUP && !isEnrolledAtFirst)
-          rootNavigation.replace(AutoPayScreenName.AUTOPAY_YOUR_ALL_SET_MODAL);
-        else if (event === AutoPayEventType.DEACTIVATE || !isAccountLander) rootNavigation.pop();
+          goOn(() => rootNavigation.replace(AutoPayScreenName.AUTOPAY_YOUR_ALL_SET_MODAL));
+        else if (event === AutoPayEventType.DEACTIVATE || !isAccountLander) close();
       },
     },
   );
