@@ -21,6 +21,12 @@ it("each device of the upgrade card is a link of its own", async () => {
   await expect.poll(app.route).toMatchObject({ name: "deviceUpgrade", params: { ctn: "5550100143" } });
 });
 
+it("a device that the carrier doesn't name can still be found and pressed", async () => {
+  const without = ["device_name", "device_owner", "device_status"];
+  const app = await card("UPGRADE_DEVICES_CARD", { faults: [{ route: "GET */feed/cards", without }] });
+  await expect.element(app.getByRole("link", { name: "Your device See your options" }).first()).toBeVisible();
+});
+
 it("the case card opens its case", async () => {
   const app = await card("OPEN_CASES_CARD");
   const opened = holdNavigation();

@@ -13,6 +13,8 @@ export const en = {
     activeOn: "On for {{active}} of {{total}}",
     allActive: "On for all",
     manageSecurity: "Manage security",
+    device: "Your device",
+    seeUpgradeOptions: "See your options",
     needsAttention: "Needs attention",
   },
 };

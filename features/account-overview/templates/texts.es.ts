@@ -15,6 +15,8 @@ export const es: typeof en = {
     activeOn: "Activo en {{active}} de {{total}}",
     allActive: "Activo en todos",
     manageSecurity: "Administrar seguridad",
+    device: "Tu equipo",
+    seeUpgradeOptions: "Ver tus opciones",
     needsAttention: "Requiere atención",
   },
 };

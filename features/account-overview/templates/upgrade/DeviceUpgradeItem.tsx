@@ -11,6 +11,7 @@ import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { View } from "react-native";
 import type { TemplateCard, UpgradeDevice } from "../templateCard";
 import { cardTemplateImageTestId } from "../testIds";
+import { text } from "../texts";
 
 interface DeviceUpgradeItemProps extends UpgradeDevice {
   baseCardProps: TemplateCard;
@@ -42,11 +43,15 @@ export function DeviceUpgradeItem({
           fallback={<MyQuarvelPictograms.Smartphone size={64} />}
         />
       </View>
-      <Text styleName="headingXsMedium" text={device.device_name} customStyle={styles.name} />
+      <Text
+        styleName="headingXsMedium"
+        text={device.device_name ?? text("overviewTemplates.device")}
+        customStyle={styles.name}
+      />
       <Text styleName="bodySmRegular" text={device.device_owner} customStyle={styles.owner} />
       <Text
         styleName="bodySmMedium"
-        text={device.device_status}
+        text={device.device_status ?? (device.dest_link && text("overviewTemplates.seeUpgradeOptions"))}
         customStyle={device.dest_link && styles.link}
       />
     </LinkableView>
