@@ -102,6 +102,14 @@ it("another account, chosen from the summary, asks again for what depends on it"
   expect(JSON.stringify((await app.journal(FLOW)).at(-1))).toContain("318820417");
 });
 
+it("the account that was chosen is the case's, also where the answer has no more than its number", async () => {
+  const app = await open({ faults: [{ route: `GET ${FLOW}`, without: ["facts"] }] });
+  await tap(app, /^A payment/, /^Internet/, "I paid the wrong account");
+  await button(app, /\$\d/).first().click();
+  await tap(app, /^Wireless/, "Continue");
+  expect(await submit(app)).toMatchObject({ ban: "318820417", accountType: "BROADBAND" });
+});
+
 it("lists three payments until more are asked for, and always the way on without one", async () => {
   const app = await open();
   await toPayments(app);

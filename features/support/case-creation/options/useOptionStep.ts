@@ -2,6 +2,7 @@ import { useAppDispatch } from "@quarvel/core/store";
 import type { StepOption } from "@quarvel/features/support/case-names";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useState } from "react";
+import { settledBy } from "../settledBy";
 import { clearFormFieldUserSelectionTracking, saveAnswer } from "../state";
 import type { StepContext } from "../useStep";
 import { useWayOn } from "../useWayOn";
@@ -22,19 +23,20 @@ export function useOptionStep(context: StepContext) {
 
   function save(option: StepOption) {
     for (const { id } of options) if (id) dispatch(clearFormFieldUserSelectionTracking(id));
-    const { id, title, subtitle, icon, facts } = option;
+    const { id, title, subtitle, icon } = option;
     if (!id) return;
+    const facts = settledBy(option);
     dispatch(saveAnswer(id, { title, subtitle, icon, facts, destination: here }, option[id]));
     setPressed(undefined);
   }
 
   function choose(option: StepOption) {
     if (isLeaving()) return;
-    const { destination, analytics, facts } = option;
+    const { destination, analytics } = option;
     setPressed(option);
     if (!destination) return;
     reportClick(analytics?.linkClick?.data);
-    goOn({ destination, ban: facts?.account?.ban, save: () => save(option) });
+    goOn({ destination, ban: settledBy(option)?.account?.ban, save: () => save(option) });
   }
 
   return { selected: pressed ?? options.find(isSaved), isLoading, choose };
