@@ -28,7 +28,7 @@ import {
   stampOf,
   threadOf,
 } from "../data/conversations/assistantWriter";
-import { conversationOf, pastConversations, saidIn } from "../data/conversations/conversation";
+import { answerOnce, conversationOf, pastConversations, saidIn } from "../data/conversations/conversation";
 import { subjectsFor } from "../data/conversations/offered";
 import { titlesOf } from "../data/conversations/subjects";
 import { own } from "../frame/guards";
@@ -46,10 +46,12 @@ const ROUTING_IDS = {
 const routingIds = (call: GuestCall) => ({ [teamOf(call)]: ROUTING_IDS[teamOf(call)], ...ROUTING_IDS });
 
 function question(call: GuestCall): AnswerRecord {
-  const { conversationId, searchTerm, requestType, payload }: QuestionBody = call.body;
+  const { conversationId, searchTerm, requestType, payload, messageID }: QuestionBody = call.body;
   const conversation = conversationOf(call, conversationId);
   const message = { text: searchTerm, payload, isFromLink: requestType === "CONTEXTUAL_INVOCATION" };
-  return answerRecord(conversation, assistantBot.answer(call, conversation, message));
+  return answerOnce(conversation, messageID, () =>
+    answerRecord(conversation, assistantBot.answer(call, conversation, message)),
+  );
 }
 
 function connect(call: GuestCall): TranscriptAnswer {
@@ -118,9 +120,10 @@ export default defineRoutes({
     }),
     [`POST ${ASSISTANT_ROUTES.connect}`]: connect,
     [`POST ${ASSISTANT_ROUTES.agentMessage}`]: (call) => {
-      const { conversationId, searchTerm, additionalParams }: QuestionBody = call.body;
+      const { conversationId, searchTerm, additionalParams, messageID }: QuestionBody = call.body;
       const conversation = conversationOf(call, conversationId);
-      if (!additionalParams?.appState) tellAgent(call, conversation, "assistant", { text: searchTerm });
+      if (!additionalParams?.appState)
+        tellAgent(call, conversation, "assistant", { text: searchTerm, id: messageID });
     },
     [`GET ${ASSISTANT_ROUTES.transcript}`]: transcript,
   }),

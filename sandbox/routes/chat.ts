@@ -30,6 +30,7 @@ import {
   welcome,
 } from "../data/conversations/chatWriter";
 import {
+  answerOnce,
   conversationOf,
   hasCustomerSpoken,
   pastConversations,
@@ -54,6 +55,7 @@ function message(call: GuestCall): BotAnswer {
     payload,
     initialMessage,
     connectMe,
+    messageID,
   }: BotRequest = call.body;
   const conversation = conversationOf(call, conversationId);
   call.reply.header(EXPERIMENTS_HEADER, experimentsOf(call).header);
@@ -61,7 +63,9 @@ function message(call: GuestCall): BotAnswer {
   const said = connectMe
     ? { text: "agent", shown: displayUserMessage ?? requestMessage }
     : { text: requestMessage ?? "", shown: displayUserMessage, payload };
-  return botAnswer(conversation, chatBot.answer(call, conversation, said));
+  return answerOnce(conversation, messageID, () =>
+    botAnswer(conversation, chatBot.answer(call, conversation, said)),
+  );
 }
 
 /** All that was said before this conversation, in pages that count back from the newest. */

@@ -177,10 +177,12 @@ describe("a live agent", () => {
     expect(failed).toMatchObject([{ response: "one" }]);
 
     await sendAgain(failed[0] as UserItem);
+    const { messageID = "" } = failed[0] ?? {};
     expect(await world.journal(ROUTES.agentMessage)).toMatchObject([
-      { status: 503, body: { searchTerm: "one" } },
-      { status: 200, body: { searchTerm: "two" } },
-      { status: 200, body: { searchTerm: "one" } },
+      { status: 503, body: { searchTerm: "one", messageID } },
+      { status: 200, body: { searchTerm: "two", messageID: expect.not.stringContaining(messageID) } },
+      // By its id the agent gets it once.
+      { status: 200, body: { searchTerm: "one", messageID } },
     ]);
   });
 

@@ -37,8 +37,10 @@ export interface UserItem extends Item<"USER"> {
   response: string;
   searchTerm: string;
   requestType: ConversationReqType;
-  /** The agent did not get it. */
+  /** The agent may not have got it. */
   hasFailed?: boolean;
+  /** By which the agent's side knows it when it is sent again. */
+  messageID?: string;
 }
 
 interface LoadingItem extends Item<"LOADING"> {

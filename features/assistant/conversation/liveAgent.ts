@@ -2,6 +2,7 @@ import { logger } from "@quarvel/core/logger";
 import { createPoller } from "@quarvel/core/polling";
 import { sessionValue } from "@quarvel/core/session";
 import { getErrorMessage, isEmpty, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
+import { uuid } from "@quarvel/platform/uuid";
 import { getD2AAgentDetailsFromAggregateInfo, getD2ADefaultLobKey } from "./agentRouting";
 import {
   connectingTurn,
@@ -185,7 +186,7 @@ async function ensureMeta(signal: AbortSignal): Promise<ServiceResult<Conversati
 
 /** A message that does not arrive stays in the conversation, marked as failed. */
 export async function postMessageToLiveAgent(request: ConversationRequest): Promise<void> {
-  const { searchTerm, requestType, additionalParams } = request;
+  const { searchTerm, requestType, additionalParams, messageID = uuid() } = request;
   const signal = getChatAPISignal();
   const item = getUserConversation(searchTerm, requestType);
   if (requestType !== ConversationReqType.APP_STATE_CHANGE) dispatch(addConversation(item));
@@ -198,6 +199,7 @@ export async function postMessageToLiveAgent(request: ConversationRequest): Prom
       searchTerm,
       requestType,
       additionalParams,
+      messageID,
       conversationId: meta?.conversationId,
       genesysData,
     };
@@ -208,5 +210,5 @@ export async function postMessageToLiveAgent(request: ConversationRequest): Prom
 
   logger.error(`postMessageToLiveAgent failed: ${getErrorMessage(error)}`);
   const index = currentChat().items.findIndex(({ id }) => id === item.id);
-  dispatch(updateConversation({ index, item: { ...item, hasFailed: true } }));
+  dispatch(updateConversation({ index, item: { ...item, messageID, hasFailed: true } }));
 }

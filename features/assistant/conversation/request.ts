@@ -40,13 +40,18 @@ export interface ConversationRequest {
   displayText?: string;
   /** The customer gets no bubble. */
   isSilent?: boolean;
+  /** The same when it is sent again, so that it is heard once. */
+  messageID?: string;
   /** The line of business whose agents a connect request asks for. */
   lob?: string;
 }
 
 /** A question as it goes to the service. */
 export interface QuestionBody
-  extends Pick<ConversationRequest, "searchTerm" | "requestType" | "additionalParams" | "payload"> {
+  extends Pick<
+    ConversationRequest,
+    "searchTerm" | "requestType" | "additionalParams" | "payload" | "messageID"
+  > {
   appId: string;
   /** Missing in the question that begins a conversation. */
   conversationId?: string;

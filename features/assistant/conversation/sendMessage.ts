@@ -2,6 +2,7 @@ import { logger } from "@quarvel/core/logger";
 import { getErrorCode, mayHaveArrived } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { uuid } from "@quarvel/platform/uuid";
 import { AnalyticsEvtCode, vozidiFormResponse } from "./analytics";
 import { type AnswerRecord, type ConversationMeta, getChatFlowIndicatorFromIntent } from "./answer";
 import { askQuestion } from "./assistantService";
@@ -43,10 +44,10 @@ export async function sendMessage(request: ConversationRequest): Promise<SystemI
 }
 
 /** What the customer typed or spoke goes to whoever they are talking to. */
-export function sendText(searchTerm: string): Promise<SystemItem | undefined> {
+export function sendText(searchTerm: string, messageID?: string): Promise<SystemItem | undefined> {
   const requestType = isAgentSessionActive() ? typeForAgent() : typeForAssistant();
   dispatch(customerWrote());
-  return sendMessage({ searchTerm, requestType });
+  return sendMessage({ searchTerm, requestType, messageID });
 }
 
 const customersItems = () => currentChat().items.filter((item) => item.type === ConversationType.USER);
@@ -82,7 +83,7 @@ export async function sendAgain(item: SystemItem | UserItem): Promise<void> {
   if (!currentChat().items.some(({ id }) => id === item.id)) return;
   if (item.type === ConversationType.USER) {
     dispatch(removeConversation(item.id));
-    await sendText(item.searchTerm);
+    await sendText(item.searchTerm, item.messageID);
   } else if (item.failedRequest) {
     dispatch(removeConversation(item.id));
     await sendMessage({ ...item.failedRequest, isSilent: true });
@@ -114,6 +115,7 @@ async function fetchConversationResults(
   signal: AbortSignal,
 ): Promise<SystemItem | undefined> {
   const { searchTerm, requestType, additionalParams, payload, displayText = searchTerm } = request;
+  const { messageID = uuid() } = request;
   if (!request.isSilent) dispatch(addConversation(getUserConversation(displayText, requestType)));
   const loading = getLoadingConversation();
   dispatch(addConversation(loading));
@@ -125,6 +127,7 @@ async function fetchConversationResults(
       requestType,
       additionalParams,
       payload,
+      messageID,
       conversationId: meta?.conversationId,
       analyticsData,
     },
@@ -137,7 +140,7 @@ async function fetchConversationResults(
   const [error, answer] = result;
   if (error) {
     logger.error("fetchConversationResults failed", getErrorCode(error, "VOZIDI"));
-    return showFailure(request, error);
+    return showFailure({ ...request, messageID }, error);
   }
 
   if (answer.conversationId) dispatch(setConversationMeta(metaOf(answer, answer.conversationId)));

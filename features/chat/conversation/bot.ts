@@ -20,7 +20,7 @@ import { rememberRetry } from "./retries";
 import { chatDispatch, chatState, isEscalated, isFeatureEnabled, tamrelFlagAction } from "./store";
 import { textsOf } from "./transcript";
 
-type Message = Omit<BotRequest, "conversationId">;
+type Message = Omit<BotRequest, "conversationId" | "messageID">;
 
 /** How long the bot asks to be left alone before it goes on; nothing when the answer is no wait task. */
 export function waitTaskMs({ responseType, processingRules, ETTP }: AgentResponse = {}): number | undefined {
@@ -85,18 +85,17 @@ async function post(message: Message, messageID: string): Promise<ServiceResult<
   const userMessage = message.displayUserMessage ?? message.requestMessage;
   chatDispatch(chatAction.updateUserMessage({ userMessage, messageID }));
   const { conversationId } = chatState();
-  const [error] = await until(awaitingAnswer(ask({ ...message, conversationId, channel: "APP" })));
+  const [error] = await until(awaitingAnswer(ask({ ...message, conversationId, messageID, channel: "APP" })));
   if (!error) return [undefined, true];
   markFailed(messageID, error);
   return [error, undefined];
 }
 
 /** Answers whether the message arrived. One that did not stays in the transcript and can be sent again. */
-export async function postMessageToBot(message: Message): Promise<boolean> {
-  const messageID = uuid();
+export async function postMessageToBot(message: Message, messageID = uuid()): Promise<boolean> {
   const continued = { ...message, ...takeContinuation() };
   const [error] = await post(continued, messageID);
-  if (error) rememberRetry(messageID, () => postMessageToBot(continued));
+  if (error) rememberRetry(messageID, () => postMessageToBot(continued, messageID));
   return !error;
 }
 

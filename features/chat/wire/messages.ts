@@ -55,6 +55,8 @@ export interface BotRequest {
   displayUserMessage?: string;
   /** Empty in the first message. */
   conversationId: string;
+  /** The same when a message is sent again, so that it is not taken for the answer to the next question. */
+  messageID?: string;
   initialMessage?: boolean;
   /** The page from which the chat was opened; in the first message. */
   routeName?: string;

@@ -32,6 +32,8 @@ export interface Conversation {
   handOverPosition: number;
   /** The ids of the messages that reached an agent. */
   heard: Set<string>;
+  /** What the bot said to a message, by the message's id. */
+  answers: Map<string, unknown>;
   survey?: object;
 }
 
@@ -43,6 +45,7 @@ const blank = (id: string, userId?: string, utterances: Utterance[] = []): Conve
   agentTurns: [],
   handOverPosition: 0,
   heard: new Set(),
+  answers: new Map(),
 });
 
 /** Of everybody who has used this browser, the oldest first. */
@@ -63,6 +66,18 @@ export function conversationOf(call: GuestCall, id?: string): Conversation {
   const begun = blank(id || randomUUID(), userId);
   all.push(begun);
   return begun;
+}
+
+/** A message that is sent again gets the answer that was lost: the conversation has not moved on. */
+export function answerOnce<Answer>(
+  { answers }: Conversation,
+  messageID: string | undefined,
+  answer: () => Answer,
+): Answer {
+  if (messageID && answers.has(messageID)) return answers.get(messageID) as Answer;
+  const given = answer();
+  if (messageID) answers.set(messageID, given);
+  return given;
 }
 
 export const hasCustomerSpoken = ({ utterances }: Conversation) =>
