@@ -1,4 +1,5 @@
 import { createPoller } from "@quarvel/core/polling";
+import { TimeInMs } from "@quarvel/core/utils/pure";
 import {
   type AgentConnectAnswer,
   type AgentFrame,
@@ -23,6 +24,10 @@ let position = 0;
 
 /** An agent who answers when there is time has paused, and the customer has said nothing since. */
 let isOnHold = false;
+
+/** The customer's last words. A pause that is heard of soon after them may be older, and about to end. */
+let spokenAt = 0;
+const LISTENS_ON_MS = TimeInMs.MINUTE;
 
 function addFrame(frame: AgentFrame) {
   chatDispatch(chatAction.updateAgentState(frame));
@@ -72,7 +77,8 @@ function hearAgent(answer: AgentMessagesAnswer | undefined) {
   const last = entries.at(-1);
   if (last)
     isOnHold = last.responseType === "asyncAgentHold" && isFeatureEnabled(...ChatExperiment.ASYNC_AGENT);
-  if (isOnHold || !isEscalated()) poller.stop();
+  const isAwaited = Date.now() - spokenAt < LISTENS_ON_MS;
+  if ((isOnHold && !isAwaited) || !isEscalated()) poller.stop();
 }
 
 const poller = createPoller({ ask: askAgent, onAnswer: hearAgent, intervalMs: POLL_INTERVAL_MS });
@@ -81,6 +87,7 @@ const poller = createPoller({ ask: askAgent, onAnswer: hearAgent, intervalMs: PO
 export function getMessageFromLiveAgent({ isNewAgent = false } = {}) {
   if (isNewAgent) position = 0;
   isOnHold = false;
+  spokenAt = Date.now();
   poller.start();
 }
 

@@ -1,5 +1,6 @@
 import { appConfig } from "@quarvel/core/config";
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { TimeInMs } from "@quarvel/core/utils/pure";
 import { type ChatEvent, hostServices } from "@quarvel/features/chat/entry";
 import { startAs } from "@quarvel/testing/services";
 import { expect, it, vi } from "vitest";
@@ -59,7 +60,10 @@ it("sends a failed message again, once, and keeps nothing of a failed form", asy
   retryMessage(messageID);
   retryMessage(messageID);
   await expect.poll(() => said().slice(1)).toEqual(["topics", "What is your question about?"]);
-  expect(await posts(CHAT_ROUTES.message)).toHaveLength(4);
+  const sent = await posts(CHAT_ROUTES.message);
+  expect(sent).toHaveLength(4);
+  // By its id a message whose answer was lost gets that answer, and none to a question that nobody has seen.
+  expect(sent.slice(2)).toMatchObject([{ messageID }, { messageID }]);
 });
 
 it.each([[""], ["null"], [{}]])("takes the answer %j for a failure", async (body) => {
@@ -248,8 +252,12 @@ it("wakes a chat on hold with the next message, and returns to the bot when the 
 it("hears an agent who comes back to a chat on hold once the chat is opened again", async () => {
   const { world } = await chatAs("jane");
   await reachAgent();
+  // Its last words are long ago whenever the agent is heard.
+  let now = Date.now();
+  const clock = vi.spyOn(Date, "now").mockImplementation(() => (now += 10 * TimeInMs.MINUTE));
   await sendText("hold");
   await expect.poll(() => chatState().chatTranscript.at(-1)?.responseType).toBe("asyncAgentHold");
+  clock.mockRestore();
   const polls = async () =>
     (await world.journal(CHAT_ROUTES.agent)).filter(({ method }) => method === "GET").length;
   const before = await polls();
@@ -266,7 +274,10 @@ it("hears an agent who comes back to a chat on hold once the chat is opened agai
   await expect.poll(() => said().slice(-2), { timeout: 5000 }).toEqual(["I’m back.", "Still there?"]);
 });
 
-it("hears the answer to words that were on their way when the agent paused", async () => {
+it.each([
+  { what: "were on their way", delayMs: 2500 },
+  { what: "had arrived", delayMs: 0 },
+])("hears the answer to words that $what when it heard that the agent had paused", async ({ delayMs }) => {
   const { world } = await chatAs("jane");
   await reachAgent();
   const frame = (responseType: string, response: string) => ({
@@ -275,12 +286,12 @@ it("hears the answer to words that were on their way when the agent paused", asy
     times: 1,
   });
   await world.haveFaults(
-    { route: `POST ${CHAT_ROUTES.agent}`, delayMs: 2500, times: 1 },
+    { route: `POST ${CHAT_ROUTES.agent}`, delayMs, times: 1 },
     frame("asyncAgentHold", "Back soon"),
     frame("agent", "Here I am."),
   );
   await sendText("One more thing");
-  expect(said()).toContain("Back soon");
+  await expect.poll(said, { timeout: 5000 }).toContain("Back soon");
   await expect.poll(said, { timeout: 5000 }).toContain("Here I am.");
 });
 

@@ -2,7 +2,7 @@ import { until } from "@quarvel/core/utils/pure";
 import type { BotAnswer } from "@quarvel/features/chat/wire";
 import { type AppState, onAppState } from "@quarvel/platform/app-state";
 import { type Connection, connection, onConnection } from "@quarvel/platform/connection";
-import { lookForAgent } from "./agentMessages";
+import { getMessageFromLiveAgent, lookForAgent } from "./agentMessages";
 import { chatAction, type FailedMessage } from "./chatSlice";
 import { resetInactiveChat } from "./failures";
 import { duringChat, onChatOver } from "./lifetime";
@@ -30,8 +30,9 @@ export async function appStateHandler(appState: AppState) {
 
 async function resendFailedMessageToLiveAgent({ messageID, messageRequestPayload }: FailedMessage) {
   const [, answer] = await until(postToAgent(messageRequestPayload));
-  if (Number(answer?.data?.statusCode) === 200)
-    chatDispatch(chatAction.failedMessageSentToLiveAgent({ messageID }));
+  if (Number(answer?.data?.statusCode) !== 200) return;
+  chatDispatch(chatAction.failedMessageSentToLiveAgent({ messageID }));
+  getMessageFromLiveAgent();
 }
 
 let isResending = false;
