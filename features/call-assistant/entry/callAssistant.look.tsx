@@ -39,6 +39,12 @@ export default {
   addressBook: async () => press(await preferences(), "Start", "Next", "Save", "Keep it", "Import"),
   days: () => renderScreen("PersonalAssistantAllCallsHistory", { customer: "jane", params: aMonth }),
   calls: () => renderScreen("PersonalAssistantCallHistory", { customer: "jane", params: aMonth }),
+  noCalls: () =>
+    renderScreen("PersonalAssistantCallHistory", {
+      customer: "jane",
+      params: aMonth,
+      faults: [{ route: "/*/history-details", body: { groups: [] } }],
+    }),
   feedback: async () =>
     press(
       await renderScreen("PersonalAssistantCallHistory", { customer: "jane", params: aMonth }),

@@ -5,6 +5,7 @@ import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Page, PagePlaceholder, usePageColor, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { SegmentedControl } from "@quarvel/ui/design-system/segmented";
+import { Notice } from "@quarvel/ui/page-pieces";
 import { Spacing } from "@quarvel/ui/theme";
 import { useCallback, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -13,7 +14,7 @@ import { CallHistoryHeader } from "./CallHistoryHeader";
 import { FeedbackReportActionSheet } from "./FeedbackReportActionSheet";
 import type { CallHistoryDay } from "./records";
 import { useGetCallHistoryDataQuery } from "./state";
-import { text } from "./texts";
+import { ownSummary, text } from "./texts";
 import { useFeedback } from "./useFeedback";
 
 /** The calls of a day, in the three groups in which the assistant filed them. */
@@ -61,7 +62,14 @@ function Day({ day, window, onCallPress }: DayProps) {
 
   const [chosen, setChosen] = useState<string>();
   const group = day.groups.find(({ type }) => type === chosen) ?? day.groups[0];
-  if (!group) return null;
+  if (!group) {
+    return (
+      <Page>
+        <CallHistoryHeader {...day.header} />
+        <Notice pictogram="PaymentContactUs" {...ownSummary().noCalls} />
+      </Page>
+    );
+  }
   return (
     <View style={styles.page}>
       <CallHistoryCallRecords

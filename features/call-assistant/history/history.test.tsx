@@ -60,6 +60,24 @@ it("remembers praise, and opens a call with what was said", async () => {
   await expect.element(app.getByText("Call ended")).toBeVisible();
 });
 
+it.each([
+  { has: "no groups", groups: [], says: "No calls yet" },
+  {
+    has: "a group that lists no calls",
+    groups: [{ type: "BLOCKED", title: "Rejected", calls: null }],
+    says: "Rejected 0",
+  },
+])("a day with $has says so", async ({ groups, says }) => {
+  const faults = [{ route: "/*/history-details", body: { groups } }];
+  const app = await renderScreen("PersonalAssistantCallHistory", {
+    customer: "jane",
+    params: aMonth,
+    faults,
+  });
+  await expect.element(app.getByText(says)).toBeVisible();
+  await expect.element(app.getByText("No calls yet")).toBeVisible();
+});
+
 it("tells a malformed answer from a month without calls", async () => {
   const faults = [{ route: "/*/history", body: { title: "Last 30 days" }, times: 2 }];
   const params = aMonth;

@@ -3,10 +3,21 @@ import { wordsOver } from "@quarvel/core/i18n";
 import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
 import { registerQueryService } from "@quarvel/core/store";
 import type { CallsWindow } from "@quarvel/features/call-assistant/names";
-import type { CallHistoryDay, CallHistorySummary, FeedbackAnswer, FeedbackReport } from "./records";
+import type {
+  CallGroup,
+  CallHistoryDay,
+  CallHistorySummary,
+  FeedbackAnswer,
+  FeedbackReport,
+} from "./records";
 import { ownDay, ownSummary } from "./texts";
 
 const { baseUrl, history, historyDetails, feedbackReport } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
+
+/** A group in which no call was filed may say nothing but its name. */
+type SentDay = Omit<CallHistoryDay, "groups"> & {
+  groups: (Omit<CallGroup, "calls" | "noCalls"> & Partial<CallGroup>)[];
+};
 
 const FEEDBACK_TAG = "afterFeedbackSend";
 
@@ -21,8 +32,10 @@ export const callHistoryApi = createQueryApi({
         params: { startedAfter, startedBefore },
       }),
       extraOptions: { list: "groups" },
-      transformResponse: (sent: CallHistoryDay) =>
-        wordsOver<CallHistoryDay>({ groups: [], ...ownDay() }, sent),
+      transformResponse: (sent: SentDay) => ({
+        ...wordsOver(ownDay(), sent),
+        groups: sent.groups.map((group) => ({ calls: [], noCalls: ownSummary().noCalls.title, ...group })),
+      }),
       providesTags: [FEEDBACK_TAG],
     }),
     getCallHistorySummaryData: build.query<CallHistorySummary, CallsWindow>({
