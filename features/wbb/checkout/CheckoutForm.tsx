@@ -34,7 +34,7 @@ import type { LoadedCheckout } from "./useCheckout";
 
 export function CheckoutForm({ answer, cartName, autopay }: LoadedCheckout) {
   const payment = usePayment();
-  const { placeOrder, isPlacing, problem } = useOrder();
+  const { placeOrder, isPlacing, problem } = useOrder(cartName.serviceAddressId);
   const [isAutopay, setIsAutopay] = useState(true);
   const [accepted, setAccepted] = useState<AcceptedTerms>({});
   const [wasTried, setWasTried] = useState(false);

@@ -1,5 +1,6 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
+import { useCachedWbbFeed } from "@quarvel/features/wbb/feed";
 import { WbbStackScreenName } from "@quarvel/features/wbb/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Fetched, Page } from "@quarvel/frame/pages/plain-page";
@@ -8,6 +9,7 @@ import { Notice } from "@quarvel/ui/page-pieces";
 import { createCheckoutPageLoadAnalyticIDs } from "./analyticsIds";
 import { CheckoutForm } from "./CheckoutForm";
 import { CheckoutPlaceholder } from "./CheckoutPlaceholder";
+import { mayBeOrdered } from "./order/useOrder";
 import { text } from "./texts";
 import { useCheckout } from "./useCheckout";
 
@@ -27,18 +29,24 @@ export function WbbCheckout() {
   );
 }
 
-const NotInCart = () => (
-  <Page>
-    <Notice
-      isCentred
-      pictogram="ShoppingBag"
-      title={text("wbbCheckout.goneTitle")}
-      description={text("wbbCheckout.goneText")}
-    >
-      <Button
-        label={text("wbbCheckout.seeOffer")}
-        onPress={() => rootNavigation.navigate(WbbStackScreenName.WBB_HOME)}
-      />
-    </Notice>
-  </Page>
-);
+function NotInCart() {
+  const serviceAddressId = useCachedWbbFeed(({ addressInfo }) => addressInfo?.addressId);
+  const [title, description] = mayBeOrdered(serviceAddressId)
+    ? (["unsureTitle", "goneAfterUnsureText"] as const)
+    : (["goneTitle", "goneText"] as const);
+  return (
+    <Page>
+      <Notice
+        isCentred
+        pictogram="ShoppingBag"
+        title={text(`wbbCheckout.${title}`)}
+        description={text(`wbbCheckout.${description}`)}
+      >
+        <Button
+          label={text("wbbCheckout.seeOffer")}
+          onPress={() => rootNavigation.navigate(WbbStackScreenName.WBB_HOME)}
+        />
+      </Notice>
+    </Page>
+  );
+}

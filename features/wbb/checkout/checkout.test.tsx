@@ -12,6 +12,7 @@ import { expect, it, vi } from "vitest";
 
 const { WBB } = QUERY_API_ROUTES;
 const ORDER = `POST *${WBB.submitOrderV2}`;
+const CART = `GET *${API_ROUTES.CART.azureCartMetaData}*`;
 
 const thanks = (app: Bench) => app.getByRole("heading", { name: "Thank you for your order" });
 const orderButton = (app: Bench) => app.getByRole("button", { name: "Place order" });
@@ -59,12 +60,35 @@ it("orders with what the feed and the cart say alone, also by a card whose numbe
   await expect.element(thanks(app)).toBeVisible();
 });
 
-it("says that an order may have arrived, and another press finds the same one", async () => {
+it("knows by the empty cart that an order was placed whose answer was lost", async () => {
   const app = await readyToOrder();
   await app.haveFaults({ route: ORDER, status: 503, arrives: true });
   await press(app, "Place order");
+  await expect.element(thanks(app)).toBeVisible();
+});
+
+it("remembers an order that may have been placed for who leaves the checkout and orders anew", async () => {
+  const app = await readyToOrder();
+  await app.haveFaults({ route: ORDER, status: 503 });
+  await press(app, "Place order");
   await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
-  await app.haveFaults({ route: ORDER, status: 409 });
+  rootNavigation.goBack();
+  await press(app, "Continue");
+  await expect.element(app.getByText("Look at your orders before you order it again.")).toBeVisible();
+
+  rootNavigation.goBack();
+  await app.haveFaults({ route: `GET *${WBB.checkout}*`, status: 409 });
+  await press(app, "Continue");
+  await expect.element(app.getByText(/^It has left your cart/)).toBeVisible();
+});
+
+it("says that an order may have arrived, and another press finds the same one", async () => {
+  const app = await readyToOrder();
+  const noCart = { route: CART, status: 503 };
+  await app.haveFaults({ route: ORDER, status: 503, arrives: true }, noCart);
+  await press(app, "Place order");
+  await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
+  await app.haveFaults({ route: ORDER, status: 409 }, noCart);
   await press(app, "Place order");
   await expect.element(app.getByText(/^It has left your cart/)).toBeVisible();
   await app.haveFaults();

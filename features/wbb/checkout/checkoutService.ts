@@ -1,5 +1,7 @@
 import { API_EXPERIENCE, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { ask, RequestMethod } from "@quarvel/core/network";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { getCartMetaData } from "@quarvel/features/cart";
 import type { AutopayAnswer } from "@quarvel/features/wbb/billing";
 import { getRoutesWbb, MultipleVersionAPIs } from "@quarvel/features/wbb/feed";
 import type { WbbCartName, WbbCheckoutAnswer, WbbOrderAnswer, WbbOrderRequest } from "./records";
@@ -12,6 +14,13 @@ export const getCheckout = (addressId: string | undefined) =>
 /** Without a total they can't take the place of the cart's own prices. */
 export const getAutopayPrices = (cart: WbbCartName) =>
   ask<AutopayAnswer>(API_EXPERIENCE + autopayPrices, { queryParams: { ...cart } }, "finalPrice");
+
+/** An order takes what it holds out of the cart. Only an empty one tells: what else lies there isn't named. */
+export async function lookForOrder(): Promise<ServiceResult<Partial<WbbOrderAnswer>>> {
+  const [error, cart] = await getCartMetaData();
+  if (error) return [error, undefined];
+  return cart.itemsCount === 0 ? [undefined, {}] : [new Error("The cart isn't empty"), undefined];
+}
 
 /** The same cart becomes one order, however often it is sent. */
 export const submitOrder = (order: WbbOrderRequest) =>

@@ -32,6 +32,7 @@ export const en = {
     refusedText: "Nothing was ordered. Please try again.",
     unsureTitle: "Your order may have arrived",
     goneAfterUnsureText: "It has left your cart. Look at your orders before you order it again.",
+    orderedBeforeText: "Look at your orders before you order it again.",
     unsureText: "We got no answer. You can safely press again: it will be placed only once.",
   },
 };

@@ -34,6 +34,7 @@ export const es: typeof en = {
     refusedText: "No se pidió nada. Inténtalo de nuevo.",
     unsureTitle: "Tu pedido quizá llegó",
     goneAfterUnsureText: "Ya no está en tu carrito. Revisa tus pedidos antes de volver a pedirlo.",
+    orderedBeforeText: "Revisa tus pedidos antes de volver a pedirlo.",
     unsureText: "No recibimos respuesta. Puedes presionar otra vez: se hará una sola vez.",
   },
 };

@@ -88,7 +88,7 @@ function OrderDetails({ customerOrderId, placedAt, cart, method, summary }: Plac
   );
 }
 
-const Detail = ({ label, value }: { label: string; value: string }) =>
+const Detail = ({ label, value }: { label: string; value?: string }) =>
   value ? (
     <View testID="orderDetailRowContainerTestId">
       <Fact label={label} value={value} />

@@ -3,7 +3,8 @@ import type { PaymentProfile } from "@quarvel/features/payments/model";
 import type { WbbBillingSummary, WbbCartAnswer } from "@quarvel/features/wbb/feed";
 
 export interface PlacedOrder {
-  customerOrderId: string;
+  /** Missing where the order's answer was lost. */
+  customerOrderId?: string;
   /** In milliseconds since 1970. */
   placedAt: number;
   cart: WbbCartAnswer["cart"];

@@ -1,5 +1,6 @@
 import { HttpError, mayHaveArrived, statusOfFailure } from "@quarvel/core/network";
-import { useSend } from "@quarvel/core/sending";
+import { sendOrLook, useSend } from "@quarvel/core/sending";
+import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch } from "@quarvel/core/store";
 import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
 import { placedOrder } from "@quarvel/features/wbb/confirmation";
@@ -8,8 +9,8 @@ import { WbbStackScreenName } from "@quarvel/features/wbb/names";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { CommonActions, useNavigation } from "@react-navigation/native";
-import { useRef } from "react";
-import { submitOrder } from "../checkoutService";
+import { useState } from "react";
+import { lookForOrder, submitOrder } from "../checkoutService";
 import type { WbbOrderAnswer, WbbOrderRequest } from "../records";
 import { text } from "../texts";
 
@@ -20,24 +21,35 @@ interface OrderProblem {
 
 type Placed = Omit<NonNullable<typeof placedOrder.value>, "customerOrderId" | "placedAt">;
 
+/** The addresses for which an order may have been placed. Who leaves the checkout would else order there twice. */
+const openOrders = sessionValue(() => new Set<string | undefined>());
+
+export const mayBeOrdered = (serviceAddressId: string | undefined) => openOrders.value.has(serviceAddressId);
+
 /** Places the order. Whatever goes wrong, the checkout keeps all that was entered. */
-export function useOrder() {
+export function useOrder(serviceAddressId: string | undefined) {
   const navigation = useNavigation();
   const stayDuring = useStayDuring();
-  const mayBePlaced = useRef(false);
+  const [earlier] = useState(() => (mayBeOrdered(serviceAddressId) ? orderedBefore() : undefined));
 
   async function place(
     request: WbbOrderRequest,
     order: Placed,
-  ): Promise<ServiceResult<WbbOrderAnswer, OrderProblem>> {
-    const [error, answer] = await submitOrder(request);
+  ): Promise<ServiceResult<Partial<WbbOrderAnswer>, OrderProblem>> {
+    const [error, answer] = await sendOrLook(
+      () => submitOrder(request),
+      lookForOrder,
+      () => true,
+    );
+    const isOpen = !!error && mayHaveArrived(error);
+    if (!error || isOpen) void realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
     if (error) {
-      const problem = problemOf(error, mayBePlaced.current);
-      mayBePlaced.current ||= mayHaveArrived(error);
+      const problem = problemOf(error, mayBeOrdered(serviceAddressId));
+      if (isOpen) openOrders.value.add(serviceAddressId);
       return [problem, undefined];
     }
+    openOrders.value.delete(serviceAddressId);
     placedOrder.value = { ...order, ...answer, placedAt: Date.now() };
-    void realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
     return [undefined, answer];
   }
 
@@ -55,8 +67,13 @@ export function useOrder() {
       },
     },
   );
-  return { placeOrder: send, isPlacing: isSending, problem: error };
+  return { placeOrder: send, isPlacing: isSending, problem: error ?? earlier };
 }
+
+const orderedBefore = (): OrderProblem => ({
+  header: text("wbbCheckout.unsureTitle"),
+  message: text("wbbCheckout.orderedBeforeText"),
+});
 
 /** What an order takes out of the cart is missing there when it is sent again. */
 const GONE = [404, 409, 410];
