@@ -1,10 +1,10 @@
 import type { LinkClick } from "@quarvel/core/analytics";
 import { onBoardingCallScreeningTestIds as testIds } from "@quarvel/features/call-assistant/names";
-import { AppLottiePlayer } from "@quarvel/ui/design-system/animation";
+import { AppLottiePlayer, lastPictureOf } from "@quarvel/ui/design-system/animation";
 import { SvgUriSupportFallbackMemoized } from "@quarvel/ui/library/images/remote";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
 import { activationAnimation, reportAnimation } from "./animations";
@@ -73,9 +73,10 @@ function WordsPage({ page, onNext, handleSwipeAnalytics, isSending, children }: 
   );
 }
 
-function Animation({ source }: { source: object }) {
+function Animation({ source }: { source: Parameters<typeof lastPictureOf>[0] }) {
   const isStill = useReducedMotion();
-  return <AppLottiePlayer source={source} autoPlay={!isStill} loop={!isStill} style={styles.animation} />;
+  const shown = useMemo(() => (isStill ? lastPictureOf(source) : source), [isStill, source]);
+  return <AppLottiePlayer source={shown} autoPlay={!isStill} loop={!isStill} style={styles.animation} />;
 }
 
 export const ReportingPage = (props: ContentPageProps & { page?: OnBoardingPage }) => (

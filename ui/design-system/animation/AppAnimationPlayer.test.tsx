@@ -3,6 +3,8 @@ import { expect, it, vi } from "vitest";
 import { render, renderHook } from "vitest-browser-react";
 import { AppAnimationPlayer, type AppAnimationPlayerProps } from "./AppAnimationPlayer";
 import { AppAnimationPlayerConsts } from "./AppAnimationPlayerConsts";
+import { AppLottiePlayer } from "./AppLottiePlayer";
+import { group, lastPictureOf, line, lottieDocument, stroke, trim } from "./lottieDocument";
 import { lotties } from "./lotties";
 import { ProgressIndicator } from "./ProgressIndicator";
 
@@ -23,6 +25,16 @@ it("plays every built-in animation", async () => {
   );
   await expect.poll(() => screen.container.querySelectorAll("svg path").length).toBeGreaterThan(names.length);
   expect(onAnimationFailure).not.toHaveBeenCalled();
+});
+
+it("shows all of a drawing that builds up where nothing may move", async () => {
+  const grows = trim(0, [
+    [0, 0],
+    [30, 100],
+  ]);
+  const drawing = lottieDocument("drawing", 60, [group([line([-10, 0], [10, 0]), grows, stroke("#000", 2)])]);
+  const screen = await render(<AppLottiePlayer source={lastPictureOf(drawing)} />);
+  await expect.poll(() => screen.container.querySelector("path")?.getTotalLength()).toBeCloseTo(20);
 });
 
 it("tells when a Rive animation does not load, and leaves out what it cannot play", async () => {

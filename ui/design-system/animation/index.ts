@@ -12,6 +12,6 @@ export {
   LoadingIndicatorVariations,
   VariationPropsEnum,
 } from "./LoadingIndicator";
-export { circle, fill, group, line, lottieDocument, stroke, trim } from "./lottieDocument";
+export { circle, fill, group, lastPictureOf, line, lottieDocument, stroke, trim } from "./lottieDocument";
 export { lotties, spinner } from "./lotties";
 export { ProgressIndicator } from "./ProgressIndicator";

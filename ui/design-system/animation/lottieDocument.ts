@@ -103,3 +103,9 @@ export const lottieDocument = (name: string, frames: number, groups: object[]) =
     },
   ],
 });
+
+/** An animation's last picture: one that builds up from nothing shows nothing else to those who want no motion. */
+export const lastPictureOf = (animation: ReturnType<typeof lottieDocument>) => ({
+  ...animation,
+  ip: animation.op - 1,
+});
