@@ -4,3 +4,4 @@ export type {
   AppointmentSlot,
   AvailableAppointments,
 } from "./appointment";
+export { getAppointmentSummary } from "./appointmentService";

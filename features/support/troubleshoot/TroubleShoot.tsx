@@ -1,4 +1,5 @@
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
@@ -32,10 +33,13 @@ function AdaptiveCardModal({
 }: Subject & { handleModalCloseClick: () => void }) {
   const { FULL_WIDTH_CARD, GRAY_300 } = useColors();
   const { top, bottom } = useSafeAreaInsets();
-  const { card, cardNumber, isLoading, hasFailed, retry, handleAction } = useTroubleshoot(
+  const { card, cardNumber, isLoading, hasFailed, hasVisit, retry, handleAction } = useTroubleshoot(
     subject,
     handleModalCloseClick,
   );
+
+  const seeVisit = () =>
+    rootNavigation.navigate(SupportStackScreenName.TECH_APPT_DETAILS, { ban: subject.ban });
 
   return (
     <KeyboardAvoider style={[styles.fill, { backgroundColor: FULL_WIDTH_CARD }]}>
@@ -54,6 +58,14 @@ function AdaptiveCardModal({
             message={text("troubleshoot.failed")}
             link={{ text: text("troubleshoot.tryAgain"), onPress: retry }}
           />
+          {hasVisit && (
+            <InlineMessage
+              preset="informative"
+              showBackplate
+              message={text("troubleshoot.hasVisit")}
+              link={{ text: text("troubleshoot.seeVisit"), onPress: seeVisit }}
+            />
+          )}
         </View>
       )}
       {isLoading && (
@@ -81,6 +93,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   header: { borderBottomWidth: 1 },
   hidden: { display: "none" },
-  notice: { paddingHorizontal: Spacing.L, paddingTop: Spacing.M },
+  notice: { gap: Spacing.S, paddingHorizontal: Spacing.L, paddingTop: Spacing.M },
   loader: { flex: 1, alignItems: "center", justifyContent: "center" },
 });

@@ -15,8 +15,20 @@ const notStarted = () =>
     faults: [{ route: "GET */trouble-shoot", status: 500 }],
   });
 
+async function lostBooking() {
+  const app = await after("It's slow", "Not yet")();
+  await app.getByRole("textbox").fill("555 010 0142");
+  await app.getByText("See available times").click();
+  await app.getByText("Choose a time").findElement();
+  await app.haveFaults({ route: "GET */trouble-shoot", status: 504, arrives: true });
+  await app.getByRole("button", { name: /,/ }).first().click();
+  await app.getByText("See your visit").findElement();
+  return app;
+}
+
 export default {
   notStarted,
+  lostBooking,
   first: after(),
   advice: after("It's slow", "Did that help?"),
   wrongNumber: after("It's slow", "Not yet", "See available times"),

@@ -69,6 +69,20 @@ it("sends no untouched or wrong input, keeps a right one through a failure, and 
   });
 });
 
+it("shows the visit that a step has booked whose answer was lost", async () => {
+  const { app, press, sees } = await troubleshoot();
+  await press("It's slow");
+  await press("Not yet");
+  await app.getByRole("textbox").fill("555 010 0142");
+  await press("See available times");
+  await sees("Choose a time");
+  await app.haveFaults({ route: `GET *${ROUTE}`, status: 504, arrives: true });
+  await app.getByRole("button", { name: /,/ }).first().click();
+  await sees(/^A technician's visit is planned/);
+  await app.getByText("See your visit").click();
+  await sees("Your repair visit");
+});
+
 it.each([{ flowComplete: false }, {}, undefined])(
   "ends at the next action when the rules are %j",
   async (processingRules) => {

@@ -1,9 +1,10 @@
 import { mayHaveArrived } from "@quarvel/core/network";
-import { useSend } from "@quarvel/core/sending";
+import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { sessionTimeout } from "@quarvel/core/session";
 import { getAppSelector } from "@quarvel/core/store";
-import { Tempo, TimeInMs } from "@quarvel/core/utils/pure";
+import { type ServiceResult, Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import { triggerChatModal } from "@quarvel/features/chat/entry";
+import { getAppointmentSummary } from "@quarvel/features/support/appointments";
 import { selectSupportInternetLabelsData } from "@quarvel/features/support/state";
 import { recordOf } from "@quarvel/frame/adaptive-cards";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
@@ -21,12 +22,25 @@ export interface Subject {
   ban: string;
 }
 
-async function nextCard(query: Record<string, unknown>) {
-  const result = await getTroubleshootCard(query);
-  const [error, next] = result;
-  const mayHaveBooked = error ? mayHaveArrived(error) : next.exportToCalendar;
+interface NoCard {
+  /** The home has one, which a step whose answer was lost may have booked. */
+  hasVisit: boolean;
+}
+
+/** The first card changes nothing. Any later step can book a visit, so after a lost answer the home is asked for one. */
+async function nextCard(query: Record<string, unknown>): Promise<ServiceResult<TroubleshootAnswer, NoCard>> {
+  const ask = () => getTroubleshootCard(query);
+  const [error, seen] = await ("olSessionId" in query
+    ? sendOrLook(
+        ask,
+        () => getAppointmentSummary(String(query.ban)),
+        ({ appointment }) => !!appointment,
+      )
+    : ask());
+  const next = seen && "card" in seen ? seen : undefined;
+  const mayHaveBooked = error ? mayHaveArrived(error) : !next || next.exportToCalendar;
   if (mayHaveBooked) realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
-  return result;
+  return next ? [undefined, next] : [{ hasVisit: !error }, undefined];
 }
 
 function instantOf(date: string | undefined): string | undefined {
@@ -39,7 +53,7 @@ export function useTroubleshoot({ flowIdentifier, macAddress, ban }: Subject, cl
   const [{ answer, cardNumber }, setShown] = useState<{ answer?: TroubleshootAnswer; cardNumber: number }>({
     cardNumber: 0,
   });
-  const { send, state } = useSend(nextCard, {
+  const { send, state, error } = useSend(nextCard, {
     onSent: (next) =>
       setShown({
         answer: { ...next, olSessionId: next.olSessionId ?? answer?.olSessionId },
@@ -82,6 +96,7 @@ export function useTroubleshoot({ flowIdentifier, macAddress, ban }: Subject, cl
     cardNumber,
     isLoading: state === "sending" || (state === "idle" && !answer),
     hasFailed: state === "failed",
+    hasVisit: error?.hasVisit,
     retry: () => ask.current(),
     handleAction,
   };
