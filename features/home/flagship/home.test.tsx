@@ -109,17 +109,25 @@ it("plays the tour forth and back to its end", async () => {
 });
 
 it.each([
-  { when: "does not come", status: 404 },
+  { when: "nobody sends any", fault: { status: 404 }, title: "All your services" },
   {
-    when: "has a step that points at nothing",
-    status: 200,
-    body: { steps: [{ title: "Hi", target: null }] },
+    when: "they name the steps alone",
+    fault: { status: 200, body: { steps: [{ title: "Look here" }, { target: null }] } },
+    title: "Look here",
   },
-])("says so when the tour $when", async ({ status, body }) => {
-  const faults = [{ route: "GET /*/tool-tip-url", status, body }];
+])("the tour has words of its own and points at the tabs when $when", async ({ fault, title }) => {
+  const faults = [{ route: "GET /*/tool-tip-url", ...fault }];
   const app = await renderScreen("MainPage", { customer: "jane", faults });
   await app.getByRole("button", { name: /Take the tour/ }).click();
-  await expect.element(app.getByText("We can’t start the tour right now")).toBeVisible();
+  await expect.element(app.getByRole("heading", { name: title })).toBeVisible();
+  await expect.element(app.getByText(/^Your lines and your internet/)).toBeVisible();
+
+  const spot = document.querySelector("circle[stroke-width='2']")!.getBoundingClientRect();
+  const tab = app
+    .getByRole("tab", { name: "Services", includeHidden: true })
+    .element()
+    .getBoundingClientRect();
+  expect(Math.abs(spot.left + spot.right - tab.left - tab.right) / 2).toBeLessThan(tab.width / 4);
 });
 
 it("offers another try when the page fails", async () => {
