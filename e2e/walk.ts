@@ -1,6 +1,6 @@
 // No journey: what `npm run walk` does in the app.
-import type { Page } from "@playwright/test";
-import { type FlagChoice, test } from "./app";
+import type { Page, Request } from "@playwright/test";
+import { expect, type FlagChoice, test } from "./app";
 
 interface Walk extends FlagChoice {
   customer: string;
@@ -11,13 +11,24 @@ interface Walk extends FlagChoice {
 
 const { customer, steps, isDark, folder, ...choice }: Walk = JSON.parse(process.env.WALK ?? "{}");
 
-/** Long enough for a page to arrive and fetch its cards. */
-const SETTLE_MS = 1200;
+/** A page that has asked for nothing for so long is there, with its cards. */
+const QUIET_MS = 1200;
+
+/** Some pages never stop asking. */
+const MAX_WAIT_MS = 15_000;
 
 test.use({ colorScheme: isDark ? "dark" : "light", actionTimeout: 15_000 });
 
 test(`${customer} walks through the app`, async ({ app, page }) => {
   page.on("response", (answer) => answer.status() >= 400 && console.log(answer.status(), answer.url()));
+  const untilQuiet = watchRequests(page);
+  const picture = async (number: number) => {
+    await untilQuiet();
+    const path = `${folder}/${number}.png`;
+    await page.screenshot({ path });
+    console.log(path);
+  };
+
   if (customer === "guest") {
     await app.haveFlags(choice);
     await app.skipFirstRun();
@@ -25,9 +36,9 @@ test(`${customer} walks through the app`, async ({ app, page }) => {
   } else {
     await app.openAs(customer, choice);
   }
-  await picture(page, 0);
+  await picture(0);
   for (const [index, step] of steps.entries()) {
-    await take(page, step).finally(() => picture(page, index + 1));
+    await take(page, step).finally(() => picture(index + 1));
   }
 });
 
@@ -43,9 +54,23 @@ async function take(page: Page, step: string) {
   return labelled.or(written).and(inFront).filter({ visible: true }).last().click();
 }
 
-async function picture(page: Page, number: number) {
-  await page.waitForTimeout(SETTLE_MS);
-  const path = `${folder}/${number}.png`;
-  await page.screenshot({ path });
-  console.log(path);
+function watchRequests(page: Page): () => Promise<void> {
+  const underWay = new Set<Request>();
+  let lastChange = 0;
+  const end = (request: Request) => {
+    underWay.delete(request);
+    lastChange = Date.now();
+  };
+  page.on("request", (request) => underWay.add(request));
+  page.on("requestfinished", end);
+  page.on("requestfailed", end);
+
+  return async () => {
+    lastChange = Date.now();
+    const isQuiet = () => underWay.size === 0 && Date.now() - lastChange >= QUIET_MS;
+    await expect
+      .poll(isQuiet, { timeout: MAX_WAIT_MS })
+      .toBe(true)
+      .catch(() => undefined);
+  };
 }
