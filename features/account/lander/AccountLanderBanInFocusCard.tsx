@@ -30,7 +30,10 @@ export default function AccountLanderBanInFocusCard({ title, accountNumber, serv
     <PageCard style={services.length > 0 && styles.card}>
       <Text styleName="headingSmMedium" accessibilityRole="header" text={title} customStyle={styles.title} />
       <Text styleName="bodySmRegular" text={inFocus?.accountText} customStyle={styles.subtitle} />
-      <View testID={accountLanderBanInFocusCardServicesListTestId}>
+      <View
+        testID={accountLanderBanInFocusCardServicesListTestId}
+        style={services.length > 0 && styles.services}
+      >
         {services.map((service) => (
           <ServiceRow
             key={service.accountNumber}
@@ -83,7 +86,8 @@ const RING_SIZE = 20;
 const useStyles = getStylesWithColorsHook((colors) => ({
   card: { paddingBottom: 0 },
   title: { color: colors.textHeading },
-  subtitle: { color: colors.textBodySubtle, marginTop: Space._3Xs, marginBottom: Space.md },
+  subtitle: { color: colors.textBodySubtle, marginTop: Space._3Xs },
+  services: { marginTop: Space.md },
   row: {
     flexDirection: "row",
     alignItems: "center",
