@@ -119,7 +119,8 @@ it("waits with Save for a change and a proof, and offers another try when the lo
   const walStatus = `GET *${QUERY_API_ROUTES.WIRELESS_ACCOUNT_LOCK.walStatus}`;
   const app = await openList({ flags: {}, faults: [{ route: walStatus, status: 503 }] });
   await expect.element(app.getByText("We couldn't load your accounts")).toBeVisible();
-  await app.haveFaults();
+  // Long enough for the failure before to be forgotten meanwhile.
+  await app.haveFaults({ route: walStatus, delayMs: 1500 });
   await press(app, "Try again");
   const save = app.getByRole("button", { name: "Save" });
   await expect.element(save).toBeDisabled();

@@ -28,8 +28,9 @@ export const { useGetWirelessAccountLockIntroQuery, useGetWirelessAccountLockSta
 /** Asks anew how the accounts are locked; the pages that show them follow. */
 export async function fetchLocks(): Promise<ServiceResult<LockStatusAnswer, unknown>> {
   const { getWirelessAccountLockStatus } = wirelessAccountLockApi.endpoints;
-  const options = { forceRefetch: true, subscribe: false };
-  const { data, error } = await getAppDispatch()(getWirelessAccountLockStatus.initiate(undefined, options));
+  const request = getAppDispatch()(getWirelessAccountLockStatus.initiate(undefined, { forceRefetch: true }));
+  // It subscribes until then: an answer that nobody keeps is dropped after a second, and a new request for it with it.
+  const { data, error } = await request.finally(request.unsubscribe);
   // After a failure the last answer is still there, and tells the locks as they were.
   return data && !error ? [undefined, data] : [error ?? new Error("No answer"), undefined];
 }
