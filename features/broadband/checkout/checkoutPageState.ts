@@ -18,8 +18,8 @@ export function checkoutPageState(
     (isValid: boolean): BroadbandCheckoutPageState["setCardValid"] =>
     (positionIndex, updateContextWithCardData) => {
       reports.set(positionIndex, isValid);
-      const areCardsValid = reports.size >= cardsThatReport && [...reports.values()].every(Boolean);
-      updateContextWithCardData({ areCardsValid });
+      if (reports.size < cardsThatReport) return;
+      updateContextWithCardData({ areCardsValid: [...reports.values()].every(Boolean) });
     };
   return { ...order, setCardValid: report(true), setCardInvalid: report(false) };
 }
@@ -28,7 +28,7 @@ export function checkoutPageState(
 export function useBroadbandCheckout() {
   const update = useUpdateSkeletonState();
   const shared = useSkeletonMultiSelector(
-    ({ areCardsValid = false, cartId, deliveryAddressId }: PageState): CheckoutChoice => ({
+    ({ areCardsValid, cartId, deliveryAddressId }: PageState): CheckoutChoice => ({
       areCardsValid,
       cartId,
       deliveryAddressId,
@@ -42,7 +42,8 @@ export function useBroadbandCheckout() {
 }
 
 interface CheckoutChoice {
-  areCardsValid: boolean;
+  /** Not known before all cards are there: the button then waits for them, or a press would be lost. */
+  areCardsValid?: boolean;
   cartId?: string;
   deliveryAddressId?: string;
 }

@@ -12,6 +12,7 @@ export function FiberCheckoutBar() {
   const { monthlyPrice, todayText, buttonText, checkoutUrl, analytics } =
     useSkeletonSelector(checkoutPriceOf) ?? {};
   const { areCardsValid, emphasizeMissingData } = useBroadbandCheckout();
+  if (areCardsValid === undefined) return null;
 
   function goOn() {
     if (!areCardsValid) return emphasizeMissingData();

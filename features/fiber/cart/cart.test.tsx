@@ -1,10 +1,17 @@
 import { getAppSelector } from "@quarvel/core/store";
+import { type BroadbandCheckoutPageState, checkoutPageState } from "@quarvel/features/broadband/checkout";
 import { selectCartItemsCount } from "@quarvel/features/cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  SkeletonPageProvider,
+  useSkeletonUtils,
+  useUpdateSkeletonState,
+} from "@quarvel/frame/pages/skeleton-page/context";
+import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import { page } from "vitest/browser";
+import { FiberCheckoutBar } from "./FiberCheckoutBar";
 
 const MAPLE_ROW = "GL4100";
 
@@ -89,4 +96,27 @@ it("leads from the plans to the payment with what the carrier has agreed to send
   await press("Check out");
   await press("Go to payment");
   await vi.waitFor(() => expect(app.route().name).toBe("InAppBrowser"));
+});
+
+it("has no way to the payment before both addresses are there, when a press would do nothing", async () => {
+  function Address({ position }: { position: number }) {
+    const update = useUpdateSkeletonState();
+    const { setCardValid } = useSkeletonUtils().getSkeletonState() as unknown as BroadbandCheckoutPageState;
+    return (
+      <button type="button" onClick={() => setCardValid(position, update)}>
+        Address {position}
+      </button>
+    );
+  }
+  await renderInApp(
+    <SkeletonPageProvider id="checkout" initialState={checkoutPageState({})}>
+      <Address position={1} />
+      <Address position={2} />
+      <FiberCheckoutBar />
+    </SkeletonPageProvider>,
+  );
+  await press("Address 1");
+  expect(page.getByRole("button", { name: "Go to payment" }).query()).toBeNull();
+  await press("Address 2");
+  await expect.element(page.getByRole("button", { name: "Go to payment" })).toBeVisible();
 });
