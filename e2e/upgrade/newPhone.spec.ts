@@ -28,7 +28,8 @@ test("a line's old phone pays for a part of its new one, which is ordered and co
   await site.getByRole("button", { name: "Place order" }).click();
   await expect(site.getByText("Thanks, Jane. Your order is placed.")).toBeVisible();
   await site.getByRole("button", { name: "Back to the app" }).click();
-  await expect(page.getByText("Order on its way").first()).toBeVisible();
+  // The case comes along; the traded phone is no thing to wait for.
+  await expect(page.getByRole("button", { name: /^\+1 Order on its way Lumo 11/ })).toBeVisible();
 
   await app.moveClock(3 * DAY_MS);
   await page.reload();
