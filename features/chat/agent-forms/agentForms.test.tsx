@@ -26,7 +26,7 @@ async function closeAndReopenChat(app: Awaited<ReturnType<typeof renderScreen>>)
   await app.openLink("native://zelvoChat");
 }
 
-it("tells what is wrong, stays filled when sending fails, and pays once on a double tap", async () => {
+it("tells what is wrong, stays filled when sending fails, and pays once on a double tap, also after a lost answer", async () => {
   const { app, button, field, records } = await openForm("Pay from my bank");
   await button("Account type, Select").click();
   await app.getByRole("radio", { name: "Checking account" }).click();
@@ -39,7 +39,7 @@ it("tells what is wrong, stays filled when sending fails, and pays once on a dou
 
   await field("Routing number").fill("021000021");
   await app.haveFaults(
-    { route: TO_AGENT, status: 504, times: 1 },
+    { route: TO_AGENT, status: 504, arrives: true, times: 1 },
     { route: TO_AGENT, status: 422, times: 1 },
     { route: TO_AGENT, delayMs: 300 },
   );
@@ -54,6 +54,8 @@ it("tells what is wrong, stays filled when sending fails, and pays once on a dou
   expect(await records()).toEqual([
     expect.objectContaining({ routing: "021000021", checking_number: "7700123456" }),
   ]);
+  // The first one had arrived: by its id the agent knows the second.
+  expect(app.getByText(/Your payment of \$20.00/).elements()).toHaveLength(1);
 });
 
 it("pays once when the chat is left while the payment is under way, and opened again", async () => {

@@ -15,7 +15,7 @@ const draftIdOf = (responseId: string) => `${responseId}:agentForm`;
 
 /** Marking the entry closes its form for good. It happens here, because the row may be gone when the answer comes. */
 async function answerAgent(responseId: string, record: AgentRecord): Promise<ServiceResult<true>> {
-  const [error] = await until(submitFormDataToAgent(record));
+  const [error] = await until(submitFormDataToAgent(record, responseId));
   if (error) return [error, undefined];
   updateFormDisplayed(responseId);
   forgetCardMemory(draftIdOf(responseId));

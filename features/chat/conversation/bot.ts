@@ -100,8 +100,7 @@ export async function postMessageToBot(message: Message, messageID = uuid()): Pr
 }
 
 /** What was typed in a form is kept nowhere but there, so one that fails leaves nothing to send again. */
-export async function postFormToBot(form: Message): Promise<ServiceResult<true>> {
-  const messageID = uuid();
+export async function postFormToBot(form: Message, messageID = uuid()): Promise<ServiceResult<true>> {
   const result = await post({ ...form, ...takeContinuation() }, messageID);
   if (result[0]) chatDispatch(chatAction.removeUserMessage({ messageID }));
   return result;

@@ -127,10 +127,11 @@ export async function postMessageToLiveAgent(
 }
 
 /** Rejects when the record did not arrive. It is kept nowhere: it may hold a card's number. */
-export async function submitFormDataToAgent(formData: object): Promise<void> {
+export async function submitFormDataToAgent(formData: object, messageID?: string): Promise<void> {
   const { conversationId } = chatState();
   try {
-    await postToAgent({ conversationId, userMessage: "", formData: { ...formData }, channel: "APP" });
+    const body = { conversationId, userMessage: "", messageID, formData: { ...formData } };
+    await postToAgent({ ...body, channel: "APP" });
     getMessageFromLiveAgent();
   } catch (error) {
     resetInactiveChat(error);

@@ -18,6 +18,8 @@ export interface Reply {
   /** What is sent; the text when left out. */
   value?: string;
   formData?: Record<string, unknown>;
+  /** Names what a form answers: sent again after a lost answer, it pays or books nothing twice. */
+  messageID?: string;
 }
 
 let isResumed = false;
@@ -86,8 +88,9 @@ export async function optionButtonClickHandler(reply: Reply): Promise<void> {
 /** A filled form. If it does not arrive, nothing of it is kept: the form says so itself. */
 export async function onButtonClick(reply: Reply): Promise<ServiceResult<true>> {
   reportFirstUtterance();
-  if (!isEscalated()) return postFormToBot(botMessage(reply));
-  const [error] = await until(submitFormDataToAgent(reply.formData ?? {}));
+  const { formData = {}, messageID } = reply;
+  if (!isEscalated()) return postFormToBot(botMessage(reply), messageID);
+  const [error] = await until(submitFormDataToAgent(formData, messageID));
   return error ? [error, undefined] : [undefined, true];
 }
 

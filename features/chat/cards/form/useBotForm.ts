@@ -63,7 +63,8 @@ export function useBotForm(
     sendingId,
     async (button: Chip, formData: Record<string, unknown>) => {
       // The row may be gone by the time the answer comes, so the outcome is noted here.
-      const result = await onButtonClick({ text: button.labels, value: button.value, formData });
+      const reply = { text: button.labels, value: button.value, formData, messageID: sendingId };
+      const result = await onButtonClick(reply);
       const [error] = result;
       if (!error) close();
       else {
