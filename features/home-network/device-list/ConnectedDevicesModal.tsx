@@ -1,4 +1,5 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
+import { labelsOver } from "@quarvel/core/i18n";
 import { useAppSelector } from "@quarvel/core/store";
 import {
   getLoadedBan,
@@ -54,6 +55,7 @@ export function ConnectedDevicesModal({ isVisible, toggleModal, ...list }: Conne
   // A device's page opens once the sheet has gone: it would come up beneath it.
   const chosenMacId = useRef<string>(undefined);
   const close = () => isVisible && toggleModal();
+  const label = labelsOver(text, "deviceList", list.modalProps);
 
   function openChosen() {
     const macId = chosenMacId.current;
@@ -67,7 +69,7 @@ export function ConnectedDevicesModal({ isVisible, toggleModal, ...list }: Conne
       size="LARGE"
       disableScroll
       isVisible={isVisible}
-      headerText={list.modalProps.title}
+      headerText={label("title")}
       onCloseModal={close}
       onModalHide={openChosen}
     >
@@ -101,6 +103,7 @@ function ConnectedDevices({
   const listed = devicesOfList(useAppSelector(pdNetworkDevicesByBanSelector(ban)), isCurrent);
   const devices = getDevices(listed, filterId);
   const dailyUsage = useAppSelector(pdTotalDailyUsageSelector);
+  const label = labelsOver(text, "deviceList", modalProps);
   const totalUsage = modalProps.totalUsage || (getLoadedBan() === ban ? dailyUsage : undefined);
 
   function choose(device: NetworkDevice, index: number) {
@@ -118,8 +121,8 @@ function ConnectedDevices({
         shouldFitContentWidth
         startSegmentById="current"
         segments={[
-          { id: "current", label: modalProps.currentLabel },
-          { id: "previous", label: modalProps.previousLabel },
+          { id: "current", label: label("currentLabel") },
+          { id: "previous", label: label("previousLabel") },
         ]}
         onChange={({ id }) => setView({ isCurrent: id === "current", filterId: DeviceGroupTypes.ALL })}
       />

@@ -35,7 +35,7 @@ async function list(faults: Situation["faults"] = [{ route, status: 200, body: {
       toggleModal={() => {}}
       ban="318820417"
       deviceTypes={filters}
-      modalProps={{ title: "Devices", currentLabel: "Online", previousLabel: "Previous" }}
+      modalProps={{ title: "Devices" }}
     />,
     { customer: "jane", faults },
   );

@@ -2,6 +2,9 @@ import { registerTexts } from "@quarvel/core/i18n";
 
 const en = {
   deviceList: {
+    title: "Connected devices",
+    currentLabel: "Online",
+    previousLabel: "Previous",
     isNew: "New",
     lastSeen: "Last connected: {time}",
     none: "No devices here",
@@ -11,6 +14,9 @@ const en = {
 
 const es: typeof en = {
   deviceList: {
+    title: "Dispositivos conectados",
+    currentLabel: "En línea",
+    previousLabel: "Anteriores",
     isNew: "Nuevo",
     lastSeen: "Última conexión: {time}",
     none: "No hay dispositivos aquí",
