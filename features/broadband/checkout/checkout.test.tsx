@@ -91,3 +91,23 @@ it("does not take the last answer for a new one when a failure is told elsewhere
   await expect.element(page.getByText("The address may have changed")).toBeVisible();
   await expect.element(page.getByText("Not yet")).toBeInTheDocument();
 });
+
+it.each([
+  { page: "lists the service's address alone", delivery: undefined },
+  { page: "can do without the other one", delivery: { hideOnError: true } },
+])("goes on with one address where the page $page", async ({ delivery }) => {
+  const name = (part: string) => `BROADBAND_CHECKOUT_${part}_ADDRESS_CARD`;
+  const cards = [{ name: name("SERVICE") }, ...(delivery ? [{ name: name("DELIVERY"), ...delivery }] : [])];
+  const skeletonData = { sections: [{ id: "cart", title: "", cards }] };
+  function Card() {
+    const update = useUpdateSkeletonState();
+    return <BroadbandCheckoutServiceAddressCard positionIndex={1} updateContextWithCardData={update} />;
+  }
+  await renderInApp(
+    <SkeletonPageProvider id="checkout" initialState={{ ...checkoutPageState({}), skeletonData }}>
+      <Card />
+      <Button />
+    </SkeletonPageProvider>,
+  );
+  await expect.element(page.getByText(/^Send to/)).toBeVisible();
+});

@@ -1,37 +1,51 @@
 import {
   type PageState,
+  selectSkeletonData,
   useSkeletonMultiSelector,
   useUpdateSkeletonState,
 } from "@quarvel/frame/pages/skeleton-page/context";
 import type { BroadbandCheckoutPageState } from "./records";
 
-/** The two address cards. */
-const CARDS_THAT_REPORT = 2;
+/** The two address cards. Their place on the page tells them apart. */
+const CARDS_THAT_REPORT = [
+  "BROADBAND_CHECKOUT_SERVICE_ADDRESS_CARD",
+  "BROADBAND_CHECKOUT_DELIVERY_ADDRESS_CARD",
+];
 
 /** What a checkout page gives its cards from the start, as its `contextParams`; made once for each opening. */
 export function checkoutPageState(
   order: Pick<BroadbandCheckoutPageState, "cartId" | "deliveryAddressId">,
-  cardsThatReport = CARDS_THAT_REPORT,
 ): BroadbandCheckoutPageState {
   const reports = new Map<number, boolean>();
   const report =
     (isValid: boolean): BroadbandCheckoutPageState["setCardValid"] =>
     (positionIndex, updateContextWithCardData) => {
       reports.set(positionIndex, isValid);
-      if (reports.size < cardsThatReport) return;
-      updateContextWithCardData({ areCardsValid: [...reports.values()].every(Boolean) });
+      updateContextWithCardData({ cardReports: [...reports.values()] });
     };
   return { ...order, setCardValid: report(true), setCardInvalid: report(false) };
+}
+
+/** Nobody waits for a card that isn't on the page, or that the page can do without. */
+function countAwaited(page: PageState): number {
+  const cards = selectSkeletonData(page)?.sections.flatMap((section) => section.cards ?? []);
+  const isAwaited = (name: string) => !cards || cards.some((card) => card.name === name && !card.hideOnError);
+  return CARDS_THAT_REPORT.filter(isAwaited).length;
+}
+
+function areCardsValid(page: PageState): boolean | undefined {
+  const { cardReports = [] }: { cardReports?: boolean[] } = page;
+  return cardReports.length < countAwaited(page) ? undefined : cardReports.every(Boolean);
 }
 
 /** For the page's button, which stands among its cards or in its footer. */
 export function useBroadbandCheckout() {
   const update = useUpdateSkeletonState();
   const shared = useSkeletonMultiSelector(
-    ({ areCardsValid, cartId, deliveryAddressId }: PageState): CheckoutChoice => ({
-      areCardsValid,
-      cartId,
-      deliveryAddressId,
+    (page: PageState): CheckoutChoice => ({
+      areCardsValid: areCardsValid(page),
+      cartId: page.cartId,
+      deliveryAddressId: page.deliveryAddressId,
     }),
   );
   return {
