@@ -10,9 +10,9 @@ export { DeviceImagesScrollIndicator, getIndicatorsSize } from "./pictures/Devic
 export { deviceImagesTestIds, placeholderImageTestId } from "./pictures/testIds";
 export { EdgeBar } from "./price-bar/EdgeBar";
 export { PhonePriceBar } from "./price-bar/PhonePriceBar";
-export { PriceAwaited } from "./price-bar/PriceAwaited";
 export { PriceBar } from "./price-bar/PriceBar";
 export { AtLowerEdge, PurchasePage } from "./price-bar/PurchasePage";
+export { priceAwaited } from "./price-bar/priceAwaited";
 export { ActionSheetTitleAndContent } from "./promotions/ActionSheetTitleAndContent";
 export { HeaderImage, HeaderImageFallback, PromoText, PromoTitle } from "./promotions/detailsParts";
 export { PromoBannerClickable } from "./promotions/PromoBannerClickable";

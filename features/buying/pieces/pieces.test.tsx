@@ -1,13 +1,16 @@
 import { getAppSelector } from "@quarvel/core/store";
 import { selectedDeviceIconSourceSelector } from "@quarvel/features/buying/choice";
 import { renderInApp } from "@quarvel/testing/screens";
+import { useState } from "react";
 import { expect, it } from "vitest";
 import {
   AtLowerEdge,
   DeviceImagesCarouselWrapper,
+  PhonePriceBar,
   PromoCarousel,
   PromoCarouselBanner,
   PurchasePage,
+  priceAwaited,
 } from ".";
 import { deviceImagesTestIds } from "./pictures/testIds";
 import { samplePromotions } from "./samplePromotions";
@@ -56,4 +59,24 @@ it("keeps the price at the lower edge while the cards above it scroll", async ()
   const button = app.getByRole("button", { name: "Continue" });
   await expect.element(button).toBeVisible();
   expect(top(button.element())).toBeGreaterThan(top(app.getByText("Plans").element()));
+});
+
+it("keeps the button when the price comes, so that no press is lost that has begun", async () => {
+  function Phone() {
+    const [hasPrice, setHasPrice] = useState(false);
+    return (
+      <PurchasePage awaited={priceAwaited()}>
+        <button type="button" onClick={() => setHasPrice(true)}>
+          Load
+        </button>
+        {hasPrice && <PhonePriceBar monthlyPrice={35.1} onPress={() => {}} />}
+      </PurchasePage>
+    );
+  }
+  const app = await renderInApp(<Phone />);
+  const button = app.getByRole("button", { name: "Continue" });
+  const awaited = await button.findElement();
+  await app.getByRole("button", { name: "Load" }).click();
+  await expect.element(app.getByText("$35.10")).toBeVisible();
+  expect(button.element()).toBe(awaited);
 });

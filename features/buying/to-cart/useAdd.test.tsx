@@ -100,6 +100,8 @@ it.each<Row>([
     });
     await choose?.(app);
     await expect.element(app.getByRole("button", { name: "Continue" }).last()).toBeEnabled();
+    // Until the price is there, a press says that it isn't.
+    await expect.element(app.getByText("—", { exact: true })).not.toBeInTheDocument();
     const answer = holdRequests(adds);
     await goOn(app);
     await vi.waitFor(() => expect(vi.mocked(fetch).mock.calls.join()).toContain(adds));

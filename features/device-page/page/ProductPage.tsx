@@ -1,6 +1,6 @@
 import { useConst } from "@quarvel/core/utils/hooks";
 import { MAIN_PAGE } from "@quarvel/features/buying/names";
-import { PriceAwaited, PurchasePage } from "@quarvel/features/buying/pieces";
+import { PurchasePage, priceAwaited } from "@quarvel/features/buying/pieces";
 import { useNewDevicePurchase } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useScreenParams } from "@quarvel/frame/navigation/screens";
@@ -21,7 +21,7 @@ export function ProductPage(page: Pick<SkeletonPageProps, "skeletonId" | "should
   }));
   useNewDevicePurchase(contextParams.productKey);
   return (
-    <PurchasePage awaited={<PriceAwaited />}>
+    <PurchasePage awaited={priceAwaited()}>
       <SkeletonPage
         {...page}
         shouldUseGetCardsV2

@@ -3,7 +3,7 @@ import { useAppSelector } from "@quarvel/core/store";
 import { useConst } from "@quarvel/core/utils/hooks";
 import { isRecord } from "@quarvel/core/utils/pure";
 import { MAIN_PAGE } from "@quarvel/features/buying/names";
-import { PriceAwaited, PurchasePage } from "@quarvel/features/buying/pieces";
+import { PurchasePage, priceAwaited } from "@quarvel/features/buying/pieces";
 import {
   getUpgradeDeviceSelector,
   type SelectedDeviceParams,
@@ -54,7 +54,7 @@ function Upgrade({ params, line }: UpgradeProps) {
   }, [deepLinkAction]);
   if (!hasLine) return null;
   return (
-    <PurchasePage awaited={<PriceAwaited />}>
+    <PurchasePage awaited={priceAwaited()}>
       <SkeletonPage
         skeletonId={nativeUpgradePdpSkeletonId}
         shouldUseGetCardsV2
