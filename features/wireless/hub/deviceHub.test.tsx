@@ -192,6 +192,17 @@ it.each([
   expect(opened.mock.calls).toMatchObject([{ 0: to }]);
 });
 
+it("installments of which nothing is told have no card", async () => {
+  const app = await renderInApp(
+    <>
+      <InstallmentsCard title="Installments" />
+      <InstallmentsCard title="Paid off" paidOff={{}} />
+    </>,
+  );
+  await expect.element(app.getByText("Paid off")).toBeVisible();
+  expect(app.getByText("Installments").query()).toBeNull();
+});
+
 describe("the plan card", () => {
   it("discloses a feature and reports the link in it", async () => {
     const roaming = { title: "Talk &amp; text", description: "<p>See https://example.com/rates\r\n</p>" };

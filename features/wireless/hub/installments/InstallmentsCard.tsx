@@ -55,6 +55,9 @@ export default function InstallmentsCard({
   upgradeButton,
   ...monthly
 }: InstallmentsData) {
+  const { monthlyInstallment, paymentsLeft } = monthly;
+  // A heading alone would read like something that didn't load.
+  if (!paidOff && !monthlyInstallment && !paymentsLeft && !planDetails && !upgradeButton) return null;
   return (
     <FloatingCard testID={ids.deviceInstallment} style={styles.card}>
       <View style={styles.body}>
