@@ -146,7 +146,7 @@ export class App {
     await this.page.evaluate(() => dispatchEvent(new Event("online")));
   }
 
-  /** Moves the sandbox's clock, not the browser's. */
+  /** Moves the sandbox's clock. The app follows when it is loaded anew. */
   async moveClock(advanceMs: number) {
     await this.page.request.post("/sandbox/clock", { data: { advanceMs } });
   }

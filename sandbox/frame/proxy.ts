@@ -1,6 +1,8 @@
 import { request as httpRequest, type OutgoingHttpHeaders } from "node:http";
 import { connect } from "node:net";
+import { text } from "node:stream/consumers";
 import type { FastifyInstance } from "fastify";
+import { withClock } from "./appClock";
 
 /** Everything that no route answers comes from the development server, its hot-reload socket included. */
 export function proxyTo(server: FastifyInstance, target: string) {
@@ -8,7 +10,11 @@ export function proxyTo(server: FastifyInstance, target: string) {
 
   server.get("/*", (request, reply) => {
     reply.hijack();
+    const { clockAheadMs } = request.browser;
     const headers = { ...request.headers, host: `${hostname}:${port}` };
+    // The page that the browser knows may have another clock.
+    if (clockAheadMs !== 0 && request.headers["sec-fetch-dest"] === "document")
+      delete headers["if-none-match"];
     const onward = httpRequest({ hostname, port, path: request.url, headers }, (answer) => {
       // It has the app's page for every address; who asks for data or a page in the app is told that there is none.
       const isPage = answer.headers["content-type"]?.startsWith("text/html");
@@ -17,10 +23,18 @@ export function proxyTo(server: FastifyInstance, target: string) {
         reply.raw.writeHead(404).end();
         return;
       }
-      reply.raw.writeHead(answer.statusCode ?? 502, {
-        ...answer.headers,
-        ...(reply.getHeaders() as OutgoingHttpHeaders),
-      });
+      const answered = { ...answer.headers, ...(reply.getHeaders() as OutgoingHttpHeaders) };
+      if (isPage && clockAheadMs !== 0) {
+        delete answered["content-length"];
+        answered["cache-control"] = "no-store";
+        reply.raw.writeHead(answer.statusCode ?? 502, answered);
+        text(answer).then(
+          (page) => reply.raw.end(withClock(page, clockAheadMs)),
+          () => reply.raw.destroy(),
+        );
+        return;
+      }
+      reply.raw.writeHead(answer.statusCode ?? 502, answered);
       answer.pipe(reply.raw);
     });
     onward.on("error", () => reply.raw.writeHead(502).end("The development server does not answer yet."));

@@ -3,6 +3,7 @@ import { createServer as createHttpServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import { runInNewContext } from "node:vm";
 import { API_ROUTES, LOGIN_ROUTES } from "@quarvel/core/config/routes";
 import type { FastifyInstance } from "fastify";
 import { afterAll, beforeAll, describe, expect, it } from "vitest";
@@ -20,6 +21,15 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
+const WEEK_MS = 7 * 24 * 3600 * 1000;
+
+/** A browser in which a week was skipped, by its cookies. */
+async function aWeekLater(server: FastifyInstance) {
+  const payload = { advanceMs: WEEK_MS };
+  const { cookies } = await server.inject({ method: "POST", url: "/sandbox/clock", payload });
+  return Object.fromEntries(cookies.map(({ name, value }) => [name, value]));
+}
+
 async function newBrowser() {
   const { cookies } = await server.inject("/sandbox/journal");
   const id = cookies.find(({ name }) => name === "quarvel-sandbox")?.value ?? "";
@@ -35,8 +45,9 @@ describe("the sandbox", () => {
   });
 
   it("leaves to a development server what it has no route for, but no missing data", async () => {
+    const page = "<title>just built</title>";
     const builder = createHttpServer((_request, answer) =>
-      answer.writeHead(200, { "content-type": "text/html" }).end("<title>just built</title>"),
+      answer.writeHead(200, { "content-type": "text/html", "content-length": page.length }).end(page),
     );
     await new Promise<void>((done) => builder.listen(0, "127.0.0.1", done));
     const { port } = builder.address() as AddressInfo;
@@ -44,9 +55,14 @@ describe("the sandbox", () => {
     const get = (url: string, dest: string) =>
       developing.inject({ url, headers: { "sec-fetch-dest": dest } });
 
-    expect((await get("/Home/Bills", "document")).body).toContain("just built");
+    expect((await get("/Home/Bills", "document")).body).toBe(page);
     expect((await get("/msapi/nowhere", "empty")).statusCode).toBe(404);
     expect((await get("/signin", "iframe")).body).toContain("User ID");
+
+    const cookies = await aWeekLater(developing);
+    expect((await developing.inject({ url: "/Home/Bills", cookies })).body).toMatch(
+      /just built.*<.script>$/s,
+    );
     await developing.close();
     builder.close();
   });
@@ -59,6 +75,21 @@ describe("the sandbox", () => {
       server.inject({ url: "/Home/Bills", headers: { "sec-fetch-dest": dest } });
     expect((await opened("document")).body).toContain("myQuarvel");
     expect((await opened("iframe")).statusCode).toBe(404);
+  });
+
+  it("opens the app with the sandbox's clock, also where the page is known already", async () => {
+    const { headers: known } = await server.inject("/");
+    const open = (cookies = {}) =>
+      server.inject({ url: "/", cookies, headers: { "if-none-match": known.etag } });
+    expect((await open()).statusCode).toBe(304);
+
+    const { body, headers } = await open(await aWeekLater(server));
+    expect(headers.etag ?? headers["last-modified"]).toBeUndefined();
+    const [, script] = /<script>(.*)<.script>/s.exec(body) ?? [];
+    const inPage = (code: string) => runInNewContext(`${script}; class Day extends Date {}; ${code}`);
+    const moments: number[] = inPage("[Date.now(), +new Date(), +new Day(), Date.parse(Date())]");
+    expect([...moments].map((moment) => Math.round((moment - Date.now()) / WEEK_MS))).toEqual([1, 1, 1, 1]);
+    expect(inPage("+new Date(0) === 0 && new Date() instanceof Date && new Day() instanceof Day")).toBe(true);
   });
 
   it("keeps the tokens, faults and journal of one browser from another", async () => {

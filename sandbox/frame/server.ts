@@ -1,5 +1,8 @@
+import { readFile } from "node:fs/promises";
+import { join } from "node:path";
 import fastifyStatic from "@fastify/static";
 import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from "fastify";
+import { withClock } from "./appClock";
 import { acceptAllBodies, MAX_BODY_BYTES } from "./bodies";
 import { BROWSER_COOKIE, type Browser, browserOf } from "./browsers";
 import { handle } from "./calls";
@@ -67,17 +70,27 @@ export async function createServer({ app }: ServerOptions): Promise<FastifyInsta
           path.includes("/assets/") ? "public, max-age=31536000, immutable" : "no-cache",
         ),
     });
+    server.get("/", openApp(app.folder));
   } else {
     proxyTo(server, app.devServer);
   }
   server.setNotFoundHandler((request, reply) => {
     // The app writes its screens into the address bar; loading one of those addresses anew starts the app.
     const isAppOpened = request.method === "GET" && request.headers["sec-fetch-dest"] === "document";
-    if (isAppOpened && "folder" in app) return reply.sendFile("index.html");
+    if (isAppOpened && "folder" in app) return openApp(app.folder)(request, reply);
     return handle(request, reply, notFound(request));
   });
   return server;
 }
+
+/** The page that starts the app: the file itself, unless time has passed in this browser's sandbox. */
+const openApp = (folder: string) => async (request: FastifyRequest, reply: FastifyReply) => {
+  const { clockAheadMs } = request.browser;
+  if (clockAheadMs === 0) return reply.sendFile("index.html");
+  const page = await readFile(join(folder, "index.html"), "utf8");
+  // Nobody keeps it: the next one may have another clock.
+  return reply.header("cache-control", "no-store").type("text/html").send(withClock(page, clockAheadMs));
+};
 
 const notFound = ({ method, url }: FastifyRequest) =>
   forGuests(() =>

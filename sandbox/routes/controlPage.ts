@@ -134,7 +134,7 @@ ${select("script", "Who calls", callers(), "")}
 </form>
 <p id="live-activity" role="status"></p>
 <h2>Time passes</h2>
-<p>At the carrier's, not on this device.</p>
+<p>At the carrier's, and in the app as soon as it is loaded anew. This device's own clock stays.</p>
 <form>
 ${select("advanceMs", "It becomes", Object.entries(LATER), "")}
 <button type="button" class="quiet" id="later">Let time pass</button>
