@@ -14,7 +14,7 @@ import { internetPlans } from "./catalogue/internet";
 import { INSTALLMENTS, type Item, installmentOf, TREVANT_CENTS, UPGRADE_AFTER } from "./catalogue/items";
 import { addOns, plans, protections } from "./catalogue/plans";
 import { newNumber } from "./numbers";
-import { phoneToPayOff } from "./oldPhone";
+import { phonesToPayOff } from "./oldPhone";
 
 /** Whoever orders, in their language and by their calendar. */
 export type Buyer = World & Pick<Call, "language" | "headers">;
@@ -76,9 +76,6 @@ function boughtPhone(call: Buyer, ctn: string, items: Item[], at: number): Parti
   return {
     device: { ...device, imei: `00440${ctn}`, boughtOn: dayOfMoment(call, at) },
     installments: bought.months ? installmentsOf(device, bought, items) : undefined,
-    tradeInCredit: bought.months
-      ? undefined
-      : { monthlyCents: creditIn(items, "tradeIn"), left: INSTALLMENTS },
     warrantyEndsOn: dayOfMoment(call, at + WARRANTY_DAYS * DAY_MS),
   };
 }
@@ -107,6 +104,12 @@ const installmentsOf = (
   numberCreditCents: creditIn(items, "numberCredit"),
 });
 
+/** Of a device that is paid at once: else they stand among its installments. */
+const tradeInCreditsOf = (items: Item[]): WirelessLine["tradeInCredits"] =>
+  itemOf(items, "device")?.months || !creditIn(items, "tradeIn")
+    ? []
+    : [{ monthlyCents: creditIn(items, "tradeIn"), left: INSTALLMENTS }];
+
 const addOnsIn = (items: Item[]) =>
   Object.values(addOns).filter(({ id }) => items.some((item) => item.id === id));
 
@@ -116,8 +119,10 @@ function upgrade(call: Buyer, ctn: string, items: Item[], at: number) {
   const change = { ...changeBy(call, ctn, items, at), addOns: [...line.addOns, ...added] };
   // A claim that was filed goes on with it.
   if (change.protection && change.protection.id === line.protection?.id) delete change.protection;
-  const former = change.device && phoneToPayOff(line, items);
-  if (former) change.formerDevice = former;
+  if (change.device) {
+    change.formerDevices = phonesToPayOff(line, items);
+    change.tradeInCredits = [...line.tradeInCredits, ...tradeInCreditsOf(items)];
+  }
   line.coming.push({ at, change });
 }
 
@@ -153,6 +158,7 @@ function openLine(
     ...change,
     discountCents: 0,
     addOns: addOnsIn(items),
+    tradeInCredits: tradeInCreditsOf(items),
     startsAt: at,
     startsOn: dayOfMoment(call, at),
   });

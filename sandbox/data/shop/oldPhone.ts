@@ -1,25 +1,31 @@
 import { speaking } from "../../frame/language";
 import type { Call, GuestCall } from "../../frame/routes";
 import { dollars } from "../bills/words";
-import { lineOf, paymentsLeft, type WirelessLine } from "../wireless/lines";
+import { type FormerDevice, lineOf, paymentsLeft, type WirelessLine } from "../wireless/lines";
 import type { CartLine } from "./cart";
 import type { Item } from "./catalogue/items";
 
-/** The phone that a line has now, if it goes on being paid for after an upgrade. Only handing it in ends that. */
-export function phoneToPayOff(line: WirelessLine, items: Item[] = []): WirelessLine["formerDevice"] {
-  const { device, installments } = line;
-  const isHandedIn = items.some(({ tradedPhone }) => tradedPhone === device.name);
-  return installments && paymentsLeft(line) > 0 && !isHandedIn
-    ? { name: device.name, installments }
-    : undefined;
+/** A line's phones that go on being paid for after an upgrade, the present one first. Only handing one in ends that. */
+export function phonesToPayOff(line: WirelessLine, items: Item[] = []): FormerDevice[] {
+  const { device, installments, formerDevices } = line;
+  const present = installments ? [{ name: device.name, installments }] : [];
+  const handedIn = items.map(({ tradedPhone }) => tradedPhone);
+  return [...present, ...formerDevices].filter((phone) => {
+    if (paymentsLeft(phone) === 0) return false;
+    // Of two alike, one handed in ends one.
+    const at = handedIn.indexOf(phone.name);
+    if (at >= 0) handedIn.splice(at, 1);
+    return at < 0;
+  });
 }
 
+/** What an upgrade adds to the bill: of phones that were kept before, the customer knows. */
 export function stillToPay(
   call: Pick<Call, "language">,
   line: WirelessLine,
   items?: Item[],
 ): string | undefined {
-  const phone = phoneToPayOff(line, items);
+  const phone = phonesToPayOff(line, items).find(({ installments }) => installments === line.installments);
   if (!phone) return undefined;
   const left = paymentsLeft(phone);
   const amount = dollars(phone.installments.monthlyCents);

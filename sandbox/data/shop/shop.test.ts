@@ -27,7 +27,14 @@ import { addToCart, type CartLine, cartOf, costsOf, lineInCart, type Owner, repl
 import { accessories, SIM_SKU } from "./catalogue/accessories";
 import { deviceNamed } from "./catalogue/devices";
 import { internetPlans } from "./catalogue/internet";
-import { accessoryItem, deviceItem, internetItem, serviceItem, tradeInItem } from "./catalogue/items";
+import {
+  accessoryItem,
+  deviceItem,
+  type Item,
+  internetItem,
+  serviceItem,
+  tradeInItem,
+} from "./catalogue/items";
 import { deviceProtection, plans } from "./catalogue/plans";
 import { handInTexts } from "./handIn";
 import { bookNewLine, cartStatus } from "./newLines";
@@ -350,6 +357,45 @@ it.each([
   placeOrder(world(), [line.id]);
   pass(3);
   expect(costs() - before).toBe(each.more);
+});
+
+it.each([
+  { second: "kept, too", tradeIn: [], rows: { "Lumo 12": 26, "Trail 4": 27 } },
+  {
+    second: "handed in",
+    tradeIn: [tradeInItem("offer", "Trail 4", 36_000)],
+    rows: { "Lumo 12": 26 },
+  },
+  {
+    second: "kept and the first handed in",
+    tradeIn: [tradeInItem("offer", "Lumo 12", 36_000)],
+    rows: { "Lumo 12": 9, "Trail 4": 27 },
+  },
+])("bills a phone that was kept until it is paid off, also when its successor is $second", (each) => {
+  const { world, pass } = buyer("jane");
+  const [account] = world().customer.accounts;
+  const bills = () => ledgerOf(world(), account!).bills;
+  const owner: Owner = { kind: "number", ctn: "5550100142" };
+  const upgrade = (name: string, tradeIn: Item[] = []) => {
+    const items = [deviceItem(deviceNamed(name)!, "trevant"), ...tradeIn];
+    placeOrder(world(), [addToCart(world(), owner, items).id]);
+    pass(3);
+  };
+  const passBills = (count: number) => {
+    const until = bills().length + count;
+    while (bills().length < until) pass(1);
+  };
+  upgrade("Trail 4");
+  passBills(9);
+  upgrade("Lumo 12", each.tradeIn);
+  passBills(37);
+
+  const rows = bills().flatMap(({ charges }) => charges.map(({ name }) => name.en));
+  const former = (name: string) => rows.filter((row) => row === `Jane: Former ${name} installment`).length;
+  expect({ "Lumo 12": former("Lumo 12"), "Trail 4": former("Trail 4") }).toEqual({
+    "Trail 4": 0,
+    ...each.rows,
+  });
 });
 
 it("credits a trade-in for as many months as its page says, also to who paid the phone at once", () => {

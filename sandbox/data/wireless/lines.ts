@@ -20,6 +20,12 @@ interface Installments {
   numberCreditCents?: number;
 }
 
+/** A device before the present one, kept at the upgrade: the rest of it is still due. */
+export interface FormerDevice {
+  name: string;
+  installments: Installments;
+}
+
 /** All that is known of one line. Cards, the services tab and the bill are views of it. Days read "2027-03-10". */
 export interface WirelessLine {
   ctn: string;
@@ -35,10 +41,10 @@ export interface WirelessLine {
   addOns: AddOn[];
   /** None for a device that was bought outright; it is paid off when `paid` reaches `count`. */
   installments?: Installments;
-  /** The device before this one, kept at the upgrade: the rest of it is still due. */
-  formerDevice?: { name: string; installments: Installments };
-  /** For a phone that was handed in for a device that was paid at once: a credit on each of so many bills. */
-  tradeInCredit?: { monthlyCents: number; left: number };
+  /** The newest first. */
+  formerDevices: FormerDevice[];
+  /** For phones that were handed in for a device that was paid at once: a credit on each of so many bills. */
+  tradeInCredits: { monthlyCents: number; left: number }[];
   protection?: Offer & {
     claim?: { number: string; filedOn: string };
   };
@@ -143,11 +149,11 @@ export function lineState(world: World, line: WirelessLine): LineState {
 export const paymentsLeft = ({ installments }: Pick<WirelessLine, "installments">) =>
   installments ? installments.count - installments.paid : 0;
 
-/** Each bill holds one, also of a former device. */
-export function payInstallment({ installments, formerDevice, tradeInCredit }: WirelessLine) {
-  for (const each of [installments, formerDevice?.installments])
-    if (each && each.paid < each.count) each.paid++;
-  if (tradeInCredit && tradeInCredit.left > 0) tradeInCredit.left--;
+/** Each bill holds one, also of every former device. */
+export function payInstallment(line: WirelessLine) {
+  for (const { installments } of [line, ...line.formerDevices])
+    if (installments && installments.paid < installments.count) installments.paid++;
+  for (const credit of line.tradeInCredits) if (credit.left > 0) credit.left--;
 }
 
 /** At the customer's wish: the line cannot be used, and keeps its number. */
@@ -184,10 +190,15 @@ export interface Charge {
 
 /** The rows of the line's cost details, and of its part of the bill. */
 export function monthlyCharges(line: WirelessLine): Charge[] {
-  const { plan, device, formerDevice, protection } = line;
+  const { plan, device, protection } = line;
   const installments = paymentsLeft(line) ? line.installments : undefined;
-  const credit = line.tradeInCredit?.left ? line.tradeInCredit.monthlyCents : 0;
-  const former = formerDevice && paymentsLeft(formerDevice) ? formerDevice : undefined;
+  const former = line.formerDevices.filter((phone) => paymentsLeft(phone) > 0);
+  // A phone that is kept keeps its credits, too.
+  const paid = [installments, ...former.map((phone) => phone.installments)];
+  const tradeIns = [
+    ...paid.map((each) => each?.tradeInCents ?? 0),
+    ...line.tradeInCredits.map(({ left, monthlyCents }) => (left > 0 ? monthlyCents : 0)),
+  ];
   const charges: Charge[] = [
     { kind: "plan", name: plan.name, cents: plan.monthlyCents },
     {
@@ -200,20 +211,22 @@ export function monthlyCharges(line: WirelessLine): Charge[] {
       name: { en: `${device.name} installment`, es: `Cuota del ${device.name}` },
       cents: installments?.monthlyCents ?? 0,
     },
-    {
-      kind: "formerInstallment",
-      name: { en: `Former ${former?.name} installment`, es: `Cuota del ${former?.name} anterior` },
-      cents: former?.installments.monthlyCents ?? 0,
-    },
+    ...former.map(
+      ({ name, installments }): Charge => ({
+        kind: "formerInstallment",
+        name: { en: `Former ${name} installment`, es: `Cuota del ${name} anterior` },
+        cents: installments.monthlyCents,
+      }),
+    ),
     {
       kind: "credit",
       name: { en: "Trade-in credit", es: "Crédito por canje" },
-      cents: -(installments?.tradeInCents ?? credit),
+      cents: -sum(tradeIns),
     },
     {
       kind: "credit",
       name: { en: "Credit for your number", es: "Crédito por tu número" },
-      cents: -(installments?.numberCreditCents ?? 0),
+      cents: -sum(paid.map((each) => each?.numberCreditCents ?? 0)),
     },
     { kind: "addOn", name: { en: "Trevant", es: "Trevant" }, cents: installments?.trevantCents ?? 0 },
     {
@@ -227,8 +240,9 @@ export function monthlyCharges(line: WirelessLine): Charge[] {
   return charges.filter(({ cents }) => cents !== 0);
 }
 
-export const monthlyCents = (line: WirelessLine) =>
-  monthlyCharges(line).reduce((sum, { cents }) => sum + cents, 0);
+const sum = (cents: number[]) => cents.reduce((total, each) => total + each, 0);
+
+export const monthlyCents = (line: WirelessLine) => sum(monthlyCharges(line).map(({ cents }) => cents));
 
 /** Taxes and fees of each month. A prepaid plan holds them. */
 export function lineTaxesCents(type: Account["type"], category: Device["category"] = "phone"): number {
@@ -264,6 +278,8 @@ function seed(world: World, account: Account, { ctn, name, device, isPrimary = f
       paid === undefined
         ? undefined
         : { monthlyCents: installmentOf(model), count: INSTALLMENTS, paid, upgradeAfter: 9 },
+    formerDevices: [],
+    tradeInCredits: [],
     protection: story.protection && { ...deviceProtection, ...(story.protection === "claimed" && { claim }) },
     warrantyEndsOn: dayOf(world, 365 - ageInDays),
     usualGbPerDay: story.usualGbPerDay ?? 0.4,
