@@ -20,6 +20,20 @@ it("says on the entry card what is most pressing", async () => {
   await expect.element(card.getByText("Robin: No call blocking yet")).toBeVisible();
 });
 
+it.each([
+  { when: "told", without: [], days: 7 },
+  {
+    when: "left out: a flat line would say that nobody called",
+    without: ["calls", "comparedCalls"],
+    days: 0,
+  },
+])("draws the week's calls when they are $when", async ({ without, days }) => {
+  const faults = [{ route: "*", without }];
+  const app = await renderCard("MSDB_OVERVIEW_GRAPH_CARD", { customer: "jane", faults });
+  await expect.element(app.getByRole("heading", { name: /calls blocked$/ })).toBeVisible();
+  expect(app.getByRole("img", { name: /^\w+day: / }).elements()).toHaveLength(days);
+});
+
 it("has a way out for a customer without phones", async () => {
   const app = await renderScreen("MSDB_OVERVIEW", { customer: "ravi" });
   await expect.element(app.getByRole("button", { name: "Go back" })).toBeVisible();

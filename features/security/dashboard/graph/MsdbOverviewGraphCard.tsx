@@ -25,6 +25,7 @@ export default function MsdbOverviewGraphCard({ days = [], ...texts }: OverviewG
     "fixedIconsInverseNeutralSubtle",
     "graysWhite20",
   );
+  const datasets = useDatasets(days);
   const overlap = getContainerMargin(GRAPH_OVERLAP, "body");
   // The legend ends above what the next card hides, or above the band's curve.
   const hidden = overlap ? -GRAPH_OVERLAP - Number(overlap.paddingBottom) : CAP_HEIGHT;
@@ -39,22 +40,28 @@ export default function MsdbOverviewGraphCard({ days = [], ...texts }: OverviewG
           customStyle={styles.text}
         />
         <Text styleName="bodySmRegular" text={texts.subtitle} customStyle={styles.text} />
-        <Graph
-          variation="line"
-          height={GRAPH_HEIGHT}
-          datasets={useDatasets(days)}
-          gradients={
-            <>
-              <ComparedLineFillGradient />
-              <LineAreaFillGradient />
-            </>
-          }
-          textColor={white}
-          sectionLineColor={lines}
-        />
+        {datasets.length > 0 && (
+          <Graph
+            variation="line"
+            height={GRAPH_HEIGHT}
+            datasets={datasets}
+            gradients={
+              <>
+                <ComparedLineFillGradient />
+                <LineAreaFillGradient />
+              </>
+            }
+            textColor={white}
+            sectionLineColor={lines}
+          />
+        )}
         <View style={styles.legend}>
-          <GraphLabel text={texts.callsLabel} dotStyle={{ fill: white }} color={white} />
-          <GraphLabel text={texts.comparedLabel} dotStyle={{ fill: quiet }} color={white} />
+          {texts.callsLabel && (
+            <GraphLabel text={texts.callsLabel} dotStyle={{ fill: white }} color={white} />
+          )}
+          {texts.comparedLabel && (
+            <GraphLabel text={texts.comparedLabel} dotStyle={{ fill: quiet }} color={white} />
+          )}
         </View>
       </View>
     </View>
@@ -66,7 +73,7 @@ function useDatasets(days: DayOfCalls[]) {
   return useMemo(() => {
     const points = (value: "calls" | "comparedCalls"): GraphPoint[] =>
       days.map((day) => ({ value: day[value], label: day.label, spokenText: day.spokenText }));
-    return [
+    const lines = [
       {
         data: points("comparedCalls"),
         color: quiet,
@@ -79,6 +86,8 @@ function useDatasets(days: DayOfCalls[]) {
         fill: { gradientId: CALLS_GRAPH_FILL_GRADIENT_ID, opacity: 0.4 },
       },
     ];
+    // Days without their figures would draw a week without calls.
+    return lines.filter(({ data }) => data.some(({ value }) => typeof value === "number"));
   }, [days, white, quiet]);
 }
 
