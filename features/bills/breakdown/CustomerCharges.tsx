@@ -53,8 +53,8 @@ function BreakdownSection({ headerText, headerAmount, showIcon = false, items = 
             customStyle={styles.words}
           />
         </View>
-        {items.map(({ description, amount }) => (
-          <View key={description} style={row}>
+        {items.map(({ description, amount }, index) => (
+          <View key={index} style={row}>
             <TextWithStyle
               text={description}
               styleName="bodyRegular"

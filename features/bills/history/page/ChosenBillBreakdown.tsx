@@ -122,8 +122,8 @@ function BillHistoryBreakdownModal({ bill, breakdown }: ChargesProps) {
       {breakdown.sections.map((section) => (
         <View key={section.description} style={styles.section}>
           <AmountRow {...section} styleName="bodyBaseMedium" />
-          {section.items?.map((item) => (
-            <AmountRow key={item.description} {...item} />
+          {section.items?.map((item, index) => (
+            <AmountRow key={index} {...item} />
           ))}
         </View>
       ))}
