@@ -1,5 +1,6 @@
 import type { FormResponse, LinkClick, PageLoad } from "@quarvel/core/analytics";
-import type { CaseCreationOptionsTemplate, Decoration, InlineMessageType } from "./creation";
+import type { Decoration } from "./creation";
+import type { CaseCreationOptionsTemplate, InlineMessageType } from "./vocabulary";
 
 export interface Destination {
   screen: string;

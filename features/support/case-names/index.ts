@@ -1,15 +1,8 @@
-export { ActivityTemplate, CASE_ACTIVITY_SCREEN } from "./cases";
+export { CASE_ACTIVITY_SCREEN } from "./cases";
 export {
   CASE_CONFIRMATION_SCREEN,
   CASE_CREATION_SCREEN,
-  CaseCreationInputFieldId,
-  CaseCreationOptionsTemplate,
-  CaseCreationRowId,
-  CaseCreationStackScreenName,
   type Decoration,
-  InlineMessageType,
-  PaymentId,
-  PaymentIssueType,
   type StepParams,
 } from "./creation";
 export type {
@@ -27,3 +20,13 @@ export type {
   SubmissionAnswer,
   SummaryRow,
 } from "./flow";
+export {
+  ActivityTemplate,
+  CaseCreationInputFieldId,
+  CaseCreationOptionsTemplate,
+  CaseCreationRowId,
+  CaseCreationStackScreenName,
+  InlineMessageType,
+  PaymentId,
+  PaymentIssueType,
+} from "./vocabulary";
