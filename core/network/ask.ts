@@ -34,9 +34,8 @@ export async function ask<Answer extends object>(
  */
 export async function tell(route: string, options?: RequestOptions): Promise<ServiceResult<unknown>> {
   const [error, payload] = await send(route, { isChange: true, ...options, parseResponseAsText: true });
-  if (error) return [error, undefined];
-  const { isReadable, value } = readJson(String(payload));
-  return [undefined, isReadable && !options?.parseResponseAsText ? value : payload];
+  if (error || options?.parseResponseAsText) return [error, payload] as ServiceResult<unknown>;
+  return [undefined, readJson(payload as string).value ?? payload];
 }
 
 async function send(route: string, options?: RequestOptions): Promise<ServiceResult<unknown>> {

@@ -76,12 +76,13 @@ async function send(request: Exchange): Promise<Answer> {
     else if (isWeb) await cookieService.putSessionBack(url);
   }
   const answer = readAnswer(response);
-  if (isSuccessStatusCode(answer.status) && !answer.isReadable && JSON_BEGINS.test(answer.text))
-    throw new HttpFailure("no-connection");
-  const isConfirmed = !answer.isForeign && !(request.needsPayload && answer.isSilent);
-  if (isChange && isSuccessStatusCode(answer.status) && !isConfirmed) throw new NotConfirmed();
+  if (!isSuccessStatusCode(answer.status)) return answer;
+  if (!answer.isReadable && JSON_BEGINS.test(answer.text)) throw new HttpFailure("no-connection");
+  if (!isChange) return answer;
+  if (answer.isForeign || (request.needsPayload && answer.isSilent)) throw new NotConfirmed();
   // Who reads nothing of the answer takes a bare "OK" like silence: the change is made.
-  return isChange && !request.needsPayload ? { ...answer, isReadable: true } : answer;
+  answer.isReadable ||= !request.needsPayload;
+  return answer;
 }
 
 const keepCookies = (url: string, setCookie: string) =>
