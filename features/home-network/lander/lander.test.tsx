@@ -78,11 +78,12 @@ it("lives through cards that it does not know or that hold nothing", async () =>
     faults: [
       { route: `GET *${internetLander}`, status: 200, body: JSON.stringify({ cards }) },
       { route: `GET *${internetServiceCheckup}`, status: 200, body: JSON.stringify({ findings: "none" }) },
+      { route: "GET */support/labels*", without: ["serviceCheckupErrorHeader"] },
     ],
   });
   await expect.element(app.getByText("Fiber 1000")).toBeVisible();
   // What holds no findings is not a clean bill of health.
-  await expect.element(app.getByText("Something went wrong on our end.")).toBeVisible();
+  await expect.element(app.getByText("We couldn't check your service")).toBeVisible();
   await expect.element(app.getByText("Fiber 1000")).toBeVisible();
 });
 

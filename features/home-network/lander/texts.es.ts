@@ -4,5 +4,8 @@ export const es: typeof en = {
   internetLander: {
     notLoaded: "No pudimos cargar tu servicio de internet",
     forYou: "Para ti",
+    serviceCheckupTitle: "Revisión del servicio",
+    serviceCheckupLoading: "Revisando tu servicio…",
+    serviceCheckupErrorHeader: "No pudimos revisar tu servicio",
   },
 };

@@ -1,3 +1,4 @@
+import { labelsOver } from "@quarvel/core/i18n";
 import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
@@ -13,6 +14,7 @@ import {
 import { ErrorType, selectSupportInternetLabelsData } from "@quarvel/features/support/state";
 import { useState } from "react";
 import { entriesOf } from "../lander";
+import { text } from "../texts";
 import { useWhenSettled } from "../useWhenSettled";
 
 /** Only a list that is empty says that nothing was found. */
@@ -30,6 +32,7 @@ async function checkUp(
 /** What the network's own checks say of a home. Its findings stay on screen while they are checked anew. */
 export function MultibanServiceCheckup({ ban, ctn }: { ban: string; ctn: string }) {
   const labels = useAppSelector(selectSupportInternetLabelsData);
+  const words = labelsOver(text, "internetLander", labels);
   const [findings, setFindings] = useState<CheckupFinding[]>();
   const { send: check, error } = useSend(() => checkUp(ctn, ban), {
     onSent: setFindings,
@@ -39,16 +42,16 @@ export function MultibanServiceCheckup({ ban, ctn }: { ban: string; ctn: string 
 
   if (findings?.length === 0) return null;
   return (
-    <TitledCard title={labels?.serviceCheckupTitle}>
+    <TitledCard title={words("serviceCheckupTitle")}>
       {error && (
         <ServiceCheckupErrorCard
-          header={labels?.serviceCheckupErrorHeader}
+          header={words("serviceCheckupErrorHeader")}
           errorCode={error.message}
           handleTryAgainClick={() => check()}
           labels={labels}
         />
       )}
-      {!error && !findings && <LoadingPanel title={labels?.serviceCheckupLoading} />}
+      {!error && !findings && <LoadingPanel title={words("serviceCheckupLoading")} />}
       {findings?.map(({ iconType, header, message, link }) => (
         <CheckupRow
           key={header}
