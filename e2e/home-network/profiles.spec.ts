@@ -137,6 +137,6 @@ test("a wireless-only customer pauses a profile of lines, and each line has its 
   await expect(button(app, "Pause data")).toBeVisible();
   await button(app, /back/i).click();
   await button(app, /^Van 2/).click();
-  await expect(page.getByRole("heading", { name: "Van 2" })).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Van 2", exact: true })).toBeVisible();
   await sees(app, "(555) 010-0184");
 });
