@@ -20,7 +20,11 @@ export function focusForAccessibility(ref: RefObject<unknown> | null): void {
   element.focus({ preventScroll: true });
 }
 
+/** Long enough for every reader to take it; who walks through the page later would come upon old news. */
+const SPOKEN_MS = 5000;
+
 let speaker: HTMLElement | undefined;
+let nextWord: ReturnType<typeof setTimeout> | undefined;
 
 export function announce(text: string): void {
   if (typeof document === "undefined") return;
@@ -31,9 +35,14 @@ export function announce(text: string): void {
       "position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%);";
   }
   // The same sentence again is a change only if it was gone in between.
-  speaker.textContent = "";
-  setTimeout(() => {
-    if (speaker) speaker.textContent = text;
+  const say = (words: string) => {
+    if (speaker) speaker.textContent = words;
+  };
+  clearTimeout(nextWord);
+  say("");
+  nextWord = setTimeout(() => {
+    say(text);
+    nextWord = setTimeout(say, SPOKEN_MS, "");
   }, 50);
 }
 

@@ -1,5 +1,5 @@
-import { expect, it } from "vitest";
-import { focusForAccessibility } from ".";
+import { expect, it, vi } from "vitest";
+import { announce, focusForAccessibility } from ".";
 
 it("never takes the keyboard from a field that somebody types in", () => {
   const heading = document.body.appendChild(document.createElement("h1"));
@@ -10,4 +10,16 @@ it("never takes the keyboard from a field that somebody types in", () => {
   field.blur();
   focusForAccessibility({ current: heading });
   expect(document.activeElement).toBe(heading);
+});
+
+it("says the newest words, and leaves none behind for who walks through the page later", () => {
+  vi.useFakeTimers();
+  announce("1 address found");
+  announce("2 addresses found");
+  vi.advanceTimersByTime(1000);
+  const speaker = document.querySelector("[aria-live]");
+  expect(speaker?.textContent).toBe("2 addresses found");
+  vi.advanceTimersByTime(60_000);
+  expect(speaker?.textContent).toBe("");
+  vi.useRealTimers();
 });
