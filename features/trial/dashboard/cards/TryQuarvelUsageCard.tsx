@@ -12,20 +12,24 @@ export default function TryQuarvelUsageCard({ title, usedGb = 0, totalGb, usage 
   const isTextLarge = useIsTextLarge();
   if (useIsTrialOver()) return null;
   return (
-    <PageCard style={styles.card}>
-      <MyQuarvelIcons.MobileTower size={IconSize._MD} colorKey="iconNeutral" />
-      <View style={styles.content}>
-        <View style={!isTextLarge && styles.words}>
-          <Words styleName="headingXsMedium" text={title} />
-          <Words styleName="bodySmRegular" color="textBodySubtle" text={usage} />
+    <View style={styles.place}>
+      <PageCard style={styles.card}>
+        <MyQuarvelIcons.MobileTower size={IconSize._MD} colorKey="iconNeutral" />
+        <View style={styles.content}>
+          <View style={!isTextLarge && styles.words}>
+            <Words styleName="headingXsMedium" text={title} />
+            <Words styleName="bodySmRegular" color="textBodySubtle" text={usage} />
+          </View>
+          {!!totalGb && <ProgressStepper variation="continuous" progress={usedGb} total={totalGb} />}
         </View>
-        {!!totalGb && <ProgressStepper variation="continuous" progress={usedGb} total={totalGb} />}
-      </View>
-    </PageCard>
+      </PageCard>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  /** It begins a band of the page, whose edge is curved. */
+  place: { paddingTop: Space.md },
   card: { flexDirection: "row", alignItems: "center", gap: Space.md },
   content: { flex: 1, gap: Space.xs },
   words: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between" },
