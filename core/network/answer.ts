@@ -9,18 +9,24 @@ export interface Answer extends HttpResponse {
   isReadable: boolean;
   /** It says nothing, which the back end may also write as `null`. */
   isSilent: boolean;
-  /** It is no word of the back end's: a hotel's sign-in page takes the place of any answer. */
+  /** It confirms nothing, whatever its status: a hotel's sign-in page takes the place of any answer. */
   isForeign: boolean;
 }
 
+/** Bare words that refuse come as a success at times, above all those of what stands before the back end. */
+const REFUSES =
+  /(^|\s)(error|fail(ed|ure)?|denied|declined|rejected|refused|invalid|expired|forbidden|unauthori[sz]ed|unavailable|not|log ?in|sign ?in)\b/i;
+
 export function readAnswer(response: HttpResponse): Answer {
   const { isReadable, value } = readJson(response.text);
+  const words = isReadable ? value : response.text;
   return {
     ...response,
     value,
     isReadable,
     isSilent: isReadable && (value === undefined || value === ""),
-    isForeign: /^\s*(<|"?error\b)/i.test(response.text) || isError(value),
+    isForeign:
+      /^\s*</.test(response.text) || isError(value) || (typeof words === "string" && REFUSES.test(words)),
   };
 }
 

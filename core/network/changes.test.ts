@@ -32,15 +32,15 @@ const WAYS: Record<string, (says: Says) => unknown> = {
 const POST = { method: "POST" } as const;
 const PORTAL = "\n<!doctype html><title>Hotel Wi-Fi</title>";
 const ERROR = '{"status":"Error"}';
-const BARE_ERROR = "Error: not saved";
+const REFUSALS = ["Error: 17", '"Failed"', "Access Denied", "Unauthorized", "Please log in again."];
 
 it.each(
   [
     {
       what: "a POST",
       says: POST,
-      unconfirmed: [PORTAL, ERROR, BARE_ERROR],
-      fine: ["", "null", '""', "{}", "false", "Saved"],
+      unconfirmed: [PORTAL, ERROR, ...REFUSALS],
+      fine: ["", "null", '""', "{}", "false", "Saved", "https://site/login", '{"note":"not now"}'],
     },
     {
       what: "a GET that changes something",
@@ -51,7 +51,7 @@ it.each(
     {
       what: "a change whose answer is read",
       says: { ...POST, needsPayload: true },
-      unconfirmed: ["", " ", "null", '""', PORTAL, ERROR],
+      unconfirmed: ["", " ", "null", '""', PORTAL, ERROR, ...REFUSALS],
       fine: ["{}", "false"],
     },
     {
