@@ -1,4 +1,6 @@
-import { logger } from "@quarvel/core/logger";
+import { appConfig } from "@quarvel/core/config";
+import { delay } from "@quarvel/core/utils/pure";
+import { isOffline } from "@quarvel/platform/connection";
 import { type ComponentType, lazy, useState } from "react";
 
 type Load<Props extends object> = () => Promise<{ default: ComponentType<Props> }>;
@@ -9,7 +11,19 @@ type Load<Props extends object> = () => Promise<{ default: ComponentType<Props> 
  */
 export function lazyCard<Props extends object>(load: Load<Props>) {
   let Ready: ComponentType<Props> | undefined;
-  const Later = lazy(() => untilLoaded(load));
+  let Later = lazy(loadPatiently);
+
+  async function loadPatiently() {
+    try {
+      return await untilLoaded(load);
+    } catch (error) {
+      // React keeps a failure for good. After it has drawn this one, the page's next data bring another try.
+      setTimeout(() => {
+        Later = lazy(loadPatiently);
+      }, PAUSE_BETWEEN_TRIES_MS);
+      throw error;
+    }
+  }
 
   function LazyCard(props: Props) {
     // What was drawn first stays, and with it what the card remembers.
@@ -24,15 +38,16 @@ export function lazyCard<Props extends object>(load: Load<Props>) {
 }
 
 const PAUSE_BETWEEN_TRIES_MS = 3000;
+const MOST_TRIES = 5;
 
-/** React keeps a failure for good: code that was lost with the connection would cost the card until the next start. */
+/** Code that was lost with the connection comes once that is back; a file that is gone for good is given up. */
 async function untilLoaded<Props extends object>(load: Load<Props>): ReturnType<Load<Props>> {
-  for (;;) {
+  for (let tries = 1; ; ) {
     try {
       return await load();
     } catch (error) {
-      logger.error("A card could not be loaded", error);
-      await new Promise((done) => setTimeout(done, PAUSE_BETWEEN_TRIES_MS));
+      if (!(await isOffline(appConfig.brenlowBaseUrl)) && tries++ === MOST_TRIES) throw error;
+      await delay(PAUSE_BETWEEN_TRIES_MS);
     }
   }
 }
