@@ -1,4 +1,5 @@
-import { ASSISTANT_ROUTES } from "@quarvel/core/config/routes";
+import { API_ROUTES, ASSISTANT_ROUTES } from "@quarvel/core/config/routes";
+import { ask } from "@quarvel/core/network";
 import {
   endChat,
   getVozidiSelector,
@@ -51,6 +52,37 @@ describe("a payment form", () => {
     await app.getByTestId("scrollAway").click();
     await shows(app, "You sent this form.");
     expect(await questions(app)).toHaveLength(before + 1);
+  });
+
+  it("pays once when it is sent again after a lost answer, also where another card was refused before", async () => {
+    const app = await renderAnswer("pay", { customer: "dana" });
+    const payments = async () => {
+      const [, history] = await ask<{ paymentActivityList: object[] }>(API_ROUTES.PAYMENTS.paymentHistory);
+      return history?.paymentActivityList.length ?? Number.NaN;
+    };
+    const before = await payments();
+    await tap(app, "Choose how to pay");
+    await tap(app, "New card");
+    await app.getByLabelText("Name on card").fill("Dana Reyes");
+    await app.getByLabelText("Card number").fill("4000000000000002");
+    await app.getByLabelText("Expiration date (MM/YY)").fill("1239");
+    await app.getByLabelText("Security code").fill("123");
+    await app.getByLabelText("ZIP code").fill("78704");
+    await button(app, "Pay now").click();
+    await shows(app, /Nothing was charged/);
+
+    await app.getByLabelText("Card number").fill("4242424242424242");
+    await app.haveFaults({
+      route: `POST ${ASSISTANT_ROUTES.question}`,
+      status: 504,
+      arrives: true,
+      times: 1,
+    });
+    await button(app, "Pay now").click();
+    await shows(app, /your payment may have gone through/);
+    await button(app, "Pay now").click();
+    await shows(app, /went through/);
+    expect(await payments()).toBe(before + 1);
   });
 
   it("is not sent without a connection, and fears no charge then", async () => {

@@ -6,7 +6,7 @@ import {
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import { AdaptiveCardRenderer } from "./adaptive/AdaptiveCardRenderer";
-import { AnswerContext } from "./answer/AnswerContext";
+import { type Answer, AnswerContext } from "./answer/AnswerContext";
 import { layout } from "./answer/layout";
 import { ChipButtons } from "./chips/ChipButtons";
 import { GenericModal } from "./content/GenericModal";
@@ -115,7 +115,7 @@ const { salesComponents } = getSystemConversation("", ConversationReqType.QUESTI
   agentResponse: offer,
 }).response;
 
-const OPEN = { isCurrent: true, reply: async () => false };
+const OPEN: Answer = { isCurrent: true, reply: async () => "failed" };
 
 /** Each kind of block once, with the variants that no dialog of the sandbox sends. */
 export default function Pieces() {

@@ -2,16 +2,19 @@ import type { PaymentDue } from "@quarvel/features/assistant/conversation";
 import { createContext, use } from "react";
 import type { BlockPayload } from "../records";
 
+/** After "failed" nobody knows whether the reply was heard. */
+export type ReplyOutcome = "taken" | "refused" | "failed";
+
 export interface Answer {
   /** The conversation has not moved on since: only then may a form be sent or a payment be made. */
   isCurrent: boolean;
   /** What its payment form can pay with Apple Pay. */
   due?: PaymentDue;
-  /** Answers with words for the customer's bubble. Resolves to whether the service took the reply. */
-  reply: (words: string, payload?: BlockPayload) => Promise<boolean>;
+  /** Answers with words for the customer's bubble. A reply that is sent again with its `messageID` is heard once. */
+  reply: (words: string, payload?: BlockPayload, messageID?: string) => Promise<ReplyOutcome>;
 }
 
-export const AnswerContext = createContext<Answer>({ isCurrent: false, reply: async () => false });
+export const AnswerContext = createContext<Answer>({ isCurrent: false, reply: async () => "failed" });
 
 /** The answer that a block belongs to. */
 export const useAnswer = () => use(AnswerContext);

@@ -12,6 +12,7 @@ import {
   sendText,
 } from "@quarvel/features/assistant/conversation";
 import type { BlockPayload } from "../records";
+import type { ReplyOutcome } from "./AnswerContext";
 
 /** The chat in which a reply is under way: a payment can outlast the one that it was made in. */
 const replyingIn = sessionValue<AbortSignal | undefined>(() => undefined);
@@ -35,9 +36,13 @@ const isPayment = ({ type, formData }: BlockPayload = {}) =>
   type === "ApplePay" || (Array.isArray(formData) && formData.some((value) => value.case === "payments"));
 
 /** Sends what the customer chose in a block, one question at a time, and tells whether the service took it. */
-export async function replyToAssistant(words: string, payload?: BlockPayload): Promise<boolean> {
+export async function replyToAssistant(
+  words: string,
+  payload?: BlockPayload,
+  messageID?: string,
+): Promise<ReplyOutcome> {
   const chat = getChatAPISignal();
-  if (replyingIn.value === chat || getVozidiSelector(selectIsAnswering)) return false;
+  if (replyingIn.value === chat || getVozidiSelector(selectIsAnswering)) return "failed";
   replyingIn.value = chat;
   // A person reads the words of an earlier chip; its record is for the assistant alone.
   const answer = await (isAgentSessionActive()
@@ -47,9 +52,11 @@ export async function replyToAssistant(words: string, payload?: BlockPayload): P
         requestType: ConversationReqType.BLOCK_ANSWER,
         payload,
         isPayment: isPayment(payload),
+        messageID,
       })
   ).finally(() => {
     if (replyingIn.value === chat) replyingIn.value = undefined;
   });
-  return !!answer && !isSetback(answer);
+  if (!answer || answer.response.errorMessage) return "failed";
+  return isSetback(answer) ? "refused" : "taken";
 }

@@ -110,7 +110,7 @@ function SelectionList({ list, follow }: { list: SalesSelectionList; follow: Fol
 
   async function choose(chosen: string[], row: ListRow) {
     setSelected(chosen);
-    if (sendsAtOnce && !(await reply(rowTitle(row), { value: row.id }))) setSelected(selected);
+    if (sendsAtOnce && (await reply(rowTitle(row), { value: row.id })) !== "taken") setSelected(selected);
   }
 
   return (

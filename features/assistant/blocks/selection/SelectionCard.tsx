@@ -32,9 +32,9 @@ export function SelectionCard({ choices }: { choices: ChoiceListRecord }) {
     if (isMultiple) return setSelectedItems(ids);
     if (type !== SelectionListTypes.OPTION_LIST) return;
     setSelectedItems(ids);
-    const isTaken = await reply(rowTitle(row), { step, type: "Form", formData: { selectedValue: row.id } });
+    const outcome = await reply(rowTitle(row), { step, type: "Form", formData: { selectedValue: row.id } });
     // A marked row takes no press, so one that did not arrive loses its mark.
-    if (!isTaken) setSelectedItems(selectedItems);
+    if (outcome !== "taken") setSelectedItems(selectedItems);
   }
 
   function submit() {
