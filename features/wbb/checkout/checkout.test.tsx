@@ -24,8 +24,8 @@ async function openCheckout(situation?: VeloraSituation) {
   return app;
 }
 
-async function readyToOrder(cardNumber?: string) {
-  const app = await openCheckout();
+async function readyToOrder(cardNumber?: string, situation?: VeloraSituation) {
+  const app = await openCheckout(situation);
   await addCard(app, cardNumber);
   await expect.element(app.getByText("My card")).toBeVisible();
   await acceptTerms(app);
@@ -65,6 +65,14 @@ it("knows by the empty cart that an order was placed whose answer was lost", asy
   await app.haveFaults({ route: ORDER, status: 503, arrives: true });
   await press(app, "Place order");
   await expect.element(thanks(app)).toBeVisible();
+});
+
+it("takes no order for placed because of a cart that was empty before: it doesn't count Velora", async () => {
+  const emptyCart = { route: CART, body: { itemsCount: 0 } };
+  const app = await readyToOrder(undefined, { faults: [emptyCart] });
+  await app.haveFaults({ route: ORDER, status: 503 }, emptyCart);
+  await press(app, "Place order");
+  await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
 });
 
 it("remembers an order that may have been placed for who leaves the checkout and orders anew", async () => {

@@ -15,11 +15,16 @@ export const getCheckout = (addressId: string | undefined) =>
 export const getAutopayPrices = (cart: WbbCartName) =>
   ask<AutopayAnswer>(API_EXPERIENCE + autopayPrices, { queryParams: { ...cart } }, "finalPrice");
 
-/** An order takes what it holds out of the cart. Only an empty one tells: what else lies there isn't named. */
-export async function lookForOrder(): Promise<ServiceResult<Partial<WbbOrderAnswer>>> {
+/**
+ * An order takes what it holds out of the cart. Only one that has become empty since tells: what else lies there isn't
+ * named, and a cart that was empty before doesn't count Velora.
+ */
+export async function lookForOrder(itemsBefore: number): Promise<ServiceResult<Partial<WbbOrderAnswer>>> {
   const [error, cart] = await getCartMetaData();
   if (error) return [error, undefined];
-  return cart.itemsCount === 0 ? [undefined, {}] : [new Error("The cart isn't empty"), undefined];
+  return itemsBefore > 0 && cart.itemsCount === 0
+    ? [undefined, {}]
+    : [new Error("The cart doesn't tell"), undefined];
 }
 
 /** The same cart becomes one order, however often it is sent. */

@@ -1,8 +1,9 @@
 import { HttpError, mayHaveArrived, statusOfFailure } from "@quarvel/core/network";
 import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
-import { getAppDispatch } from "@quarvel/core/store";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
+import { selectCartItemsCount } from "@quarvel/features/cart";
 import { placedOrder } from "@quarvel/features/wbb/confirmation";
 import { setWbbCart } from "@quarvel/features/wbb/feed";
 import { WbbStackScreenName } from "@quarvel/features/wbb/names";
@@ -36,9 +37,10 @@ export function useOrder(serviceAddressId: string | undefined) {
     request: WbbOrderRequest,
     order: Placed,
   ): Promise<ServiceResult<Partial<WbbOrderAnswer>, OrderProblem>> {
+    const itemsBefore = getAppSelector(selectCartItemsCount);
     const [error, answer] = await sendOrLook(
       () => submitOrder(request),
-      lookForOrder,
+      () => lookForOrder(itemsBefore),
       () => true,
     );
     const isOpen = !!error && mayHaveArrived(error);
