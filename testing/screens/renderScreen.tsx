@@ -2,6 +2,7 @@ import SetupMain from "@quarvel/app/layout";
 import { setupScreensModule } from "@quarvel/app/setup";
 import { Initializer } from "@quarvel/app/startup";
 import { appConfig } from "@quarvel/core/config";
+import { API_ROUTES } from "@quarvel/core/config/routes";
 import { store } from "@quarvel/core/store";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
@@ -35,6 +36,8 @@ export type Scenes = Record<string, () => Promise<unknown>>;
 
 /** One drawing asks for a screen, the next for what that holds, the last shows both. */
 const DRAWINGS_TO_LOAD = 3;
+/** So long it is waited for what a page is made of: some seconds, and more on a busy machine. */
+const MOST_DRAWINGS = 200;
 const QUIET_MS = 400;
 const LONGEST_WAIT_MS = 3000;
 
@@ -138,11 +141,17 @@ export async function closeApp(): Promise<void> {
   await leaveWorld();
 }
 
-/** A screen's files come one by one here, which on a busy machine would use up the patience of a test's first look. */
+/**
+ * A screen's files come one by one here, which on a busy machine would use up the patience of a test's first look. Which
+ * cards it needs, a page that the server describes knows only from the answers.
+ */
 export async function untilCodeIsLoaded(): Promise<void> {
-  for (let drawing = 0; drawing < DRAWINGS_TO_LOAD; drawing++) {
+  let sinceAnswer = 0;
+  for (let drawing = 0; sinceAnswer < DRAWINGS_TO_LOAD && drawing < MOST_DRAWINGS; drawing++) {
     await new Promise(requestAnimationFrame);
     await vi.dynamicImportSettled();
+    const isAsking = [...openRequests.values()].some((url) => url.includes(API_ROUTES.SKELETON_PAGE.feed));
+    sinceAnswer = isAsking ? 0 : sinceAnswer + 1;
   }
 }
 

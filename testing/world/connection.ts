@@ -4,15 +4,15 @@ import { jar } from "@quarvel/platform/cookies";
 
 const realFetch = globalThis.fetch.bind(globalThis);
 
-/** The requests that have had no answer yet. */
-export const openRequests = new Set<AbortController>();
+/** The requests that have had no answer yet, with their addresses. */
+export const openRequests = new Map<AbortController, string>();
 
 /** Leads the app's requests to the sandbox. What is still open when the test ends is cut off. */
 export function connect(): void {
   const send = typeof document === "undefined" ? fetchLikeBrowser : realFetch;
   globalThis.fetch = async (url, init) => {
     const request = new AbortController();
-    openRequests.add(request);
+    openRequests.set(request, String(url));
     try {
       // The app gives its flags a few seconds. Without them a busy machine would test another generation.
       const ownLimit = String(url).includes(FLAG_SERVICE_PATH) ? undefined : init?.signal;
@@ -25,7 +25,7 @@ export function connect(): void {
 }
 
 export function disconnect(): void {
-  for (const request of openRequests) request.abort();
+  for (const request of openRequests.keys()) request.abort();
   // What the app sends after its test, a repeat or a last event, must not find the next test's world.
   globalThis.fetch = () => Promise.reject(new TypeError("The test is over"));
 }
