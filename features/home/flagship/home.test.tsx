@@ -3,9 +3,10 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { Tempo } from "@quarvel/core/utils/pure";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { renderBuilderCard, renderScreen } from "@quarvel/testing/screens";
+import { holdRequests, renderBuilderCard, renderScreen } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import { ZIDARUDU_HOME_PAGE } from "./names";
+import { openWalkthrough } from "./walkthrough";
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
@@ -128,6 +129,18 @@ it.each([
     .element()
     .getBoundingClientRect();
   expect(Math.abs(spot.left + spot.right - tab.left - tab.right) / 2).toBeLessThan(tab.width / 4);
+});
+
+it("does not call back for the tour who has gone on meanwhile", async () => {
+  const app = await renderScreen("MainPage", { customer: "jane" });
+  await expect.element(app.getByRole("button", { name: /Take the tour/ })).toBeVisible();
+  const letThrough = holdRequests("tool-tip-url");
+  const asked = openWalkthrough();
+  await app.getByRole("tab", { name: "Shop" }).click();
+  const { name } = app.route();
+  letThrough();
+  await asked;
+  expect(app.route().name).toBe(name);
 });
 
 it("offers another try when the page fails", async () => {

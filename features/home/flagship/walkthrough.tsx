@@ -6,10 +6,12 @@ import { sessionValue } from "@quarvel/core/session";
 import { getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
 import { type CoachMarkStep, useCoachMarkOverlay } from "@quarvel/features/home/coach-marks";
 import { HeaderButtonsMap } from "@quarvel/frame/navigation/headers/registry";
+import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { AccountOverviewRoute, ZidaruduTabScreenName } from "@quarvel/frame/navigation/screen-names";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { useEffect } from "react";
+import { ZidaruduHomeStackScreenName } from "./names";
 import { text } from "./texts";
 
 /** What the carrier says of each step, in their order. */
@@ -46,16 +48,27 @@ async function fetchWalkthrough(path: string) {
 
 const fetchWalkthroughContent = () => fetchWalkthrough(API_ROUTES.ONBOARDING_FLOW.toolTipUrl);
 
-/** Leads to the home page and has it play the tour of the app. */
-export async function openWalkthrough(): Promise<void> {
+/** What the tour says, and what it points at. */
+async function tour(): Promise<CoachMarkStep[]> {
   const [error, content] = await until(fetchWalkthroughContent());
   if (error) logger.warn("The tour speaks our own words", getErrorMessage(error));
   const sent = Array.isArray(content?.steps) ? content.steps : [];
-  rootNavigation.navigate(AccountOverviewRoute.MainFeed);
-  askedSteps.value = STEPS.map(({ step, target }, index) => {
+  return STEPS.map(({ step, target }, index) => {
     const own = { title: text(`homeTour.${step}`), description: text(`homeTour.${step}Text`) };
     const { title, description } = wordsOver(own, sent[index]);
     return { title, description, target };
+  });
+}
+
+/** Leads to the home page and has it play the tour of the app. Who pressed there and has gone on stays where they are. */
+export async function openWalkthrough(): Promise<void> {
+  await openWhenLoaded({
+    isFromAnywhere: rootNavigation.getCurrentRouteName() !== ZidaruduHomeStackScreenName.ZIDARUDU_HOME,
+    load: async () => [undefined, await tour()],
+    open(steps) {
+      rootNavigation.navigate(AccountOverviewRoute.MainFeed);
+      askedSteps.value = steps;
+    },
   });
 }
 
