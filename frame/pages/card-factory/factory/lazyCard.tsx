@@ -17,7 +17,7 @@ export function lazyCard<Props extends object>(load: Load<Props>) {
     try {
       return await untilLoaded(load);
     } catch (error) {
-      // React keeps a failure for good. After it has drawn this one, the page's next data bring another try.
+      // React keeps a failure for good. Once it has drawn this one, a card that is drawn anew tries again.
       setTimeout(() => {
         Later = lazy(loadPatiently);
       }, PAUSE_BETWEEN_TRIES_MS);
