@@ -27,7 +27,7 @@ export default function DeviceLaunchCard({ data }: { data?: DeviceLaunchData }) 
       <View style={[card.tint, styles.picture]}>
         <ShopPicture url={data.image} height={180} />
       </View>
-      <View style={styles.body}>
+      <View style={[styles.body, !!data.legalContainerUrl && styles.aboveLegal]}>
         <Text styleName="bodySmMedium" text={data.eyebrow} customStyle={card.subtle} />
         <Text
           styleName="headingLgBold"
@@ -62,7 +62,9 @@ export default function DeviceLaunchCard({ data }: { data?: DeviceLaunchData }) 
 
 const styles = StyleSheet.create({
   picture: { paddingVertical: Space.md },
-  body: { gap: Space._2Xs, padding: Space.md, paddingBottom: Space.xs },
+  body: { gap: Space._2Xs, padding: Space.md },
+  /** The link to the terms brings a margin of its own. */
+  aboveLegal: { paddingBottom: Space.xs },
   buttons: { gap: Space.sm, marginTop: Space.sm },
   close: { position: "absolute", top: Space._2Xs, right: Space._2Xs },
 });

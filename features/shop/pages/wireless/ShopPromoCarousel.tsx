@@ -64,7 +64,7 @@ function Promo({ item, currentIndex, carouselItemIndex: index }: PromoProps) {
           <PromoTextBody item={item} index={index} />
         </PromoTextAnimation>
       </PressableSurface>
-      {!!item.legalHtml && (
+      {item.legalHtml ? (
         <LegalLink
           sheetId={LEGAL_SHEET}
           isCentred
@@ -73,6 +73,8 @@ function Promo({ item, currentIndex, carouselItemIndex: index }: PromoProps) {
         >
           <ShopPromoCarouselLegalHTML html={item.legalHtml} />
         </LegalLink>
+      ) : (
+        <View style={styles.end} />
       )}
     </View>
   );
@@ -150,4 +152,5 @@ const styles = StyleSheet.create({
   block: { gap: Spacing["2XS"] },
   withoutEyebrow: { marginTop: Spacing.L },
   line: { textAlign: "center" },
+  end: { height: Spacing.S },
 });
