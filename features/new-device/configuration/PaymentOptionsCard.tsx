@@ -53,17 +53,20 @@ export function PaymentOptionsCard({ data = {} }: { data?: PaymentOptionsCardDat
   const isTrevant = selectedTrevant === SelectedTrevant.TREVANT;
   const trevantCharge = trevantChargeOf(monthly);
 
+  const monthlyPrice = monthly?.base?.price;
+  if (monthlyPrice === undefined && onetime?.price === undefined) return null;
+
   const chooseTrevant = (choice: SelectedTrevant) => () => share({ selectedTrevant: choice });
   const pay = (selectedInstallment: PaymentOptionType) => () => share({ selectedInstallment });
 
   return (
     <OptionCard title={title} testID={buyNewDeviceTestIds.PaymentOptionsCard}>
       <View role="radiogroup" aria-label={title} style={optionStyles.rows}>
-        {monthly?.base?.price !== undefined && (
+        {monthlyPrice !== undefined && (
           <OptionRow
             testID={ids.payInstallment}
             title={label("installment")}
-            price={formatMoney(monthly.base.price)}
+            price={formatMoney(monthlyPrice)}
             priceNote={perMonth}
             isChosen={isInstallment}
             onPress={pay(PaymentOptionType.INSTALLMENT)}
@@ -98,7 +101,7 @@ export function PaymentOptionsCard({ data = {} }: { data?: PaymentOptionsCardDat
           </View>
         </View>
       )}
-      {isInstallment && !!legalText && (
+      {isInstallment && monthlyPrice !== undefined && !!legalText && (
         <View testID={ids.legalText}>
           <CommonShortLegalCard
             legalText={parseHtmlEntities(

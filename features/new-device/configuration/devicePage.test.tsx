@@ -140,6 +140,13 @@ it("begins with a color that is still sold, at its price, in the one way in whic
   await expect.poll(() => items(app)).toMatchObject([{ productSKU: "5401M", contractType: "onetime" }]);
 });
 
+it("names no terms for a price that nobody knows", async () => {
+  const app = await open("lumo-12", { faults: [{ route: "GET */feed/*", without: ["prices"] }] });
+  await expect.element(app.getByText("512 GB")).toBeVisible();
+  await untilQuiet();
+  expect(app.getByText(/0% interest|^Payment$/).elements()).toEqual([]);
+});
+
 it("sells a phone by invitation to who comes with one", async () => {
   const app = await open("lumo-fold", { params: { deepLinkAction: "ppoaal", deepLinkPpoParam: "fold" } });
   await takeNewNumber(app);
