@@ -21,17 +21,21 @@ it("says on the entry card what is most pressing", async () => {
 });
 
 it.each([
-  { when: "told", without: [], days: 7 },
+  { when: "told", without: [], days: 7, legend: ["These 7 days", "The 7 days before"] },
+  { when: "told of these days alone", without: ["comparedCalls"], days: 7, legend: ["These 7 days"] },
   {
     when: "left out: a flat line would say that nobody called",
     without: ["calls", "comparedCalls"],
     days: 0,
+    legend: [],
   },
-])("draws the week's calls when they are $when", async ({ without, days }) => {
+])("draws and explains the week's calls when they are $when", async ({ without, days, legend }) => {
   const faults = [{ route: "*", without }];
   const app = await renderCard("MSDB_OVERVIEW_GRAPH_CARD", { customer: "jane", faults });
   await expect.element(app.getByRole("heading", { name: /calls blocked$/ })).toBeVisible();
   expect(app.getByRole("img", { name: /^\w+day: / }).elements()).toHaveLength(days);
+  const explained = app.getByText(/^The(se)? 7 days/).elements();
+  expect(explained.map((label) => label.textContent)).toEqual(legend);
 });
 
 it("has a way out for a customer without phones", async () => {

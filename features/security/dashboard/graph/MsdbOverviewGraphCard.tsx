@@ -56,10 +56,10 @@ export default function MsdbOverviewGraphCard({ days = [], ...texts }: OverviewG
           />
         )}
         <View style={styles.legend}>
-          {texts.callsLabel && (
+          {texts.callsLabel && isTold(days, "calls") && (
             <GraphLabel text={texts.callsLabel} dotStyle={{ fill: white }} color={white} />
           )}
-          {texts.comparedLabel && (
+          {texts.comparedLabel && isTold(days, "comparedCalls") && (
             <GraphLabel text={texts.comparedLabel} dotStyle={{ fill: quiet }} color={white} />
           )}
         </View>
@@ -68,26 +68,31 @@ export default function MsdbOverviewGraphCard({ days = [], ...texts }: OverviewG
   );
 }
 
+type Line = "calls" | "comparedCalls";
+
+/** A line of days without their figures would say that nobody called. */
+const isTold = (days: DayOfCalls[], line: Line) => days.some((day) => typeof day[line] === "number");
+
 function useDatasets(days: DayOfCalls[]) {
   const [white, quiet] = useColors("fixedGraysWhite", "fixedIconsInverseNeutralSubtle");
   return useMemo(() => {
-    const points = (value: "calls" | "comparedCalls"): GraphPoint[] =>
-      days.map((day) => ({ value: day[value], label: day.label, spokenText: day.spokenText }));
-    const lines = [
-      {
-        data: points("comparedCalls"),
-        color: quiet,
-        strokeWidth: 1,
-        fill: { gradientId: COMPARED_GRAPH_FILL_GRADIENT_ID, opacity: 0.25 },
-      },
-      {
-        data: points("calls"),
-        color: white,
-        fill: { gradientId: CALLS_GRAPH_FILL_GRADIENT_ID, opacity: 0.4 },
-      },
+    const points = (line: Line): GraphPoint[] =>
+      days.map((day) => ({ value: day[line], label: day.label, spokenText: day.spokenText }));
+    const compared = {
+      data: points("comparedCalls"),
+      color: quiet,
+      strokeWidth: 1,
+      fill: { gradientId: COMPARED_GRAPH_FILL_GRADIENT_ID, opacity: 0.25 },
+    };
+    const blocked = {
+      data: points("calls"),
+      color: white,
+      fill: { gradientId: CALLS_GRAPH_FILL_GRADIENT_ID, opacity: 0.4 },
+    };
+    return [
+      ...(isTold(days, "comparedCalls") ? [compared] : []),
+      ...(isTold(days, "calls") ? [blocked] : []),
     ];
-    // Days without their figures would draw a week without calls.
-    return lines.filter(({ data }) => data.some(({ value }) => typeof value === "number"));
   }, [days, white, quiet]);
 }
 
