@@ -3,14 +3,10 @@ import { DAY_MS } from "../../frame/clock";
 import type { Card } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
 import { impressionString, reportsOf } from "../home/cardLink";
-import type { Item } from "../shop/catalogue/items";
-import { itemsOf, mainItemOf, orderStatus, ordersOf, type Order as PlacedOrder } from "../shop/orders";
+import { mainItemOf, orderStatus, ordersOf, type Order as PlacedOrder, thingsOf } from "../shop/orders";
 
 /** A delivered order stays on the card for so long. */
 const DAYS_SHOWN_AFTER_DELIVERY = 2;
-
-/** They are lines of an order, but nobody waits for them. */
-const CREDITS = new Set<Item["kind"]>(["tradeIn", "numberCredit"]);
 
 function orderCard(call: Call, order: PlacedOrder): Order {
   const { name, picture } = mainItemOf(order);
@@ -23,7 +19,7 @@ function orderCard(call: Call, order: PlacedOrder): Order {
     fullOrderStatus: status,
     dataStatus: order.arrivesAt ? 0 : 1,
     icon: picture && call.site + picture,
-    numOfItems: itemsOf(order).filter(({ kind }) => !CREDITS.has(kind)).length,
+    numOfItems: thingsOf(order).length,
     destLink,
     ...(call.flags.SVC_NEW_ORDER_CARD_V2_ZIDARUDU
       ? { analytics: { impressionView, linkClick } }

@@ -125,6 +125,10 @@ export function mainItemOf(order: Order): Item {
   return LEADING.map((kind) => items.find((item) => item.kind === kind)).find(Boolean) ?? items[0]!;
 }
 
+/** What the customer waits for. Plans, protection and credits are lines of an order, too. */
+export const thingsOf = (order: Pick<Order, "lines">): Item[] =>
+  itemsOf(order).filter(({ kind }) => LEADING.some((each) => each === kind));
+
 export const hasArrived = ({ now }: Pick<World, "now">, { arrivesAt = Number.POSITIVE_INFINITY }: Order) =>
   now() >= arrivesAt;
 

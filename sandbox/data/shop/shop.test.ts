@@ -5,6 +5,7 @@ import type { Call, GuestCall } from "../../frame/routes";
 import { worldOf } from "../../frame/world";
 import shopRoutes from "../../routes/cart";
 import { breakdownOf } from "../bills/statements";
+import orderCard from "../cards/SLIM_ORDER_CARD";
 import tradeInOffer from "../cards/TRADE_IN_OFFER_CARD";
 import { canBeSetUp } from "../household/status";
 import { followDays, ledgerOf } from "../ledger/ledger";
@@ -546,6 +547,14 @@ it("lets a fiber home be set up once its gateway has come, and has Velora work b
     ["awaitsInstallation", true],
     ["active", false],
   ]);
+});
+
+it("counts on the order's card only what is on its way", () => {
+  const { world } = buyer("nell");
+  const services = [serviceItem("plan", plans.extra), serviceItem("protection", deviceProtection)];
+  const items = [phone, ...services, tradeInItem("offer", "Lumo 10", 36_000), earbuds];
+  placeOrder(world(), [addToCart(world(), { kind: "newLine" }, items).id]);
+  expect(orderCard({ ...world(), flags: {} } as never)).toMatchObject({ subtitle: "Lumo 12", numOfItems: 2 });
 });
 
 it("confirms each order by a letter, and tells of its arrival by another", () => {

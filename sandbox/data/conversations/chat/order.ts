@@ -5,10 +5,10 @@ import { deviceOf } from "../../shop/catalogue/devices";
 import {
   hasArrived,
   isBroughtByTechnician,
-  itemsOf,
   mainItemOf,
   type Order,
   ordersOf,
+  thingsOf,
 } from "../../shop/orders";
 import type { ChatAnswer } from "../answers";
 import { choice, defineScript, type Reply, type Turn } from "../script";
@@ -145,7 +145,7 @@ export default defineScript<ChatAnswer>({
           turn,
           card("GroupCard", [entry]),
           card("Text", { label: say("Arrives", "Llega"), text: arrival }, "arrival"),
-          card("Text", { label: say("Items", "Artículos"), text: String(itemsOf(order).length) }, "items"),
+          card("Text", { label: say("Items", "Artículos"), text: String(thingsOf(order).length) }, "items"),
         ),
       };
     },
