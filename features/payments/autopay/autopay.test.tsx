@@ -181,7 +181,7 @@ it("does not wait beneath a page that was opened meanwhile to offer what is done
   await button(app, "Turn off").click();
   rootNavigation.navigate("NotificationSettings");
   await expect.element(app.getByText("AutoPay is off")).toBeVisible();
-  expect(app.route().name).toBe("NotificationSettings");
+  await expect.poll(() => app.route().name).toBe("NotificationPreferencesScreen");
   rootNavigation.goBack();
   await expect.poll(() => app.route().name).toBe("Start");
 });
