@@ -1,11 +1,12 @@
-import { lazy, type ReactNode, Suspense, useEffect, useRef } from "react";
+import { lazyComponent } from "@quarvel/frame/navigation/screen-registry";
+import { type ReactNode, useEffect, useRef } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { PopupAnchor } from "./popups";
 import { useIsPageInView } from "./useIsPageInView";
 import { useCurrentTooltip, walkthroughManager } from "./walkthroughManager";
 
 // Every page's title can be pointed at, few ever are.
-const PopupOverlay = lazy(() => import("./PopupOverlay"));
+const PopupOverlay = lazyComponent(() => import("./PopupOverlay"));
 
 export interface PopupPlacement {
   /** Moves the popup down, in layout points. */
@@ -36,11 +37,7 @@ export function WalkthroughPopup({
   return (
     <View ref={anchor} collapsable={false} style={parentWrapperCustomStyle}>
       {children}
-      {isCurrent && (
-        <Suspense fallback={null}>
-          <PopupOverlay anchor={anchor} current={current} topAdjustment={customTopAdjustment} />
-        </Suspense>
-      )}
+      {isCurrent && <PopupOverlay anchor={anchor} current={current} topAdjustment={customTopAdjustment} />}
     </View>
   );
 }
