@@ -215,6 +215,13 @@ describe("a home's card", () => {
     ]);
   });
 
+  it("lists them also where the carrier has no words for the list", async () => {
+    const app = await card("INTERNET_SERVICE_CARD", { faults: [{ route: "*", without: ["modal"] }] });
+    await app.getByRole("button", { name: /devices connected/ }).click();
+    await expect.element(app.getByRole("heading", { name: "Connected devices" })).toBeVisible();
+    await expect.element(app.getByText("Previous", { exact: true })).toBeVisible();
+  });
+
   it("does not bring a device's old name back when it could not be refreshed", async () => {
     const app = await card("INTERNET_SERVICE_CARD");
     const row = app.getByRole("button", { name: /devices connected/ });

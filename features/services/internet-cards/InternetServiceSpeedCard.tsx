@@ -22,7 +22,8 @@ export function InternetServiceSpeedCard(service: InternetService) {
 
   const { toggle, modalElement } = useConnectedDevicesModal({
     ban,
-    modal: service.modal,
+    // Mere words, and the list has its own: a press opens it without them, too.
+    modal: service.modal ?? {},
     deviceTypes: service.deviceTypes,
     numberDeviceCountLabel: service.labels?.numberDeviceCountLabel,
     analytics: cta?.action?.analytics?.linkClick ?? undefined,
