@@ -29,10 +29,13 @@ export function categoryOf(choice: Choice): CallHistoryCardType | undefined {
 
 const NAMES = { IMPORTANT: "important", BLOCKED: "blocked", UNCATEGORIZED: "uncategorized" } as const;
 
+export const categoryName = (category: CallHistoryCardType, messages: SuccessMessages | undefined): string =>
+  (Object.hasOwn(NAMES, category) && messages?.[NAMES[category]]) || "";
+
 export function getSuccessToastTitle(choice: Choice, messages: SuccessMessages | undefined): string {
   const category = categoryOf(choice);
   if (!category || !Object.hasOwn(NAMES, category)) return "";
   return (
-    messages?.successReCategorizeTitle?.replace("[[label]]", () => messages[NAMES[category]] ?? "") ?? ""
+    messages?.successReCategorizeTitle?.replace("[[label]]", () => categoryName(category, messages)) ?? ""
   );
 }

@@ -63,8 +63,8 @@ it("remembers praise, and opens a call with what was said", async () => {
 it.each([
   { has: "no groups", groups: [], says: "No calls yet" },
   {
-    has: "a group that lists no calls",
-    groups: [{ type: "BLOCKED", title: "Rejected", calls: null }],
+    has: "a group that says only what it is",
+    groups: [{ type: "BLOCKED", calls: null }],
     says: "Rejected 0",
   },
 ])("a day with $has says so", async ({ groups, says }) => {

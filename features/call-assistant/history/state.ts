@@ -3,6 +3,7 @@ import { wordsOver } from "@quarvel/core/i18n";
 import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
 import { registerQueryService } from "@quarvel/core/store";
 import type { CallsWindow } from "@quarvel/features/call-assistant/names";
+import { categoryName } from "./feedbackRules";
 import type {
   CallGroup,
   CallHistoryDay,
@@ -14,9 +15,9 @@ import { ownDay, ownSummary } from "./texts";
 
 const { baseUrl, history, historyDetails, feedbackReport } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
 
-/** A group in which no call was filed may say nothing but its name. */
+/** A group in which no call was filed may say nothing but its type. */
 type SentDay = Omit<CallHistoryDay, "groups"> & {
-  groups: (Omit<CallGroup, "calls" | "noCalls"> & Partial<CallGroup>)[];
+  groups: (Pick<CallGroup, "type"> & Partial<CallGroup>)[];
 };
 
 const FEEDBACK_TAG = "afterFeedbackSend";
@@ -32,10 +33,18 @@ export const callHistoryApi = createQueryApi({
         params: { startedAfter, startedBefore },
       }),
       extraOptions: { list: "groups" },
-      transformResponse: (sent: SentDay) => ({
-        ...wordsOver(ownDay(), sent),
-        groups: sent.groups.map((group) => ({ calls: [], noCalls: ownSummary().noCalls.title, ...group })),
-      }),
+      transformResponse(sent: SentDay): CallHistoryDay {
+        const day = wordsOver(ownDay(), sent);
+        const names = day.feedbackSheet.successMessagesForFeedBack;
+        const noCalls = ownSummary().noCalls.title;
+        const groups = sent.groups.map((group) => ({
+          title: categoryName(group.type, names),
+          calls: [],
+          noCalls,
+          ...group,
+        }));
+        return { ...day, groups };
+      },
       providesTags: [FEEDBACK_TAG],
     }),
     getCallHistorySummaryData: build.query<CallHistorySummary, CallsWindow>({
