@@ -163,7 +163,7 @@ export function troubleshootPage(call: Call, session: Session): Page {
         icon("Calendar"),
         title(say("Your visit is booked", "Tu visita está programada")),
         paragraph(
-          say(`A technician comes on **${date}, ${hours}**.`, `Un técnico irá el **${date}, ${hours}**.`),
+          say(`A technician comes on **${date}, ${hours}**.`, `Un técnico irá el **${date}, ${hours}**`),
         ),
         paragraph(say("Questions? Call [[800-555-0100]].", "¿Tienes preguntas? Llama al [[800-555-0100]].")),
       ];
