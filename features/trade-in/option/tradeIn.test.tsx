@@ -207,12 +207,11 @@ it("leads back to what was said about such a phone", async () => {
 const LABELS = {
   currency: "$",
   tradeInCreditLegalText: "[[$]][[value]] in bill credits over [[months]] months.",
-  infoBlockCreditBill: "You get credits on your bill",
 };
 
 it.each([
   { sold: "in installments", months: 36, terms: "$480 in bill credits over 36 months." },
-  { sold: "at once alone", months: undefined, terms: "You get credits on your bill" },
+  { sold: "at once alone", months: undefined, terms: "You get its value in credits on your bill." },
 ])("for a phone that is sold $sold the credit's terms leave no place open", ({ months, terms }) => {
   const display = getTradeInDisplay(LABELS, { discount: 480 }, { months, price: 180 });
   expect(display.tradeInLegalText).toBe(terms);

@@ -121,12 +121,12 @@ export function getTradeInDisplay(
     getPrice(paid),
     ...(months ? [String(months)] : []),
   );
-  const plainTerms = isTradeInPromo ? labels.infoBlockCreditBill : labels.infoBlockPromotional;
+  const plainTerms = text(isTradeInPromo ? "tradeInOption.inCredits" : "tradeInOption.onRewardCard");
   return {
     ...device,
     subTitle: replaceBracketsWithValue(value, currency, getPrice(discount)),
     // Terms that name the months have none for a phone that is only sold at once.
-    tradeInLegalText: terms.includes("[[") ? (plainTerms ?? "") : terms,
+    tradeInLegalText: terms.includes("[[") ? plainTerms : terms,
     monthlyDiscountFix: getMonthlyDiscountedPrice(discount, months, price),
     isTradeInPromo,
     totalDiscount: isTradeInPromo ? discount : 0,
