@@ -1,4 +1,5 @@
 import type { UsageCardData } from "@quarvel/features/trial/names";
+import { isTryQuarvelV2Enabled } from "@quarvel/features/trial/state";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { ProgressStepper } from "@quarvel/ui/design-system/stepper";
 import { IconSize, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
@@ -12,7 +13,7 @@ export default function TryQuarvelUsageCard({ title, usedGb = 0, totalGb, usage 
   const isTextLarge = useIsTextLarge();
   if (useIsTrialOver()) return null;
   return (
-    <View style={styles.place}>
+    <View style={isTryQuarvelV2Enabled() && styles.underEdge}>
       <PageCard style={styles.card}>
         <MyQuarvelIcons.MobileTower size={IconSize._MD} colorKey="iconNeutral" />
         <View style={styles.content}>
@@ -28,8 +29,8 @@ export default function TryQuarvelUsageCard({ title, usedGb = 0, totalGb, usage 
 }
 
 const styles = StyleSheet.create({
-  /** It begins a band of the page, whose edge is curved. */
-  place: { paddingTop: Space.md },
+  /** On the newer dashboard it begins a band of the page, whose edge is curved. */
+  underEdge: { paddingTop: Space.md },
   card: { flexDirection: "row", alignItems: "center", gap: Space.md },
   content: { flex: 1, gap: Space.xs },
   words: { flexDirection: "row", alignItems: "baseline", justifyContent: "space-between" },
