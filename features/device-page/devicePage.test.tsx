@@ -1,5 +1,11 @@
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, loseConnection, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  loseConnection,
+  renderScreen,
+  type Situation,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import type { AgnosticPdpParams } from "./names";
 
@@ -139,6 +145,13 @@ it.each([
   await goOn(app);
   if (says) await expect.element(app.getByText(says)).toBeVisible();
   else await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+});
+
+it("names no terms for a price that nobody knows", async () => {
+  const app = await open(theosUpgrade, { faults: [{ route: "*/cards-v2*", without: ["variants"] }] });
+  await expect.element(app.getByRole("radio", { name: /256 GB/ })).toBeVisible();
+  await untilQuiet();
+  expect(app.getByText(/0% interest/).elements()).toEqual([]);
 });
 
 it("asks what the phone is for where the way to it has not told", async () => {

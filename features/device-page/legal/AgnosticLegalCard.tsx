@@ -1,5 +1,10 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { termPricesOf, usePagePrices, type Variants } from "@quarvel/features/buying/price";
+import {
+  getVariantPriceDetails,
+  termPricesOf,
+  usePagePrices,
+  type Variants,
+} from "@quarvel/features/buying/price";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -72,7 +77,8 @@ function LegalCard({
   const variants = usePagePrices(ofCard);
   const [isOpen, setIsOpen] = useState(false);
   const { shortLegal, legalPath } = termsOf(terms, installment, trevant) ?? {};
-  if (!shortLegal) return null;
+  const { price } = getVariantPriceDetails(variants, skuId, installment, trevant) ?? {};
+  if (!shortLegal || price === undefined) return null;
 
   const legalText = formatShortLegal(termPricesOf(variants, skuId, tradeIn), shortLegal);
   const events = getAnalytics(analytics, intent);
