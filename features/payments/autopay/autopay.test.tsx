@@ -175,6 +175,14 @@ it("turns autopay off only after asking", async () => {
   expect(await saves(app)).toMatchObject([{ accountNumber: ENROLLED, toggle: false }]);
 });
 
+it("knows that autopay is off also where the answer was lost", async () => {
+  const app = await open(ENROLLED, { faults: [{ route: `POST ${PATH}`, status: 504, arrives: true }] });
+  await button(app, "Turn off AutoPay").click();
+  await button(app, "Turn off").click();
+  await expect.element(app.getByText("AutoPay is off")).toBeVisible();
+  await expect.poll(() => app.route().name).toBe("Start");
+});
+
 it("does not wait beneath a page that was opened meanwhile to offer what is done", async () => {
   const app = await open(ENROLLED, { faults: [{ route: `POST ${PATH}`, delayMs: 1000 }] });
   await button(app, "Turn off AutoPay").click();

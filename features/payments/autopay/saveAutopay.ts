@@ -1,6 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { mayHaveArrived } from "@quarvel/core/network";
-import { oneAtATime } from "@quarvel/core/sending";
+import { mayHaveArrived, NotMade } from "@quarvel/core/network";
+import { oneAtATime, sendOrLook } from "@quarvel/core/sending";
 import { getAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { sendManageAutoPaySubmitEvent } from "@quarvel/features/payments/analytics";
@@ -14,7 +14,7 @@ import {
 } from "@quarvel/features/payments/model";
 import { retrieveProductDetails, shouldShowTenderTypePromotion } from "@quarvel/features/payments/openers";
 import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
-import { PaymentRefusal, setAutoPayValue } from "@quarvel/features/payments/service";
+import { getManageAutoPayData, PaymentRefusal, setAutoPayValue } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch as dispatch,
   type ManageAutoPayData,
@@ -44,8 +44,17 @@ export const saveAutopay = oneAtATime(
     event: AutoPayEventType,
     method?: PaymentSelection,
   ): Promise<ServiceResult<AutoPayEventType>> => {
+    const { accountNumber, serviceName } = data;
     const toggle = event !== AutoPayEventType.DEACTIVATE;
-    const [error, answer] = await setAutoPayValue(data.accountNumber, toggle, autopayTermsOf(data), method);
+    const send = () => setAutoPayValue(accountNumber, toggle, autopayTermsOf(data), method);
+    // Whether another method has come to pay can't be seen: it may be one that was only typed.
+    const [error, answer] = await (event === AutoPayEventType.UPDATE
+      ? send()
+      : sendOrLook(
+          send,
+          () => getManageAutoPayData({ selectedAcct: accountNumber, serviceName }),
+          (seen) => isEnrolledIn(seen) === toggle,
+        ));
     // Only some of the billing systems tell the enrolment back.
     const isSaved = !error && (answer.autoPayDetails?.enrolled ?? toggle) === toggle;
     sendManageAutoPaySubmitEvent(
@@ -54,7 +63,7 @@ export const saveAutopay = oneAtATime(
       method && getAdbReportingMethodType(method),
       false,
     );
-    if (!error || mayHaveArrived(error)) refreshCards();
+    if (!error || mayHaveArrived(error) || error instanceof NotMade) refreshCards();
     if (!isSaved) {
       tellFailure(error, labelsOf(data));
       return [error ?? new Error("The answer does not confirm the change"), undefined];
