@@ -48,7 +48,7 @@ export const saveAutopay = oneAtATime(
     const toggle = event !== AutoPayEventType.DEACTIVATE;
     const send = () => setAutoPayValue(accountNumber, toggle, autopayTermsOf(data), method);
     // Whether another method has come to pay can't be seen: it may be one that was only typed.
-    const [error, answer] = await (event === AutoPayEventType.UPDATE
+    const [error, answer] = await (isEnrolledIn(data) === toggle
       ? send()
       : sendOrLook(
           send,
