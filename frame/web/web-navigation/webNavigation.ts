@@ -1,3 +1,4 @@
+import { sessionValue } from "@quarvel/core/session";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { opensService } from "@quarvel/frame/web/address";
@@ -35,15 +36,17 @@ let lastRequest = 0;
 let openNatively: NativeOpener = async () => false;
 
 /** What a page is asked for by, until it has slid over the one that asked. */
-let opening: { what: string; requestId?: string } | undefined;
+const opening = sessionValue<{ what: string; requestId?: string } | undefined>(() => undefined);
 const PAGE_CHANGE_MS = 700;
 
 const whatOf = ({ link = {}, html }: WebViewRequest) =>
   JSON.stringify([link.url, link.action, link.queryParams, html]);
 
 /** Two presses can come before the page is there. A page that has been closed may be opened again at once. */
-const isBeingOpened = (request: WebViewRequest) =>
-  opening?.what === whatOf(request) && (!opening.requestId || requests.has(opening.requestId));
+function isBeingOpened(request: WebViewRequest): boolean {
+  const page = opening.value;
+  return page?.what === whatOf(request) && (!page.requestId || requests.has(page.requestId));
+}
 
 export const webNavigation = {
   /** Opens the in-app browser on a link or a ready document. */
@@ -51,8 +54,8 @@ export const webNavigation = {
     const { link } = request;
     if (link && opensService(link)) return webLogger.error("A link to a service opens no page");
     if (isBeingOpened(request)) return;
-    const page: typeof opening = { what: whatOf(request) };
-    opening = page;
+    const page: typeof opening.value = { what: whatOf(request) };
+    opening.value = page;
     try {
       if (link?.checkNavigationToNativeFirst && !link.forceWeb && (await openNatively(link))) return;
       page.requestId = String(++lastRequest);
@@ -63,7 +66,7 @@ export const webNavigation = {
       else rootNavigation.push(WEB_VIEW_SCREEN_NAME, params);
     } finally {
       setTimeout(() => {
-        if (opening === page) opening = undefined;
+        if (opening.value === page) opening.value = undefined;
       }, PAGE_CHANGE_MS);
     }
   },
