@@ -208,12 +208,15 @@ function useSelectionReport(flowID: FlowID, accountNumber: string) {
   };
 }
 
-/** The fixed-wireless billing system keeps a method once, and pays only by the profile that it has listed. */
+/**
+ * The fixed-wireless billing system keeps a method once, and pays only by the profile that it has listed. A renewed card
+ * keeps its number: the expired one isn't it.
+ */
 function asListed(method: PaymentSelection, listed: PaymentProfile[]): PaymentSelection {
   if (!("profile" in method)) return method;
   const { shortCardNumber, methodType } = method.profile;
   const profile = listed.find(
-    (each) => each.shortCardNumber === shortCardNumber && each.methodType === methodType,
+    (each) => !each.expired && each.shortCardNumber === shortCardNumber && each.methodType === methodType,
   );
   return profile ? { profile } : method;
 }

@@ -232,7 +232,8 @@ it("tells that the card is not on file, though it was stored", async () => {
 it.each([
   { number: "4242424242424242", chosen: "Listed card" },
   { number: "4012888888881881", chosen: "Typed card" },
-])("a fixed-wireless account that stores $number pays by $chosen", async ({ number, chosen }) => {
+  { number: "4242424242424242", expired: true, chosen: "Typed card" },
+])("a fixed-wireless account that stores $number pays by $chosen", async ({ number, expired, chosen }) => {
   provideIndividualId(() => "individual-7");
   onTestFinished(() => provideIndividualId(() => undefined));
   const listed = {
@@ -241,6 +242,7 @@ it.each([
     methodType: "CARD",
     methodIcon: "VISA",
     shortCardNumber: "4242",
+    expired,
   } as const;
   const { app, press, type, expectChosen } = await renderPicker({
     customer: "wes",
