@@ -7,11 +7,6 @@ import {
 import { dueDayOf } from "./dueDates";
 import { isDateInFuture } from "./paymentDay";
 
-const SCHEDULABLE: (PaymentMethodType | undefined)[] = [
-  PaymentMethodType.CARD,
-  PaymentMethodType.BANKACCOUNT,
-];
-
 /** Why a payment has to be made today. A bound is a decimal text. */
 export type DateObstacle =
   | { kind: "points" | "immediateMethod" | "methodNotAllowed" | "nothingToSchedule" }
@@ -30,12 +25,19 @@ export interface PaymentSoFar {
 
 const DAYS_OF_GRACE = 14;
 
+type SchedulableType = Extract<PaymentMethodType, "CARD" | "BANKACCOUNT">;
+
+const isSchedulable = (methodType: PaymentMethodType | undefined): methodType is SchedulableType =>
+  methodType === PaymentMethodType.CARD || methodType === PaymentMethodType.BANKACCOUNT;
+
 /** The last day on which a method of that kind may pay; absent where it can only pay now. */
 function latestDayOf(
-  { paymentOptionOne, service }: OneClickPaymentData,
-  methodType: PaymentMethodType,
+  { paymentMethodEligibility, paymentOptionOne, service }: OneClickPaymentData,
+  methodType: SchedulableType,
   today: CalendarDay,
 ): CalendarDay | undefined {
+  const kind = methodType === PaymentMethodType.CARD ? "card" : "bank";
+  if (paymentMethodEligibility && !paymentMethodEligibility[kind]) return undefined;
   const latestDates = paymentOptionOne?.latestPaymentDates;
   if (latestDates) return Tempo.serverDay(latestDates[methodType]);
   const dueDay = dueDayOf(service) ?? today;
@@ -44,13 +46,8 @@ function latestDayOf(
 
 /** The kinds of method that may pay on that day. */
 export function eligibilityOn(day: CalendarDay, data: OneClickPaymentData): PaymentMethodEligibility {
-  const { card, bank } = data.paymentMethodEligibility ?? {};
-  const mayPay = (methodType: PaymentMethodType) =>
-    day <= (latestDayOf(data, methodType, Tempo.today()) ?? "");
-  return {
-    card: Boolean(card) && mayPay(PaymentMethodType.CARD),
-    bank: Boolean(bank) && mayPay(PaymentMethodType.BANKACCOUNT),
-  };
+  const mayPay = (methodType: SchedulableType) => day <= (latestDayOf(data, methodType, Tempo.today()) ?? "");
+  return { card: mayPay(PaymentMethodType.CARD), bank: mayPay(PaymentMethodType.BANKACCOUNT) };
 }
 
 /** Whether this payment may be made on a later day, and if not, why. */
@@ -69,7 +66,7 @@ export function paymentDateSection(
   const disabled = (obstacle: DateObstacle): DateSection => ({ state: "disabled", obstacle });
   const { methodType } = payment;
   if (payment.isRewardsPointsApplied) return disabled({ kind: "points" });
-  if (!methodType || !SCHEDULABLE.includes(methodType)) return disabled({ kind: "immediateMethod" });
+  if (!isSchedulable(methodType)) return disabled({ kind: "immediateMethod" });
   const latestDay = latestDayOf(data, methodType, today);
   if (!isDateInFuture(today, latestDay)) return disabled({ kind: "methodNotAllowed" });
 

@@ -1,6 +1,6 @@
 import type { OneClickPaymentData } from "@quarvel/features/payments/model";
 import { expect, it, onTestFinished, vi } from "vitest";
-import { type PaymentSoFar, paymentDateSection } from "./dateSection";
+import { eligibilityOn, type PaymentSoFar, paymentDateSection } from "./dateSection";
 import { formatDay, getFormattedBillDueDate, isTodayEqualOrPastBillDueDate } from "./dueDates";
 import { getPaymentCategory, isAutoPayPaused } from "./paymentDay";
 
@@ -77,4 +77,20 @@ it.each<[string, Partial<PaymentSoFar>, OneClickPaymentData?]>([
     "2027-03-01",
   );
   expect(section.state === "disabled" ? section.obstacle.kind : section.state).toBe(expected);
+});
+
+it.each([
+  { record: undefined, bank: true },
+  { record: { card: true, bank: true }, bank: true },
+  { record: { card: true, bank: false }, bank: false },
+])("the date's row and the list of methods agree on a bank account for $record", ({ record, bank }) => {
+  const answer = {
+    ...data,
+    paymentOptionOne: { futurePaymentAllowed: true },
+    paymentMethodEligibility: record,
+  };
+  const payment = { amountDue: "50.00", methodType: "BANKACCOUNT", isRewardsPointsApplied: false } as const;
+  const day = "2027-03-10";
+  expect(paymentDateSection(answer, payment, "2027-03-01").state).toBe(bank ? "enabled" : "disabled");
+  expect(eligibilityOn(day, answer)).toEqual({ card: true, bank });
 });

@@ -62,7 +62,7 @@ export function usePaymentPage(data: PaymentPageData, isNewer: boolean, preferre
     acceptCheck: data.acceptCheck,
     acceptCreditCard: data.acceptCreditCard,
     hasFutureDate: day !== undefined,
-    eligibility: day ? eligibilityOn(day, data) : data.paymentMethodEligibility,
+    eligibility: day ? eligibilityOn(day, data) : undefined,
     analytics: data.analytics?.selectPaymentMethodFormResponse,
     saveAnalytics: data.analytics?.addPaymentMethodFormResponse,
     onChoose(chosen) {
