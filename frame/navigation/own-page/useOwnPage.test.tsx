@@ -43,7 +43,7 @@ async function openPages(...names: string[]) {
     else navigation.navigate(name);
     await vi.waitFor(() => expect(pages[name === "Flow" ? "First" : name]).toBeDefined());
   }
-  return () => navigation.getRootState()?.routes.map((route) => route.name);
+  return { navigation, names: () => navigation.getRootState()?.routes.map((route) => route.name) };
 }
 
 it.each([
@@ -58,7 +58,7 @@ it.each([
     left: ["Home", "Flow"],
   },
 ])("a page closes itself alone when $when", async ({ open, page, isInFront = false, times = 1, left }) => {
-  const names = await openPages(...open);
+  const { names } = await openPages(...open);
   const go = vi.fn();
   expect(pages[page]?.goOn(go)).toBe(isInFront);
   expect(go).toHaveBeenCalledTimes(isInFront ? 1 : 0);
@@ -66,4 +66,22 @@ it.each([
     pages[page]?.close();
     await vi.waitFor(() => expect(names()).toEqual(left));
   }
+});
+
+it("the next step waits until the page is seen again, and is taken once", async () => {
+  const { navigation } = await openPages("Flow", "Bill");
+  const steps: string[] = [];
+  pages.First?.goOnInFront(() => steps.push("first answer"));
+  pages.First?.goOnInFront(() => steps.push("second answer"));
+  expect(steps).toEqual([]);
+
+  navigation.goBack();
+  await vi.waitFor(() => expect(steps).toEqual(["second answer"]));
+  pages.First?.goOnInFront(() => steps.push("at once"));
+  expect(steps).toEqual(["second answer", "at once"]);
+
+  navigation.navigate("Bill");
+  pages.First?.goOnInFront(() => steps.push("next visit"));
+  navigation.goBack();
+  await vi.waitFor(() => expect(steps).toEqual(["second answer", "at once", "next visit"]));
 });

@@ -15,8 +15,9 @@ export function useOwnPage() {
   const navigation = useNavigation<Navigation>();
   const { key } = useRoute();
 
-  return useMemo(
-    () => ({
+  return useMemo(() => {
+    let stopWaiting: (() => void) | undefined;
+    return {
       /** Closes the page that calls it, but never one that lies over it. */
       close: () => closePage(navigation, key, 1),
       /** Also closes the page beneath it. */
@@ -27,9 +28,25 @@ export function useOwnPage() {
         if (isInFront) go();
         return isInFront;
       },
-    }),
-    [navigation, key],
-  );
+      /**
+       * Goes on as soon as the customer sees the page: at once, or when they come back to it.
+       * A later call takes the place of one that still waits; what it answers calls the waiting one off.
+       */
+      goOnInFront(go: () => void): (() => void) | undefined {
+        stopWaiting?.();
+        if (navigation.isFocused()) {
+          go();
+          return undefined;
+        }
+        const stop = navigation.addListener("focus", () => {
+          stop();
+          go();
+        });
+        stopWaiting = stop;
+        return stop;
+      },
+    };
+  }, [navigation, key]);
 }
 
 function closePage(navigation: Navigation, key: string, count: number): void {
