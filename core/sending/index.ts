@@ -1,3 +1,4 @@
+export { lookUntil } from "./lookUntil";
 export { oneAtATime } from "./oneAtATime";
-export { sendOrLook } from "./sendOrLook";
+export { type ChangeName, sendOrLook, settle } from "./sendOrLook";
 export { type SendOptions, type SendState, useSend } from "./useSend";

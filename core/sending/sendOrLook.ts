@@ -1,40 +1,99 @@
-import { logger } from "@quarvel/core/logger";
-import { mayHaveArrived, NotConfirmed, NotMade } from "@quarvel/core/network";
-import { sessionDelay, sessionValue } from "@quarvel/core/session";
-import { getErrorMessage, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
+import { isNotSent, mayHaveArrived, NotMade } from "@quarvel/core/network";
+import { sessionValue } from "@quarvel/core/session";
+import { getErrorStatus, type ServiceResult } from "@quarvel/core/utils/pure";
+import { type Looking, lookOnce, lookUntil } from "./lookUntil";
+import { oneAtATime } from "./oneAtATime";
 
-/** Nobody waits longer to hear what has become of a change. */
-const LONGEST_LOOK_MS = 5 * TimeInMs.SECOND;
-
-/** What may have been made: neither its answer nor the look has told. */
-const open = sessionValue(() => new Set<string>());
-
-/**
- * Sends a change, and looks before anybody speaks if its answer was lost: `look` asks for what holds the changed thing,
- * and `isMade` knows it there. A change that was made is a success with what was seen; of one that was not, `NotMade`
- * says so. Where the look fails as well, `mayHaveArrived` is still true of the failure. A change that a second sending
- * would make twice has a name, `once`: another try then begins with the look.
- */
-export async function sendOrLook<Payload, Seen>(
-  send: () => Promise<ServiceResult<Payload>>,
-  look: () => Promise<ServiceResult<Seen>>,
-  isMade: (seen: Seen) => boolean,
-  once?: string,
-): Promise<ServiceResult<Payload | Seen>> {
-  const isOpen = once !== undefined && open.value.has(once);
-  const result: ServiceResult<Payload> = isOpen ? [new NotConfirmed(), undefined] : await send();
-  const [lost] = result;
-  if (!lost || !mayHaveArrived(lost)) return result;
-
-  const [notSeen, seen] = (await Promise.race([look(), sessionDelay(LONGEST_LOOK_MS)])) ?? TOO_LATE;
-  if (notSeen) {
-    logger.info("What became of a change is not known", getErrorMessage(notSeen));
-    if (once !== undefined) open.value.add(once);
-    return result;
-  }
-  if (once !== undefined) open.value.delete(once);
-  if (isMade(seen)) return [undefined, seen];
-  return isOpen ? sendOrLook(send, look, isMade, once) : [new NotMade(lost), undefined];
+/** What a change is known by until its outcome is. */
+export interface ChangeName {
+  /** What changes, with its account. What is new is a thing of its own, not the list that it comes into. */
+  thing: string;
+  /** All that is wished of it. */
+  wish: string;
 }
 
-const TOO_LATE: ServiceResult<never> = [new Error("The look took too long"), undefined];
+export interface Change<Result, Seen, Before> {
+  name: ChangeName;
+  send: () => Promise<Result>;
+  look: Looking<Seen>["look"];
+  /** `before` is what was known before the first try. `undefined` says that this answer doesn't tell. */
+  isMade: (seen: Seen, before: Before) => boolean | undefined;
+  before?: Before;
+  /** A second sending would make it twice: it waits for a look that was answered. */
+  once?: boolean;
+  /** The back end may be at work on it for longer than anybody looks. */
+  isSlow?: boolean;
+}
+
+interface OpenChange {
+  /** What the last try has come to. */
+  outcome: unknown;
+  before: unknown;
+}
+
+/** By thing and wish: what may have been made, as no answer and no look has told. */
+const openChanges = sessionValue(() => new Map<string, Map<string, OpenChange>>());
+
+/** For a change that was seen elsewhere. Earlier wishes for the same thing no longer count, either. */
+export function settle({ thing }: ChangeName): void {
+  openChanges.value.delete(thing);
+}
+
+function keepOpen({ thing, wish }: ChangeName, change: OpenChange): void {
+  const wishes = openChanges.value.get(thing) ?? new Map<string, OpenChange>();
+  openChanges.value.set(thing, wishes.set(wish, change));
+}
+
+/** After these answers nothing goes on behind them. */
+const ENDED = [500, 503];
+
+async function attempt<Result extends ServiceResult<unknown, unknown>, Seen, Before>(
+  change: Change<Result, Seen, Before>,
+): Promise<Result | ServiceResult<Seen, NotMade>> {
+  const { name, send, look, isMade, once, isSlow } = change;
+  const earlier = openChanges.value.get(name.thing)?.get(name.wish);
+  const before = (earlier?.before ?? change.before) as Before;
+  const looking: Looking<Seen> = { look, isMade: (seen) => isMade(seen, before) };
+  const made = (seen: Seen): ServiceResult<Seen, never> => {
+    settle(name);
+    return [undefined, seen];
+  };
+
+  let sight = earlier && (await lookOnce(looking));
+  if (sight?.outcome === "made") return made(sight.seen);
+  if (sight?.outcome === "unknown" && once) return earlier?.outcome as Result;
+
+  const result = await send();
+  const [failure] = result;
+  if (!failure) {
+    settle(name);
+    return result;
+  }
+
+  if (mayHaveArrived(failure)) {
+    keepOpen(name, { outcome: result, before });
+    const isSettled = ENDED.includes(getErrorStatus(failure) ?? 0);
+    const { outcome, seen } = await lookUntil(looking, { isSettled });
+    if (outcome === "made") return made(seen);
+    return outcome === "notThere" && (isSettled || !isSlow) ? [new NotMade(failure), undefined] : result;
+  }
+
+  if (!earlier) return result;
+  // What an earlier try has made is refused at the next one.
+  const isRefused = !isNotSent(failure);
+  if (isRefused) sight = await lookOnce(looking);
+  if (sight?.outcome === "made") return made(sight.seen);
+  if (sight?.outcome === "unknown") return earlier.outcome as Result;
+  if (isRefused) openChanges.value.get(name.thing)?.delete(name.wish);
+  return result;
+}
+
+/**
+ * Sends a change, and looks before anybody speaks if its answer was lost. A change that was made is a success with what
+ * was seen; of one that was not, `NotMade` says so. Where nobody can tell, `mayHaveArrived` is true of the failure.
+ * Until the outcome is known, each further try of the same name begins with a look, so that nothing is made twice and
+ * no refusal hides that an earlier try has done it. A call whose name is under way sends nothing, and gets its outcome.
+ */
+export const sendOrLook = oneAtATime(attempt, ({ name }) =>
+  JSON.stringify([name.thing, name.wish]),
+) as typeof attempt;

@@ -25,15 +25,17 @@ export async function loadLocations(): Promise<ServiceResult<LocationAnswer>> {
 }
 
 export async function saveLocationChoice(choice: LocationChoice): Promise<ServiceResult<unknown>> {
-  const saved = await sendOrLook(
-    () => tell(routes.locationSharing, { requestMethod: RequestMethod.POST, bodyParams: { ...choice } }),
-    loadLocations,
-    ({ devices }) =>
+  const saved = await sendOrLook({
+    name: { thing: "shared locations", wish: JSON.stringify(choice) },
+    send: () =>
+      tell(routes.locationSharing, { requestMethod: RequestMethod.POST, bodyParams: { ...choice } }),
+    look: loadLocations,
+    isMade: ({ devices }) =>
       !isChoiceChanged(
         choice.ctns,
         getAllowedDevices(devices).map(({ properties }) => properties.ctn),
       ),
-  );
+  });
   const [error, answer] = saved;
   if (error) logger.error("The choice of devices was not saved", getErrorCode(error, "LOCATIONS"));
   else if (isLocationAnswer(answer)) handleResponseData(answer);

@@ -63,12 +63,13 @@ export async function changeSmartHome<Route extends keyof SmartHomeChanges>(
   change: SmartHomeChanges[Route],
 ): Promise<ServiceResult<unknown>> {
   const options = { requestMethod: RequestMethod.POST, bodyParams: { ban, ...change } };
-  const result = await sendOrLook(
-    () => tell(`${baseUrl}/${routes[route]}`, options),
-    () => LOOKS[route](ban, change),
-    (isMade) => isMade,
-    route === "createAutomation" ? `automation ${JSON.stringify(change)}` : undefined,
-  );
+  const result = await sendOrLook({
+    name: { thing: `smart home ${ban} ${route}`, wish: JSON.stringify(change) },
+    send: () => tell(`${baseUrl}/${routes[route]}`, options),
+    look: () => LOOKS[route](ban, change),
+    isMade: (isMade) => isMade,
+    once: route === "createAutomation",
+  });
   const [error, answer] = result;
   const dispatch = getAppDispatch();
   if (isHome(answer)) dispatch(tessalyApi.util.updateQueryData("getSmartHome", ban, () => answer));

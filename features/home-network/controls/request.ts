@@ -14,6 +14,8 @@ export interface Proof<Thing> {
   once?: string;
 }
 
+let changes = 0;
+
 /** Changes a device, a line or a profile. If the answer is lost, the home of its account tells what became of it. */
 export async function changeInHome<Payload, Thing>(
   send: () => Promise<ServiceResult<Payload>>,
@@ -25,7 +27,13 @@ export async function changeInHome<Payload, Thing>(
     const thing = find(home);
     return thing ? [undefined, thing] : [new Error("The home does not know it"), undefined];
   }
-  const result = await sendOrLook(send, look, isMade, once);
+  const result = await sendOrLook({
+    name: { thing: once ?? `${ban} ${++changes}`, wish: "" },
+    send,
+    look,
+    isMade,
+    once: !!once,
+  });
   // It may still be made: the lists will tell.
   if (result[0] && mayHaveArrived(result[0])) void refreshDeviceAndProfileData();
   return result;

@@ -50,11 +50,12 @@ export const saveAutopay = oneAtATime(
     // Whether another method has come to pay can't be seen: it may be one that was only typed.
     const [error, answer] = await (isEnrolledIn(data) === toggle
       ? send()
-      : sendOrLook(
+      : sendOrLook({
+          name: { thing: `AutoPay ${accountNumber}`, wish: event },
           send,
-          () => getManageAutoPayData({ selectedAcct: accountNumber, serviceName }),
-          (seen) => isEnrolledIn(seen) === toggle,
-        ));
+          look: () => getManageAutoPayData({ selectedAcct: accountNumber, serviceName }),
+          isMade: (seen) => isEnrolledIn(seen) === toggle,
+        }));
     // Only some of the billing systems tell the enrolment back.
     const isSaved = !error && (answer.autoPayDetails?.enrolled ?? toggle) === toggle;
     sendManageAutoPaySubmitEvent(

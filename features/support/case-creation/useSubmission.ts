@@ -39,14 +39,15 @@ const submitOncePerFlow = oneAtATime(
   async (flowKey: string, newCase: object, file?: PickedFile): Promise<ServiceResult<SubmissionAnswer>> => {
     const known = await knownCases();
     const attachment = file && (await toUploadable(file));
-    return sinceFirstTry(`case ${flowKey}`, known, (before) =>
-      sendOrLook(
-        () => submitCase(newCase, attachment),
-        () => lookForCase(before),
-        ({ steps }) => !!steps?.caseConfirmation,
+    return sinceFirstTry<CaseListAnswer | undefined, SubmissionAnswer>(`case ${flowKey}`, known, (before) =>
+      sendOrLook({
+        name: { thing: `case ${flowKey}`, wish: "open" },
+        send: () => submitCase(newCase, attachment),
+        look: () => lookForCase(before),
+        isMade: ({ steps }) => !!steps?.caseConfirmation,
         // Without the cases before it no look can ever tell: another try is then left to the customer.
-        before && `case ${flowKey}`,
-      ),
+        once: !!before,
+      }),
     );
   },
   (flowKey) => flowKey,

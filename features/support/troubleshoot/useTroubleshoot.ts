@@ -31,11 +31,12 @@ interface NoCard {
 async function nextCard(query: Record<string, unknown>): Promise<ServiceResult<TroubleshootAnswer, NoCard>> {
   const ask = () => getTroubleshootCard(query);
   const [error, seen] = await ("olSessionId" in query
-    ? sendOrLook(
-        ask,
-        () => getAppointmentSummary(String(query.ban)),
-        ({ appointment }) => !!appointment,
-      )
+    ? sendOrLook({
+        name: { thing: `troubleshooting ${query.olSessionId}`, wish: JSON.stringify(query) },
+        send: ask,
+        look: () => getAppointmentSummary(String(query.ban)),
+        isMade: ({ appointment }) => !!appointment,
+      })
     : ask());
   const next = seen && "card" in seen ? seen : undefined;
   const mayHaveBooked = error ? mayHaveArrived(error) : !next || next.exportToCalendar;

@@ -41,11 +41,12 @@ export async function changeLock(
   { labels, deviceCTN = "", entrypointLocation, toastPlace }: Circumstances,
 ): Promise<ServiceResult<AccountLock>> {
   const event = addDeviceCtnToAnalyticsFormResponse(changeSubmitEvent(change, entrypointLocation), deviceCTN);
-  const [failure] = await sendOrLook(
-    () => updateWalStatus([change]),
+  const [failure] = await sendOrLook({
+    name: { thing: `account lock ${change.ban}`, wish: change.status },
+    send: () => updateWalStatus([change]),
     look,
-    ({ accounts }) => accounts?.find(({ ban }) => ban === change.ban)?.status === change.status,
-  );
+    isMade: ({ accounts }) => accounts?.find(({ ban }) => ban === change.ban)?.status === change.status,
+  });
   if (failure) {
     const error = failure instanceof NotMade ? failure.lostAnswer : failure;
     const toast = mayHaveArrived(failure) ? unknownToast() : lockFailureToast(error, labels);

@@ -58,11 +58,12 @@ async function submit(ban: string, info: ReturnEquipmentInfo, selectedList: Equi
 
   const outcome = selectedList
     ? await returnExtenders(ban, serialsOf(selectedList))
-    : await sendOrLook(
-        () => cancelExtenderWifiCoverageService(ban),
-        () => getReturnEquipment({ ban }),
-        (left) => !canCancel(left),
-      );
+    : await sendOrLook({
+        name: { thing: `extender coverage ${ban}`, wish: "cancel" },
+        send: () => cancelExtenderWifiCoverageService(ban),
+        look: () => getReturnEquipment({ ban }),
+        isMade: (left) => !canCancel(left),
+      });
 
   const [error] = outcome;
   if (!error || mayHaveArrived(error)) refreshDeviceAndProfileData();
@@ -72,8 +73,10 @@ async function submit(ban: string, info: ReturnEquipmentInfo, selectedList: Equi
 }
 
 const returnExtenders = (ban: string, extenderSerialList: string[]) =>
-  sendOrLook(
-    () => removeExtender({ extenderSerialList }, ban),
-    () => getReturnEquipment({ ban }),
-    ({ equipment = [] }) => !serialsOf(equipment).some((serial) => extenderSerialList.includes(serial)),
-  );
+  sendOrLook({
+    name: { thing: `extenders ${ban} ${extenderSerialList.join(" ")}`, wish: "return" },
+    send: () => removeExtender({ extenderSerialList }, ban),
+    look: () => getReturnEquipment({ ban }),
+    isMade: ({ equipment = [] }) =>
+      !serialsOf(equipment).some((serial) => extenderSerialList.includes(serial)),
+  });

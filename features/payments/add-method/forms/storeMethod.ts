@@ -17,12 +17,13 @@ export async function storeMethod(request: AddMethodRequest): Promise<ServiceRes
   const isIt = ({ methodName, shortCardNumber = "" }: PaymentProfile) =>
     methodName === request.paymentMethodName && numberOf(request).endsWith(shortCardNumber);
 
-  const [error, answer] = await sendOrLook(
-    () => addAndName(request),
-    () => storedMethodsOf(request),
-    (stored) => stored.some(isIt),
-    `card or bank account ${request.accountNumber} ${request.paymentMethodName} ${numberOf(request).slice(-4)}`,
-  );
+  const [error, answer] = await sendOrLook({
+    name: { thing: `method ${request.accountNumber} ${numberOf(request).slice(-4)}`, wish: "store" },
+    send: () => addAndName(request),
+    look: () => storedMethodsOf(request),
+    isMade: (stored) => stored.some(isIt),
+    once: true,
+  });
   if (error) return [error, undefined];
   return [undefined, Array.isArray(answer) ? { profile: answer.find(isIt) } : answer];
 }

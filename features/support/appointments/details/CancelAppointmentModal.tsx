@@ -63,11 +63,12 @@ function getScreenLabels(step: Step, info: AppointmentInfo): CancelLabels {
 
 async function cancelSelectedAppointment(appointment: Appointment, ban: string, pressedLabel?: string) {
   const customer = { region: appointment.customerRegion };
-  const result = await sendOrLook(
-    () => cancelAppointment({ appointment: { ...idsOf(appointment), customer } }),
-    () => getAppointmentSummary(ban),
-    (now) => now.appointment?.workOrderId !== appointment.workOrderId,
-  );
+  const result = await sendOrLook({
+    name: { thing: `visit ${appointment.workOrderId}`, wish: "cancel" },
+    send: () => cancelAppointment({ appointment: { ...idsOf(appointment), customer } }),
+    look: () => getAppointmentSummary(ban),
+    isMade: (now) => now.appointment?.workOrderId !== appointment.workOrderId,
+  });
   const [error] = result;
   if (error) logger.info(`Error occured while cancelling appointment - ${error}`);
   announceOwnChange(error);

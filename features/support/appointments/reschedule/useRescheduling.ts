@@ -44,11 +44,12 @@ async function book(
 ): Promise<ServiceResult<AppointmentConfirmation>> {
   const { appointment, calendarEvent } = info;
   const { id, date, startTime, endTime, dateStr, timeStr } = slot;
-  const result = await sendOrLook(
-    () => makeAppointment({ appointment: idsOf(appointment), slot: { id, date, startTime, endTime } }),
-    () => lookAtVisit(ban),
-    (now) => now.calendarEvent?.startDate !== calendarEvent?.startDate,
-  );
+  const result = await sendOrLook({
+    name: { thing: `visit ${appointment.workOrderId}`, wish: `${date} ${startTime}` },
+    send: () => makeAppointment({ appointment: idsOf(appointment), slot: { id, date, startTime, endTime } }),
+    look: () => lookAtVisit(ban),
+    isMade: (now) => now.calendarEvent?.startDate !== calendarEvent?.startDate,
+  });
   const [error] = result;
   const isSuccess = !error;
   announceOwnChange(error);

@@ -63,12 +63,14 @@ export function useReply(supportCase: CaseWithBan, labels: CasePageLabels) {
     const { file } = attachment;
     const name = ["reply", caseNumber, file?.uri, message].join(" ");
     const result = await sinceFirstTry(name, supportCase, (before) =>
-      sendOrLook<unknown, CaseListAnswer>(
-        () => (file ? uploadDocument(file) : sendNote({ ban, caseNumber, customerNote: message })),
-        refreshCaseList,
-        (list) => hasNewNote(list, before, message),
-        name,
-      ),
+      sendOrLook({
+        name: { thing: name, wish: "send" },
+        send: async () =>
+          file ? uploadDocument(file) : sendNote({ ban, caseNumber, customerNote: message }),
+        look: refreshCaseList,
+        isMade: (list) => hasNewNote(list, before, message),
+        once: true,
+      }),
     );
     const [error] = result;
     report(!error, 0);

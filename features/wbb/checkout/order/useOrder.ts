@@ -38,11 +38,13 @@ export function useOrder(serviceAddressId: string | undefined) {
     order: Placed,
   ): Promise<ServiceResult<Partial<WbbOrderAnswer>, OrderProblem>> {
     const itemsBefore = getAppSelector(selectCartItemsCount);
-    const [error, answer] = await sendOrLook(
-      () => submitOrder(request),
-      () => lookForOrder(itemsBefore),
-      () => true,
-    );
+    const [error, answer] = await sendOrLook({
+      name: { thing: `Velora order ${serviceAddressId}`, wish: "place" },
+      before: getAppSelector(selectCartItemsCount),
+      send: () => submitOrder(request),
+      look: () => lookForOrder(itemsBefore),
+      isMade: () => true,
+    });
     const isOpen = !!error && mayHaveArrived(error);
     if (!error || isOpen) void realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
     if (error) {
