@@ -80,7 +80,9 @@ it("the next step waits until the page is seen again, and is taken once", async 
   pages.First?.goOnInFront(() => steps.push("at once"));
   expect(steps).toEqual(["second answer", "at once"]);
 
+  delete pages.Bill;
   navigation.navigate("Bill");
+  await vi.waitFor(() => expect(pages.Bill).toBeDefined());
   pages.First?.goOnInFront(() => steps.push("next visit"));
   navigation.goBack();
   await vi.waitFor(() => expect(steps).toEqual(["second answer", "at once", "next visit"]));
