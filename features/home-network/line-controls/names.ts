@@ -14,7 +14,7 @@ declare module "@quarvel/frame/navigation/screens" {
     wirelessRefreshStackScreen: Nested<"startWirelessRefresh" | "wirelessRefresh" | "wirelessRefreshResult">;
     startWirelessRefresh: LineParams | undefined;
     wirelessRefresh: LineParams | undefined;
-    /** The outcome is a `RefreshStatus`. */
-    wirelessRefreshResult: (LineParams & { outcome?: string }) | undefined;
+    /** The outcome is a `RefreshStatus`; one without an answer may have worked all the same. */
+    wirelessRefreshResult: (LineParams & { outcome?: string; isLikely?: boolean }) | undefined;
   }
 }

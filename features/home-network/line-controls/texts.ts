@@ -24,6 +24,9 @@ export const text = registerTexts({
         failureHeader: "The refresh didn't work",
         failureContent:
           "Our network couldn't refresh this line. Turn the device off and on again, then try once more.",
+        likelyHeader: "Your line is probably refreshed",
+        likelyContent:
+          "A refresh interrupts the connection, so its answer can get lost. Make a call or open a web page: if that works, you're all set.",
         errorHeader: "We couldn't refresh your line",
         errorContent: "Give it a moment, then try again.",
         retryButtonLabel: "Try again",
@@ -65,6 +68,9 @@ export const text = registerTexts({
         failureHeader: "La actualización no funcionó",
         failureContent:
           "Nuestra red no pudo actualizar esta línea. Apaga y enciende el dispositivo y vuelve a intentarlo.",
+        likelyHeader: "Es probable que tu línea ya esté actualizada",
+        likelyContent:
+          "Una actualización interrumpe la conexión, y su respuesta puede perderse. Haz una llamada o abre una página web: si funciona, ya está todo listo.",
         errorHeader: "No pudimos actualizar tu línea",
         errorContent: "Espera un momento y vuelve a intentarlo.",
         retryButtonLabel: "Intentar de nuevo",

@@ -163,7 +163,7 @@ describe("a refresh", () => {
   const open = (app: Bench) => button(app, /Refresh connection/).click();
   const start = (app: Bench) => button(app, /^Refresh (now|again)$/);
 
-  it.each([{ body: { status: "Failure" } }, { status: 503 }])(
+  it.each([{ body: { status: "Failure" } }, { status: 403 }])(
     "that fails with %j may be tried once more",
     async (fault) => {
       const app = await dashboard(JANE, { faults: [{ route: REFRESH, ...fault }] });
@@ -181,8 +181,17 @@ describe("a refresh", () => {
     },
   );
 
+  it("that lost its answer, as it cuts the line itself, has probably worked", async () => {
+    const app = await dashboard(JANE, { faults: [{ route: REFRESH, status: 504, arrives: true }] });
+    await open(app);
+    await start(app).click();
+    await shows(app, /Make a call or open a web page/);
+    await lacks(app, "We couldn’t refresh this line");
+    await expect.element(button(app, "Try again")).toBeVisible();
+  });
+
   it("that failed leads on to the assistant", async () => {
-    const app = await dashboard(JANE, { faults: [{ route: REFRESH, status: 503 }] });
+    const app = await dashboard(JANE, { faults: [{ route: REFRESH, status: 403 }] });
     await open(app);
     await start(app).click();
     await button(app, "Chat with us").click();
@@ -228,7 +237,7 @@ describe("a refresh", () => {
   });
 
   it("leaves no outcome behind a sign-out", async () => {
-    const app = await dashboard(JANE, { faults: [{ route: REFRESH, status: 503 }] });
+    const app = await dashboard(JANE, { faults: [{ route: REFRESH, status: 403 }] });
     await open(app);
     await start(app).click();
     await shows(app, "We couldn’t refresh this line");

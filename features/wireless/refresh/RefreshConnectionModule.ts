@@ -3,9 +3,15 @@ import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { Tempo } from "@quarvel/core/utils/pure";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { kv } from "@quarvel/platform/key-value";
-import { postWirelessRefresh, RefreshStatus, refreshStatusOf } from "./postWirelessRefresh";
+import { isRefreshLikely, postWirelessRefresh, RefreshStatus, refreshStatusOf } from "./postWirelessRefresh";
 import { RefreshStage } from "./refreshStages";
-import { refreshStarted, resetRefreshConnectionSlice, selectIsAnyRefreshing, setRefreshStage } from "./state";
+import {
+  refreshFailed,
+  refreshStarted,
+  resetRefreshConnectionSlice,
+  selectIsAnyRefreshing,
+  setRefreshStage,
+} from "./state";
 
 /** Of the last refresh that succeeded on this device, whichever the line. */
 export const LAST_REFRESH_CONNECTION_TIME = "LAST_REFRESH_CONNECTION_TIME";
@@ -17,9 +23,13 @@ export const RefreshConnectionModule = {
     reportClick(click);
     const dispatch = getAppDispatch();
     dispatch(refreshStarted(ctn));
-    const isRefreshed = refreshStatusOf(await postWirelessRefresh(ctn)) === RefreshStatus.REFRESH_SUCCESS;
-    if (isRefreshed) kv.set(LAST_REFRESH_CONNECTION_TIME, new Date().toISOString());
-    dispatch(setRefreshStage(isRefreshed ? RefreshStage.CONFIRMATION : RefreshStage.ERROR));
+    const result = await postWirelessRefresh(ctn);
+    if (refreshStatusOf(result) !== RefreshStatus.REFRESH_SUCCESS) {
+      dispatch(refreshFailed(isRefreshLikely(result)));
+      return;
+    }
+    kv.set(LAST_REFRESH_CONNECTION_TIME, new Date().toISOString());
+    dispatch(setRefreshStage(RefreshStage.CONFIRMATION));
   },
 
   isSameDayRefresh(): boolean {

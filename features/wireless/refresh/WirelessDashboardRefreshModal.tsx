@@ -2,7 +2,6 @@ import { useReportedWindow } from "@quarvel/core/analytics";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { ModalContentView } from "./ModalContentView";
 import type { RefreshData } from "./refreshStages";
-import { text } from "./texts";
 import { useRefreshConnection } from "./useRefreshConnection";
 
 interface RefreshModalProps {
@@ -43,7 +42,7 @@ export function WirelessDashboardRefreshModal({
       <ModalContentView
         icon={icon}
         title={title}
-        message={isWaitingForOtherLine ? text("wirelessRefresh.otherLine") : message}
+        message={message}
         isLoading={refresh.isRefreshing}
         chatWithUs={refresh.chatWithUs}
         onClose={onClose}

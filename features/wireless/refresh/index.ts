@@ -1,4 +1,5 @@
 export {
+  isRefreshLikely,
   postWirelessRefresh,
   type RefreshAnswer,
   RefreshStatus,

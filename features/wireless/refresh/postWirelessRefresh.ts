@@ -1,6 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { ask, RequestMethod } from "@quarvel/core/network";
+import { ask, mayHaveArrived, RequestMethod } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 
 const TIMEOUT_MS = 30_000;
@@ -35,3 +35,7 @@ export function refreshStatusOf([error, answer]: ServiceResult<RefreshAnswer>): 
   if (error) return RefreshStatus.REFRESH_ERROR;
   return answer.status === "Success" ? RefreshStatus.REFRESH_SUCCESS : RefreshStatus.REFRESH_FAILURE;
 }
+
+/** A refresh cuts the connection over which its own answer comes: without one it has most likely worked. */
+export const isRefreshLikely = ([error]: ServiceResult<RefreshAnswer>): boolean =>
+  error !== undefined && mayHaveArrived(error);

@@ -7,6 +7,8 @@ interface RefreshConnection {
   ctn?: string;
   refreshStage: RefreshStage;
   canRetry: boolean;
+  /** It ended in the error stage, and has most likely worked all the same. */
+  isLikely?: boolean;
 }
 
 const initialState: RefreshConnection = { refreshStage: RefreshStage.INITIATION, canRetry: true };
@@ -22,13 +24,17 @@ const slice = createSlice({
     setRefreshStage(state, { payload }: PayloadAction<RefreshStage>) {
       state.refreshStage = payload;
     },
+    refreshFailed(state, { payload: isLikely }: PayloadAction<boolean>) {
+      state.refreshStage = RefreshStage.ERROR;
+      state.isLikely = isLikely;
+    },
     resetRefreshConnectionSlice: () => initialState,
   },
 });
 
 reducerManager.registerReducer("refreshConnectionReducer", slice.reducer);
 
-export const { refreshStarted, setRefreshStage, resetRefreshConnectionSlice } = slice.actions;
+export const { refreshFailed, refreshStarted, setRefreshStage, resetRefreshConnectionSlice } = slice.actions;
 
 interface Store {
   refreshConnectionReducer?: RefreshConnection;

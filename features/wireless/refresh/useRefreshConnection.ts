@@ -4,6 +4,7 @@ import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { RefreshConnectionModule } from "./RefreshConnectionModule";
 import { getLabelsByRefreshStage, type RefreshData, RefreshStage } from "./refreshStages";
 import { selectIsAnyRefreshing, selectRefreshOf } from "./state";
+import { text } from "./texts";
 
 export function useRefreshConnection(
   modals: RefreshData["modals"],
@@ -11,10 +12,11 @@ export function useRefreshConnection(
   onClose: () => void,
   analytics: RefreshData["analytics"] = {},
 ) {
-  const { refreshStage: stage, canRetry } = useAppSelector((store) => selectRefreshOf(store, ctn));
+  const { refreshStage: stage, canRetry, isLikely } = useAppSelector((store) => selectRefreshOf(store, ctn));
   const isAnyRefreshing = useAppSelector(selectIsAnyRefreshing);
   const isAgain = RefreshConnectionModule.isSameDayRefresh();
   const isRefreshing = stage === RefreshStage.PROGRESS;
+  const isWaitingForOtherLine = isAnyRefreshing && !isRefreshing;
 
   function leave(click: LinkClick | undefined) {
     reportClick(click);
@@ -37,8 +39,13 @@ export function useRefreshConnection(
 
   return {
     ...getLabelsByRefreshStage(stage, modals, canRetry, isAgain),
+    ...(isLikely && {
+      title: text("wirelessRefresh.likelyTitle"),
+      message: text("wirelessRefresh.likelyText"),
+    }),
+    ...(isWaitingForOtherLine && { message: text("wirelessRefresh.otherLine") }),
     isRefreshing,
-    isWaitingForOtherLine: isAnyRefreshing && !isRefreshing,
+    isWaitingForOtherLine,
     handlePrimaryPress,
     handleSecondaryPress: () => leave(analytics.cancelClick),
     handleClose: () => finish(analytics.closeClick),

@@ -1,6 +1,11 @@
 import { LinkPosition, PageName, useReportPageOnFocus } from "@quarvel/core/analytics";
 import { oneAtATime } from "@quarvel/core/sending";
-import { postWirelessRefresh, RefreshStatus, refreshStatusOf } from "@quarvel/features/wireless/refresh";
+import {
+  isRefreshLikely,
+  postWirelessRefresh,
+  RefreshStatus,
+  refreshStatusOf,
+} from "@quarvel/features/wireless/refresh";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBackGuard } from "@quarvel/frame/navigation/stack";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
@@ -34,9 +39,10 @@ function pageOf(outcome: string | undefined): RefreshPage {
 /** Goes on, and is reported, when the customer leaves. Who comes back meanwhile waits for the same one. */
 const startRefreshProcess = oneAtATime(
   async (ctn: string) => {
-    const outcome = refreshStatusOf(await postWirelessRefresh(ctn));
+    const result = await postWirelessRefresh(ctn);
+    const outcome = refreshStatusOf(result);
     sendRefreshSubmit(pageOf(outcome), getRefreshWords()("landingPageButton"));
-    return outcome;
+    return { outcome, isLikely: isRefreshLikely(result) };
   },
   (ctn) => ctn,
 );
@@ -103,11 +109,11 @@ export function WirelessRefreshProcess({ route, navigation }: ScreenProps<"wirel
       });
     }
     let isOpen = true;
-    startRefreshProcess(ctn).then((outcome) => {
+    startRefreshProcess(ctn).then((end) => {
       if (!isOpen) return;
       // Whether to leave before the result is no question any more.
       popups.closePopupModal();
-      navigation.replace(Screens.WIRELESS_REFRESH_RESULT, { ctn, outcome });
+      navigation.replace(Screens.WIRELESS_REFRESH_RESULT, { ctn, ...end });
     });
     return () => {
       isOpen = false;
@@ -168,7 +174,11 @@ export function WirelessRefreshResult({ route, navigation }: ScreenProps<"wirele
 
   const isDone = page === Keys.REFRESH_CONNECTION_RESULT;
   const Picture = isDone ? MyQuarvelPictograms.CheckCircle : MyQuarvelPictograms.ExclamationTriangle;
-  const outcome = isDone ? "success" : page === Keys.REFRESH_CONNECTION_ERROR ? "error" : "failure";
+  const isLikely = route.params?.isLikely === true;
+  const failure = page === Keys.REFRESH_CONNECTION_ERROR ? "error" : "failure";
+  const outcome = isDone ? "success" : isLikely ? "likely" : failure;
+  // Another one would cut the line again, so it waits among the steps for those who still need it.
+  const isRetryDue = !isDone && !isLikely;
 
   return (
     <RefreshView
@@ -185,9 +195,9 @@ export function WirelessRefreshResult({ route, navigation }: ScreenProps<"wirele
       }
       onClose={() => leave(HEADER)}
     >
-      {!isDone && <Button label={words("retryButtonLabel")} onPress={retry} />}
+      {isRetryDue && <Button label={words("retryButtonLabel")} onPress={retry} />}
       <Button
-        variant={isDone ? "primary" : "secondary"}
+        variant={isRetryDue ? "secondary" : "primary"}
         label={words("doneButton")}
         onPress={() => leave(BODY, words("doneButton"))}
       />
