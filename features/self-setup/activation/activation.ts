@@ -61,6 +61,8 @@ export function createActivation(
 ) {
   let state = OPENING;
   let isOpen = false;
+  /** What the service asked last: the scan and success cards that may stand there instead are the app's own. */
+  let asked: CardNode | undefined;
   /** The step's answer has left, and only what follows it is missing: it must not be posted again before. */
   let answer: "none" | "accepted" | "lost" = "none";
   /** A support call or a scan, which is posted if the customer gives up. */
@@ -101,25 +103,30 @@ export function createActivation(
     if (error) return update({ isBusy: false, failure: { of: "load", retry: getAction } });
     const card = step.adaptiveCard;
     const isNew = !card || isOtherCard(card);
-    const wasLost = answer === "lost";
-    // The service refuses an answer by asking the same again.
-    if (answer !== "none") reporter.reportOutcome(!isNew);
+    const isUnsent = answer === "lost" && !isNew;
+    if (answer !== "none") {
+      // The service refuses an answer by asking the same again.
+      reporter.reportOutcome(!isNew);
+      // What the scan found went with the answer: told once more at the exit, it would pass for the next step's. A
+      // call keeps: the service has not heard of it yet.
+      if (pending?.isScan && !isUnsent) pending = undefined;
+    }
     answer = "none";
+    asked = card;
 
     if (step.status?.complete && !state.step.status?.complete) void announceInstallation(ban);
     if (!card) return void exitCSIFlowWithSuccess();
-    show(step, isNew);
+    if (isUnsent) update({ isBusy: false, failure: { of: "post" } });
+    else show(step, isNew);
     if (isNew) reporter.reportPageLoad(step);
-    if (wasLost && !isNew) update({ failure: { of: "post" } });
     if (isWaitingCard(card, step.status?.complete)) poller.start();
     else poller.stop();
   }
 
   /** Cards without an id are told apart by what they hold; once an answer was accepted, such a card is a new one. */
   function isOtherCard(card: CardNode): boolean {
-    const shown = state.step.adaptiveCard;
-    if (!shown || card.id !== shown.id) return true;
-    return !card.id && (answer === "accepted" || (answer === "lost" && !isEqual(card, shown)));
+    if (!asked || card.id !== asked.id) return true;
+    return !card.id && (answer === "accepted" || (answer === "lost" && !isEqual(card, asked)));
   }
 
   async function postAction(data: ActionData, capture: Capture | undefined) {
@@ -130,9 +137,6 @@ export function createActivation(
       reporter.reportOutcome(true);
       return update({ isBusy: false, failure: { of: "post" } });
     }
-    // What the scan found went with the answer, also if its word was lost: told once more at the exit, it would pass
-    // for the next step's. A call keeps: the service has not heard of it yet.
-    if (pending?.isScan) pending = undefined;
     // If its word was lost, the step that the service asks for tells what became of the answer.
     answer = error ? "lost" : "accepted";
     await getAction();
@@ -222,7 +226,8 @@ export function createActivation(
     showStoredNetwork: () => show(successStep(), false),
     /** The customer gives up. Nobody waits for the post. */
     handleHeaderClose() {
-      const farewell = state.step.headerActionData ?? pending?.action;
+      const isUnderWay = pending?.isScan && answer !== "none";
+      const farewell = state.step.headerActionData ?? (isUnderWay ? undefined : pending?.action);
       if (farewell && isOpen) void post(farewell);
       close();
       exitCSIFlow();

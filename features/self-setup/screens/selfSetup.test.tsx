@@ -285,6 +285,24 @@ it.each([
   expect(await posts()).toHaveLength(1);
 });
 
+it("keeps what the scan found while its answer has not arrived, and sends it again", async () => {
+  const { app, press, sees, posts } = await setup(EXTENDER);
+  await press("Get started");
+  await sees("Plug it in");
+  await app.control("signal", { extenderDbm: -55 });
+  await press("Check this spot");
+  await sees("This is a great spot");
+  await app.haveFaults({ route: `POST *${ACTION}`, status: 502 });
+  await press("Continue");
+  await sees("We couldn't send your answer.");
+  await sees("This is a great spot");
+
+  await app.haveFaults();
+  await app.getByText("Try again").click();
+  await expect.element(app.getByText("This is a great spot")).not.toBeInTheDocument();
+  expect((await posts()).slice(1)).toMatchObject([{ placement: "great" }, { placement: "great" }]);
+});
+
 it("ends on the network of its own home, with the password hidden", async () => {
   const { app, press, sees } = await setup({
     ...answering({ status: { complete: true } }),
