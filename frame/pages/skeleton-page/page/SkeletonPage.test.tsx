@@ -10,6 +10,12 @@ import {
   SkeletonPageModule,
 } from "@quarvel/frame/pages/skeleton-page/api";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
 import { Pressable, Text, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
@@ -327,6 +333,30 @@ it.each([
   await expect.element(screen.getByText("We can’t load this page right now")).toBeVisible();
   expect(server.asked).toHaveLength(requests);
   expect(redirectToMainPage).toHaveBeenCalledTimes(redirects);
+});
+
+it("a page refused beneath another leaves that one alone, and leads on when it is seen", async () => {
+  server.page = 404;
+  const redirectToMainPage = vi.fn();
+  const Stack = createStackNavigator<ParamListBase>();
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  const screen = await render(
+    <View style={{ height: 800 }}>
+      <NavigationContainer
+        ref={navigation}
+        initialState={{ index: 1, routes: [{ name: "Shop" }, { name: "Pay" }] }}
+      >
+        <Stack.Navigator>
+          <Stack.Screen name="Shop">{() => pageWith({ redirectToMainPage })}</Stack.Screen>
+          <Stack.Screen name="Pay">{() => <Text>Pay your bill</Text>}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </View>,
+  );
+  await expect.element(screen.getByText("We can’t load this page right now")).toBeInTheDocument();
+  expect(redirectToMainPage).not.toHaveBeenCalled();
+  navigation.goBack();
+  await vi.waitFor(() => expect(redirectToMainPage).toHaveBeenCalledOnce());
 });
 
 it("reports each card once, when it has been in view for a while", async () => {

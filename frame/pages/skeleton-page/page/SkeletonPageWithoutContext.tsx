@@ -1,4 +1,5 @@
 import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
+import { useReadAtFocus } from "@quarvel/frame/navigation/focus";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import realTimeUpdateService, { useReloadAfter } from "@quarvel/frame/pages/real-time-updates";
 import { useGetSkeletonPageQuery } from "@quarvel/frame/pages/skeleton-page/api";
@@ -102,10 +103,12 @@ function usePage(props: InnerPageProps) {
   const hasNoPage = isError && !skeleton && !isFetching;
   const isRefused = hasNoPage && isClientErrorStatusCode(getErrorStatus(error));
   const { errorPage, redirectToMainPage } = props;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each refusal
+  // One that fails beneath another page leads on when it is seen: before, it would close what lies over it.
+  const isRefusalSeen = useReadAtFocus((navigation) => isRefused && (navigation?.isFocused() ?? true));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time that it is seen
   useEffect(() => {
-    if (isRefused && !errorPage) redirectToMainPage();
-  }, [isRefused]);
+    if (isRefusalSeen && !errorPage) redirectToMainPage();
+  }, [isRefusalSeen]);
 
   return {
     items,
