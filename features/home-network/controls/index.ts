@@ -20,6 +20,7 @@ export {
   showLimitToast,
   showOutcomeToast,
 } from "./feedback";
+export { isStored } from "./isStored";
 export { ALLOWED_SPECIAL_CHARS, hasOnlyNameCharacters, refusedCharactersText } from "./nameCharacters";
 export {
   type PauseChoice,

@@ -1,6 +1,6 @@
 import type { CellularDevice, Profile } from "@quarvel/features/home-network/names";
 import { expect, it } from "vitest";
-import { type Members, nameProblem, refusalToJoin, renamed } from "./profile";
+import { type Members, nameProblem, refusalToJoin, typedName } from "./profile";
 
 const kids: Profile = {
   id: "1",
@@ -54,6 +54,6 @@ it.each([
 });
 
 it("takes a whole emoji as the initial, and keeps the name for an empty one", () => {
-  expect(renamed(kids, "🎮 Games").initial).toBe("🎮");
-  expect(renamed(kids, "")).toEqual(kids);
+  expect(typedName(kids, "🎮 Games").initial).toBe("🎮");
+  expect(typedName(kids, "")).toEqual({ name: "Kids", initial: "K" });
 });

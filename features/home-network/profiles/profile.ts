@@ -66,11 +66,11 @@ export function nameProblem(typed: string, profiles: Profile[], ownId?: string):
   return profiles.some((other) => other.id !== ownId && isSame(other.name)) ? "taken" : undefined;
 }
 
-/** The stored record under the typed name; an empty one keeps the old. */
-export function renamed(profile: Profile, typed: string): Profile {
+/** What a typed name changes in a profile; an empty one keeps the old. */
+export function typedName(profile: Profile, typed: string): Pick<Profile, "name" | "initial"> {
   const name = typed.trim() || profile.name || "";
   const [initial = profile.initial] = name;
-  return { ...profile, name, initial };
+  return { name, initial };
 }
 
 export const isUnchanged = (profile: Profile, typed: string, chosen: Members) =>

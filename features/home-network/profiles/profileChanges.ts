@@ -1,5 +1,11 @@
+import { mayHaveArrived } from "@quarvel/core/network";
+import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import {
+  getAccountInfo,
+  getHome,
+  getLoadedBan,
   pdCellularDevicesSelector,
   pdNetworkDevicesSelector,
   pdProfilesSelector,
@@ -8,48 +14,81 @@ import {
   setProfiles,
 } from "@quarvel/features/home-network/household";
 import type { Profile } from "@quarvel/features/home-network/names";
+import { laidOver } from "./laidOver";
 import { getSelectedDevices, memberIds } from "./profile";
 import { addNewProfile, deleteProfile, type NewProfile, updateProfile } from "./profileService";
 
 // Each change is sent first and stored only once the back end has taken it.
 
+/** Ends with the last change that was begun, and tells whether nobody knows what became of it. */
+const lastIsOpen = sessionValue(() => Promise.resolve(false));
+
+const homeBan = () => getLoadedBan() ?? getAccountInfo().accountBan;
+
+/** Changes of profiles wait for each other: each sends a whole profile, and may take devices from the others. */
+function inTurn<Payload>(
+  change: (ban: string, isLastOpen: boolean) => Promise<ServiceResult<Payload>>,
+): Promise<ServiceResult<Payload>> {
+  // Another home may be loaded by the time that its turn has come.
+  const ban = homeBan();
+  const outcome = lastIsOpen.value.then((isLastOpen) => change(ban, isLastOpen));
+  lastIsOpen.value = outcome.then(
+    ([error]) => Boolean(error) && mayHaveArrived(error),
+    () => true,
+  );
+  return outcome;
+}
+
 const storedProfiles = () => getAppSelector(pdProfilesSelector);
 
-function store(profiles: Profile[], changed: Profile, ids: string[]) {
-  const dispatch = getAppDispatch();
-  const all = [...getAppSelector(pdNetworkDevicesSelector), ...getAppSelector(pdCellularDevicesSelector)];
-  dispatch(setProfiles(profiles));
-  dispatch(setDeviceProfileId({ devices: getSelectedDevices(all, ids), profile: changed }));
+async function storedProfile(ban: string, id: string, isLastOpen: boolean): Promise<Profile | undefined> {
+  const isMeant = (profile: Profile) => profile.id === id;
+  const held = !isLastOpen && homeBan() === ban && storedProfiles().find(isMeant);
+  return held || (await getHome(ban))[1]?.profiles?.find(isMeant);
+}
+
+function store(ban: string, profiles: Profile[], changed: Profile, ids: string[]) {
+  if (homeBan() === ban) {
+    const dispatch = getAppDispatch();
+    const all = [...getAppSelector(pdNetworkDevicesSelector), ...getAppSelector(pdCellularDevicesSelector)];
+    dispatch(setProfiles(profiles));
+    dispatch(setDeviceProfileId({ devices: getSelectedDevices(all, ids), profile: changed }));
+  }
   // Only the back end knows who is paused now: a device may have a pause of its own, or one of its group.
   refreshDeviceAndProfileData();
 }
 
-export async function createProfile(profile: NewProfile) {
-  const result = await addNewProfile(profile);
-  const [, created] = result;
-  if (created) {
-    const others = storedProfiles().filter(({ id }) => id !== created.id);
-    store([created, ...others], created, memberIds(created));
-  }
-  return result;
-}
+export const createProfile = (profile: NewProfile) =>
+  inTurn(async (ban) => {
+    const result = await addNewProfile(ban, profile);
+    const [, created] = result;
+    if (created) {
+      const others = storedProfiles().filter(({ id }) => id !== created.id);
+      store(ban, [created, ...others], created, memberIds(created));
+    }
+    return result;
+  });
 
-export async function updateProfileProperties(changes: Partial<Profile>, profile: Profile) {
-  const result = await updateProfile(profile, changes);
-  const [, saved] = result;
-  if (saved) {
-    const profiles = storedProfiles().map((stored) => (stored.id === saved.id ? saved : stored));
-    store(profiles, saved, memberIds(saved));
-  }
-  return result;
-}
+/** `drawn` is the profile as the page shows it. What has changed in it since stays. */
+export const updateProfileProperties = (changes: Partial<Profile>, drawn: Profile) =>
+  inTurn(async (ban, isLastOpen) => {
+    const current = (await storedProfile(ban, drawn.id, isLastOpen)) ?? drawn;
+    const result = await updateProfile(ban, current, laidOver(current, drawn, changes));
+    const [, saved] = result;
+    if (saved) {
+      const profiles = storedProfiles().map((stored) => (stored.id === saved.id ? saved : stored));
+      store(ban, profiles, saved, memberIds(saved));
+    }
+    return result;
+  });
 
-export async function removeProfile(profile: Profile) {
-  const result = await deleteProfile(profile.id);
-  const [error] = result;
-  if (!error) {
-    const others = storedProfiles().filter(({ id }) => id !== profile.id);
-    store(others, profile, []);
-  }
-  return result;
-}
+export const removeProfile = (profile: Profile) =>
+  inTurn(async (ban) => {
+    const result = await deleteProfile(ban, profile.id);
+    const [error] = result;
+    if (!error) {
+      const others = storedProfiles().filter(({ id }) => id !== profile.id);
+      store(ban, others, profile, []);
+    }
+    return result;
+  });

@@ -8,7 +8,14 @@ import {
   startConnectedDevicesService,
 } from "@quarvel/features/home-network/household";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderInApp, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  holdRequests,
+  renderInApp,
+  renderScreen,
+  type Situation,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { DeviceProfileCard } from "./device-card/DeviceProfileCard";
 import { KIDS, THEO } from "./samples";
@@ -244,6 +251,19 @@ describe("the details", () => {
     await button(app, "Delete downtime").click();
     await sees(app, "1 device · Active");
     await expect.poll(() => stored("Slate 8")?.status).toBe("Active");
+  });
+
+  it("keep both switches though the page was opened again before the first was saved", async () => {
+    const app = await openKids();
+    const letThrough = holdRequests(updateProfile);
+    await app.getByRole("switch").first().click();
+    rootNavigation.goBack();
+    rootNavigation.navigate("supportProfileDetails", { profileId: KIDS });
+    await app.getByRole("switch").last().click();
+    letThrough();
+    await expect
+      .poll(async () => (await sent(app, updateProfile)).at(-1))
+      .toMatchObject({ downtimes: [{ enabled: false }, { enabled: true }] });
   });
 
   it("take a failure back once the downtime is saved, and once the profile is deleted", async () => {

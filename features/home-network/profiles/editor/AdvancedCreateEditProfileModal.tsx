@@ -28,7 +28,9 @@ import { type EditorProps, useProfileEditor } from "./useProfileEditor";
 export default function AdvancedCreateEditProfileModal(screen: ScreenProps<"internetCreateEditProfile">) {
   return (
     <WithHousehold {...screen.route.params}>
-      {(household, profile) => <Editor {...screen} household={household} profile={profile} />}
+      {(household, profile) => (
+        <Editor key={profile?.id} {...screen} household={household} profile={profile} />
+      )}
     </WithHousehold>
   );
 }

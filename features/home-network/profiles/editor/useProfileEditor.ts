@@ -27,8 +27,8 @@ import {
   nameProblem,
   type Refusal,
   refusalToJoin,
-  renamed,
   toggleMember,
+  typedName,
 } from "../profile";
 import { createProfile, removeProfile, updateProfileProperties } from "../profileChanges";
 import { text } from "../texts";
@@ -53,7 +53,9 @@ function tellRefusal(refusal: Refusal, labels: ProfileLabels) {
   showRefusal(labels.toastHeaderWontWork, advice[refusal]);
 }
 
-export function useProfileEditor({ route, navigation, household, profile }: EditorProps) {
+export function useProfileEditor({ route, navigation, household, profile: shown }: EditorProps) {
+  // As the editor found it: only what the customer has changed since is saved.
+  const [profile] = useState(shown);
   const labels = useProfileLabels();
   const saveErrors = useTieredErrors();
   const deleteErrors = useTieredErrors();
@@ -87,7 +89,7 @@ export function useProfileEditor({ route, navigation, household, profile }: Edit
     () =>
       stayDuring(
         profile
-          ? updateProfileProperties(members, renamed(profile, name))
+          ? updateProfileProperties({ ...members, ...typedName(profile, name) }, profile)
           : createProfile({ name: name.trim(), ...members }),
       ),
     {

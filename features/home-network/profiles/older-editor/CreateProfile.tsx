@@ -23,7 +23,9 @@ export default function CreateProfile({ route }: ScreenProps<"CreateProfile">) {
   const { close } = useOwnPage();
   return (
     <WithHousehold {...route.params}>
-      {(household, profile) => <Editor household={household} profile={profile} onDone={() => close()} />}
+      {(household, profile) => (
+        <Editor key={profile?.id} household={household} profile={profile} onDone={() => close()} />
+      )}
     </WithHousehold>
   );
 }

@@ -17,7 +17,7 @@ import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useState } from "react";
 import { myDevicesUrl } from "../editor/destinations";
 import { showProfileIsFull, showRefusal, useProfileLabels } from "../labels";
-import { memberIds, membersOf, nameProblem, refusalToJoin, renamed, toggleMember } from "../profile";
+import { memberIds, membersOf, nameProblem, refusalToJoin, toggleMember, typedName } from "../profile";
 import { createProfile, removeProfile, updateProfileProperties } from "../profileChanges";
 import type { Household } from "../useHousehold";
 
@@ -33,7 +33,9 @@ const FIRST_SCHEDULE: Schedule = { days: [], startTime: "9:00pm", endTime: "7:00
 
 const switchLink = (isOn: boolean) => (isOn ? Links.DOWNTIME_TOGGLE_ON : Links.DOWNTIME_TOGGLE_OFF);
 
-export function useOlderEditor({ household, profile, onDone }: OlderEditorProps) {
+export function useOlderEditor({ household, profile: shown, onDone }: OlderEditorProps) {
+  // As the editor found it: only what the customer has changed since is saved.
+  const [profile] = useState(shown);
   const labels = useProfileLabels();
   const toasts = useAppSelector(selectProfilesLabels);
   const saveErrors = useTieredErrors();
@@ -50,7 +52,11 @@ export function useOlderEditor({ household, profile, onDone }: OlderEditorProps)
 
   const { devices } = members;
   // While editing, an empty field keeps the stored name.
-  const problem = nameProblem(profile ? renamed(profile, name).name : name, household.profiles, profile?.id);
+  const problem = nameProblem(
+    profile ? typedName(profile, name).name : name,
+    household.profiles,
+    profile?.id,
+  );
   // Lines that the newer editor has put in count too.
   const lacksDevices = memberIds(members).length === 0;
   const lacksDays = isSwitchEnabled && schedule.days.length === 0;
@@ -68,7 +74,7 @@ export function useOlderEditor({ household, profile, onDone }: OlderEditorProps)
       const fields = { devices, schedule: isSwitchEnabled ? schedule : undefined };
       return stayDuring(
         profile
-          ? updateProfileProperties(fields, renamed(profile, name))
+          ? updateProfileProperties({ ...fields, ...typedName(profile, name) }, profile)
           : createProfile({ name: name.trim(), ...fields }),
       );
     },

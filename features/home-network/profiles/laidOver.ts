@@ -1,0 +1,42 @@
+import { isEqual, isRecord } from "@quarvel/core/utils/pure";
+import { isDuplicateDowntime } from "@quarvel/features/home-network/downtimes";
+
+/** A page's changes to the record that it has drawn, laid over that record as it is stored by now. */
+export function laidOver<Data extends object>(
+  stored: Data,
+  drawn: Data,
+  changes: Partial<Data>,
+): Partial<Data> {
+  const fields = Object.entries(changes) as [keyof Data, unknown][];
+  return Object.fromEntries(
+    fields.map(([key, wished]) => [key, valueOver(stored[key], drawn[key], wished)]),
+  ) as Partial<Data>;
+}
+
+function valueOver(stored: unknown, drawn: unknown, wished: unknown): unknown {
+  if (isEqual(drawn, wished)) return stored;
+  if (Array.isArray(wished)) return listOver(asList(stored), asList(drawn), wished);
+  if (isRecord(stored) && isRecord(drawn) && isRecord(wished))
+    return { ...stored, ...laidOver(stored, drawn, wished) };
+  return wished;
+}
+
+const asList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+
+/** Downtimes have no id: those of one record differ in their days and hours. */
+const isSame = (one: unknown, other: unknown) =>
+  isRecord(one) && isRecord(other) ? isDuplicateDowntime([one], other) : one === other;
+
+/** What has changed keeps its place, what is new stands last. */
+function listOver(stored: unknown[], drawn: unknown[], wished: unknown[]): unknown[] {
+  const without = (list: unknown[], others: unknown[]) =>
+    list.filter((one) => !others.some((other) => isEqual(one, other)));
+  const gone = without(drawn, wished);
+  const come = without(wished, drawn);
+  const left = stored.flatMap((one) => {
+    const at = gone.findIndex((other) => isSame(one, other));
+    if (at < 0) return [one];
+    return at < come.length ? [valueOver(one, gone[at], come[at])] : [];
+  });
+  return [...left, ...come.filter((one) => !left.some((other) => isSame(one, other)))];
+}
