@@ -2,8 +2,9 @@ import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { getErrorCode, mayHaveArrived, network, RequestMethod } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
-import { isEqual, isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import type { DeviceGroupsAnswer, Group, NewGroup } from "@quarvel/features/device-groups/names";
+import { isStored } from "@quarvel/features/home-network/controls";
 import {
   profileDevicesDispatch,
   refreshDeviceAndProfileData,
@@ -50,12 +51,13 @@ async function change<Body extends { ban: string }>(
 ): Promise<GroupsResult> {
   const { ban } = bodyParams;
   const options = { requestMethod: RequestMethod.POST, bodyParams, needsPayload: true, retryCount: 0 };
-  const result = await sendOrLook(
-    () => ask(route, ban, options),
-    () => getDeviceGroups(ban),
-    ({ manageDeviceGroups }) => isMade((manageDeviceGroups?.deviceGroups ?? []).map(wholeGroup)),
-    once,
-  );
+  const result = await sendOrLook({
+    name: { thing: once ?? `device group ${ban} ${route}`, wish: JSON.stringify(bodyParams) },
+    send: () => ask(route, ban, options),
+    look: () => getDeviceGroups(ban),
+    isMade: ({ manageDeviceGroups }) => isMade((manageDeviceGroups?.deviceGroups ?? []).map(wholeGroup)),
+    once: !!once,
+  });
   const [error] = result;
   if (error && mayHaveArrived(error)) {
     // The screens ask for their groups again.
@@ -68,11 +70,8 @@ async function change<Body extends { ban: string }>(
 const isPaused = (groups: Group[], id: string) =>
   groups.find((group) => group.id === id)?.status === ConnectedDeviceStatus.PAUSED;
 
-const isStored = (stored: Group, { name, imageName, downtimes, ...members }: Group) =>
-  stored.name === name &&
-  stored.imageName === imageName &&
-  hasSameMembers(stored, members) &&
-  isEqual(stored.downtimes, downtimes);
+const holds = (stored: Group, { name, imageName, downtimes, ...members }: Group) =>
+  isStored(stored, { name, imageName, downtimes }) && hasSameMembers(stored, members);
 
 export const getDeviceGroups = (ban: string) => ask("deviceGroups", ban, { queryParams: { ban } });
 export const createDeviceGroup = (group: NewGroup) =>
@@ -84,7 +83,7 @@ export const createDeviceGroup = (group: NewGroup) =>
   );
 export const updateDeviceGroup = (group: Group) =>
   change("updateDeviceGroup", group, (groups) =>
-    groups.some((stored) => stored.id === group.id && isStored(stored, wholeGroup(group))),
+    groups.some((stored) => stored.id === group.id && holds(stored, wholeGroup(group))),
   );
 export const deleteDeviceGroup = ({ id, ban }: Group) =>
   change("deleteDeviceGroup", { id, ban }, (groups) => groups.every((group) => group.id !== id));

@@ -24,6 +24,7 @@ import {
   pauseDevice,
   postDeviceVPN,
   prioritizeDevice,
+  updateDeviceNameAndType,
   usePause,
 } from ".";
 import { pauseChoices } from "./PauseDurationModal";
@@ -155,6 +156,18 @@ it.each([
   await button("Paused").click();
   if (says) await expect.element(app.getByText(says)).toBeVisible();
   await expect.element(button(ends)).toBeVisible();
+});
+
+it("knows a device's new type by any of its spellings after a lost answer", async () => {
+  const macAddress = "02:c9:e9:92:20:01";
+  const devices = [{ macId: macAddress, name: "Hall", type: "Smart Device" }];
+  const faults = [
+    { route: "*/update-device-name-and-type", status: 504, arrives: true },
+    { route: "*/connected-devices", body: { devices } },
+  ];
+  await renderInApp(null, { customer: "jane", faults });
+  const change = { ban: "318820417", macAddress, deviceType: "smartDevice" };
+  expect((await updateDeviceNameAndType(change))[0]).toBeUndefined();
 });
 
 it.each<{ customer: string; route: string; isDone: () => Promise<unknown> }>([

@@ -9,6 +9,7 @@ import {
   type ConnectedDevices,
   DeviceAssociationAction,
   type NetworkDevice,
+  normalizeDeviceType,
 } from "@quarvel/features/home-network/names";
 import { changeInHome, deviceIn, isAccepted, isBlocked, lineIn, type Switch } from "./request";
 
@@ -134,6 +135,7 @@ export const updateDeviceNameAndType = (change: DeviceChange): Promise<ServiceRe
   changeInHome(() => tell(DOMIVO.updateDeviceNameAndType, { queryParams: { ...change } }), {
     ban: change.ban,
     find: deviceIn(change.macAddress),
-    isMade: ({ name, type }) =>
-      (!change.name || change.name === name) && (!change.deviceType || change.deviceType === type),
+    isMade: ({ name, type = "" }) =>
+      (!change.name || change.name === name) &&
+      (!change.deviceType || normalizeDeviceType(change.deviceType) === normalizeDeviceType(type)),
   });

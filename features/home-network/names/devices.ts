@@ -30,6 +30,12 @@ export const DeviceGroups = {
 } as const;
 export type DeviceGroups = ValueOf<typeof DeviceGroups>;
 
+/** The back end spells a kind in many ways, and has two words for a smart device. */
+export function normalizeDeviceType(type: string): string {
+  const plain = type.toLowerCase().replace(/[\s_-]/g, "");
+  return plain === DeviceGroups.SMART ? DeviceGroups.SMARTDEVICE.toLowerCase() : plain;
+}
+
 /** The filters of the device list. */
 export const DeviceGroupTypes = { ALL: "all", ...DeviceGroups } as const;
 export type DeviceGroupTypes = ValueOf<typeof DeviceGroupTypes>;

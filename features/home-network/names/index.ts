@@ -19,6 +19,7 @@ export {
   MAX_PROFILES_ALLOWED,
   MIN_DEVICE_NAME_LENGTH,
   MobileDeviceConnectionType,
+  normalizeDeviceType,
   PauseTimes,
   PauseType,
   ProfilesNavigationRoutes,

@@ -1,4 +1,4 @@
-import { DeviceGroups } from "@quarvel/features/home-network/names";
+import { DeviceGroups, normalizeDeviceType } from "@quarvel/features/home-network/names";
 import { text } from "../texts";
 
 export interface DeviceTypeSelection {
@@ -25,12 +25,6 @@ const OFFERED = [
 
 export const deviceTypeOptions = (): DeviceTypeSelection[] =>
   OFFERED.map((id) => ({ id, label: text(`homeDevices.types.${id}`) }));
-
-/** The back end spells a kind in many ways, and has two words for a smart device. */
-function normalizeDeviceType(type: string): string {
-  const plain = type.toLowerCase().replace(/[\s_-]/g, "");
-  return plain === DeviceGroups.SMART ? DeviceGroups.SMARTDEVICE.toLowerCase() : plain;
-}
 
 export function getInitialDeviceTypeSelection(
   rawType: string | undefined,
