@@ -1,8 +1,10 @@
 // What app.json cannot say by itself.
 const { withAndroidManifest } = require("expo/config-plugins");
 const { withGatewayHttp } = require("./native/gatewayHttp");
+const { withOwnHttpClient } = require("./native/httpClient");
 const { withOwnMainActivity } = require("./native/mainActivity");
 const { buildNumbers } = require("./native/release");
+const { withOwnWebPermissions } = require("./native/webPermissions");
 
 const { GOOGLE_MAPS_API_KEY, GOOGLE_SERVICES_JSON } = process.env;
 
@@ -42,7 +44,9 @@ module.exports = ({ config }) => {
     plugins: [
       ...config.plugins,
       withGatewayHttp,
+      withOwnHttpClient,
       withOwnMainActivity,
+      withOwnWebPermissions,
       ["expo-font", { android: { fonts: androidFonts } }],
       ["react-native-maps", { androidGoogleMapsApiKey: GOOGLE_MAPS_API_KEY }],
     ],

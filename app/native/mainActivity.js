@@ -1,9 +1,5 @@
-const {
-  AndroidConfig,
-  CodeGenerator,
-  withAndroidManifest,
-  withMainActivity,
-} = require("expo/config-plugins");
+const { AndroidConfig, withAndroidManifest, withMainActivity } = require("expo/config-plugins");
+const { adding } = require("./additions");
 
 const BEFORE_START = /super\.onCreate\(/;
 const BEFORE_METHODS = /override fun onCreate\(/;
@@ -67,14 +63,7 @@ const ADDITIONS = [
   },
 ];
 
-const withAdditions = (config) =>
-  withMainActivity(config, ({ modResults, ...rest }) => {
-    const contents = ADDITIONS.reduce(
-      (src, addition) => CodeGenerator.mergeContents({ ...addition, src, offset: 0, comment: "//" }).contents,
-      modResults.contents,
-    );
-    return { modResults: { ...modResults, contents }, ...rest };
-  });
+const withAdditions = (config) => withMainActivity(config, adding(ADDITIONS));
 
 /** Android would start all screens anew when the customer changes the text's size, and drop an open form. */
 const withOwnFontScale = (config) =>

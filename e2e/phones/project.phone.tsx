@@ -32,7 +32,7 @@ const generated = (files: string) =>
   readFileSync(resolve(project, globSync(files, { cwd: project })[0]!), "utf8");
 const [onAndroid, onIphones] = ["android", "ios"].map((system) => (Platform.OS === system ? it : it.skip));
 
-// In a copy, so that a developer's own native projects stay as they are.
+// In a copy, so that a developer's own native projects and libraries stay as they are.
 beforeAll(() => {
   mkdirSync(join(root, ".cache"), { recursive: true });
   project = mkdtempSync(join(root, ".cache/prebuild-"));
@@ -47,6 +47,8 @@ beforeAll(() => {
   ]) {
     cpSync(join(root, "app", name), join(project, name), { recursive: true });
   }
+  const webView = "node_modules/react-native-webview";
+  cpSync(join(root, webView), join(project, webView), { recursive: true });
   execFileSync(
     process.execPath,
     [require.resolve("expo/bin/cli"), "prebuild", "--no-install", "-p", Platform.OS],
@@ -82,6 +84,19 @@ onAndroid!("the generated project hands over the newest link or push alone", () 
   );
 });
 
+onAndroid!("the generated project sends a change once, and keeps no answers", () => {
+  const application = generated("android/**/MainApplication.kt");
+  expect(application).toMatch(
+    /setOkHttpClientFactory.+createClientBuilder\(\).+addInterceptor\(::sendOnce\).+loadReactNative\(this\)/s,
+  );
+});
+
+onAndroid!("the generated project gives the camera to pages of the carrier alone", () => {
+  expect(generated("node_modules/**/RNCWebChromeClient.java")).toMatch(
+    new RegExp(`onPermissionRequest\\(.+\\) {\\n.+\\n.+getHost.+\\n.+"\\.${settings.webDomain}"\\)\\) {\\n +request\\.deny`),
+  );
+});
+
 onAndroid!("no link passes for a push in the generated project, at the app's start or later", () => {
   expect(generated("android/**/MainActivity.kt")).toMatch(
     /(data != null\) intent\.removeExtra\("google\.message_id"\).+super\.on(NewIntent|Create).+){2}/s,
@@ -99,6 +114,12 @@ onAndroid!(
     );
   },
 );
+
+onIphones!("the generated project keeps no answers, and still the session's cookies", () => {
+  expect(generated("ios/*/AppDelegate.swift")).toMatch(
+    /ConfigurationProvider \{.+httpCookieStorage = \.shared.+urlCache = nil.+ReactNativeDelegate\(\)/s,
+  );
+});
 
 onIphones!("the generated project starts in a scene, and gives each of its reasons in Spanish, too", () => {
   const [info, spanish] = [generated("ios/*/Info.plist"), generated("ios/**/es.lproj/InfoPlist.strings")];

@@ -105,6 +105,8 @@ export function WebView({
       onOpenWindow={onNewWindow && (({ nativeEvent }) => onNewWindow(nativeEvent.targetUrl))}
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
+      // Unsaid, Android tells every page where the customer is.
+      geolocationEnabled={false}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={isUntrusted}
