@@ -93,7 +93,9 @@ onAndroid!("the generated project sends a change once, and keeps no answers", ()
 
 onAndroid!("the generated project gives the camera to pages of the carrier alone", () => {
   expect(generated("node_modules/**/RNCWebChromeClient.java")).toMatch(
-    new RegExp(`onPermissionRequest\\(.+\\) {\\n.+\\n.+getHost.+\\n.+"\\.${settings.webDomain}"\\)\\) {\\n +request\\.deny`),
+    new RegExp(
+      `onPermissionRequest\\(.+\\) {\\n.+\\n.+getHost.+\\n.+"\\.${settings.webDomain}"\\)\\) {\\n +request\\.deny`,
+    ),
   );
 });
 
