@@ -12,7 +12,7 @@ export const en = {
     result: {
       back: {
         title: "You're back online",
-        text: "Your gateway has restarted. Your devices will reconnect by themselves.",
+        text: "Your gateway is back online. Your devices will reconnect by themselves.",
       },
       away: {
         title: "Your gateway is still offline",

@@ -14,7 +14,7 @@ export const es: typeof en = {
     result: {
       back: {
         title: "Ya tienes conexión",
-        text: "Tu puerta de enlace se reinició. Tus dispositivos se reconectarán solos.",
+        text: "Tu puerta de enlace vuelve a estar en línea. Tus dispositivos se reconectarán solos.",
       },
       away: {
         title: "Tu puerta de enlace sigue sin conexión",

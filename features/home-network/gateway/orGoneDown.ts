@@ -12,32 +12,34 @@ const LOST = [408, 502, 504];
 
 /**
  * The outcome of a request to restart. When its answer is lost the unit itself tells: one that goes away soon after
- * has got the request, and is not to be restarted a second time.
+ * has got the request, and is not to be restarted a second time. `isDown` answers nothing when it could not ask. That
+ * may be the restart, too, since the phone may hang on that very unit: only one that is online to the end got nothing.
  */
 export async function orGoneDown<Answer>(
   request: Promise<ServiceResult<Answer>>,
-  isDown: () => Promise<boolean>,
+  isDown: () => Promise<boolean | undefined>,
 ): Promise<ServiceResult<Answer | undefined>> {
   const result = await request;
   const [error] = result;
   const status = getErrorStatus(error);
   const isLost = error && mayHaveArrived(error) && !(error instanceof NotConfirmed);
   if (!isLost || (status && !LOST.includes(status))) return result;
-  for (let passedMs = 0; passedMs < DELAY_TIMEOUT_MS; passedMs += PAUSE_BETWEEN_LOOKS_MS) {
+  let wasDown: boolean | undefined;
+  const end = Date.now() + DELAY_TIMEOUT_MS;
+  while (!wasDown && Date.now() < end) {
     await sessionDelay(PAUSE_BETWEEN_LOOKS_MS);
-    if (await isDown()) return [undefined, undefined];
+    wasDown = await isDown();
   }
-  return result;
+  return wasDown === false ? result : [undefined, undefined];
 }
 
-// By the back end's word: that it cannot be asked may be the phone's own trouble.
-
-export async function isGatewayDown(ban: string): Promise<boolean> {
+export async function isGatewayDown(ban: string): Promise<boolean | undefined> {
   const [, answer] = await getRouterStatus(ban);
-  return answer?.payload.status === RouterStatus.OFFLINE;
+  return answer && answer.payload.status === RouterStatus.OFFLINE;
 }
 
-export async function isExtenderDown(ban: string, serialNo: string): Promise<boolean> {
+export async function isExtenderDown(ban: string, serialNo: string): Promise<boolean | undefined> {
   const [, answer] = await getExtenderStatus(ban, serialNo);
-  return answer?.payload.online === false;
+  const online = answer?.payload.online;
+  return online === undefined ? undefined : !online;
 }

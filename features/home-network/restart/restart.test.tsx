@@ -107,12 +107,16 @@ it.each([
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
-it("restarts no gateway twice that went down, although the answer was lost", async () => {
+it.each([
+  { when: "", looks: [] },
+  { when: " with the phone's own connection", looks: [{ route: `GET *${routerStatus}`, status: 504 }] },
+])("restarts no gateway twice that went down$when before its answer was through", async ({ looks }) => {
   const app = await restart({}, (app) =>
-    app.haveFaults({ route: `POST *${RESTART}`, status: 504, arrives: true }),
+    app.haveFaults({ route: `POST *${RESTART}`, status: 504, arrives: true }, ...looks),
   );
   await expect.poll(() => app.journal(RESTART)).toHaveLength(1);
-  await hurry(10_000);
+  await hurry(looks.length > 0 ? 60_000 : 10_000);
+  await app.haveFaults();
   await app.moveClock(60_000);
   await hurryUntil(shows(app, BACK_ONLINE));
   expect(await app.journal(RESTART)).toHaveLength(1);
