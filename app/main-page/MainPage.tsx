@@ -26,7 +26,12 @@ export function MainPage({ route }: MainPageProps) {
   useEffect(() => {
     if (!params?.nativeFlowId) return;
     if (params.nativeFlowId === NATIVE_FLOW_ID.signin) loginModule.startLoginSequence();
-    else nativeFlowNavigationHandler.navigate({ ...params, nativeFlowId: params.nativeFlowId });
+    else
+      nativeFlowNavigationHandler.navigate({
+        ...params,
+        nativeFlowId: params.nativeFlowId,
+        isFromAnywhere: true,
+      });
   }, [params?.nativeFlowId]);
 
   if (isGuest && !hasHomeForGuests) return <LoginStackScreen getStackScreens={getGuestScreens} />;

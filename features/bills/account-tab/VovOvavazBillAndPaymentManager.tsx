@@ -45,7 +45,9 @@ export default function VovOvavazBillAndPaymentManager(card: BillCardData) {
   useReportPageOnFocus(() => services.length > 0 && reportAccountTab(services));
   useParkedLink("accountTab", services, (service, url) => {
     openBillDetailsStack(service);
-    if (url === NativeUrl.AUTOPAY) void openAutopayOf(service, true);
+    // The details have only just opened, and are still being built.
+    if (url === NativeUrl.AUTOPAY)
+      void openAutopayOf(service, { isBillingDetailsFlow: true, isFromAnywhere: true });
     else
       void openOneClickPayment(
         service.accountNumber,
@@ -53,6 +55,7 @@ export default function VovOvavazBillAndPaymentManager(card: BillCardData) {
         undefined,
         service.serviceName,
         service.paymentCTA,
+        true,
       );
   });
   if (services.length === 0) return null;

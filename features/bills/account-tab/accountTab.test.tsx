@@ -8,8 +8,9 @@ import {
   setWasCalledWithDeepLink,
   wasCalledWithDeepLinkSelector,
 } from "@quarvel/features/payments/state";
-import { renderCard, type Situation } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { holdRequests, renderCard, renderInApp, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
 import { impressionFieldsOf } from "./reports";
 import { getPriorityMessage, priceColor, primaryCta } from "./rules";
 
@@ -63,6 +64,25 @@ it.each([
       { query: { selectedAcct: "318820417" } },
     ]);
     expect(getAppSelector(wasCalledWithDeepLinkSelector)).toBe(false);
+  },
+);
+
+it.each(["Home", "MoreTabSettings"] as const)(
+  "drops a link whose bill is slow when the customer goes on to %s",
+  async (page) => {
+    const app = await renderInApp(null, { customer: "jane", flagSet: "new" });
+    const letThrough = holdRequests("/cards");
+    await app.openLink("native://autopay");
+    await expect.poll(() => app.route().name).toBe("MoreTabScreen");
+    rootNavigation.navigate(page);
+    await vi.dynamicImportSettled();
+    const place = app.route().name;
+    letThrough();
+    await untilQuiet();
+    expect(app.route().name).toBe(place);
+    rootNavigation.navigate("More");
+    await untilQuiet();
+    expect(app.route().name).toBe("MoreTabScreen");
   },
 );
 

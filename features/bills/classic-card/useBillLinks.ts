@@ -40,7 +40,7 @@ export function useBillLinks(card: BillCardData, service: BillService, options: 
   const payment = useOpener(() =>
     openOneClickPayment(accountNumber, undefined, undefined, serviceName, paymentCTA),
   );
-  const autopay = useOpener(() => openAutopayOf(service, isBillingDetailsFlow));
+  const autopay = useOpener(() => openAutopayOf(service, { isBillingDetailsFlow }));
   const billDetails = useOpener(() =>
     handleBillDetailsNavigation(service, card.billHistoryConfig, viewBillLink),
   );

@@ -1,4 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
   holdRequests,
   renderBuilderCard,
@@ -62,6 +63,24 @@ it.each([
   await untilQuiet();
   expect(app.route()).toEqual(choosing);
 });
+
+it.each([{}, { status: 404 }])(
+  "leaves who has gone on where they are when their payment comes late with %o",
+  async (fault) => {
+    const { oneClickPayment } = API_ROUTES.PAYMENTS;
+    const app = await cardsOf("jane", { faults: [{ route: `GET ${oneClickPayment}`, ...fault }] });
+    const letThrough = holdRequests(oneClickPayment);
+    const button = app.getByRole("button", { name: "Make a payment" });
+    await button.click();
+    await expect.element(button).toHaveAttribute("aria-busy", "true");
+    rootNavigation.navigate("MoreTabSettings");
+    letThrough();
+    await expect.poll(() => app.journal(oneClickPayment)).not.toEqual([]);
+    await untilQuiet();
+    expect(app.route().name).toBe("MoreTabSettings");
+    expect(app.getByRole("alert").query()).toBeNull();
+  },
+);
 
 it("offers no payment, no details and no history before the first bill", async () => {
   const app = await cardsOf("nell");

@@ -1,8 +1,10 @@
 import { EventId, logger, monitor } from "@quarvel/core/logger";
 import { oneAtATime } from "@quarvel/core/sending";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { billLabels, fill } from "@quarvel/features/bills/wording";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { type BillPdfRequest, getBillPdf } from "@quarvel/features/payments/service";
+import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { WebMessage } from "@quarvel/frame/web/types";
 
@@ -40,21 +42,31 @@ function requestOf(value: string): BillPdfRequest {
 }
 
 const handleBillPdfDownload = oneAtATime(
-  async (request: BillPdfRequest) => {
-    const [error, bill] = await getBillPdf(request);
-    if (error) {
-      logger.error("PDF download failed with error: ", error);
-      reportDownload("fail");
-    }
-    if (!bill?.pdfData) return showPaymentToast("warning", { title: billLabels().pdfErrorMessage });
-
-    reportDownload("success");
-    const { pdfData, ContentType = "application/pdf" } = bill;
-    const pdfSource = `data:${ContentType.toLowerCase()};base64,${pdfData}`.replace(/\s/g, "");
-    rootNavigation.navigate("WebViewPdfPreview", { ...titlesOf(request), pdfSource, pdfRawSource: pdfData });
-  },
+  (request: BillPdfRequest) =>
+    openWhenLoaded({
+      load: () => loadDocument(request),
+      open: (document) => rootNavigation.navigate("WebViewPdfPreview", { ...titlesOf(request), ...document }),
+      onFailed: () => showPaymentToast("warning", { title: billLabels().pdfErrorMessage }),
+    }),
   (request) => JSON.stringify(request),
 );
+
+async function loadDocument(
+  request: BillPdfRequest,
+): Promise<ServiceResult<{ pdfSource: string; pdfRawSource: string }>> {
+  const [error, bill] = await getBillPdf(request);
+  if (error) {
+    logger.error("PDF download failed with error: ", error);
+    reportDownload("fail");
+    return [error, undefined];
+  }
+  const { pdfData, ContentType = "application/pdf" } = bill;
+  if (!pdfData) return [new Error("No document"), undefined];
+
+  reportDownload("success");
+  const pdfSource = `data:${ContentType.toLowerCase()};base64,${pdfData}`.replace(/\s/g, "");
+  return [undefined, { pdfSource, pdfRawSource: pdfData }];
+}
 
 /** A statement's id begins with its day: "20240315-…". */
 function titlesOf({ stmtIDStr, rudu }: BillPdfRequest) {

@@ -1,6 +1,13 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
-import { holdNavigation, renderInApp, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import {
+  holdNavigation,
+  holdRequests,
+  renderInApp,
+  type Situation,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { billPdfFlowFromWeb } from "./billDocument";
 
@@ -33,6 +40,16 @@ it.each([
   const app = await start(situation);
   await askForBill(`ACTID::${account}~ACT::PRAXON`);
   await expect.element(app.getByText("We couldn't open this bill. Please try again.")).toBeVisible();
+});
+
+it("lays no bill over the page to which the customer has gone meanwhile", async () => {
+  const app = await start(answering({ pdfData: "JVBERi0=" }));
+  const letThrough = holdRequests(billPdf);
+  const loading = askForBill("ACTID::004417285~ACT::PRAXON");
+  rootNavigation.navigate("MoreTabSettings");
+  letThrough();
+  await loading;
+  expect(app.route().name).toBe("MoreTabSettings");
 });
 
 it("asks nothing for a billing system that it does not know", async () => {

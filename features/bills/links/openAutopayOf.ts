@@ -1,7 +1,10 @@
 import type { BillService } from "@quarvel/features/bills/model";
 import { openManageAutopay } from "@quarvel/features/payments/openers";
 
-export function openAutopayOf(service: BillService, isBillingDetailsFlow = false): Promise<boolean> {
+export function openAutopayOf(
+  service: BillService,
+  options: { isBillingDetailsFlow?: boolean; isFromAnywhere?: boolean } = {},
+): Promise<boolean> {
   const { accountNumber, serviceName, autoPayCTA } = service;
   return openManageAutopay({
     accountNumber,
@@ -10,6 +13,6 @@ export function openAutopayOf(service: BillService, isBillingDetailsFlow = false
     defaultAutopayHandoffType: autoPayCTA?.handoffType ?? "BRENLOW",
     defaultActionsList: autoPayCTA?.defaultUrl?.actions,
     serviceInfo: service,
-    isBillingDetailsFlow,
+    ...options,
   });
 }

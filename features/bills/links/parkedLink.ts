@@ -10,13 +10,38 @@ import {
   setWasCalledWithDeepLink,
   wasCalledWithDeepLinkSelector,
 } from "@quarvel/features/payments/state";
+import { getActiveRoutePath, rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
 import { useEffect, useEffectEvent } from "react";
 
-/** Leaves a link for the bill card, which may not have its accounts yet. Without an account it takes the link away. */
-export function parkLink(accountNumber?: string, url?: string): void {
+let stopWatching: (() => void) | undefined;
+
+/**
+ * Leaves a link for the bill card of the tab that was just opened: it may not have its accounts yet. Who leaves that tab,
+ * or opens something over it, has gone on, and the link is dropped.
+ */
+export function parkLink(accountNumber: string, url?: string): void {
+  dropLink();
   dispatch(setDeepLinkBan(accountNumber));
   dispatch(setDeepLinkNavigationLink(url));
-  dispatch(setWasCalledWithDeepLink(accountNumber !== undefined));
+  dispatch(setWasCalledWithDeepLink(true));
+
+  let place = pathInFront();
+  stopWatching = rootNavigation.addListener("state", () => {
+    const path = pathInFront();
+    // The tab's own first page may be built only now.
+    if (place.every((name, depth) => path[depth] === name)) place = path;
+    else dropLink();
+  });
+}
+
+const pathInFront = () => getActiveRoutePath(rootNavigationRef.current?.getRootState());
+
+function dropLink(): void {
+  stopWatching?.();
+  stopWatching = undefined;
+  dispatch(setDeepLinkBan(undefined));
+  dispatch(setDeepLinkNavigationLink(undefined));
+  dispatch(setWasCalledWithDeepLink(false));
 }
 
 /** Follows a parked link, once. One with an address waits for the account tab, one without for the home page. */
@@ -31,7 +56,7 @@ export function useParkedLink(
   const waitsHere = isParked && place === (url ? "accountTab" : "home");
 
   const take = useEffectEvent(() => {
-    parkLink();
+    dropLink();
     const service = services.find(({ accountNumber }) => accountNumber === ban);
     if (service) follow(service, url);
     else handleGenericGetDataError();

@@ -30,7 +30,7 @@ export function onUrlNavigate(originatingLink: LinkDescriptor): void {
   const accountNumber = accountOr(params.ban);
   if (!accountNumber || isPaying.value) return;
   if (url === NativeUrl.PAYMENT && params.needs === "moreTime") {
-    void openPaymentArrangement(accountNumber);
+    void openPaymentArrangement(accountNumber, undefined, true);
     return;
   }
 
@@ -45,10 +45,10 @@ export function onUrlNavigate(originatingLink: LinkDescriptor): void {
   } else if (url === NativeUrl.PAYMENT) {
     openPaymentLandingPage(accountNumber);
   } else if (takesLinks && hasLander) {
-    void openAutopayOf(serviceOf(accountNumber));
+    void openAutopayOf(serviceOf(accountNumber), { isFromAnywhere: true });
   } else if (takesLinks) {
-    parkLink(accountNumber);
     rootNavigation.navigate("MainFeed", { originatingLink });
+    parkLink(accountNumber);
   }
 }
 
@@ -62,12 +62,14 @@ export async function onNavigate(request: NativeFlowRequest): Promise<unknown> {
       : nativeFlowNavigationHandler.onUrlNavigation(request);
   }
 
+  const { isFromAnywhere } = request;
   const accountNumber = accountOr(request.accountNumber ?? request.pageParams?.ban);
   if (!accountNumber) return nativeFlowNavigationHandler.onUrlNavigation(request);
-  if (request.nativeFlowId !== NATIVE_FLOW_ID.oneClickPayment) return openAutopayOf(serviceOf(accountNumber));
+  if (request.nativeFlowId !== NATIVE_FLOW_ID.oneClickPayment)
+    return openAutopayOf(serviceOf(accountNumber), { isFromAnywhere });
   return request.pageParams?.needs === "moreTime"
-    ? openPaymentArrangement(accountNumber, request)
-    : openOneClickPayment(accountNumber, undefined, undefined, undefined, request);
+    ? openPaymentArrangement(accountNumber, request, isFromAnywhere)
+    : openOneClickPayment(accountNumber, undefined, undefined, undefined, request, isFromAnywhere);
 }
 
 /** No card need have loaded the account. */

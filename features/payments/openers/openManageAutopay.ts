@@ -31,6 +31,8 @@ interface AutopayRequest {
   /** The account's record, as far as the caller knows it. */
   serviceInfo?: Partial<BillingService>;
   isBillingDetailsFlow?: boolean;
+  /** For who asks from no page, such as a link. */
+  isFromAnywhere?: boolean;
 }
 
 interface OpenManageAutopayOptions extends AutopayRequest {
@@ -99,10 +101,10 @@ export async function navigateToAutoPay(
 
 /** Loads an account's autopay, and goes on with where it is managed. */
 function whereAutopayIs(request: AutopayRequest, goOn: (place: "app" | "site") => unknown): Promise<boolean> {
-  const { accountNumber, serviceName, setIsLoading } = request;
+  const { accountNumber, serviceName, setIsLoading, isFromAnywhere } = request;
   void retrieveAutopayDiscounts(accountNumber);
   return openWhenLoaded({
-    isFromAnywhere: true,
+    isFromAnywhere,
     load: () => getManageAutoPayData({ selectedAcct: accountNumber, serviceName }),
     onLoading: setIsLoading,
     onFailed: handleGenericGetDataError,

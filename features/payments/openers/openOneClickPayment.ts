@@ -23,13 +23,14 @@ let openings = 0;
 /** Two presses for one account ask once. */
 const load = oneAtATime(getOneClickPaymentData, (accountNumber) => accountNumber);
 
-/** Tells whether the payment page opened. */
+/** Tells whether the payment page opened. Who asks from no page, such as a link, says that it is from anywhere. */
 export async function openOneClickPayment(
   accountNumber: string,
   setIsLoading?: (isLoading: boolean) => void,
   allSetPaymentMethod?: PaymentProfile,
   _serviceName?: string,
   fallbackCta?: Cta,
+  isFromAnywhere = false,
 ): Promise<boolean> {
   if (isPaying.value) return false;
   const openedBefore = openings;
@@ -37,7 +38,7 @@ export async function openOneClickPayment(
   const hasBegun = () => paymentsBegun.value !== begunBefore;
   await openWhenLoaded({
     screen: "oneClickPaymentHome",
-    isFromAnywhere: true,
+    isFromAnywhere,
     load: () => load(accountNumber),
     onLoading: setIsLoading,
     open(data) {

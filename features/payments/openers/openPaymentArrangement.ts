@@ -7,8 +7,19 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { openOneClickPayment } from "./openOneClickPayment";
 
 /** For who needs more time: the choice of a later day, over the payment that it is for. */
-export async function openPaymentArrangement(accountNumber: string, fallbackCta?: Cta): Promise<void> {
-  const isOpen = await openOneClickPayment(accountNumber, undefined, undefined, undefined, fallbackCta);
+export async function openPaymentArrangement(
+  accountNumber: string,
+  fallbackCta?: Cta,
+  isFromAnywhere = false,
+): Promise<void> {
+  const isOpen = await openOneClickPayment(
+    accountNumber,
+    undefined,
+    undefined,
+    undefined,
+    fallbackCta,
+    isFromAnywhere,
+  );
   const data = getAppSelector(billAndPaymentOneClickPaymentDataSelector);
   if (!isOpen || !data) return;
 

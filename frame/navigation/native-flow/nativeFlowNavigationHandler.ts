@@ -26,6 +26,8 @@ export interface NativeFlowRequest {
   /** The account and the line that the call is about. */
   accountNumber?: string;
   lineNumber?: string;
+  /** The main page is still being built: that the screen has changed since doesn't keep the flow away. */
+  isFromAnywhere?: boolean;
   /** What a single feature's consumer reads. */
   [field: string]: unknown;
 }
