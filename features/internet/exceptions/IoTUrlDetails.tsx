@@ -1,4 +1,5 @@
-import { useSend } from "@quarvel/core/sending";
+import { failureFate } from "@quarvel/core/network";
+import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { createIdsMap, until } from "@quarvel/core/utils/pure";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -7,7 +8,7 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { Sheet, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
-import { blockIOTUrl, type IOTException } from "./IOTServices";
+import { blockIOTUrl, getIOTExceptionList, type IOTException, keyOf } from "./IOTServices";
 import { BLOCK_CLICK } from "./reports";
 import { text } from "./texts";
 
@@ -17,19 +18,25 @@ const IoTUrlDetailsTestIds = createIdsMap(
 );
 
 interface IoTUrlDetailsProps {
+  ban: string;
   exception: IOTException;
   isVisible: boolean;
   onClose: () => void;
   onBlocked: () => void;
 }
 
-export function IoTUrlDetails({ exception, isVisible, onClose, onBlocked }: IoTUrlDetailsProps) {
+export function IoTUrlDetails({ ban, exception, isVisible, onClose, onBlocked }: IoTUrlDetailsProps) {
   const ids = IoTUrlDetailsTestIds;
   const { block } = exception;
-  const { send, state, isSending } = useSend(
+  const { send, error, isSending } = useSend(
     async (request: NonNullable<typeof block>) => {
       reportClick(BLOCK_CLICK);
-      const outcome = await until(blockIOTUrl(request));
+      const outcome = await sendOrLook({
+        name: { thing: `exception ${ban} ${keyOf(exception)}`, wish: "block" },
+        send: () => until(blockIOTUrl(request)),
+        look: () => until(getIOTExceptionList({ ban })),
+        isMade: (list) => !list.some((other) => keyOf(other) === keyOf(exception)),
+      });
       // Also when the customer has gone on to another address meanwhile.
       if (!outcome[0]) {
         onBlocked();
@@ -67,8 +74,12 @@ export function IoTUrlDetails({ exception, isVisible, onClose, onBlocked }: IoTU
           label={text("iotExceptions.details.dateAllowed")}
           value={exception.dateAllowed}
         />
-        {state === "failed" && (
-          <InlineMessage showBackplate preset="urgent" message={text("iotExceptions.notBlocked")} />
+        {error && (
+          <InlineMessage
+            showBackplate
+            preset="urgent"
+            message={text(`iotExceptions.${failureFate(error) === "open" ? "unknown" : "notBlocked"}`)}
+          />
         )}
         {block && (
           <Button

@@ -5,7 +5,7 @@ import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Notice, Row, Rows, Words } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
-import { getIOTExceptionList, type IOTException } from "./IOTServices";
+import { getIOTExceptionList, type IOTException, keyOf } from "./IOTServices";
 import { IoTUrlDetails } from "./IoTUrlDetails";
 import { PAGE_LOAD } from "./reports";
 import { text } from "./texts";
@@ -17,12 +17,12 @@ export default function IotExceptionsList({ route }: ScreenProps<"IotExceptionsL
       fetching={useFetchAll([() => getIOTExceptionList({ ban })], [ban])}
       errorTitle={text("iotExceptions.notLoaded")}
     >
-      {([list]) => <Exceptions exceptions={list} />}
+      {([list]) => <Exceptions ban={ban} exceptions={list} />}
     </Fetched>
   );
 }
 
-function Exceptions({ exceptions }: { exceptions: IOTException[] }) {
+function Exceptions({ ban, exceptions }: { ban: string; exceptions: IOTException[] }) {
   const [allowed, setAllowed] = useState(exceptions);
   // It stays while its sheet slides away.
   const [shown, setShown] = useState<IOTException>();
@@ -47,7 +47,7 @@ function Exceptions({ exceptions }: { exceptions: IOTException[] }) {
       <Rows>
         {allowed.map((exception) => (
           <Row
-            key={exception.id}
+            key={keyOf(exception)}
             icon={<MyQuarvelIcons.Link size={IconSize._MD} />}
             title={exception.address}
             description={exception.deviceName}
@@ -57,7 +57,8 @@ function Exceptions({ exceptions }: { exceptions: IOTException[] }) {
       </Rows>
       {shown && (
         <IoTUrlDetails
-          key={shown.id}
+          key={keyOf(shown)}
+          ban={ban}
           exception={shown}
           isVisible={isOpen}
           onClose={() => setIsOpen(false)}

@@ -5,6 +5,7 @@ export const text = registerTexts({
     iotExceptions: {
       notLoaded: "We couldn't load your exceptions",
       notBlocked: "We couldn't block this address. Try again.",
+      unknown: "We don't know yet whether this address is blocked. Try again in a moment.",
       description: "We flagged these addresses as risky, and you allowed a device to reach them.",
       empty: { title: "No exceptions", description: "All risky addresses are blocked on your network." },
       details: {
@@ -21,6 +22,7 @@ export const text = registerTexts({
     iotExceptions: {
       notLoaded: "No pudimos cargar tus excepciones",
       notBlocked: "No pudimos bloquear esta dirección. Inténtalo de nuevo.",
+      unknown: "Aún no sabemos si esta dirección está bloqueada. Inténtalo de nuevo en un momento.",
       description: "Marcamos estas direcciones como riesgosas y permitiste que un equipo acceda a ellas.",
       empty: {
         title: "No hay excepciones",

@@ -13,7 +13,6 @@ export function exceptionsOf(call: Call, { ban, devices, securityExceptions }: H
       timeZone: "UTC",
     });
   return securityExceptions.map(({ id, url, macId, allowedAt }) => ({
-    id,
     address: url,
     deviceName: devices.find((device) => device.macId === macId)?.name,
     dateAllowed: dayText(allowedAt),
