@@ -1,6 +1,7 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { mayHaveArrived } from "@quarvel/core/network";
 import { createPoller } from "@quarvel/core/polling";
+import { sendOrLook } from "@quarvel/core/sending";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { isEqual, type ServiceResult } from "@quarvel/core/utils/pure";
 import { openPhone } from "@quarvel/core/utils/urls";
@@ -42,8 +43,8 @@ interface ActivationState {
   stepNumber: number;
   /** While a request that the customer waits for is under way, no action is taken. */
   isBusy: boolean;
-  /** A post is tried again by its step, with what is typed and chosen by then. */
-  failure?: { of: "load" | "networks"; retry: () => void } | { of: "post"; retry?: undefined };
+  /** Without a `retry` the step itself tries again, with what is typed and chosen by then. */
+  failure?: { of: "load" | "networks" | "post"; retry?: () => void };
 }
 
 export const OPENING: ActivationState = { step: {}, stepNumber: 0, isBusy: true };
@@ -63,8 +64,8 @@ export function createActivation(
   let isOpen = false;
   /** What the service asked last: the scan and success cards that may stand there instead are the app's own. */
   let asked: CardNode | undefined;
-  /** The step's answer has left, and only what follows it is missing: it must not be posted again before. */
-  let answer: "none" | "accepted" | "lost" = "none";
+  /** The step was answered, and only what follows it is missing: it must not be answered again before. */
+  let isAnswered = false;
   /** A support call or a scan, which is posted if the customer gives up. */
   let pending: { action: ActionData; isScan?: boolean } | undefined;
   let stopScan: (() => void) | undefined;
@@ -103,43 +104,48 @@ export function createActivation(
     if (error) return update({ isBusy: false, failure: { of: "load", retry: getAction } });
     const card = step.adaptiveCard;
     const isNew = !card || isOtherCard(card);
-    const isUnsent = answer === "lost" && !isNew;
-    if (answer !== "none") {
-      // The service refuses an answer by asking the same again.
-      reporter.reportOutcome(!isNew);
-      // What the scan found went with the answer: told once more at the exit, it would pass for the next step's. A
-      // call keeps: the service has not heard of it yet.
-      if (pending?.isScan && !isUnsent) pending = undefined;
-    }
-    answer = "none";
+    // The service refuses an answer by asking the same again.
+    if (isAnswered) reporter.reportOutcome(!isNew);
+    isAnswered = false;
     asked = card;
 
     if (step.status?.complete && !state.step.status?.complete) void announceInstallation(ban);
     if (!card) return void exitCSIFlowWithSuccess();
-    if (isUnsent) update({ isBusy: false, failure: { of: "post" } });
-    else show(step, isNew);
+    show(step, isNew);
     if (isNew) reporter.reportPageLoad(step);
     if (isWaitingCard(card, step.status?.complete)) poller.start();
     else poller.stop();
   }
 
-  /** Cards without an id are told apart by what they hold; once an answer was accepted, such a card is a new one. */
-  function isOtherCard(card: CardNode): boolean {
-    if (!asked || card.id !== asked.id) return true;
-    return !card.id && (answer === "accepted" || (answer === "lost" && !isEqual(card, asked)));
-  }
+  /** Once the step was answered, a card without an id is a new one. */
+  const isOtherCard = (card: CardNode) => !asked || card.id !== asked.id || (!card.id && isAnswered);
 
   async function postAction(data: ActionData, capture: Capture | undefined) {
     beginRequest();
-    const [error] = await post(data, capture);
+    const [error, next] = await sendOrLook({
+      // A step takes one answer, whatever is typed and chosen at the next try.
+      name: { thing: `setup ${ban} ${type}`, wish: `answer ${asked?.id}` },
+      async send(): Promise<ServiceResult<undefined>> {
+        const [failure] = await post(data, capture);
+        return [failure, undefined];
+      },
+      look: () => getActivationStatus(ban, type),
+      isMade: ({ adaptiveCard: card }) => !card || isOtherCard(card) || (!card.id && !isEqual(card, asked)),
+      once: true,
+      isSlow: !!capture,
+    });
     if (!isOpen) return;
-    if (error && !mayHaveArrived(error)) {
+    const isUnknown = !!error && mayHaveArrived(error);
+    // What the scan found went with the answer: told once more at the exit, it would pass for the next step's. A call
+    // keeps: the service has not heard of it yet.
+    if (pending?.isScan && (!error || isUnknown)) pending = undefined;
+    if (error) {
       reporter.reportOutcome(true);
-      return update({ isBusy: false, failure: { of: "post" } });
+      return update({ isBusy: false, failure: { of: isUnknown ? "load" : "post" } });
     }
-    // If its word was lost, the step that the service asks for tells what became of the answer.
-    answer = error ? "lost" : "accepted";
-    await getAction();
+    isAnswered = true;
+    if (next) receive([undefined, next]);
+    else await getAction();
   }
 
   function successStep() {
@@ -187,7 +193,7 @@ export function createActivation(
     const isRescan = buttonType === MetadataButtonType.extenderScanRetry;
 
     if (data.event === EVENT_CODE_DONE) return exitCSIFlow();
-    if (answer !== "none") return void getAction();
+    if (isAnswered) return void getAction();
     if (step.status?.complete && !isFirstScan && !isRescan) {
       reporter.reportAnalyticsByKey(step, CSIExtenderPlacementAnalyticsKeys.CONTINUE);
       return void exitCSIFlowWithSuccess();
@@ -226,8 +232,7 @@ export function createActivation(
     showStoredNetwork: () => show(successStep(), false),
     /** The customer gives up. Nobody waits for the post. */
     handleHeaderClose() {
-      const isUnderWay = pending?.isScan && answer !== "none";
-      const farewell = state.step.headerActionData ?? (isUnderWay ? undefined : pending?.action);
+      const farewell = state.step.headerActionData ?? pending?.action;
       if (farewell && isOpen) void post(farewell);
       close();
       exitCSIFlow();
