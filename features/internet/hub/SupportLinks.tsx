@@ -7,9 +7,11 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { Row, Rows } from "@quarvel/ui/page-pieces";
+import { useState } from "react";
 import {
   getPageFromAEM,
   type InternetFeed,
@@ -26,18 +28,23 @@ function screenOf({ navigationType, pageKey }: SupportLink): string | undefined 
     : undefined;
 }
 
-function follow(link: SupportLink, { accountNumber, accountName }: InternetService) {
+function follow(
+  link: SupportLink,
+  { accountNumber, accountName }: InternetService,
+  setIsLoading: (isLoading: boolean) => void,
+) {
   const screen = screenOf(link);
   reportClick(link.analytics);
   if (screen === PaymentHistoryScreenName.PAYMENT_HISTORY && accountNumber) {
     const headerTitle = accountName || knownAccount(accountNumber).serviceName;
-    void openPaymentHistory({ accountNumber, headerTitle, isClassic: true });
+    void openPaymentHistory({ accountNumber, headerTitle, isClassic: true, setIsLoading });
   } else if (screen)
     rootNavigation.navigate(screenFromServer(screen), { accountNumber, headerTitle: link.title });
   else if (link.url) urlNavigationHandler.navigateToURL({ urlToNavTo: link.url, requiresAuth: true });
 }
 
 export function SupportLinks({ feed, account }: { feed: InternetFeed; account: InternetService }) {
+  const [loading, setLoading] = useState<SupportLink>();
   const canBeSuspended = !noticeOf(account);
   const links = (feed.supportLinks ?? [])
     .filter((link) => screenOf(link) || link.url)
@@ -52,7 +59,8 @@ export function SupportLinks({ feed, account }: { feed: InternetFeed; account: I
             icon={!!link.iconName && <MyQuarvelIconByName name={link.iconName} size={IconSize._MD} />}
             title={link.title}
             description={link.description}
-            onPress={() => follow(link, account)}
+            trailing={link === loading && <LoadingIndicator variation="spinner" size={IconSize._MD} />}
+            onPress={() => follow(link, account, (isLoading) => setLoading(isLoading ? link : undefined))}
           />
         ))}
       </Rows>

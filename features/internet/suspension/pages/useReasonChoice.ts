@@ -3,6 +3,7 @@ import { useAppSelector } from "@quarvel/core/store";
 import { toCents } from "@quarvel/core/utils/pure";
 import { selectInternetInFocus } from "@quarvel/features/internet/details";
 import { SuspensionStackScreens as Screens } from "@quarvel/features/internet/names";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useFetchAll, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { useEffect, useState } from "react";
@@ -40,6 +41,10 @@ export function useReasonChoice(navigation: ReasonPageProps["navigation"], dates
     else navigation.navigate(datesPage, { accountNumber, reasonCode: reason.id });
   }
 
-  const { send, state } = useSend(() => getDravielAccountBalance(accountNumber), { onSent: goOn });
+  const ownPage = useOwnPage();
+  const { send, state } = useSend(() => getDravielAccountBalance(accountNumber), {
+    // Who comes back later may have paid by then: the next press asks for the balance anew.
+    onSent: (balance) => ownPage.goOn(() => goOn(balance)),
+  });
   return { list, reason, setReason, checkBalance: () => send(), state };
 }
