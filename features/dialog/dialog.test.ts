@@ -3,6 +3,7 @@ import { expect, it, onTestFinished, vi } from "vitest";
 import { DateTimeandNumberFormater } from "./appointmentValue";
 import { billFileName } from "./billFileName";
 import { getValueMapping } from "./listRecords";
+import { createMessageIds } from "./messageIds";
 import { handleCardIdentifier, ValidateAmount, withDecimalPoint } from "./paymentFields";
 
 it.each(
@@ -60,6 +61,31 @@ it("lets an empty own field win or yield", () => {
   const read = (emptyOwn: "wins" | "yields") =>
     getValueMapping({ displayText: "", cost: "$5" }, { displayText: "cost" }, "displayText", emptyOwn);
   expect([read("wins"), read("yields")]).toEqual(["", "$5"]);
+});
+
+it.each([
+  { next: "the same choice once more", isHeardOnce: true },
+  { next: "another choice", change: { payload: { slot: 2 } }, isHeardOnce: false },
+  { next: "the same choice under a later answer", change: { to: "answer 2" }, isHeardOnce: false },
+  { next: "the same choice after its answer", isAnswered: true, isHeardOnce: false },
+])("hears a message and then $next as one: $isHeardOnce", ({ change, isAnswered, isHeardOnce }) => {
+  const { idOf, answered } = createMessageIds();
+  const choice = { to: "answer 1", words: "10 AM", payload: { slot: 1 } };
+  const first = idOf(choice);
+  if (isAnswered) answered(first);
+  expect(idOf({ ...choice, ...change }) === first).toBe(isHeardOnce);
+});
+
+it("hears a form once until it is edited, or another of its buttons is pressed", () => {
+  const { idOf } = createMessageIds();
+  const draft = { card: "4242424242424242" };
+  const ids = [
+    { words: "Pay", draft },
+    { words: "Pay", draft },
+    { words: "Cancel", draft },
+    { words: "Pay", draft: { ...draft } },
+  ].map((form) => idOf({ ...form, payload: draft }));
+  expect(ids.map((id) => ids.indexOf(id))).toEqual([0, 0, 2, 3]);
 });
 
 it("names a bill by the minute of its download", () => {

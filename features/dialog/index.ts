@@ -16,6 +16,7 @@ export {
   type TotalRecord,
   withDollar,
 } from "./listRecords";
+export { createMessageIds } from "./messageIds";
 export {
   type CardBrand,
   expiryMonth,

@@ -32,7 +32,10 @@ function Blocks({ item, isLastItem }: AnswerBlocksProps) {
     paymentDue: due,
   } = item.response;
   const isCurrent = useAppSelector((state) => isCurrentAnswer(selectConversationResults(state), item.id));
-  const answer = useMemo(() => ({ isCurrent, due, reply: replyToAssistant }), [isCurrent, due]);
+  const answer = useMemo(
+    () => ({ isCurrent, due, reply: replyToAssistant.bind(undefined, item.id) }),
+    [isCurrent, due, item.id],
+  );
   useResponseTimer(item, isLastItem);
 
   return (

@@ -244,6 +244,20 @@ it("sends each new option, even one that failed before, and a multi list only by
   await shows(app, /about Theo’s line/);
 });
 
+it("moves a visit by the second press when the answer to the first was lost", async () => {
+  const app = await renderAnswer("appointment");
+  await tap(app, "Choose a new day");
+  await app.getByRole("dialog").getByRole("button", { name: /\d{4}/, disabled: false }).first().click();
+  await tap(app, "Continue");
+  await shows(app, /when should we come/);
+  await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.question}`, status: 504, arrives: true, times: 1 });
+  await tap(app, "10 AM – 12 PM");
+  await shows(app, /something went wrong on my end/);
+  await tap(app, "10 AM – 12 PM");
+  await shows(app, /Your visit has been moved/);
+  await expect.element(app.getByText(/something went wrong on my end/)).not.toBeInTheDocument();
+});
+
 it("offers another try where a bill's PDF or modal does not load", async () => {
   const faults = [
     { route: `POST ${ASSISTANT_ROUTES.billPdf}`, status: 404 },

@@ -6,6 +6,7 @@ import { endConversation, getStaticContent, getThread, getThreads } from "./assi
 import { abortChatAPICall, getChatAPISignal } from "./chatSignal";
 import { ConversationType } from "./items";
 import { isAgentSessionActive, stopAgentPolling } from "./liveAgent";
+import { messageIds } from "./messageIds";
 import {
   currentChat,
   vozidiDispatch as dispatch,
@@ -23,6 +24,7 @@ const CHAT_TIMEOUT_MS = 30 * TimeInMs.MINUTE;
 export function forgetChat(): void {
   abortChatAPICall();
   stopAgentPolling();
+  messageIds.value.forget();
   dispatch(resetConversation());
 }
 

@@ -25,7 +25,8 @@ export function showFailure(request: ConversationRequest, error: Error): SystemI
   // Who is only asked to try again pays twice.
   if (request.isPayment && mayHaveArrived(error))
     item.response.errorMessage = text("assistantConversation.paymentUnsure");
-  const failure = { ...item, failedRequest: request.payload ? undefined : request };
+  const { messageID, payload } = request;
+  const failure = { ...item, messageID, failedRequest: payload ? undefined : request };
   vozidiDispatch(addConversation(failure));
   return failure;
 }

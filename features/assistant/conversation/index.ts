@@ -64,6 +64,7 @@ export {
   type UserItem,
 } from "./items";
 export { isAgentSessionActive, postMessageToLiveAgent } from "./liveAgent";
+export { messageIdOf } from "./messageIds";
 export { openUrl } from "./openUrl";
 export {
   AGENT_CONNECTION_PLACEHOLDER_MESSAGE,

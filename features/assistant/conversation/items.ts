@@ -31,6 +31,8 @@ interface Item<Type extends keyof typeof ConversationType> {
   id: string;
   /** Milliseconds since 1970. */
   timestamp: string;
+  /** Of a message and of the word of its failure: both go when it is sent again. */
+  messageID?: string;
 }
 
 export interface UserItem extends Item<"USER"> {
@@ -39,8 +41,6 @@ export interface UserItem extends Item<"USER"> {
   requestType: ConversationReqType;
   /** The agent may not have got it. */
   hasFailed?: boolean;
-  /** By which the agent's side knows it when it is sent again. */
-  messageID?: string;
 }
 
 interface LoadingItem extends Item<"LOADING"> {
@@ -113,8 +113,13 @@ export const newItem = <Type extends keyof typeof ConversationType>(type: Type):
   timestamp: String(Date.now()),
 });
 
-export const getUserConversation = (searchTerm: string, requestType: ConversationReqType): UserItem => ({
+export const getUserConversation = (
+  searchTerm: string,
+  requestType: ConversationReqType,
+  messageID?: string,
+): UserItem => ({
   ...newItem(ConversationType.USER),
+  messageID,
   response: searchTerm,
   searchTerm,
   requestType,

@@ -24,12 +24,14 @@ import {
 import { getChatAPISignal } from "./chatSignal";
 import { forgetLostConversation, isConversationLost, showFailure } from "./failures";
 import { type AgentItem, ConversationType, getUserConversation } from "./items";
+import { messageIdOf } from "./messageIds";
 import { ConversationReqType, type ConversationRequest, connectRequest } from "./request";
 import {
   addConversation,
   currentChat,
   vozidiDispatch as dispatch,
   removeConversation,
+  removeMessage,
   setAgentLob,
   setAgentStatus,
   setConversationMeta,
@@ -186,10 +188,13 @@ async function ensureMeta(signal: AbortSignal): Promise<ServiceResult<Conversati
 
 /** A message that does not arrive stays in the conversation, marked as failed. */
 export async function postMessageToLiveAgent(request: ConversationRequest): Promise<void> {
-  const { searchTerm, requestType, additionalParams, messageID = uuid() } = request;
+  const { searchTerm, requestType, additionalParams } = request;
+  const isWritten = requestType !== ConversationReqType.APP_STATE_CHANGE;
+  const { messageID = isWritten ? messageIdOf({ words: searchTerm }) : uuid() } = request;
   const signal = getChatAPISignal();
-  const item = getUserConversation(searchTerm, requestType);
-  if (requestType !== ConversationReqType.APP_STATE_CHANGE) dispatch(addConversation(item));
+  const item = getUserConversation(searchTerm, requestType, messageID);
+  dispatch(removeMessage(messageID));
+  if (isWritten) dispatch(addConversation(item));
 
   const [error] = await inTurn(async () => {
     // Written while connecting, and the connect has failed.
@@ -210,5 +215,5 @@ export async function postMessageToLiveAgent(request: ConversationRequest): Prom
 
   logger.error(`postMessageToLiveAgent failed: ${getErrorMessage(error)}`);
   const index = currentChat().items.findIndex(({ id }) => id === item.id);
-  dispatch(updateConversation({ index, item: { ...item, messageID, hasFailed: true } }));
+  dispatch(updateConversation({ index, item: { ...item, hasFailed: true } }));
 }

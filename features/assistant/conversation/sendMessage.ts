@@ -2,7 +2,6 @@ import { logger } from "@quarvel/core/logger";
 import { getErrorCode, mayHaveArrived } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { uuid } from "@quarvel/platform/uuid";
 import { AnalyticsEvtCode, vozidiFormResponse } from "./analytics";
 import { type AnswerRecord, type ConversationMeta, getChatFlowIndicatorFromIntent } from "./answer";
 import { askQuestion } from "./assistantService";
@@ -17,6 +16,7 @@ import {
   type UserItem,
 } from "./items";
 import { connectToLiveAgent, isAgentSessionActive, postMessageToLiveAgent } from "./liveAgent";
+import { messageIdOf, messageIds } from "./messageIds";
 import {
   ConversationReqType,
   type ConversationRequest,
@@ -29,6 +29,7 @@ import {
   customerWrote,
   vozidiDispatch as dispatch,
   removeConversation,
+  removeMessage,
   setConversationMeta,
   setConversationRequest,
   setIsChatActive,
@@ -86,7 +87,7 @@ export async function sendAgain(item: SystemItem | UserItem): Promise<void> {
     await sendText(item.searchTerm, item.messageID);
   } else if (item.failedRequest) {
     dispatch(removeConversation(item.id));
-    await sendMessage({ ...item.failedRequest, isSilent: true });
+    await sendMessage(item.failedRequest);
   }
 }
 
@@ -115,8 +116,9 @@ async function fetchConversationResults(
   signal: AbortSignal,
 ): Promise<SystemItem | undefined> {
   const { searchTerm, requestType, additionalParams, payload, displayText = searchTerm } = request;
-  const { messageID = uuid() } = request;
-  if (!request.isSilent) dispatch(addConversation(getUserConversation(displayText, requestType)));
+  const { messageID = messageIdOf({ words: searchTerm, payload }) } = request;
+  dispatch(removeMessage(messageID));
+  if (!request.isSilent) dispatch(addConversation(getUserConversation(displayText, requestType, messageID)));
   const loading = getLoadingConversation();
   dispatch(addConversation(loading));
 
@@ -142,6 +144,7 @@ async function fetchConversationResults(
     logger.error("fetchConversationResults failed", getErrorCode(error, "VOZIDI"));
     return showFailure({ ...request, messageID }, error);
   }
+  messageIds.value.answered(messageID);
 
   if (answer.conversationId) dispatch(setConversationMeta(metaOf(answer, answer.conversationId)));
   const item = getSystemConversation(searchTerm, requestType, answer, additionalParams);

@@ -63,6 +63,10 @@ const chatSlice = createSlice({
       const index = chat.items.findIndex((item) => item.id === id);
       if (index >= 0) chat.items.splice(index, 1);
     },
+    /** It is sent again, and stands once. */
+    removeMessage(chat, { payload: messageID }: PayloadAction<string>) {
+      chat.items = chat.items.filter((item) => item.messageID !== messageID);
+    },
     resetConversation: () => NO_CHAT,
     threadOpened: (_, { payload }: PayloadAction<Pick<Chat, "items" | "meta">>) => ({
       ...NO_CHAT,
@@ -134,6 +138,7 @@ export const {
   addConversation,
   customerWrote,
   removeConversation,
+  removeMessage,
   resetConversation,
   setAgentLob,
   setAgentStatus,

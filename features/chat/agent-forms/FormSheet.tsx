@@ -91,7 +91,7 @@ function Fields<Values extends Texts>({ form, control }: FormSheetProps<Values>)
           primaryButton={{
             text: text("agentForms.submit"),
             showSpinner: isSending,
-            onPress: () => handleSubmit((values) => control.send(form.record(values as Values)))(),
+            onPress: () => handleSubmit((values) => control.send(form.record(values as Values), draft))(),
           }}
           secondaryButton={{
             text: text("agentForms.cancel"),

@@ -97,6 +97,15 @@ it("can be put aside when not even a cancel gets through, keeps what was typed, 
   await expect.element(button("Close the form")).not.toBeInTheDocument();
 });
 
+it("lets the customer decline after an agreement whose answer was lost", async () => {
+  const { app, button } = await openForm("Visit agreement");
+  await app.haveFaults({ route: TO_AGENT, status: 504, arrives: true, times: 1 });
+  await button("I agree").click();
+  await expect.element(app.getByText(/may have reached your agent/)).toBeVisible();
+  await button("Decline").click();
+  await expect.element(app.getByText(/we won’t send anyone/)).toBeVisible();
+});
+
 it("keeps also what is chosen for a credit check out of recorded sessions", async () => {
   const { app } = await openForm("Credit for a new line");
   const hidden = app.getByTestId("hiddenFromReplay");

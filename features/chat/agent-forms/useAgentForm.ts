@@ -1,6 +1,7 @@
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import {
   forgetCardMemory,
+  messageIdOf,
   submitFormDataToAgent,
   updateFormDisplayed,
   useCardSend,
@@ -14,8 +15,13 @@ import type { AgentRecord } from "./sheetForm";
 const draftIdOf = (responseId: string) => `${responseId}:agentForm`;
 
 /** Marking the entry closes its form for good. It happens here, because the row may be gone when the answer comes. */
-async function answerAgent(responseId: string, record: AgentRecord): Promise<ServiceResult<true>> {
-  const [error] = await until(submitFormDataToAgent(record, responseId));
+async function answerAgent(
+  responseId: string,
+  record: AgentRecord,
+  draft?: object,
+): Promise<ServiceResult<true>> {
+  const messageID = messageIdOf({ to: responseId, words: "", payload: record, draft });
+  const [error] = await until(submitFormDataToAgent(record, messageID));
   if (error) return [error, undefined];
   updateFormDisplayed(responseId);
   forgetCardMemory(draftIdOf(responseId));
@@ -31,7 +37,8 @@ export function useAgentForm(responseId: string) {
   const draftId = draftIdOf(responseId);
   const { send, state, error, reset } = useCardSend(
     draftId,
-    (record: AgentRecord) => answerAgent(responseId, record),
+    // What was typed comes with its draft.
+    (record: AgentRecord, draft?: object) => answerAgent(responseId, record, draft),
     { isFinal: true },
   );
 

@@ -7,7 +7,6 @@ import {
   ChatExperiment,
   EXPERIMENTS_HEADER,
 } from "@quarvel/features/chat/wire";
-import { uuid } from "@quarvel/platform/uuid";
 import { intentEventDispatch } from "./analytics";
 import { awaitingAnswer } from "./awaitingAnswer";
 import { chatAction } from "./chatSlice";
@@ -16,6 +15,7 @@ import { fetchChatHistory } from "./history";
 import { askBot, authCookie } from "./host";
 import { duringChat } from "./lifetime";
 import { handleConnectToLiveAgent } from "./liveAgent";
+import { messageAnswered, messageIdOf } from "./messageIds";
 import { rememberRetry } from "./retries";
 import { chatDispatch, chatState, isEscalated, isFeatureEnabled, tamrelFlagAction } from "./store";
 import { textsOf } from "./transcript";
@@ -86,13 +86,19 @@ async function post(message: Message, messageID: string): Promise<ServiceResult<
   chatDispatch(chatAction.updateUserMessage({ userMessage, messageID }));
   const { conversationId } = chatState();
   const [error] = await until(awaitingAnswer(ask({ ...message, conversationId, messageID, channel: "APP" })));
-  if (!error) return [undefined, true];
-  markFailed(messageID, error);
-  return [error, undefined];
+  if (error) {
+    markFailed(messageID, error);
+    return [error, undefined];
+  }
+  messageAnswered(messageID);
+  return [undefined, true];
 }
 
 /** Answers whether the message arrived. One that did not stays in the transcript and can be sent again. */
-export async function postMessageToBot(message: Message, messageID = uuid()): Promise<boolean> {
+export async function postMessageToBot(
+  message: Message,
+  messageID = messageIdOf({ words: message.requestMessage, payload: message.payload }),
+): Promise<boolean> {
   const continued = { ...message, ...takeContinuation() };
   const [error] = await post(continued, messageID);
   if (error) rememberRetry(messageID, () => postMessageToBot(continued, messageID));
@@ -100,7 +106,7 @@ export async function postMessageToBot(message: Message, messageID = uuid()): Pr
 }
 
 /** What was typed in a form is kept nowhere but there, so one that fails leaves nothing to send again. */
-export async function postFormToBot(form: Message, messageID = uuid()): Promise<ServiceResult<true>> {
+export async function postFormToBot(form: Message, messageID: string): Promise<ServiceResult<true>> {
   const result = await post({ ...form, ...takeContinuation() }, messageID);
   if (result[0]) chatDispatch(chatAction.removeUserMessage({ messageID }));
   return result;

@@ -166,6 +166,12 @@ function forgetFailure(state: ChatState, messageID: string) {
   if (entry) entry.hasError = false;
 }
 
+/** One that is sent again stands once, at the end. */
+function dropMessage(state: ChatState, messageID = "") {
+  forgetFailure(state, messageID);
+  state.chatTranscript = state.chatTranscript.filter((entry) => entry.messageID !== messageID);
+}
+
 const storing =
   <Field extends keyof ChatState>(field: Field) =>
   (state: ChatState, { payload }: PayloadAction<ChatState[Field]>) => {
@@ -202,6 +208,7 @@ export const chatSlice = createSlice({
       }),
       (state, entry) => {
         if (state.chatTranscript.length === 0) return;
+        dropMessage(state, entry.messageID);
         if (entry.userMessage) state.userMessageCount++;
         state.chatTranscript.push(entry);
       },
@@ -210,10 +217,7 @@ export const chatSlice = createSlice({
       const entry = messageIn(state, payload.messageID);
       if (entry) Object.assign(entry, { hasError: true, networkIssue: payload.networkIssue });
     },
-    removeUserMessage(state, { payload: { messageID } }: OfMessage) {
-      forgetFailure(state, messageID);
-      state.chatTranscript = state.chatTranscript.filter((entry) => entry.messageID !== messageID);
-    },
+    removeUserMessage: (state, { payload }: OfMessage) => dropMessage(state, payload.messageID),
 
     updateSuccessChatResponse: adding(
       ({ chatResponse }: { chatResponse: BotAnswer }) => ({

@@ -66,6 +66,18 @@ it("sends a failed message again, once, and keeps nothing of a failed form", asy
   expect(sent.slice(2)).toMatchObject([{ messageID }, { messageID }]);
 });
 
+it("hears words once that are typed again after a lost answer, and shows them once", async () => {
+  const { world, posts } = await chatAs("jane");
+  await world.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, status: 504, arrives: true, times: 1 });
+  for (const words of ["topics", "topics", "topics"]) await sendText(words);
+  const [, first, second, third] = (await posts(CHAT_ROUTES.message)) as { messageID: string }[];
+  expect([second?.messageID, third?.messageID]).toEqual([
+    first?.messageID,
+    expect.not.stringMatching(first!.messageID),
+  ]);
+  expect(said().filter((words) => words === "topics")).toHaveLength(2);
+});
+
 it.each([[""], ["null"], [{}]])("takes the answer %j for a failure", async (body) => {
   const { world } = await chatAs("jane");
   await world.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, body, times: 1 });

@@ -15,6 +15,7 @@ export { fetchHistoryOnScroll } from "./history";
 export { chatEndpoints, getFromChat, postToChat, setChatHost } from "./host";
 export { getLinkName, handleHyperLinkClick } from "./links";
 export { handleConnectToLiveAgent, submitFormDataToAgent, updateFormDisplayed } from "./liveAgent";
+export { messageIdOf } from "./messageIds";
 export {
   connectMeHandler,
   onButtonClick,

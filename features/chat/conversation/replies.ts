@@ -1,5 +1,4 @@
 import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
-import { uuid } from "@quarvel/platform/uuid";
 import {
   triggerChatLiveAgentButtonLinkCLickEvent,
   triggerChatStartAdobeEvent,
@@ -9,6 +8,7 @@ import {
 import { postFormToBot, postMessageToBot } from "./bot";
 import { onChatOver } from "./lifetime";
 import { postMessageToLiveAgent, submitFormDataToAgent } from "./liveAgent";
+import { messageIdOf } from "./messageIds";
 import { rememberRetry } from "./retries";
 import { chatState, isEscalated } from "./store";
 
@@ -18,8 +18,8 @@ export interface Reply {
   /** What is sent; the text when left out. */
   value?: string;
   formData?: Record<string, unknown>;
-  /** Names what a form answers: sent again after a lost answer, it pays or books nothing twice. */
-  messageID?: string;
+  /** All that a form holds, as an object that every edit replaces. */
+  draft?: object;
 }
 
 let isResumed = false;
@@ -41,13 +41,14 @@ function reportFirstUtterance() {
   isResumed = false;
 }
 
-/** A repeated message keeps its id, so that the agent gets it once. */
-async function tellAgent(reply: Reply, messageID = uuid()): Promise<boolean> {
+const idOf = ({ text = "", value = text, formData, draft }: Reply) =>
+  messageIdOf({ words: value, payload: formData, draft });
+
+async function tellAgent(reply: Reply, messageID: string): Promise<boolean> {
   const { text = "", value = text, formData } = reply;
   const body = { conversationId: chatState().conversationId, userMessage: value, messageID, formData };
   const hasArrived = await postMessageToLiveAgent({ ...body, channel: "APP" }, text);
-  if (!hasArrived)
-    rememberRetry(messageID, () => (isEscalated() ? tellAgent(reply, messageID) : send(reply)));
+  if (!hasArrived) rememberRetry(messageID, () => send(reply, messageID));
   return hasArrived;
 }
 
@@ -57,9 +58,9 @@ const botMessage = ({ text = "", value = text, formData }: Reply) => ({
   payload: formData,
 });
 
-function send(reply: Reply): Promise<boolean> {
+function send(reply: Reply, messageID = idOf(reply)): Promise<boolean> {
   reportFirstUtterance();
-  return isEscalated() ? tellAgent(reply) : postMessageToBot(botMessage(reply));
+  return isEscalated() ? tellAgent(reply, messageID) : postMessageToBot(botMessage(reply), messageID);
 }
 
 /** What the customer typed. Like all replies it goes to the agent while one holds the chat, else to the bot. */
@@ -88,7 +89,8 @@ export async function optionButtonClickHandler(reply: Reply): Promise<void> {
 /** A filled form. If it does not arrive, nothing of it is kept: the form says so itself. */
 export async function onButtonClick(reply: Reply): Promise<ServiceResult<true>> {
   reportFirstUtterance();
-  const { formData = {}, messageID } = reply;
+  const { formData = {} } = reply;
+  const messageID = idOf(reply);
   if (!isEscalated()) return postFormToBot(botMessage(reply), messageID);
   const [error] = await until(submitFormDataToAgent(formData, messageID));
   return error ? [error, undefined] : [undefined, true];

@@ -1,6 +1,4 @@
-import { chatAction } from "./chatSlice";
 import { onChatOver } from "./lifetime";
-import { chatDispatch } from "./store";
 
 const retries = new Map<string, () => unknown>();
 
@@ -13,6 +11,5 @@ export function retryMessage(messageID: string) {
   const send = retries.get(messageID);
   if (!send) return;
   retries.delete(messageID);
-  chatDispatch(chatAction.removeUserMessage({ messageID }));
   send();
 }

@@ -10,8 +10,8 @@ export interface Answer {
   isCurrent: boolean;
   /** What its payment form can pay with Apple Pay. */
   due?: PaymentDue;
-  /** Answers with words for the customer's bubble. A reply that is sent again with its `messageID` is heard once. */
-  reply: (words: string, payload?: BlockPayload, messageID?: string) => Promise<ReplyOutcome>;
+  /** Answers with words for the customer's bubble. A form adds its `draft`, an object that every edit replaces. */
+  reply: (words: string, payload?: BlockPayload, draft?: object) => Promise<ReplyOutcome>;
 }
 
 export const AnswerContext = createContext<Answer>({ isCurrent: false, reply: async () => "failed" });

@@ -6,6 +6,7 @@ import {
   getChatAPISignal,
   getVozidiSelector,
   isAgentSessionActive,
+  messageIdOf,
   type SystemItem,
   selectIsAnswering,
   sendMessage,
@@ -35,11 +36,12 @@ export function isCurrentAnswer(items: ConversationItem[], id: string): boolean 
 const isPayment = ({ type, formData }: BlockPayload = {}) =>
   type === "ApplePay" || (Array.isArray(formData) && formData.some((value) => value.case === "payments"));
 
-/** Sends what the customer chose in a block, one question at a time, and tells whether the service took it. */
+/** Sends what the customer chose in an answer, one question at a time, and tells whether the service took it. */
 export async function replyToAssistant(
+  to: string,
   words: string,
   payload?: BlockPayload,
-  messageID?: string,
+  draft?: object,
 ): Promise<ReplyOutcome> {
   const chat = getChatAPISignal();
   if (replyingIn.value === chat || getVozidiSelector(selectIsAnswering)) return "failed";
@@ -52,7 +54,7 @@ export async function replyToAssistant(
         requestType: ConversationReqType.BLOCK_ANSWER,
         payload,
         isPayment: isPayment(payload),
-        messageID,
+        messageID: messageIdOf({ to, words, payload, draft }),
       })
   ).finally(() => {
     if (replyingIn.value === chat) replyingIn.value = undefined;

@@ -1,4 +1,3 @@
-import { uuid } from "@quarvel/platform/uuid";
 import type { BlockPayload } from "../records";
 import { useAnswer } from "./AnswerContext";
 import { memoryOf } from "./useRemembered";
@@ -7,15 +6,12 @@ import { memoryOf } from "./useRemembered";
 export function useSubmission(record: object) {
   const { isCurrent, reply } = useAnswer();
   const progress = memoryOf<"open" | "sending" | "sent">(record, "submission", () => "open");
-  /** Stays until an answer comes, so that what is sent again after a lost one pays and books nothing twice. */
-  const messageID = memoryOf(record, "messageID", uuid);
   const state = progress.useValue();
 
-  async function submit(words: string, payload?: BlockPayload): Promise<boolean> {
+  async function submit(words: string, payload: BlockPayload, draft: object): Promise<boolean> {
     if (!isCurrent || progress.value !== "open") return false;
     progress.value = "sending";
-    const outcome = await reply(words, payload, messageID.value);
-    if (outcome === "refused") messageID.value = uuid();
+    const outcome = await reply(words, payload, draft);
     progress.value = outcome === "taken" ? "sent" : "open";
     return outcome === "taken";
   }

@@ -53,7 +53,7 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
     const outcome = submitForm(inputs, form.mappings);
     if ("refused" in outcome) return setInputs(outcome.refused);
     Keyboard.dismiss();
-    if (await submit(submitLabel, { step, type: "Form", ...outcome })) setInputs([]);
+    if (await submit(submitLabel, { step, type: "Form", ...outcome }, inputs)) setInputs([]);
   }
 
   if (isOver) {
@@ -99,7 +99,7 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
           <ApplePayButton
             due={due}
             disabled={isSending}
-            onAuthorized={(words, formData) => submit(words, { step, type: "ApplePay", formData })}
+            onAuthorized={(words, formData) => submit(words, { step, type: "ApplePay", formData }, inputs)}
           />
         )}
         {!!cancelLabel && (
@@ -107,7 +107,7 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
             variant="secondary"
             label={cancelLabel}
             disabled={isSending}
-            onPress={() => submit(cancelLabel, { step, type: "Cancel" })}
+            onPress={() => submit(cancelLabel, { step, type: "Cancel" }, inputs)}
           />
         )}
       </Panel>

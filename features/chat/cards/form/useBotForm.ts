@@ -63,7 +63,7 @@ export function useBotForm(
     sendingId,
     async (button: Chip, formData: Record<string, unknown>) => {
       // The row may be gone by the time the answer comes, so the outcome is noted here.
-      const reply = { text: button.labels, value: button.value, formData, messageID: sendingId };
+      const reply = { text: button.labels, value: button.value, formData, draft: fields };
       const result = await onButtonClick(reply);
       const [error] = result;
       if (!error) close();

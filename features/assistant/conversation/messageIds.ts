@@ -1,0 +1,20 @@
+import { sessionValue } from "@quarvel/core/session";
+import { createMessageIds } from "@quarvel/features/dialog";
+import { type ConversationItem, ConversationType } from "./items";
+import { isAgentRequest } from "./request";
+import { currentChat } from "./state";
+
+/** Those of the open chat. */
+export const messageIds = sessionValue(createMessageIds);
+
+type Message = Parameters<typeof messageIds.value.idOf>[0];
+
+/** Neither a failure, nor a question that waits for its answer, nor words that the agent may not have got. */
+function wasHeard(item: ConversationItem): boolean {
+  if (item.type === ConversationType.USER) return isAgentRequest(item) && !item.hasFailed;
+  if (item.type === ConversationType.SYSTEM) return !item.response.errorMessage;
+  return item.type === ConversationType.AGENT;
+}
+
+export const messageIdOf = ({ to = currentChat().items.findLast(wasHeard)?.id, ...message }: Message) =>
+  messageIds.value.idOf({ to, ...message });

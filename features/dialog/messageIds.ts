@@ -1,0 +1,34 @@
+import { uuid } from "@quarvel/platform/uuid";
+
+interface Message {
+  /** The entry that it answers. Typed words answer the last one that was heard. */
+  to?: string;
+  words: string;
+  payload?: object;
+  /** All that a form holds, as an object that every edit replaces. In its place no card number is kept to compare. */
+  draft?: object;
+}
+
+/**
+ * The ids by which a service hears a message once. The same words and payload in answer to the same entry keep theirs
+ * until they were answered; anything else is a message of its own.
+ */
+export function createMessageIds() {
+  const unanswered = new Map<string, string>();
+  const drafts = new WeakMap<object, string>();
+
+  function given<Key>(names: Pick<Map<Key, string>, "get" | "set">, key: Key): string {
+    const name = names.get(key) ?? uuid();
+    names.set(key, name);
+    return name;
+  }
+
+  return {
+    idOf: ({ to, words, payload, draft }: Message): string =>
+      given(unanswered, JSON.stringify([to, words, draft ? given(drafts, draft) : payload])),
+    answered(messageID: string) {
+      for (const [message, id] of unanswered) if (id === messageID) unanswered.delete(message);
+    },
+    forget: () => unanswered.clear(),
+  };
+}
