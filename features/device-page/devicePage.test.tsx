@@ -104,9 +104,11 @@ it("takes nothing off an upgrade for the number that a new line keeps", async ()
   await app.getByLabelText("Phone number").fill("5125550123");
   await app.getByRole("button", { name: "Save", exact: true }).click();
   await expect.element(price).toHaveTextContent("$31.77");
-  // This one has no offer for it.
+  // This one has no offer for it, also while nothing says so.
+  await app.control("failing-cards", { AGNOSTIC_NUMBER_PORT_IN_CARD: 503 });
   await choose(app, "Trail 4");
   await expect.element(price).toHaveTextContent("$15.00");
+  await app.control("failing-cards", {});
   await choose(app, "Lumo 12");
   await expect.element(price).toHaveTextContent("$31.77");
   await goOn(app);

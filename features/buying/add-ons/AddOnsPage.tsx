@@ -2,10 +2,9 @@ import type { PageLoad } from "@quarvel/core/analytics";
 import { useConst } from "@quarvel/core/utils/hooks";
 import { MAIN_PAGE } from "@quarvel/features/buying/names";
 import { PurchasePage } from "@quarvel/features/buying/pieces";
-import { useLeaveWithLine } from "@quarvel/features/buying/to-cart";
+import { addOnsChosenFor, useLeaveWithLine } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SkeletonPage, type SkeletonPageProps } from "@quarvel/frame/pages/skeleton-page/page";
-import { addOnsInCart } from "./addAddOns";
 import type { AddOnsPageState } from "./addOns";
 
 interface AddOnsPageProps extends Pick<SkeletonPageProps, "skeletonId" | "maintainVisibleContentPosition"> {
@@ -19,7 +18,7 @@ const nameDevice = ({ skuid, losgId }: AddOnsPageState) => ({ skuId: skuid, losg
 export function AddOnsPage({ state, ...page }: AddOnsPageProps) {
   useLeaveWithLine(state.losgId);
   const contextParams = useConst(() => {
-    const known = { ...state, ...addOnsInCart(state) };
+    const known = { ...state, ...addOnsChosenFor(state.losgId) };
     // Chosen on the product page it was ordered with the phone, after what the line had before.
     return { ...known, selectedInsurance: state.selectedInsurance ?? known.selectedInsurance };
   });

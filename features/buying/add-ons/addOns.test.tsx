@@ -1,3 +1,5 @@
+import type { Accessory } from "@quarvel/features/buying/choice";
+import type { AddAddOnsRequest } from "@quarvel/features/buying/to-cart";
 import { cartModule } from "@quarvel/features/cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
@@ -9,12 +11,10 @@ import {
 } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import {
-  type Accessory,
   getAccessoryDiscountType,
   promoLineOf,
   shouldDisplayOfferDetailsTextAndLink,
 } from "./accessories/accessory";
-import type { AddAddOnsRequest } from "./addAddOns";
 import type { AddOnsContext } from "./names";
 import { insurancesCompareFunction, withDevicePrice } from "./protection/protection";
 
@@ -105,21 +105,6 @@ it.each(["WirelessAddOnsFSPage", "AddOnPage"] as const)(
     expect(again).toEqual(first);
   },
 );
-
-it("takes a former phone's extras out of the cart as soon as its line has another one", async () => {
-  const app = await openAddOns("WirelessAddOnsFSPage", { productKey: "lumo-12" });
-  const { params } = app.route() as { params: { context: AddOnsContext } };
-  await app.getByText("Device Protection", { exact: true }).click();
-  await app.getByText("Clear case").click();
-  await press(app, "Continue");
-  await expect.poll(() => app.route().name).toBe("InAppBrowser");
-
-  const { losgId } = params.context;
-  rootNavigation.navigate("WirelessPlanPageFS", { losgID: losgId, productKey: "trail-mini" });
-  await expect.poll(() => bodies(app)).toHaveLength(2);
-  const [, last] = await bodies(app);
-  expect(last).toMatchObject({ losgId, insuranceIntentIndicator: false, accessories: [] });
-});
 
 it("begins with the protection that was chosen on the product page, whatever its line had before", async () => {
   const app = await openAddOns("AddOnPage");

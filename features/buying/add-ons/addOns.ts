@@ -1,29 +1,11 @@
 import type { FormResponse } from "@quarvel/core/analytics";
 import { isRecord } from "@quarvel/core/utils/pure";
-import type { ForPhone } from "@quarvel/features/buying/choice";
+import type { SelectedAccessories, SelectedInsurance } from "@quarvel/features/buying/choice";
 import { isNewToWireless } from "@quarvel/features/support/state";
 import { createSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
-import type { Accessory } from "./accessories/accessory";
 import { type AddOnsContext, type AddOnsStepParams, lineOf } from "./names";
 
 /** What an add-ons page's cards share, and what the back end sends of its price. */
-
-export interface SelectedAccessories extends ForPhone {
-  selectedAccessories: Accessory[];
-  /** False while the customer has still to confirm them. */
-  isValid: boolean;
-  /** The SKUs that are ticked and not confirmed: the list is drawn anew for another phone. */
-  openSkus?: Accessory["skuId"][];
-}
-
-export interface SelectedInsurance extends ForPhone {
-  skuId?: string;
-  offerId?: string;
-  /** A month, in dollars. */
-  price?: number;
-  /** Protection is declined by a line that has it. */
-  endsCurrent?: boolean;
-}
 
 export interface AddOnsPageState extends AddOnsContext {
   skuid?: string;

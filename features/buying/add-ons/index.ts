@@ -1,7 +1,6 @@
 export { AccessoriesList } from "./accessories/AccessoriesList";
 export { type AccessoriesResponse, accessoriesOffer } from "./accessories/accessoriesOffer";
-export type { AccessoriesCardData, Accessory } from "./accessories/accessory";
-export { type AddAddOnsAnswer, type AddAddOnsRequest, takeOutFormerAddOns } from "./addAddOns";
+export type { AccessoriesCardData } from "./accessories/accessory";
 export type { AddOnsPageState, AddOnsPriceCardData } from "./addOns";
 export type { AddOnDeviceCardData } from "./classic/AddOnDeviceCards";
 export { AddOnInsuranceCard } from "./classic/AddOnInsuranceCard";

@@ -4,13 +4,13 @@ import { AddOnCardFlowTypes, FlagCodes, type NextStep } from "@quarvel/features/
 import { tellObstacle } from "@quarvel/features/buying/obstacles";
 import { getAccessoriesPrice, isProtected } from "@quarvel/features/buying/price";
 import {
+  addAddOns,
   leaveProductPage,
   navigateToNextStep,
   tellMissedAdd,
   useAdd,
 } from "@quarvel/features/buying/to-cart";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
-import { addAddOns } from "./addAddOns";
 import type { AddOnsPageState, AddOnsPriceCardAnalytics, AddOnsPriceCardData } from "./addOns";
 import { text } from "./texts";
 

@@ -1,7 +1,48 @@
-/** Protection and accessories belong to the phone that they were chosen for. */
+import type { LinkClick } from "@quarvel/core/analytics";
+
+/** Protection, accessories and the discount for a kept number belong to the phone that they were chosen for. */
 export interface ForPhone {
   /** Its product key. Without one they are for whatever phone is bought. */
   chosenFor?: string;
+}
+
+/** What was chosen, unless it was for another phone. */
+export const keptFor = <Chosen extends ForPhone>(
+  productKey: string | undefined,
+  chosen: Chosen | undefined,
+): Chosen | undefined => (!chosen?.chosenFor || chosen.chosenFor === productKey ? chosen : undefined);
+
+/** An accessory as it is offered with a phone. The one without a SKU is the way to decline them all. */
+export interface Accessory {
+  productId?: string;
+  skuId?: string;
+  name?: string;
+  /** In dollars, after all discounts. */
+  price?: number;
+  listPrice?: number;
+  /** What a sale takes off, and what the customer's employer does. */
+  onlineDiscount?: number;
+  fanDiscountAmount?: number;
+  masterImageUrl?: string;
+  accessorySubCategory?: string;
+  analytics?: LinkClick;
+}
+
+export interface SelectedAccessories extends ForPhone {
+  selectedAccessories: Accessory[];
+  /** False while the customer has still to confirm them. */
+  isValid: boolean;
+  /** The SKUs that are ticked and not confirmed: the list is drawn anew for another phone. */
+  openSkus?: Accessory["skuId"][];
+}
+
+export interface SelectedInsurance extends ForPhone {
+  skuId?: string;
+  offerId?: string;
+  /** A month, in dollars. */
+  price?: number;
+  /** Protection is declined by a line that has it. */
+  endsCurrent?: boolean;
 }
 
 interface PageWithExtras {
@@ -20,9 +61,8 @@ export function extrasOf<Page extends PageWithExtras>({
   selectedInsurance,
   selectedAccessory,
 }: Page): Pick<Page, "selectedInsurance" | "selectedAccessory"> {
-  const isMeant = (extra: ForPhone | undefined) => !extra?.chosenFor || extra.chosenFor === productKey;
   return {
-    selectedInsurance: isMeant(selectedInsurance) ? selectedInsurance : undefined,
-    selectedAccessory: isMeant(selectedAccessory) ? selectedAccessory : undefined,
+    selectedInsurance: keptFor(productKey, selectedInsurance),
+    selectedAccessory: keptFor(productKey, selectedAccessory),
   };
 }

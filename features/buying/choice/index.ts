@@ -12,7 +12,13 @@ export {
   setSelectedDeviceIconSource,
   wirelessPlanConfigurationDispatch,
 } from "./deviceIcon";
-export { extrasOf, type ForPhone } from "./extras";
+export {
+  type Accessory,
+  extrasOf,
+  type ForPhone,
+  type SelectedAccessories,
+  type SelectedInsurance,
+} from "./extras";
 export {
   type CartItemId,
   itemIdOf,
@@ -27,6 +33,7 @@ export {
   buyNewDevicePDPActions,
   buyNewdevicePDPDispatch,
   selectNewDevicePurchase,
+  selectPortInDiscount,
 } from "./newDevicePurchase";
 export {
   clearNumberPortInSelection,

@@ -1,5 +1,6 @@
 import { NumberPortInSelectionEnum, type PortInOfferDiscountType } from "@quarvel/features/buying/names";
 import type { PayloadAction } from "@reduxjs/toolkit";
+import type { ForPhone } from "./extras";
 
 export interface NumberPortInSelection {
   option: NumberPortInSelectionEnum;
@@ -54,7 +55,7 @@ export interface LinePurchase {
   numberPortInSelection: NumberPortInSelection;
   keepMyNumberPortInDetails?: KeepMyNumberPortInDetails;
   newNumberPortInDetails?: NewNumberPortInDetails;
-  portInDiscount?: PortInDiscount;
+  portInDiscount?: PortInDiscount & ForPhone;
   cartItemId?: CartItemId;
   lostAdd?: LostAdd;
 }
@@ -88,7 +89,7 @@ export const linePurchaseReducers = {
     state.numberPortInSelection = NO_NUMBER;
     state.portInDiscount = undefined;
   },
-  setPortInDiscount(state: LinePurchase, { payload }: PayloadAction<PortInDiscount>) {
+  setPortInDiscount(state: LinePurchase, { payload }: PayloadAction<PortInDiscount & ForPhone>) {
     state.portInDiscount = payload;
   },
   setCartItemId: forPurchase<CartItemId>((purchase, line) => {

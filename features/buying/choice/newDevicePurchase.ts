@@ -1,5 +1,6 @@
 import { getAppDispatch, reducerManager } from "@quarvel/core/store";
 import { createSlice, nanoid, type PayloadAction } from "@reduxjs/toolkit";
+import { keptFor } from "./extras";
 import { type LinePurchase, linePurchaseReducers, newPurchase } from "./linePurchase";
 
 interface NewDevicePurchase extends LinePurchase {
@@ -42,3 +43,7 @@ export const buyNewdevicePDPDispatch = getAppDispatch();
 
 export const selectNewDevicePurchase = (state: StoreWithPurchase): NewDevicePurchase =>
   state.buyANewDevicePDPReducer ?? initialState;
+
+/** What the kept number takes off the phone that is looked at; of another one's offer, nothing. */
+export const selectPortInDiscount = (productKey: string | undefined) => (state: StoreWithPurchase) =>
+  keptFor(productKey, selectNewDevicePurchase(state).portInDiscount);

@@ -1,6 +1,7 @@
 import { getAppDispatch } from "@quarvel/core/store";
 import { NumberPortInSelectionEnum, ScreenName } from "@quarvel/features/buying/names";
 import { byodPDPActions, selectByodPurchase } from "./byodPurchase";
+import type { ForPhone } from "./extras";
 import type {
   KeepMyNumberPortInDetails,
   LinePurchase,
@@ -42,7 +43,7 @@ export const clearNumberPortInSelection = (screenName: string = ScreenName.AAL_P
 export const updateNumberPortInSelection = (selection: NumberPortInSelection, screenName: string): void =>
   dispatchSetNumberPortInSelection({ selection }, screenName);
 
-export const updatePortInDiscount = (discount: PortInDiscount, screenName: string): void => {
+export const updatePortInDiscount = (discount: PortInDiscount & ForPhone, screenName: string): void => {
   getAppDispatch()(actionsOf(screenName).setPortInDiscount(discount));
 };
 

@@ -16,6 +16,8 @@ export interface NumberPortInCardData {
 }
 
 export interface NumberPortInCardProps {
+  /** The phone that the offer is for, on a page that can turn to another one. */
+  productKey?: string;
   data?: NumberPortInCardData;
   analytics?: NumberPortInCardAnalytics;
   /** Told what the choice takes off the price. Without it the page reads `portInDiscount` of its purchase. */

@@ -47,11 +47,11 @@ export function useNumberCard(card: NumberPortInCardProps, openModal: (id: Numbe
     labels: card.data?.modalData,
     analytics: card.analytics,
     updatePriceContext(discount) {
-      updatePortInDiscount(discount, screenName);
+      updatePortInDiscount({ ...discount, chosenFor: card.productKey }, screenName);
       card.updatePriceContext?.(discount);
     },
   };
-  useOfferOfKeptNumber(purchase, modal);
+  useOfferOfKeptNumber(purchase, modal, card.productKey);
   const options = [keepOption, newOption].map((option) => option(card, purchase, modal, openModal));
   return { modal, options };
 }
@@ -60,11 +60,12 @@ export function useNumberCard(card: NumberPortInCardProps, openModal: (id: Numbe
 function useOfferOfKeptNumber(
   { numberPortInSelection: { option, offerId }, portInDiscount }: LinePurchase,
   { offer, screenName, updatePriceContext }: NumberModalProps,
+  chosenFor: string | undefined,
 ) {
   // Each page in the stack has a card, and all of them read the purchase of the one in front.
   const isKept = useIsFocused() && option === KEEP_MY_NUMBER;
   const known = isKept ? { offerId, discount: portInDiscount } : undefined;
-  const offered = { offerId: offer?.promoOfferId, discount: discountOf(offer) };
+  const offered = { offerId: offer?.promoOfferId, discount: { ...discountOf(offer), chosenFor } };
   useAsOffered(known, known && offered, () => {
     updatePriceContext(offered.discount);
     updateNumberPortInSelection({ option, offerId: offered.offerId }, screenName);

@@ -1,6 +1,5 @@
 import { AnalyticsManager, FlowCodeValues } from "@quarvel/core/analytics";
 import { ExpAALAddOnUsersValues, featureFlagsManager } from "@quarvel/core/flags";
-import { takeOutFormerAddOns } from "@quarvel/features/buying/add-ons";
 import { buyNewDevicePDPActions, buyNewdevicePDPDispatch } from "@quarvel/features/buying/choice";
 import {
   AddOnCardFlowTypes,
@@ -13,7 +12,6 @@ import { type CartOutcome, leaveProductPage, tellMissedAdd, useAdd } from "@quar
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
-import { useEffect, useRef } from "react";
 import {
   addPlanItemToCart,
   addPlanRequestOf,
@@ -44,15 +42,7 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
   const todayPrice = useSkeletonSelector(({ todayPrice = 0 }: PlanPageState) => todayPrice);
   const monthly = calculateMonthlyPrice(basePrice, plan?.price, strivo?.monthlyPrice);
 
-  // Whose phone was changed comes by here once more.
-  const formerAddOns = useRef<Promise<void>>(undefined);
-  useEffect(() => {
-    const { losgID = "", ...line } = getSkeletonState() as PlanPageState;
-    formerAddOns.current = takeOutFormerAddOns({ ...line, losgId: losgID, flowType: AddOnCardFlowTypes.AAL });
-  }, [getSkeletonState]);
-
   async function add(): Promise<CartOutcome<{ page: PlanPageState; url: string }>> {
-    await formerAddOns.current;
     const page = getSkeletonState() as PlanPageState;
     const outcome = await addPlanItemToCart(addPlanRequestOf(page, strivo));
     const url = handOffUrl(outcome.kind === "added" ? outcome.added : "", page.deepLinkPpoParam);

@@ -6,6 +6,7 @@ import {
   numberFieldsOf,
   selectNewDevicePurchase,
 } from "@quarvel/features/buying/choice";
+import { fitAddOns } from "./addAddOns";
 import { addLineToCart } from "./addLine";
 import type { CartOutcome } from "./sendToCart";
 
@@ -43,13 +44,13 @@ export const newDeviceRequestOf = (item: object, number: NumberFields, hylaTrade
 });
 
 /** Puts a new phone on a new line, with the number that was chosen for it, and answers with the cart's line. */
-export const addNewDeviceToCart = ({
+export async function addNewDeviceToCart({
   skuId,
   productKey,
   itemFor,
   hylaTradeInInfo,
-}: NewDeviceToAdd): Promise<CartOutcome<string>> =>
-  addLineToCart({
+}: NewDeviceToAdd): Promise<CartOutcome<string>> {
+  const outcome = await addLineToCart({
     purchase: "newDevice",
     skuId,
     productKey,
@@ -59,3 +60,6 @@ export const addNewDeviceToCart = ({
       return newDeviceRequestOf(itemFor(line), number, hylaTradeInInfo);
     },
   });
+  if (outcome.kind === "added") await fitAddOns(outcome.added, productKey);
+  return outcome;
+}

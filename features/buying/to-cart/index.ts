@@ -1,3 +1,4 @@
+export { type AddAddOnsAnswer, type AddAddOnsRequest, addAddOns, addOnsChosenFor } from "./addAddOns";
 export { addLineToCart, CartReason, highestLosgId } from "./addLine";
 export { addNewDeviceToCart, newDeviceRequestOf, type PhoneInTrade } from "./addNewDevice";
 export { useNewDevicePurchase } from "./beginNewDevice";

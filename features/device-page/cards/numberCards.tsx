@@ -26,6 +26,7 @@ const numberCard = (Card: ComponentType<NumberPortInCardProps>, inset = 0) =>
   function AgnosticNumberPortInCard(card: NumberPortInCardProps) {
     const line = useColors("NESTED_CARD_STROKE");
     const isDisabled = useSkeletonSelector(isNumberAwaiting);
+    const productKey = useSkeletonSelector((page: DevicePageState) => page.productKey);
     useEffect(() => {
       if (isDisabled) clearNumberPortInSelection(ScreenName.AGNOSTIC_PDP_PAGE);
     }, [isDisabled]);
@@ -38,7 +39,7 @@ const numberCard = (Card: ComponentType<NumberPortInCardProps>, inset = 0) =>
           pointerEvents={isDisabled ? "none" : "auto"}
           style={{ paddingHorizontal: inset, opacity: isDisabled ? Opacity.M : 1 }}
         >
-          <Card {...card} />
+          <Card {...card} productKey={productKey} />
         </View>
       </>
     );

@@ -1,7 +1,7 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { useAppSelector } from "@quarvel/core/store";
-import { selectNewDevicePurchase } from "@quarvel/features/buying/choice";
+import { selectNewDevicePurchase, selectPortInDiscount } from "@quarvel/features/buying/choice";
 import {
   AgnosticIntent,
   AgnosticPdpScreenName,
@@ -54,7 +54,8 @@ interface Submitted {
 export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
   const { getSkeletonState } = useSkeletonUtils();
   const page = useSkeletonSelector((state: DevicePageState) => state);
-  const purchase = useAppSelector(selectNewDevicePurchase);
+  const { numberPortInSelection } = useAppSelector(selectNewDevicePurchase);
+  const portInDiscount = useAppSelector(selectPortInDiscount(page.productKey));
   const [lineInCart, setLineInCart] = useState<string>();
   const share = useUpdateSkeletonState();
   const intent = page.agnosticIntent ?? data.agnosticIntent;
@@ -68,9 +69,9 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
     trevant: page.selectedTrevant,
     tradeIn: page.selectedTradeIn,
     // An upgraded line has its number: what is chosen there is for another one.
-    portInOffer: page.agnosticIntent === AgnosticIntent.AAL ? purchase.portInDiscount : undefined,
+    portInOffer: page.agnosticIntent === AgnosticIntent.AAL ? portInDiscount : undefined,
   });
-  const obstacle = obstacleOf(page, data, purchase.numberPortInSelection.option);
+  const obstacle = obstacleOf(page, data, numberPortInSelection.option);
 
   async function add(): Promise<CartOutcome<Submitted>> {
     const configured = getSkeletonState() as DevicePageState;

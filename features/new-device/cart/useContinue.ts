@@ -137,7 +137,7 @@ export function useContinue(data: CtaSummaryCardData) {
       isNonWirelessUser,
       monthlyPrice: price.monthlyPrice,
       todayPrice: price.todayPrice,
-      productKey: productId,
+      productKey: device.productKey ?? productId,
       selectedSku: skuId,
       deviceDefaultSkuId: data.deviceDefaultSkuId,
       cpopProductcode: data.cpopProductcode,

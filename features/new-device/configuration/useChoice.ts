@@ -1,5 +1,5 @@
 import { useAppSelector } from "@quarvel/core/store";
-import { selectNewDevicePurchase, useAsOffered } from "@quarvel/features/buying/choice";
+import { selectPortInDiscount, useAsOffered } from "@quarvel/features/buying/choice";
 import { PaymentOptionType, SelectedInstallment } from "@quarvel/features/buying/names";
 import { paymentFor, usePagePrices, type Variants } from "@quarvel/features/buying/price";
 import {
@@ -54,7 +54,8 @@ export function useChosenPrice(ofCard: Variants | undefined) {
       selectedTradeIn,
     }),
   );
-  const { portInDiscount } = useAppSelector(selectNewDevicePurchase);
+  const productKey = useSkeletonSelector((page: DevicePageState) => page.productKey);
+  const portInDiscount = useAppSelector(selectPortInDiscount(productKey));
   return useMemo(
     () => chosenPriceOf(prices, skuId, page, portInDiscount),
     [prices, skuId, page, portInDiscount],

@@ -1,14 +1,13 @@
 import { centsToDecimal } from "@quarvel/core/utils/pure";
 import type {
   AccessoriesCardData,
-  Accessory,
-  AddAddOnsAnswer,
-  AddAddOnsRequest,
   AddOnDeviceCardData,
   AddOnsPriceCardData,
   ProtectionCardData,
 } from "@quarvel/features/buying/add-ons";
+import type { Accessory } from "@quarvel/features/buying/choice";
 import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
+import type { AddAddOnsAnswer, AddAddOnsRequest } from "@quarvel/features/buying/to-cart";
 import { speaking } from "../../frame/language";
 import { type GuestCall, refuse } from "../../frame/routes";
 import { lineOf } from "../wireless/lines";

@@ -1,4 +1,5 @@
 import { getImageUrl } from "@quarvel/core/utils/urls";
+import type { Accessory } from "@quarvel/features/buying/choice";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { Promo } from "@quarvel/ui/design-system/message";
 import { ChoicePressable } from "@quarvel/ui/design-system/press";
@@ -16,13 +17,7 @@ import { formatPrice } from "@quarvel/ui/library/price-summary";
 import { Words } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
 import { text } from "../texts";
-import {
-  type AccessoriesCardData,
-  type AccessoriesLabels,
-  type Accessory,
-  isDecline,
-  promoLineOf,
-} from "./accessory";
+import { type AccessoriesCardData, type AccessoriesLabels, isDecline, promoLineOf } from "./accessory";
 
 interface AccessoryRowProps extends Pick<AccessoriesCardData, "discounts" | "fanProfileDetails"> {
   accessory: Accessory;

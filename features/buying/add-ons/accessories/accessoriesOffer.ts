@@ -1,11 +1,11 @@
 import { checker, listOf, number, oneOf, record } from "@quarvel/core/checks";
 import { logger } from "@quarvel/core/logger";
 import { isEmpty } from "@quarvel/core/utils/pure";
+import type { Accessory } from "@quarvel/features/buying/choice";
 import {
   type AccessoriesCardData,
   type AccessoriesDiscount,
   type AccessoriesLabels,
-  type Accessory,
   DiscountType,
   type EmployerProfile,
 } from "./accessory";

@@ -1,5 +1,6 @@
 import { reportedSheet } from "@quarvel/core/analytics";
 import { labelsOver } from "@quarvel/core/i18n";
+import type { Accessory } from "@quarvel/features/buying/choice";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { HtmlRenderContent } from "@quarvel/ui/library/html";
@@ -11,7 +12,7 @@ import { Touchable } from "@quarvel/ui/library/touchable";
 import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import { text } from "../texts";
-import { type AccessoriesAnalytics, type AccessoriesLabels, type Accessory, sumOf } from "./accessory";
+import { type AccessoriesAnalytics, type AccessoriesLabels, sumOf } from "./accessory";
 import {
   nativePdpAccessoriesGlobalRibbonTestID,
   nativePdpAccessoryContainerIds,

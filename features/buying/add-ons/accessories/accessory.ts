@@ -1,20 +1,5 @@
 import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
-
-/** An accessory as it is offered with a phone. The one without a SKU is the way to decline them all. */
-export interface Accessory {
-  productId?: string;
-  skuId?: string;
-  name?: string;
-  /** In dollars, after all discounts. */
-  price?: number;
-  listPrice?: number;
-  /** What a sale takes off, and what the customer's employer does. */
-  onlineDiscount?: number;
-  fanDiscountAmount?: number;
-  masterImageUrl?: string;
-  accessorySubCategory?: string;
-  analytics?: LinkClick;
-}
+import type { Accessory } from "@quarvel/features/buying/choice";
 
 export const DiscountType = { GLOBAL_DISCOUNT: "globalDiscount", IRU_DISCOUNT: "iruDiscount" } as const;
 

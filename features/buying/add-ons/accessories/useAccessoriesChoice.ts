@@ -1,9 +1,9 @@
-import { useAsOffered } from "@quarvel/features/buying/choice";
+import { type Accessory, type SelectedAccessories, useAsOffered } from "@quarvel/features/buying/choice";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { useState } from "react";
-import { type SelectedAccessories, selectAccessoriesChoice, selectPhone } from "../addOns";
-import { type AccessoriesAnalytics, type Accessory, isDecline } from "./accessory";
+import { selectAccessoriesChoice, selectPhone } from "../addOns";
+import { type AccessoriesAnalytics, isDecline } from "./accessory";
 
 export interface AccessoriesChoiceOptions {
   accessories?: Accessory[];

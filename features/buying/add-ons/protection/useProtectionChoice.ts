@@ -1,9 +1,9 @@
-import { useAsOffered } from "@quarvel/features/buying/choice";
+import { type SelectedInsurance, useAsOffered } from "@quarvel/features/buying/choice";
 import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import { isProtected } from "@quarvel/features/buying/price";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
-import { type SelectedInsurance, selectPhone, selectProtection } from "../addOns";
+import { selectPhone, selectProtection } from "../addOns";
 import {
   insurancesCompareFunction,
   isOrderable,

@@ -1,4 +1,4 @@
-import type { Accessory } from "@quarvel/features/buying/add-ons";
+import type { Accessory } from "@quarvel/features/buying/choice";
 import { getPrice } from "@quarvel/features/buying/price";
 import {
   getInsuranceName,
