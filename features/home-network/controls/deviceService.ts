@@ -28,7 +28,7 @@ export async function blockedDevice(
     isAccepted(
       DOMIVO.blockDevice,
       { data: isBlock, id: macId, ban },
-      { ban, find: deviceIn(macId), isMade: isBlocked(isBlock) },
+      { ban, thing: `device ${macId}`, find: deviceIn(macId), isMade: isBlocked(isBlock) },
     ),
   );
   if (error) {
@@ -50,7 +50,7 @@ export async function blockMobilityDevice(
     isAccepted(
       DOMIVO.blockMobilityDevice,
       { data, ctn, ban },
-      { ban, find: lineIn(ctn), isMade: isBlocked(data === "true") },
+      { ban, thing: `line ${ctn}`, find: lineIn(ctn), isMade: isBlocked(data === "true") },
     ),
   );
   if (!error) return isDone;
@@ -64,22 +64,32 @@ export interface PriorityAnswer {
   prioritizedDevices?: string[];
 }
 
-/** True only when the answer confirms the new state. Storing it is the caller's business. */
-export async function prioritizeDevice(flag: Switch, macId: string, ban = ""): Promise<boolean> {
-  const isOn = flag === "true";
-  async function send(): Promise<ServiceResult<boolean>> {
-    const options = { isChange: true, needsPayload: true, queryParams: { data: flag, id: macId, ban } };
-    const [error, answer] = await ask<PriorityAnswer>(DOMIVO.prioritizeDevice, options, () => true);
-    if (error) return [error, undefined];
-    return [undefined, Boolean(answer.prioritizedDevices?.includes(macId)) === isOn];
-  }
-  const [error, isDone] = await changeInHome(send, {
+/** Gives a device priority or takes it away. Storing it is the caller's business. */
+export async function setPriority(
+  isOn: boolean,
+  macId: string,
+  ban: string,
+): Promise<ServiceResult<unknown>> {
+  const queryParams = { data: `${isOn}`, id: macId, ban };
+  const options = { isChange: true, needsPayload: true, queryParams };
+  const result = await changeInHome({
     ban,
+    thing: `device ${macId}`,
+    wish: [DOMIVO.prioritizeDevice, queryParams],
+    send: () => ask<PriorityAnswer>(DOMIVO.prioritizeDevice, options, () => true),
+    isRefusal: ({ prioritizedDevices = [] }) => prioritizedDevices.includes(macId) !== isOn,
     find: deviceIn(macId),
     isMade: ({ isPriority = false }) => isPriority === isOn,
   });
+  const [error] = result;
   if (error) logger.error(`Error occured while setting prioritize status: ${getErrorMessage(error)}`);
-  return Boolean(isDone);
+  return result;
+}
+
+/** True only when the new state was confirmed. */
+export async function prioritizeDevice(flag: Switch, macId: string, ban = ""): Promise<boolean> {
+  const [error] = await setPriority(flag === "true", macId, ban);
+  return !error;
 }
 
 type VpnAction = "enable" | "disable";
@@ -91,9 +101,12 @@ export async function postDeviceVPN(
   macId: string,
   action: VpnAction,
 ): Promise<ServiceResult<DeviceVpn>> {
-  const options = { ...POST, needsPayload: true, queryParams: { ban, macId, action } };
-  const [error, answer] = await changeInHome(() => tell(DOMIVO.enableVpn, options), {
+  const queryParams = { ban, macId, action };
+  const [error, answer] = await changeInHome({
     ban,
+    thing: `device ${macId}`,
+    wish: [DOMIVO.enableVpn, queryParams],
+    send: () => tell(DOMIVO.enableVpn, { ...POST, needsPayload: true, queryParams }),
     find: deviceIn(macId),
     isMade: ({ vpnProfileId }) => Boolean(vpnProfileId) === (action === "enable"),
   });
@@ -109,8 +122,11 @@ export async function associateMobilityDevice(
   ctn: string,
 ): Promise<ServiceResult<unknown>> {
   const isLink = action === DeviceAssociationAction.GROUP;
-  const options = { ...POST, queryParams: { action, macId, ctn } };
-  const result = await changeInHome(() => tell(DOMIVO.associateMobilityDevice, options), {
+  const queryParams = { action, macId, ctn };
+  const result = await changeInHome({
+    thing: `device ${macId}`,
+    wish: [DOMIVO.associateMobilityDevice, queryParams],
+    send: () => tell(DOMIVO.associateMobilityDevice, { ...POST, queryParams }),
     ban: getAppSelector(selectBanOfDevice(macId)) ?? getAccountInfo().internetAccountBan,
     // A home that tells of no links at all would seem to refuse each.
     find: (home) => (!isLink || hasLinks(home) ? deviceIn(macId)(home) : undefined),
@@ -132,10 +148,15 @@ export interface DeviceChange {
 }
 
 export const updateDeviceNameAndType = (change: DeviceChange): Promise<ServiceResult<unknown>> =>
-  changeInHome(() => tell(DOMIVO.updateDeviceNameAndType, { queryParams: { ...change } }), {
+  changeInHome({
     ban: change.ban,
+    thing: `device ${change.macAddress}`,
+    wish: [DOMIVO.updateDeviceNameAndType, change],
+    send: () => tell(DOMIVO.updateDeviceNameAndType, { queryParams: { ...change } }),
     find: deviceIn(change.macAddress),
-    isMade: ({ name, type = "" }) =>
-      (!change.name || change.name === name) &&
-      (!change.deviceType || normalizeDeviceType(change.deviceType) === normalizeDeviceType(type)),
+    isMade({ name, type }) {
+      if (change.name && change.name !== name) return false;
+      if (!change.deviceType) return true;
+      return type ? normalizeDeviceType(type) === normalizeDeviceType(change.deviceType) : undefined;
+    },
   });

@@ -8,6 +8,7 @@ export {
   type PriorityAnswer,
   postDeviceVPN,
   prioritizeDevice,
+  setPriority,
   updateDeviceNameAndType,
 } from "./deviceService";
 export {
@@ -30,7 +31,7 @@ export {
 } from "./PauseDurationModal";
 export { PauseModal, PauseModalContent } from "./PauseModal";
 export { advancedPauseProfile, type PauseDuration, pauseCellularDevice, pauseDevice } from "./pauseService";
-export { changeInHome } from "./request";
+export { changeInHome, profileIn } from "./request";
 export { useDeliveredPause } from "./useDeliveredPause";
 export { type PauseOptions, usePause } from "./usePause";
 export { useTieredErrors } from "./useTieredErrors";

@@ -17,7 +17,7 @@ export function pauseDevice(
   return isAccepted(
     API_ROUTES.DOMIVO.pauseDevice,
     { data, id: macId, duration, ban, reset: false },
-    { ban, find: deviceIn(macId), isMade: isPaused(data === "true") },
+    { ban, thing: `device ${macId}`, find: deviceIn(macId), isMade: isPaused(data === "true") },
   );
 }
 
@@ -30,7 +30,7 @@ export function pauseCellularDevice(
   return isAccepted(
     API_ROUTES.DOMIVO.pauseCellularDevice,
     { data: pause, ctn, ban, duration, reset: false },
-    { ban, find: lineIn(ctn), isMade: isPaused(pause) },
+    { ban, thing: `line ${ctn}`, find: lineIn(ctn), isMade: isPaused(pause) },
   );
 }
 
@@ -46,6 +46,6 @@ export function advancedPauseProfile(
   return isAccepted(
     routes.pauseProfile,
     { data, id, duration, ban },
-    { ban, find: profileIn(id), isMade: isPaused(data === "true") },
+    { ban, thing: `profile ${id}`, find: profileIn(id), isMade: isPaused(data === "true") },
   );
 }

@@ -4,51 +4,82 @@ import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { getHome, refreshDeviceAndProfileData } from "@quarvel/features/home-network/household";
 import { ConnectedDeviceStatus, type ConnectedDevices } from "@quarvel/features/home-network/names";
 
-/** Where a change can be seen, and what it looks like there. */
-export interface Proof<Thing> {
+/** What changes in a home, and what it looks like there. */
+export interface Proof<Thing, Before = undefined> {
   ban: string;
+  /** The device, line or profile by its id. What is new is a thing of its own. */
+  thing: string;
   /** A home that does not know the thing says nothing about its change. */
   find: (home: ConnectedDevices) => Thing | undefined;
-  isMade: (thing: Thing) => boolean;
-  /** Names what a second sending would make twice. */
-  once?: string;
+  /** `before` is what was known before the first try. */
+  isMade: (thing: Thing, before: Before) => boolean | undefined;
+  before?: Before;
+  /** A second sending would make it twice. */
+  once?: boolean;
 }
 
-let changes = 0;
+export interface HomeChange<Payload, Thing, Before = undefined> extends Proof<Thing, Before> {
+  /** All that is asked of the thing: the route with the whole request. */
+  wish: unknown;
+  send: () => Promise<ServiceResult<Payload>>;
+  /** For a service that says no within a success. */
+  isRefusal?: (answer: Payload) => boolean;
+}
+
+/** The back end has said no within a success. It is told like any other refusal. */
+export class Refused extends Error {
+  override name = "Refused";
+  readonly status = 409;
+}
 
 /** Changes a device, a line or a profile. If the answer is lost, the home of its account tells what became of it. */
-export async function changeInHome<Payload, Thing>(
-  send: () => Promise<ServiceResult<Payload>>,
-  { ban, find, isMade, once }: Proof<Thing>,
-): Promise<ServiceResult<Payload | Thing>> {
+export async function changeInHome<Payload, Thing, Before = undefined>({
+  ban,
+  thing,
+  wish,
+  send,
+  find,
+  isRefusal,
+  ...proof
+}: HomeChange<Payload, Thing, Before>): Promise<ServiceResult<Payload | Thing>> {
   async function look(): Promise<ServiceResult<Thing>> {
     const [error, home] = await getHome(ban);
     if (error) return [error, undefined];
-    const thing = find(home);
-    return thing ? [undefined, thing] : [new Error("The home does not know it"), undefined];
+    const found = find(home);
+    return found ? [undefined, found] : [new Error("The home does not know it"), undefined];
   }
-  const result = await sendOrLook({
-    name: { thing: once ?? `${ban} ${++changes}`, wish: "" },
-    send,
-    look,
-    isMade,
-    once: !!once,
-  });
+
+  async function sendAndRead(): Promise<ServiceResult<Payload | Thing>> {
+    const result = await send();
+    if (result[0] || !isRefusal?.(result[1])) return result;
+    // The client repeats such a request by itself, and the second may be refused because the first has done it.
+    const [, found] = await look();
+    const isMade = found !== undefined && proof.isMade(found, proof.before as Before);
+    return isMade ? [undefined, found] : [new Refused(), undefined];
+  }
+
+  const name = { thing: `${ban} ${thing}`, wish: JSON.stringify(wish) };
+  const result = await sendOrLook({ ...proof, name, send: sendAndRead, look });
   // It may still be made: the lists will tell.
   if (result[0] && mayHaveArrived(result[0])) void refreshDeviceAndProfileData();
   return result;
 }
 
-/** For pauses and blocks, which the back end refuses with an empty 200. A failure rejects. */
+/** For pauses and blocks, which the back end refuses with an empty 200. Any other failure rejects. */
 export async function isAccepted<Thing>(
   route: string,
   queryParams: RequestOptions["queryParams"],
   proof: Proof<Thing>,
 ): Promise<boolean> {
   const options = { queryParams, parseResponseAsText: true, retryCount: 1 };
-  const [error, answer] = await changeInHome(() => tell(route, options), proof);
-  if (error) throw error;
-  return Boolean(answer);
+  const [error] = await changeInHome({
+    ...proof,
+    wish: [route, queryParams],
+    send: () => tell(route, options),
+    isRefusal: (answer) => !answer,
+  });
+  if (error && !(error instanceof Refused)) throw error;
+  return !error;
 }
 
 export const deviceIn =

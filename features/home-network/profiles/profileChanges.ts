@@ -60,7 +60,7 @@ function store(ban: string, profiles: Profile[], changed: Profile, ids: string[]
 
 export const createProfile = (profile: NewProfile) =>
   inTurn(async (ban) => {
-    const result = await addNewProfile(ban, profile);
+    const result = await addNewProfile(ban, profile, storedProfiles());
     const [, created] = result;
     if (created) {
       const others = storedProfiles().filter(({ id }) => id !== created.id);

@@ -2,7 +2,7 @@ import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { ask, RequestMethod, tell } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
-import { changeInHome, isStored } from "@quarvel/features/home-network/controls";
+import { changeInHome, isStored, profileIn } from "@quarvel/features/home-network/controls";
 import type { ConnectedDevices, Profile } from "@quarvel/features/home-network/names";
 
 export type NewProfile = Pick<Profile, "name" | "devices" | "mobilityDevices" | "schedule">;
@@ -18,42 +18,63 @@ const optionsOf = (ban: string, bodyParams: object) => ({
 
 const profilesOf = ({ profiles = [] }: ConnectedDevices) => profiles;
 
-/** Answers with the profile as the back end has stored it. After a lost answer `isMeant` knows it among the home's. */
-async function save(
-  operation: "createProfile" | "updateProfile",
+const sendProfile = (operation: "createProfile" | "updateProfile", ban: string, profile: object) =>
+  ask<Profile>(ADVANCED_PROFILE[operation], { ...optionsOf(ban, profile), needsPayload: true }, "id");
+
+/** Answers with the profile as the back end has stored it. `listed` are those that the home had before. */
+export async function addNewProfile(
   ban: string,
-  sent: object,
-  isMeant: (profile: Profile) => boolean,
-  once?: string,
+  profile: NewProfile,
+  listed: Profile[],
 ): Promise<ServiceResult<Profile>> {
-  const options = { ...optionsOf(ban, sent), needsPayload: true };
-  const [error, answer] = await changeInHome(() => ask<Profile>(ADVANCED_PROFILE[operation], options, "id"), {
+  // By an earlier try, whose answer was lost. What was added to the form since is an update of it.
+  let made: Profile | undefined;
+  const [error, answer] = await changeInHome({
     ban,
+    thing: `new profile ${profile.name}`,
+    wish: "create",
+    send: () =>
+      made
+        ? sendProfile("updateProfile", ban, { ...made, ...profile })
+        : sendProfile("createProfile", ban, profile),
     find: profilesOf,
-    isMade: (profiles) => profiles.some(isMeant),
-    once,
+    isMade(profiles, before) {
+      made = profiles.find(({ id, name }) => name === profile.name && !before.includes(id));
+      return made !== undefined && isStored(made, profile);
+    },
+    before: listed.map(({ id }) => id),
+    once: true,
   });
-  const saved = Array.isArray(answer) ? answer.find(isMeant) : answer;
-  if (saved) return [undefined, saved];
-  logger.error(`${operation} failed`);
+  const created = Array.isArray(answer) ? made : answer;
+  if (created) return [undefined, created];
+  logger.error("createProfile failed");
   return [error ?? new Error("The profile was not told"), undefined];
 }
 
-export const addNewProfile = (ban: string, profile: NewProfile) =>
-  save("createProfile", ban, profile, ({ name }) => name === profile.name, `profile ${profile.name}`);
-
 /** Sends the whole record, so that fields which the app does not know survive. */
-export const updateProfile = (ban: string, profile: Profile, changes: Partial<Profile>) =>
-  save(
-    "updateProfile",
+export async function updateProfile(
+  ban: string,
+  profile: Profile,
+  changes: Partial<Profile>,
+): Promise<ServiceResult<Profile>> {
+  const result = await changeInHome({
     ban,
-    { ...profile, ...changes },
-    (stored) => stored.id === profile.id && isStored(stored, changes),
-  );
+    thing: `profile ${profile.id}`,
+    wish: [ADVANCED_PROFILE.updateProfile, changes],
+    send: () => sendProfile("updateProfile", ban, { ...profile, ...changes }),
+    find: profileIn(profile.id),
+    isMade: (stored) => isStored(stored, changes),
+  });
+  if (result[0]) logger.error("updateProfile failed");
+  return result;
+}
 
 export async function deleteProfile(ban: string, id: string): Promise<ServiceResult<unknown>> {
-  const result = await changeInHome(() => tell(ADVANCED_PROFILE.deleteProfile, optionsOf(ban, { id })), {
+  const result = await changeInHome({
     ban,
+    thing: `profile ${id}`,
+    wish: ADVANCED_PROFILE.deleteProfile,
+    send: () => tell(ADVANCED_PROFILE.deleteProfile, optionsOf(ban, { id })),
     find: profilesOf,
     isMade: (profiles) => profiles.every((profile) => profile.id !== id),
   });
