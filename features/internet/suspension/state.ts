@@ -1,20 +1,19 @@
 import { logger } from "@quarvel/core/logger";
 import { getErrorCode, mayHaveArrived } from "@quarvel/core/network";
-import { sessionDelay } from "@quarvel/core/session";
+import { sendOrLook } from "@quarvel/core/sending";
 import { getAppDispatch, getAppSelector, type RootState, reducerManager } from "@quarvel/core/store";
-import { type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
 import { type InternetService, noticeOf, selectWBBData } from "@quarvel/features/internet/details";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { ReasonCodeList, SuspensionConfirmation, SuspensionRequest } from "./suspension";
-import { fetchSuspensionReasonsList, postSubmitSuspension } from "./suspensionService";
+import { fetchInternetServices, fetchSuspensionReasonsList, postSubmitSuspension } from "./suspensionService";
 
-/** Before the account can have told, nobody is asked to try again. */
-const LONGEST_REFRESH_MS = 5 * TimeInMs.SECOND;
-
-/** One that is unanswered may have been accepted all the same. */
 export type Submission =
-  | { state: "ordered" | "sending" | "failed" | "unanswered" }
+  | {
+      state: "ordered" | "sending" | "failed" | "unanswered";
+      /** An answer was lost, of this try or of an earlier one: it may have been accepted all the same. */
+      mayBeMade?: boolean;
+    }
   | { state: "done"; confirmation: SuspensionConfirmation };
 
 interface SuspensionState {
@@ -51,16 +50,21 @@ const MADE: Submission = { state: "done", confirmation: {} };
 /** While no answer has come, the account itself may tell that the suspension was made. */
 export function selectSubmission(state: RootState, ban: string): Submission | undefined {
   const submission = selectSuspension(state).submissions[ban];
-  const isOpen = submission?.state === "sending" || submission?.state === "unanswered";
-  return isOpen && selectWBBData(state).some((account) => tellsOfSuspension(account, ban))
-    ? MADE
-    : submission;
+  if (!submission || submission.state === "done") return submission;
+  const isOpen = submission.state === "sending" || submission.mayBeMade;
+  return isOpen && tellsOfSuspension(selectWBBData(state), ban) ? MADE : submission;
 }
 
-const tellsOfSuspension = (account: InternetService, ban: string) =>
-  account.accountNumber === ban && ["scheduled", "suspended"].includes(noticeOf(account) ?? "");
+/** `undefined` where the account isn't listed. */
+function tellsOfSuspension(services: InternetService[], ban: string): boolean | undefined {
+  const account = services.find(({ accountNumber }) => accountNumber === ban);
+  return account && ["scheduled", "suspended"].includes(noticeOf(account) ?? "");
+}
 
-const stateOf = (ban: string) => getAppSelector((state) => selectSubmission(state, ban))?.state;
+const submissionOf = (ban: string) => getAppSelector((state) => selectSubmission(state, ban));
+
+const mayBeMade = (submission: Submission | undefined) =>
+  submission?.state !== "done" && submission?.mayBeMade;
 
 /** Rejects when there is no list. That of an earlier visit, perhaps of another home, is gone in any case. */
 export async function getSuspensionReasonsList(
@@ -75,26 +79,36 @@ export async function getSuspensionReasonsList(
 
 /** The customer's word, which is good for one submission. */
 export function orderSuspension(ban: string): void {
-  if (stateOf(ban) !== "sending") getAppDispatch()(setSubmitSuspension([ban, { state: "ordered" }]));
+  const earlier = submissionOf(ban);
+  if (earlier?.state === "sending") return;
+  getAppDispatch()(setSubmitSuspension([ban, { state: "ordered", mayBeMade: mayBeMade(earlier) }]));
 }
 
-function submissionAfter([error, confirmation]: ServiceResult<SuspensionConfirmation>): Submission {
-  if (!error) return { state: "done", confirmation };
-  logger.error("sendSubmitSuspension failed", getErrorCode(error, "SUSPEND"));
-  return { state: mayHaveArrived(error) ? "unanswered" : "failed" };
-}
-
-/** Sends nothing that was not ordered. */
+/** Sends nothing that was not ordered. A second one costs its fee again, so the account is asked before. */
 export async function sendSubmitSuspension(request: SuspensionRequest): Promise<void> {
   const ban = request.accountNumber;
-  if (stateOf(ban) !== "ordered") return;
+  const ordered = submissionOf(ban);
+  if (ordered?.state !== "ordered") return;
   const dispatch = getAppDispatch();
-  dispatch(setSubmitSuspension([ban, { state: "sending" }]));
+  dispatch(setSubmitSuspension([ban, { ...ordered, state: "sending" }]));
 
-  const submission = submissionAfter(await postSubmitSuspension(request));
-  // The account is loaded anew, which tells what has become of a suspension without an answer.
-  if (submission.state !== "failed")
-    void realTimeUpdateService.invokeRefresh(UpdateTriggers.SERVICE_SUSPENDED);
-  if (submission.state === "unanswered") await sessionDelay(LONGEST_REFRESH_MS);
-  dispatch(setSubmitSuspension([ban, submission]));
+  const [error, answer] = await sendOrLook({
+    name: { thing: `suspension ${ban}`, wish: "suspend" },
+    send: () => postSubmitSuspension(request),
+    look: fetchInternetServices,
+    isMade: (services) => tellsOfSuspension(services, ban),
+    once: true,
+    isSlow: true,
+  });
+  const isUnanswered = !!error && mayHaveArrived(error);
+  if (!error || isUnanswered) void realTimeUpdateService.invokeRefresh(UpdateTriggers.SERVICE_SUSPENDED);
+  if (error) {
+    logger.error("sendSubmitSuspension failed", getErrorCode(error, "SUSPEND"));
+    const state = isUnanswered ? "unanswered" : "failed";
+    dispatch(setSubmitSuspension([ban, { state, mayBeMade: isUnanswered || ordered.mayBeMade }]));
+    return;
+  }
+  // The account has told of it, without the confirmation's words.
+  const confirmation = Array.isArray(answer) ? {} : answer;
+  dispatch(setSubmitSuspension([ban, { state: "done", confirmation }]));
 }

@@ -1,3 +1,4 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppDispatch } from "@quarvel/core/store";
 import { setAccountServicesList, setSelectedInternetIndex } from "@quarvel/features/internet/details";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -69,32 +70,51 @@ it("starts again after an empty list of reasons, and keeps the reason when the b
   await shows(app, "How long will you be away?");
 });
 
-it("suspends once with the least that the carrier tells, and after a lost answer goes by the account", async () => {
+it("goes on from the reasons only in front of who has stayed", async () => {
+  const app = await flowOf(ELIGIBLE);
+  const letThrough = holdRequests("get-draviel-account-balance", 1);
+  await chooseVacation(app);
+  rootNavigation.navigate("IotExceptionsList");
+  await shows(app, "Exceptions");
+  letThrough();
+  await expect.poll(() => app.journal("get-draviel-account-balance")).toHaveLength(1);
+  rootNavigation.goBack();
+  await tap(app, "Continue");
+  await shows(app, "How long will you be away?");
+  expect(await app.journal("get-draviel-account-balance")).toHaveLength(2);
+});
+
+it("suspends once with the least that the carrier tells, and sends nothing more before the account has told", async () => {
+  const cards = { route: `GET *${API_ROUTES.REAL_TIME_UPDATE.getCards}`, status: 503 };
   const app = await flowOf(ELIGIBLE, {
     faults: [
       { route: "GET */suspension-reasons-list", body: { labels: { suspendFlowModalTitle: "Why?" } } },
       { route: "GET */get-draviel-account-balance", body: {} },
       { route: "GET */suspension-eligibility", body: { suspendRestoreEligibility: true } },
-      { route: "POST */submit-suspension", arrives: true, status: 503 },
+      { route: "POST */submit-suspension", arrives: true, status: 504 },
+      cards,
     ],
   });
   await chooseVacation(app);
   await acceptDates(app);
   await app.getByRole("checkbox", { name: /^I agree/ }).click();
   await tap(app, "Suspend service");
-  await expect.poll(() => app.journal("submit-suspension")).toHaveLength(1);
-  // As the services' page does once it is loaded anew.
-  const statusDetails = { status: "ACTIVE", isSuspensionScheduled: true } as const;
-  getAppDispatch()(setAccountServicesList([{ accountNumber: ELIGIBLE, internetType: "WBB", statusDetails }]));
+  takeOverTimers();
+  for (const tries of [1, 2]) {
+    await hurryUntil(() => app.getByText("Your suspension may have been submitted").query());
+    if (tries === 2) await app.haveFaults();
+    await tap(app, "Try again");
+  }
   await shows(app, "Your suspension is set");
   await expect.element(app.getByRole("button", { name: "Add to calendar" })).toBeVisible();
+  expect(await app.journal("submit-suspension")).toHaveLength(1);
 });
 
 it("goes through the earlier pages, tells a refused submission from one without an answer, and sends only what was ordered", async () => {
   const route = "POST */submit-suspension";
   const faults = [
     { route, status: 400, times: 1 },
-    { route, status: 503, times: 1 },
+    { route, status: 504, times: 1 },
   ];
   const app = await flowOf(ELIGIBLE, { faults, flags: { SVC_VELORA_NATIVE_SUSPENSION: false } });
   await chooseVacation(app);

@@ -1,6 +1,8 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { ask, HttpError, RequestMethod, tell } from "@quarvel/core/network";
 import { isRecord, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
+import { getCards } from "@quarvel/features/account-overview/state";
+import type { InternetService } from "@quarvel/features/internet/details";
 import { formatDateForServer } from "./dates";
 import type {
   AccountBalance,
@@ -27,6 +29,14 @@ export const fetchSuspensionReasonsList = (accountNumber: string) =>
 
 export const fetchSuspensionEligibility = (request: SuspensionRequest) =>
   ask<SuspensionEligibility>(routes.suspensionEligibility, { queryParams: forServer(request), timeout });
+
+/** As they are now. The card that lists them is the only one to tell of a suspension. */
+export async function fetchInternetServices(): Promise<ServiceResult<InternetService[]>> {
+  const [error, answer] = await getCards("WBB_CARD");
+  if (error) return [error, undefined];
+  const services = answer?.cards?.find(({ name }) => name === "WBB_CARD")?.data?.services;
+  return Array.isArray(services) ? [undefined, services] : [new Error("There are no services"), undefined];
+}
 
 /** Any payload says that it is made. What the confirmation has to tell comes with it, or not. */
 export async function postSubmitSuspension(
