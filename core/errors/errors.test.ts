@@ -1,3 +1,4 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { getAppSelector, registerQueryService, store } from "@quarvel/core/store";
 import { getErrorStatus } from "@quarvel/core/utils/pure";
 import { type BaseQueryFn, createApi } from "@reduxjs/toolkit/query";
@@ -63,6 +64,19 @@ it.each([
   expect(getErrorStatus(answer.error)).toBe(status);
   expect(getAppSelector(selectShowToastErrorActionData)).toEqual(shown);
 });
+
+it.each([
+  { status: 409, isOpen: false },
+  { status: 504, isOpen: true },
+])(
+  "a $status that was dealt with still tells whether a change may have been made",
+  async ({ status, isOpen }) => {
+    isEnabled = true;
+    const body = { status, data: toastAction };
+    const { error } = await store.dispatch(bills.endpoints.load.initiate(body, { forceRefetch: true }));
+    expect(mayHaveArrived(error)).toBe(isOpen);
+  },
+);
 
 it("leaves a screen what it shows when its refresh fails with a toast", async () => {
   isEnabled = true;

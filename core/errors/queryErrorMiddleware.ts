@@ -1,4 +1,5 @@
 import { logger } from "@quarvel/core/logger";
+import { dealtWith } from "@quarvel/core/network";
 import { getErrorStatus } from "@quarvel/core/utils/pure";
 import { isRejectedWithValue, type Middleware, type UnknownAction } from "@reduxjs/toolkit";
 import { ErrorHandlingStatus, tryHandleApplicationError } from "./applicationErrors";
@@ -6,9 +7,6 @@ import { ErrorHandlingStatus, tryHandleApplicationError } from "./applicationErr
 const AS_APPLICATION_ERROR = "as application error in error handling middleware";
 
 type QueryServices = Record<string, { queries?: Record<string, { data?: unknown } | undefined> } | undefined>;
-
-/** Of the HTTP status it tells nothing: by that a screen would leave for the main page, or offer no other try. */
-const DEALT_WITH = { status: "CUSTOM_ERROR", error: "What the error asks for is done elsewhere" };
 
 /**
  * The success of the same request without new data: the screen that asked shows what it had, and no error of its own.
@@ -18,7 +16,7 @@ function asDealtWith(failure: UnknownAction & { meta: object }, state: QueryServ
   const [service = ""] = failure.type.split("/");
   const { arg } = failure.meta as { arg: { queryCacheKey: string } };
   const payload = state[service]?.queries?.[arg.queryCacheKey]?.data;
-  if (payload === undefined) return { ...failure, payload: DEALT_WITH };
+  if (payload === undefined) return { ...failure, payload: dealtWith(failure.payload) };
   return {
     type: `${service}/executeQuery/fulfilled`,
     payload,

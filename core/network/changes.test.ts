@@ -1,7 +1,15 @@
 import { appConfig } from "@quarvel/core/config";
-import { http } from "@quarvel/platform/http";
+import { HttpFailure, http } from "@quarvel/platform/http";
 import { beforeEach, expect, it, vi } from "vitest";
-import { mayHaveArrived, network, type QueryArgs, type RequestOptions, tell, uncheckedBaseQuery } from ".";
+import {
+  mayHaveArrived,
+  NotSent,
+  network,
+  type QueryArgs,
+  type RequestOptions,
+  tell,
+  uncheckedBaseQuery,
+} from ".";
 
 vi.mock("@quarvel/platform/http", async (original) => ({ ...(await original<object>()), http: vi.fn() }));
 
@@ -92,4 +100,21 @@ it.each(Object.entries(WAYS))("half an answer leaves a change open, sent as a %s
   const error = await send(POST);
   expect(error).toBeDefined();
   expect(mayHaveArrived(error)).toBe(true);
+});
+
+const GONE = new HttpFailure("no-connection");
+const answered = (status: number) => ({ status, headers: {}, text: "{}" });
+it.each([
+  { what: "is refused", later: answered(409), options: {}, status: undefined, isOpen: true },
+  { what: "finds no connection", later: new NotSent(), options: {}, status: undefined, isOpen: true },
+  { what: "is refused at the login", later: answered(401), options: { outlivesSession: true }, status: 401 },
+  { what: "is refused while reading", later: answered(404), options: { isChange: false }, status: 404 },
+])("a lost change stays open if its repetition $what", async ({ later, options, status, isOpen = false }) => {
+  vi.mocked(http).mockRejectedValueOnce(GONE);
+  if (later instanceof Error) vi.mocked(http).mockRejectedValueOnce(later);
+  else vi.mocked(http).mockResolvedValueOnce(later);
+  const error = await request(POST, { retryCount: 1, ...options });
+  expect(http).toHaveBeenCalledTimes(2);
+  expect(mayHaveArrived(error)).toBe(isOpen);
+  expect(error.response?.status).toBe(status);
 });

@@ -57,14 +57,34 @@ export class NotMade extends Error {
   }
 }
 
+/**
+ * What a query keeps of its failure where the app has already done what that asked for. Of the status it tells nothing:
+ * by that a screen would leave for the main page, or offer no other try.
+ */
+export const dealtWith = (failure: unknown) =>
+  ({ status: "CUSTOM_ERROR", error: mayHaveArrived(failure) ? "DEALT_WITH" : REFUSED }) as const;
+
+const REFUSED = "REFUSED_AND_DEALT_WITH";
+
 /** A server that waited in vain for another says so: of all refusals, only this one leaves the outcome open. */
 const REQUEST_TIMEOUT = 408;
 
 /** Whether a change that has failed may have been made all the same: its answer may be lost, or may say nothing. */
 export function mayHaveArrived(failure: unknown): boolean {
   if (failure instanceof NotMade) return false;
+  if (isFetchBaseQueryError(failure) && failure.error === REFUSED) return false;
   const status = getErrorStatus(failure);
   return !isNotSent(failure) && (status === REQUEST_TIMEOUT || !isClientErrorStatusCode(status));
+}
+
+/**
+ * What has become of a change that failed: nobody knows, it never left, it was seen not to be made, or the back end
+ * refused it. Whatever puts a failure into words goes by this.
+ */
+export function failureFate(failure: unknown): "open" | "unsent" | "notMade" | "refused" {
+  if (mayHaveArrived(failure)) return "open";
+  if (isNotSent(failure)) return "unsent";
+  return failure instanceof NotMade ? "notMade" : "refused";
 }
 
 export const isTimeoutError = (failure: unknown): boolean =>

@@ -9,6 +9,8 @@ export {
 } from "./cookies/cookieService";
 export { splitCookies } from "./cookies/splitCookies";
 export {
+  dealtWith,
+  failureFate,
   getErrorCode,
   HttpError,
   HttpStatusCode,

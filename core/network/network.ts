@@ -2,7 +2,13 @@ import { delay } from "@quarvel/core/utils/pure";
 import { HttpFailure } from "@quarvel/platform/http";
 import { client, startClient } from "./client";
 import { cookieService } from "./cookies/cookieService";
-import { HttpError, isServerErrorStatusCode, isSuccessStatusCode, isTimeoutError } from "./errors";
+import {
+  HttpError,
+  isServerErrorStatusCode,
+  isSuccessStatusCode,
+  isTimeoutError,
+  mayHaveArrived,
+} from "./errors";
 import { changesSomething, exchange, stepOf } from "./exchange";
 import type { NetworkConfig, RequestOptions, RequestResult } from "./types";
 import { requestUrl } from "./urls";
@@ -39,11 +45,13 @@ export const network = {
     options: RequestOptions = {},
   ): Promise<RequestResult<Payload>> {
     let repeats = repeatsOf(options);
+    let open: unknown;
     for (;;) {
       try {
         return await attempt<Payload>(baseUrl, path, options);
       } catch (failure) {
-        if (repeats-- <= 0 || !isPassing(failure)) throw failure;
+        if (!open && leavesOpen(failure, options)) open = failure;
+        if (repeats-- <= 0 || !isPassing(failure)) throw open ?? failure;
         await stepOf(options, delay(PAUSE_BETWEEN_ATTEMPTS_MS));
       }
     }
@@ -57,6 +65,13 @@ function repeatsOf({ retryCount, shouldRetry, requestMethod: method, isChange }:
   if (shouldRetry === false) return 0;
   return retryCount ?? (shouldRetry || !changesSomething({ method, isChange }) ? 1 : 0);
 }
+
+/**
+ * Whether an attempt may have made the change all the same. What becomes of its repetition says nothing of that: it may
+ * be refused because the first has done it. The login's own requests go by their last answer.
+ */
+const leavesOpen = (failure: unknown, { requestMethod: method, isChange, outlivesSession }: RequestOptions) =>
+  !outlivesSession && changesSomething({ method, isChange }) && mayHaveArrived(failure);
 
 async function attempt<Payload>(
   baseUrl: string,

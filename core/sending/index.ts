@@ -1,4 +1,4 @@
 export { lookUntil } from "./lookUntil";
 export { oneAtATime } from "./oneAtATime";
-export { type ChangeName, sendOrLook, settle } from "./sendOrLook";
+export { type ChangeName, hasEnded, sendOrLook, settle } from "./sendOrLook";
 export { type SendOptions, type SendState, useSend } from "./useSend";

@@ -44,8 +44,8 @@ function keepOpen({ thing, wish }: ChangeName, change: OpenChange): void {
   openChanges.value.set(thing, wishes.set(wish, change));
 }
 
-/** After these answers nothing goes on behind them. */
-const ENDED = [500, 503];
+/** After these answers nothing goes on behind them: one answered look is enough. */
+export const hasEnded = (failure: unknown): boolean => [500, 503].includes(getErrorStatus(failure) ?? 0);
 
 async function attempt<Result extends ServiceResult<unknown, unknown>, Seen, Before>(
   change: Change<Result, Seen, Before>,
@@ -72,7 +72,7 @@ async function attempt<Result extends ServiceResult<unknown, unknown>, Seen, Bef
 
   if (mayHaveArrived(failure)) {
     keepOpen(name, { outcome: result, before });
-    const isSettled = ENDED.includes(getErrorStatus(failure) ?? 0);
+    const isSettled = hasEnded(failure);
     const { outcome, seen } = await lookUntil(looking, { isSettled });
     if (outcome === "made") return made(seen);
     return outcome === "notThere" && (isSettled || !isSlow) ? [new NotMade(failure), undefined] : result;

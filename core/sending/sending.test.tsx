@@ -69,6 +69,23 @@ it.each(["screen", "customer"])("tells nothing once the %s has gone", async (who
   expect(onSent).not.toHaveBeenCalled();
 });
 
+it.each([
+  { gone: "screen", told: 1 },
+  { gone: "customer", told: 0 },
+])("tells $told time(s) that a change failed whose $gone has gone", async ({ gone, told }) => {
+  const { calls, save } = slowService();
+  const tellFailure = vi.fn();
+  const onFailed = vi.fn();
+  const form = await renderHook(() => useSend(save, { onFailed, tellFailure }));
+  void form.result.current.send("School nights");
+  if (gone === "screen") await form.unmount();
+  else endSession();
+  calls[0]?.resolve([new Error("refused"), undefined]);
+  await delay(0);
+  expect(tellFailure).toHaveBeenCalledTimes(told);
+  expect(onFailed).not.toHaveBeenCalled();
+});
+
 it("locks a service function for each key until it has answered, and never for the next customer", async () => {
   const { calls, save } = slowService();
   const pay = oneAtATime(save, (account) => account);

@@ -6,10 +6,12 @@ import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react
 
 export type SendState = "idle" | "sending" | "failed";
 
-/** The callbacks run only while the screen is open: what must happen in any case belongs into the change itself. */
+/** `onSent` and `onFailed` run only while the screen is open: what a change brings about belongs into the change. */
 export interface SendOptions<Payload, Failure> {
   onSent?: (payload: Payload) => void;
   onFailed?: (error: Failure) => void;
+  /** Says that it failed, also to who has left the screen, and relies on the change. */
+  tellFailure?: (error: Failure) => void;
   /** For a screen that closes on success: it stays "sending" until `reset`, so that a press on the way out is dead. */
   isFinal?: boolean;
 }
@@ -52,6 +54,7 @@ export function useSend<Args extends unknown[], Payload, Failure = Error>(
       setProgress({ state: "sending" });
       const { change } = latest.current;
       const [failure, payload] = await duringSession(outcomeOf(async () => change(...args)));
+      if (failure) latest.current.options.tellFailure?.(failure);
       const { onSent, onFailed, isFinal } = isMounted.current ? latest.current.options : {};
       if (failure) {
         lock.current = "open";

@@ -1,5 +1,14 @@
+import type { AppState } from "@quarvel/platform/app-state";
 import { afterEach, expect, it, vi } from "vitest";
 import { endSession, holdBack, onSessionEnd, sendHeldBack, sessionTimeout, sessionValue } from ".";
+
+const appStateListeners = vi.hoisted(() => new Set<(state: AppState) => void>());
+vi.mock("@quarvel/platform/app-state", () => ({
+  onAppState(listener: (state: AppState) => void) {
+    appStateListeners.add(listener);
+    return () => appStateListeners.delete(listener);
+  },
+}));
 
 afterEach(() => vi.useRealTimers());
 
@@ -17,6 +26,17 @@ it("ends a module's memory and timers with the session, also when another room f
   sessionTimeout(() => drafts.value.push("Ravi's reminder"), 5000);
   vi.runAllTimers();
   expect(drafts.value).toEqual(["Ravi's reminder"]);
+});
+
+it("sends what waits for an undo before the app may be ended", async () => {
+  vi.useFakeTimers();
+  const sent: string[] = [];
+  holdBack(async () => sent.push("confirmed"), 5000);
+  holdBack(async () => sent.push("undone"), 5000)();
+  for (const listener of appStateListeners) listener("background");
+  vi.runAllTimers();
+  expect(sent).toEqual(["confirmed"]);
+  expect(appStateListeners.size).toBe(0);
 });
 
 it("sends at sign-out what waits for an undo, once, and nothing that was undone", async () => {

@@ -1,5 +1,6 @@
 import { Live } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
+import { onAppState } from "@quarvel/platform/app-state";
 
 // A session lasts until a customer leaves. A guest who signs in goes on in the one they had.
 let current = new AbortController();
@@ -72,19 +73,23 @@ const heldBack = new Set<() => Promise<unknown>>();
 onSessionEnd(() => heldBack.clear());
 
 /**
- * A change that the customer has confirmed and may still undo. It is sent after that time, or when they sign out
- * before. The answer takes it back.
+ * A change that the customer has confirmed and may still undo. It is sent after that time, or before, when they sign
+ * out or leave the app, which may never run again. The answer takes it back.
  */
 export function holdBack(send: () => Promise<unknown>, ms: number): () => void {
   const takeBack = () => {
     heldBack.delete(sendNow);
     cancelTimer();
+    stopWatching();
   };
   const sendNow = () => {
     takeBack();
     return send();
   };
   const cancelTimer = sessionTimeout(() => void sendNow(), ms);
+  const stopWatching = onAppState((state) => {
+    if (state === "background") void sendNow();
+  });
   heldBack.add(sendNow);
   return takeBack;
 }

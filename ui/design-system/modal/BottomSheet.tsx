@@ -21,6 +21,8 @@ export interface BottomSheetProps extends BottomSheetHeaderProps {
   onSwipeClose?: () => void;
   /** Takes its place for the phone's way back, or Escape. */
   onBackClose?: () => void;
+  /** Keeps the sheet open whatever the customer does, so that a failure finds it with all that was entered. */
+  isSaving?: boolean;
   /** False for a sheet that a press beside it must not close. */
   closesOnBackdrop?: boolean;
   onModalShow?: () => void;
@@ -40,8 +42,10 @@ export interface BottomSheetProps extends BottomSheetHeaderProps {
 
 export function BottomSheet({
   isVisible,
-  onSwipeClose,
-  onBackClose,
+  onCloseModal,
+  onSwipeClose = onCloseModal,
+  onBackClose = onCloseModal,
+  isSaving = false,
   closesOnBackdrop = true,
   onModalShow,
   onModalHide,
@@ -59,20 +63,19 @@ export function BottomSheet({
   const { top, bottom } = useSafeAreaInsets();
   const { modalContentStyle } = useBottomSheet(size);
   const motion = useSheetMotion({ isVisible, startingOpacity, onShown: onModalShow, onHidden: onModalHide });
-  const { onCloseModal } = header;
   const paddingBottom = bottom + Space.lg;
-
-  const pull = pullToClose(motion.translateY, onSwipeClose ?? onCloseModal);
+  const unlessSaving = (close: (() => void) | undefined) => (isSaving ? undefined : close);
+  const pull = pullToClose(motion.translateY, unlessSaving(onSwipeClose));
 
   return (
     <ModalWindow
       isVisible={motion.isDrawn}
       takesPresses={isVisible}
-      onRequestClose={onBackClose ?? onCloseModal}
+      onRequestClose={unlessSaving(onBackClose)}
       accessibilityLabel={header.accessibilityHeaderLabel ?? header.headerText}
       toasts={{ bottomTabBarHeight: footerHeight && footerHeight + paddingBottom }}
     >
-      <Scrim onPress={closesOnBackdrop ? onCloseModal : undefined} style={motion.scrimStyle} />
+      <Scrim onPress={closesOnBackdrop ? unlessSaving(onCloseModal) : undefined} style={motion.scrimStyle} />
       <KeyboardAvoider style={[styles.place, { paddingTop: top + Space.md }]}>
         <Animated.View
           testID={testID}
@@ -89,7 +92,7 @@ export function BottomSheet({
           <GestureDetector gesture={pull}>
             <View style={styles.top}>
               {showGrabber && <ModalGrabber />}
-              <BottomSheetHeader {...header} />
+              <BottomSheetHeader {...header} onCloseModal={unlessSaving(onCloseModal)} />
             </View>
           </GestureDetector>
           <SheetContent isScrollable={!disableScroll} style={[{ paddingBottom }, customContentViewStyle]}>

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { Pressable, Text } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { expect, it, vi } from "vitest";
+import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { nearestStop } from "./BottomSheetInteractive";
 import { Modal } from "./Modal";
@@ -34,6 +35,25 @@ it("a bottom sheet shows its content until it is closed, and tells when it is go
   await screen.getByRole("button", { name: "Close" }).click();
   await vi.waitFor(() => expect(onHidden).toHaveBeenCalledOnce());
   await expect.element(screen.getByText("Bedtime")).not.toBeInTheDocument();
+});
+
+it("a bottom sheet stays open while it saves", async () => {
+  const onClose = vi.fn();
+  const sheet = (isSaving: boolean) => (
+    <SafeAreaProvider>
+      <Modal variation="bottomSheet" isVisible isSaving={isSaving} onCloseModal={onClose}>
+        <Text>Address</Text>
+      </Modal>
+    </SafeAreaProvider>
+  );
+  const screen = await render(sheet(true));
+  const close = screen.getByRole("button", { name: "Close" });
+  await close.click();
+  await userEvent.keyboard("{Escape}");
+  expect(onClose).not.toHaveBeenCalled();
+  await screen.rerender(sheet(false));
+  await close.click();
+  expect(onClose).toHaveBeenCalledOnce();
 });
 
 it.each(["bottomSheet", "popup", "fullScreen"] as const)(

@@ -20,6 +20,8 @@ export interface ModalShellProps {
   onBackButtonPress?: () => void;
   /** The content was pulled down and wants to be closed. */
   onSwipeComplete?: () => void;
+  /** Keeps it open whatever the customer does, so that a failure finds it with all that was entered. */
+  isSaving?: boolean;
   onModalShow?: () => void;
   onModalHide?: () => void;
   backdropColor?: string;
@@ -40,6 +42,7 @@ export function ModalShell({
   onBackdropPress,
   onBackButtonPress,
   onSwipeComplete,
+  isSaving = false,
   onModalShow,
   onModalHide,
   backdropColor,
@@ -57,17 +60,18 @@ export function ModalShell({
     onShown: onModalShow,
     onHidden: onModalHide,
   });
+  const unlessSaving = (close: (() => void) | undefined) => (isSaving ? undefined : close);
   return (
     <ModalWindow
       isVisible={motion.isDrawn}
       takesPresses={isVisible}
-      onRequestClose={onBackButtonPress}
+      onRequestClose={unlessSaving(onBackButtonPress)}
       accessibilityLabel={accessibilityLabel}
       toasts={{ toastMessagesFuncs: setToastMessagesFuncs }}
     >
       <View style={[StyleSheet.absoluteFill, { opacity: backdropOpacity }]}>
         <Scrim
-          onPress={onBackdropPress}
+          onPress={unlessSaving(onBackdropPress)}
           style={[motion.scrimStyle, backdropColor ? { backgroundColor: backdropColor } : undefined]}
         />
       </View>
@@ -78,7 +82,7 @@ export function ModalShell({
           onLayout={({ nativeEvent }) => motion.setSheetHeight(nativeEvent.layout.height)}
           style={[contentStyle, motion.sheetStyle]}
         >
-          {children(pullToClose(motion.translateY, onSwipeComplete))}
+          {children(pullToClose(motion.translateY, unlessSaving(onSwipeComplete)))}
         </Animated.View>
       </KeyboardAvoider>
     </ModalWindow>

@@ -14,7 +14,8 @@ import { GestureDetector } from "react-native-gesture-handler";
 import { SheetPayloadContext } from "./sheetPayload";
 import { useSheet } from "./useSheet";
 
-export interface QuarvelActionSheetProps extends Pick<ModalShellProps, "setToastMessagesFuncs" | "testID"> {
+export interface QuarvelActionSheetProps
+  extends Pick<ModalShellProps, "isSaving" | "setToastMessagesFuncs" | "testID"> {
   /** `SheetManager` shows and hides the sheet by this id. */
   id: string;
   /** Lets the sheet be pulled down by its handle. */

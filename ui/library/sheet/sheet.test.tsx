@@ -44,6 +44,17 @@ it("can be closed by the customer", async () => {
   await vi.waitFor(() => expect(onClose).toHaveBeenCalledExactlyOnceWith(undefined));
 });
 
+it("stays open while it saves", async () => {
+  const onClose = vi.fn();
+  const screen = await onScreen({ onClose, isSaving: true });
+  await SheetManager.show("amount");
+  await userEvent.keyboard("{Escape}");
+  await userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true });
+  await expect.element(screen.getByRole("dialog")).toBeVisible();
+  await SheetManager.hide("amount");
+  expect(onClose).toHaveBeenCalledOnce();
+});
+
 it("stays closed when it is hidden before its delay is over", async () => {
   const screen = await onScreen({ delayActionSheetDraw: true, delayActionSheetDrawTime: 20 });
   const shown = SheetManager.show("amount");
