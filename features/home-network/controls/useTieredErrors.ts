@@ -1,5 +1,5 @@
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode, mayHaveArrived } from "@quarvel/core/network";
+import { failureFate, getErrorCode } from "@quarvel/core/network";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
 import { text } from "./texts";
@@ -10,11 +10,8 @@ interface Words {
   title?: string;
   text?: string;
   tier2Title?: string;
-}
-
-function firstTierText(error: unknown, isUndo: boolean): string {
-  if (mayHaveArrived(error)) return text("homeControls.failure.unknownText");
-  return text(isUndo ? "homeControls.failure.undoText" : "homeControls.failure.text");
+  /** For a change that may have been made all the same: the others would claim that it wasn't. */
+  open?: { title: string; text: string };
 }
 
 function createReporter() {
@@ -24,6 +21,13 @@ function createReporter() {
     handleTieredError(error: unknown, isUndo = false, tier2Text?: string, words?: Words) {
       logger.warn("A home-network change failed", getErrorCode(error, "DOMIVO"));
       failuresInARow += 1;
+      if (failureFate(error) === "open") {
+        return showToast({
+          iconType: ToastIconType.ERROR_ALERT_ICON,
+          title: words?.open?.title ?? text("homeControls.failure.title"),
+          text: words?.open?.text ?? text("homeControls.failure.unknownText"),
+        });
+      }
       if (failuresInARow > FIRST_TIER_FAILURES) {
         return showToast({
           iconType: ToastIconType.ERROR,
@@ -34,7 +38,7 @@ function createReporter() {
       showToast({
         iconType: ToastIconType.ERROR_ALERT_ICON,
         title: words?.title || text("homeControls.failure.title"),
-        text: words?.text || firstTierText(error, isUndo),
+        text: words?.text || text(isUndo ? "homeControls.failure.undoText" : "homeControls.failure.text"),
       });
     },
     /** A success says nothing, so what the last failure said is taken back. */

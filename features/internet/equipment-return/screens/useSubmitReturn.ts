@@ -41,10 +41,11 @@ export function useSubmitReturn(ban: string, info: ReturnEquipmentInfo, selected
     },
     onFailed(error) {
       const refused = selectedList ? "notReturned" : "notCancelled";
-      const words = mayHaveArrived(error)
-        ? { title: text("equipmentReturn.unanswered"), text: text("equipmentReturn.checkFirst") }
-        : { title: text(`equipmentReturn.${refused}`), text: text("equipmentReturn.tryAgain") };
-      handleTieredError(error, false, undefined, words);
+      handleTieredError(error, false, undefined, {
+        title: text(`equipmentReturn.${refused}`),
+        text: text("equipmentReturn.tryAgain"),
+        open: { title: text("equipmentReturn.unanswered"), text: text("equipmentReturn.checkFirst") },
+      });
       ref.current?.resetButton();
     },
   });
