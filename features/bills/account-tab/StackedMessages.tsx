@@ -8,11 +8,11 @@ import {
   formatMessage,
   isAutoPayAccount,
   isCombinedUnlinked,
-  isCredit,
   isMainUnifiedCard,
   isServiceHasError,
   StatusText,
 } from "@quarvel/features/bills/wording";
+import { isCredit } from "@quarvel/features/payments/model";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { type TextStyle, View } from "react-native";

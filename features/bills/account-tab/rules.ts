@@ -1,8 +1,8 @@
 import { type CalendarDay, Tempo, toCents } from "@quarvel/core/utils/pure";
 import type { BillService, PriorityLabels } from "@quarvel/features/bills/model";
-import { fill, isAutoPayAccount, isCredit } from "@quarvel/features/bills/wording";
+import { fill, isAutoPayAccount } from "@quarvel/features/bills/wording";
 import { dueDayOf } from "@quarvel/features/payments/dates";
-import { AutoPayStatus, VovovavazPrimaryCta } from "@quarvel/features/payments/model";
+import { AutoPayStatus, isCredit, VovovavazPrimaryCta } from "@quarvel/features/payments/model";
 
 const owes = (decimal: string | undefined) => (toCents(decimal) ?? 0) > 0;
 
@@ -41,7 +41,8 @@ export function priceColor(service: BillService, now = new Date()): "GREEN" | "R
 export function primaryCta(service: BillService): VovovavazPrimaryCta {
   if (!isAutoPayAccount(service)) return VovovavazPrimaryCta.MAKE_PAYMENT_CTA;
   const { autoPayStatus, abouttoexpire } = service.autoPayDetails ?? {};
-  if (!owes(service.amount?.amountDue) && !abouttoexpire) return VovovavazPrimaryCta.SEE_BILLING_OVERVIEW_CTA;
+  const isOpen = owes(service.amount?.amountDue) && !isCredit(service);
+  if (!isOpen && !abouttoexpire) return VovovavazPrimaryCta.SEE_BILLING_OVERVIEW_CTA;
   const needsCare = autoPayStatus === AutoPayStatus.Failed_BalanceDue || abouttoexpire;
   return needsCare ? VovovavazPrimaryCta.MANAGE_AUTOPAY_CTA : VovovavazPrimaryCta.MAKE_PAYMENT_CTA;
 }

@@ -1,6 +1,7 @@
 import { toCents } from "@quarvel/core/utils/pure";
 import type { BillService, CardMessage } from "@quarvel/features/bills/model";
-import { bareAmount, isCombinedUnlinked, isCredit } from "@quarvel/features/bills/wording";
+import { bareAmount, isCombinedUnlinked } from "@quarvel/features/bills/wording";
+import { isCredit } from "@quarvel/features/payments/model";
 import { BillAndPaymentImages } from "@quarvel/features/payments/parts";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { FontSize, LineHeight, Spacing, type ThemePalette, useColors } from "@quarvel/ui/theme";

@@ -1,9 +1,8 @@
 import type { PageModel } from "@quarvel/core/analytics";
-import { toCents } from "@quarvel/core/utils/pure";
 import { handleBillDetailsNavigation } from "@quarvel/features/bills/history";
 import { getCTAButton, openAutopayOf, useOpener } from "@quarvel/features/bills/links";
 import type { BillCardData, BillService } from "@quarvel/features/bills/model";
-import { billLabels, isAutoPayAccount } from "@quarvel/features/bills/wording";
+import { billLabels, isAutoPayAccount, mayOwe } from "@quarvel/features/bills/wording";
 import type { Cta } from "@quarvel/features/payments/model";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
 
@@ -13,9 +12,6 @@ interface BillLinksOptions {
 }
 
 export type BillLinks = ReturnType<typeof useBillLinks>;
-
-/** An amount that is no number is owed all the same. */
-const mayOwe = ({ amount }: BillService) => (toCents(amount?.amountDue) ?? 1) > 0;
 
 /** The buttons of one service, for its footer and its action list alike. */
 export function useBillLinks(card: BillCardData, service: BillService, options: BillLinksOptions = {}) {

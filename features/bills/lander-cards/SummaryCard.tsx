@@ -1,7 +1,7 @@
 import { BILLING_CENTER, getCTAButton, useOpener } from "@quarvel/features/bills/links";
 import type { BillService, SummaryCardData } from "@quarvel/features/bills/model";
-import { bareAmount, billLabels, fill, isCredit, StatusText } from "@quarvel/features/bills/wording";
-import type { Cta } from "@quarvel/features/payments/model";
+import { bareAmount, billLabels, fill, mayOwe, StatusText } from "@quarvel/features/bills/wording";
+import { type Cta, isCredit } from "@quarvel/features/payments/model";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
 import { CommonBillAndPaymentAlertStatus } from "@quarvel/features/payments/parts";
 import { knownAccount } from "@quarvel/features/payments/service";
@@ -102,7 +102,7 @@ function Buttons({ service, ctas }: { service: BillService; ctas: SummaryCardDat
     [SeeBillDetails]: labels.seeBillDetailsCTA,
   };
   const buttons: Record<string, Cta> = ctas ?? {
-    [MakeAPayment]: {},
+    ...(mayOwe(service) && { [MakeAPayment]: {} }),
     [SeeBillDetails]: { url: `${BILLING_CENTER}?selectedAcct=${accountNumber}` },
   };
   const payment = useOpener(() =>

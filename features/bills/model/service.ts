@@ -1,5 +1,4 @@
 import type {
-  Amount,
   AutoPayDetails,
   BalanceSummary,
   BillingService,
@@ -30,8 +29,6 @@ interface AutoPayCta extends Cta {
 export interface BillService extends BillingService {
   /** Stands in the place of the figures of an account that did not load. */
   error?: { message: string };
-  /** "CR" marks a credit, whichever sign the amount has. */
-  amount?: Amount & { paymentType?: string };
   /** The orange triangle marks a combined bill whose accounts are not linked to this user ID. */
   combinedIcon?: ServiceIcons;
   isCombinedBillUnlinked?: boolean;

@@ -10,7 +10,7 @@ export {
   getBanInFocusServiceName,
   isAutoPayAccount,
   isCombinedUnlinked,
-  isCredit,
   isMainUnifiedCard,
   isServiceHasError,
+  mayOwe,
 } from "./services";

@@ -1,6 +1,6 @@
 import { formatCents, toCents } from "@quarvel/core/utils/pure";
 import type { BillService } from "@quarvel/features/bills/model";
-import { ServiceIcons } from "@quarvel/features/payments/model";
+import { isCredit, ServiceIcons } from "@quarvel/features/payments/model";
 
 export const isServiceHasError = ({ error }: BillService): boolean => Boolean(error);
 
@@ -14,8 +14,9 @@ export const isCombinedUnlinked = ({ combinedAccountType, combinedIcon }: BillSe
 export const isMainUnifiedCard = ({ combinedAccountType, innerServices }: BillService): boolean =>
   combinedAccountType === "Unified" && Boolean(innerServices?.services?.length);
 
-export const isCredit = ({ amount }: BillService): boolean =>
-  amount?.paymentType === "CR" || (toCents(amount?.amountDue) ?? 0) < 0;
+/** An amount that is no number is owed all the same. */
+export const mayOwe = (service: BillService): boolean =>
+  !isCredit(service) && (toCents(service.amount?.amountDue) ?? 1) > 0;
 
 /** "1,234.50": a card draws the currency beside it, and tells a credit by colour and word. */
 export const bareAmount = (decimal: string | undefined): string =>

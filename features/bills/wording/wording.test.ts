@@ -4,7 +4,7 @@ import { formatCombinedBillServices } from "./formatCombinedBillServices";
 import { formatMessage } from "./formatMessage";
 import { billLabels, fill } from "./labels";
 import { runsOf } from "./markup";
-import { bareAmount, getBanInFocusServiceName } from "./services";
+import { bareAmount, getBanInFocusServiceName, mayOwe } from "./services";
 
 const service = (balance: BillService["accountBalanceSummaryDetails"], isPastDue = false): BillService => ({
   accountNumber: "004417285",
@@ -60,4 +60,14 @@ it("reads bold inside urgent, entities and paragraphs, and drops other tags", ()
     { words: "Tax", isBold: false, isUrgent: false },
     { words: " & fees", isBold: false, isUrgent: false },
   ]);
+});
+
+it.each([
+  { amount: { amountDue: "12.50" }, isOffered: true },
+  { amount: { amountDue: "12.50", paymentType: "CR" }, isOffered: false },
+  { amount: { amountDue: "-12.50" }, isOffered: false },
+  { amount: { amountDue: "0.00" }, isOffered: false },
+  { amount: undefined, isOffered: true },
+])("a payment is offered for $amount: $isOffered", ({ amount, isOffered }) => {
+  expect(mayOwe({ ...service({}), amount })).toBe(isOffered);
 });

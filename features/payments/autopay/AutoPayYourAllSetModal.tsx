@@ -2,7 +2,7 @@ import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { formatMoney, toCents } from "@quarvel/core/utils/pure";
 import { sendAnalyticsPageLoad } from "@quarvel/features/payments/analytics";
 import { formatPaymentMethod } from "@quarvel/features/payments/methods";
-import { AutoPayStatus } from "@quarvel/features/payments/model";
+import { AutoPayStatus, isCredit } from "@quarvel/features/payments/model";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
 import { ManagePaymentMethodIconMapper, PaymentMethodCardTemplate } from "@quarvel/features/payments/parts";
 import type { ManageAutoPayData } from "@quarvel/features/payments/state";
@@ -55,11 +55,11 @@ function OpenBill({ data }: { data: ManageAutoPayData }) {
   const [isLoading, setIsLoading] = useState(false);
   const { accountNumber, currentBill, autoPayDetails } = data;
   const amountDue = currentBill?.amount.amountDue ?? "";
-  if ((toCents(amountDue) ?? 0) <= 0) return null;
+  if (!currentBill || isCredit(currentBill) || !toCents(amountDue)) return null;
 
   const method = enrolledMethodOf(data);
   const title = text("autopay.payAmount", { amount: formatMoney(amountDue) });
-  const date = shortDay(currentBill?.billDueDate);
+  const date = shortDay(currentBill.billDueDate);
   const due = date && text("autopay.due", { date });
   return (
     <View style={styles.bill}>

@@ -1,8 +1,9 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { navigateToAutoPay, openManageAutopay } from "@quarvel/features/payments/openers";
+import { paymentsBegun } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, renderInApp, type Situation } from "@quarvel/testing/screens";
+import { type Bench, renderInApp, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { afterEach, expect, it, vi } from "vitest";
 
 const [ENROLLED, NOT_ENROLLED] = ["004417285", "318820417"];
@@ -73,6 +74,27 @@ it("saves no choice before the swipe, then enrols once and offers the open bill 
   await button(app, "Done").click();
   await expect.element(app.getByText("You're all set")).toBeVisible();
   await expect.element(button(app, /^Pay \$/)).not.toBeInTheDocument();
+});
+
+it("offers no credit for payment once autopay is on", async () => {
+  const faults = [{ route: `GET ${PATH}`, without: ["currentBill"] }];
+  const app = await renderInApp(null, { customer: "jane", faults });
+  const amount = { amountDue: "12.50", paymentType: "CR" };
+  await openManageAutopay({ accountNumber: NOT_ENROLLED, serviceInfo: { amount } });
+  await swipe(app);
+  await expect.element(app.getByText(/^We'll pay your bills/)).toBeVisible();
+  expect(app.getByText("Pay $12.50").query()).toBeNull();
+});
+
+it("still knows that autopay is on after a payment, by an answer that tells only its state", async () => {
+  const faults = [{ route: `GET ${PATH}`, without: ["enrolled", "autoPayMethodId"] }];
+  const app = await renderInApp(null, { customer: "jane", faults });
+  const serviceInfo = { autoPayDetails: { enrolled: true } };
+  await openManageAutopay({ accountNumber: ENROLLED, serviceInfo });
+  paymentsBegun.value += 1;
+  await expect.poll(() => app.journal(PATH)).toHaveLength(2);
+  await untilQuiet();
+  await expect.element(app.getByRole("heading", { name: "Manage AutoPay" })).toBeVisible();
 });
 
 it.each([

@@ -11,6 +11,7 @@ import {
   PaymentEventTypes,
   type PaymentSelection,
   termsFor,
+  withAnswer,
 } from "@quarvel/features/payments/model";
 import { retrieveProductDetails, shouldShowTenderTypePromotion } from "@quarvel/features/payments/openers";
 import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
@@ -72,7 +73,7 @@ export const saveAutopay = oneAtATime(
 
     const shown = getAppSelector(manageAutoPayDataSelector);
     if (shown?.accountNumber === data.accountNumber) {
-      dispatch(setManageAutoPayData({ ...withChange(shown, toggle, method), ...answer }));
+      dispatch(setManageAutoPayData(withAnswer(withChange(shown, toggle, method), answer)));
       // The offer for a kind of method ends once that kind pays.
       if (event === AutoPayEventType.UPDATE && shouldShowTenderTypePromotion(shown.serviceIcon)) {
         void retrieveProductDetails(data.accountNumber, true);

@@ -1,4 +1,5 @@
 import { getAppSelector, useAppSelector } from "@quarvel/core/store";
+import { withAnswer } from "@quarvel/features/payments/model";
 import { getManageAutoPayData } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch as dispatch,
@@ -34,5 +35,5 @@ async function refresh() {
   dispatch(setManageAutoPayData(withoutBill));
   const [, answer] = await getManageAutoPayData({ selectedAcct: accountNumber, serviceName });
   const isStillShown = getAppSelector(manageAutoPayDataSelector)?.accountNumber === accountNumber;
-  if (answer && isStillShown) dispatch(setManageAutoPayData({ ...withoutBill, ...answer, serviceName }));
+  if (answer && isStillShown) dispatch(setManageAutoPayData(withAnswer(withoutBill, answer)));
 }

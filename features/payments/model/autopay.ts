@@ -60,6 +60,22 @@ export interface ManageAutoPayAnswer {
   labels?: AutoPayLabels;
 }
 
+/**
+ * An answer over what is known of the account: it may tell no more than a part of the enrolment. To ask again takes the
+ * service's name that was asked with.
+ */
+export const withAnswer = <Known extends ManageAutoPayAnswer>(
+  known: Known,
+  answer: Partial<ManageAutoPayAnswer>,
+): Known => ({
+  ...known,
+  ...answer,
+  accountNumber: known.accountNumber,
+  serviceName: known.serviceName ?? answer.serviceName,
+  serviceIcon: known.serviceIcon ?? answer.serviceIcon,
+  autoPayDetails: { ...known.autoPayDetails, ...answer.autoPayDetails },
+});
+
 export interface AutoPayDiscount {
   title: string;
   description: string;

@@ -26,6 +26,7 @@ export {
   type ManageAutoPayAnswer,
   PromoServiceType,
   type TenderTypePromotion,
+  withAnswer,
 } from "./autopay";
 export {
   CHECK_BANK_ACCOUNT_NUMBER_ACTION_SHEET,
@@ -55,7 +56,7 @@ export {
   VovovavazPrimaryCta,
   type WebLink,
 } from "./links";
-export type { Amount } from "./money";
+export { type Amount, isCredit } from "./money";
 export type {
   MakeAPaymentHeaderInfo,
   OneClickAnalytics,

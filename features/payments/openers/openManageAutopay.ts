@@ -5,6 +5,7 @@ import {
   type ManageAutoPayAnswer,
   PaymentScreenName,
   ServiceIcons,
+  withAnswer,
 } from "@quarvel/features/payments/model";
 import { getManageAutoPayData } from "@quarvel/features/payments/service";
 import {
@@ -121,19 +122,20 @@ function whereAutopayIs(request: AutopayRequest, goOn: (place: "app" | "site") =
   });
 }
 
-/** The page's answer over the account's record, which tells the enrolment and the open bill where the answer doesn't. */
+/** The account's record tells the enrolment and the open bill where the page's answer doesn't. */
 function autopayDataOf(request: AutopayRequest, answer: ManageAutoPayAnswer): ManageAutoPayData {
-  const { accountNumber, serviceInfo = {}, isBillingDetailsFlow = false } = request;
-  const { amount, accountBalanceSummaryDetails, combinedAccountType } = serviceInfo;
-  return {
-    currentBill: amount && { amount, billDueDate: accountBalanceSummaryDetails?.billDueDate },
-    ...answer,
+  const { accountNumber, serviceName, serviceInfo = {}, isBillingDetailsFlow = false } = request;
+  const { amount, accountBalanceSummaryDetails, serviceIcon, autoPayDetails, combinedAccountType } =
+    serviceInfo;
+  const billDueDate = accountBalanceSummaryDetails?.billDueDate;
+  const known: ManageAutoPayData = {
     accountNumber,
-    // To ask again takes the name that was asked with.
-    serviceName: request.serviceName ?? answer.serviceName,
-    serviceIcon: serviceInfo.serviceIcon ?? answer.serviceIcon,
-    autoPayDetails: { ...serviceInfo.autoPayDetails, ...answer.autoPayDetails },
+    serviceName,
+    serviceIcon,
+    autoPayDetails,
+    currentBill: amount && { amount, billDueDate },
     combinedAccountType,
     isBillingDetailsFlow,
   };
+  return withAnswer(known, answer);
 }

@@ -1,6 +1,7 @@
 import { PageName } from "@quarvel/core/analytics";
 import type { BillService, HomeBillCardData } from "@quarvel/features/bills/model";
-import { billLabels, fill, isCredit } from "@quarvel/features/bills/wording";
+import { billLabels, fill } from "@quarvel/features/bills/wording";
+import { isCredit } from "@quarvel/features/payments/model";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { TextWithStyle } from "@quarvel/ui/library/text";
