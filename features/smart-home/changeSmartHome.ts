@@ -1,10 +1,19 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
-import { RequestMethod, tell } from "@quarvel/core/network";
+import { mayHaveArrived, RequestMethod, tell } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
-import { getAppDispatch } from "@quarvel/core/store";
-import { isRecord, type ServiceResult, toErrorWithMessage } from "@quarvel/core/utils/pure";
-import { type SmartHome, type SmartHomeChanges, sensitivityOf, zoneNameOf, zonesOf } from "./smartHome";
-import { tessalyApi } from "./state";
+import { sessionDelay } from "@quarvel/core/session";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { isRecord, type ServiceResult, TimeInMs, toErrorWithMessage } from "@quarvel/core/utils/pure";
+import {
+  type Automation,
+  type MotionDeviceChange,
+  type SmartHome,
+  type SmartHomeChanges,
+  sensitivityOf,
+  zoneNameOf,
+  zonesOf,
+} from "./smartHome";
+import { selectAutomations, selectSmartHome, tessalyApi } from "./state";
 
 const { baseUrl, ...routes } = QUERY_API_ROUTES.SMART_HOME;
 const { getHomeAutomations, getSmartHome } = tessalyApi.endpoints;
@@ -15,46 +24,105 @@ async function readHome(ban: string): Promise<ServiceResult<SmartHome>> {
   return data ? [undefined, data] : [toErrorWithMessage(error), undefined];
 }
 
-async function hasAutomation(ban: string, name: string): Promise<ServiceResult<boolean>> {
+async function readAutomations(ban: string): Promise<ServiceResult<Automation[]>> {
   const request = getHomeAutomations.initiate(ban, { forceRefetch: true, subscribe: false });
   const { data, error } = await getAppDispatch()(request);
-  if (!data) return [toErrorWithMessage(error), undefined];
-  return [undefined, data.automations.some((automation) => automation.name === name)];
+  return data ? [undefined, data.automations] : [toErrorWithMessage(error), undefined];
 }
 
-type Look<Change> = (ban: string, change: Change) => Promise<ServiceResult<boolean>>;
+/** Sends a change and finds out what has become of it. */
+type Attempt<Change> = (
+  ban: string,
+  change: Change,
+  send: () => Promise<ServiceResult<unknown>>,
+) => Promise<ServiceResult<unknown>>;
 
 const inHome =
-  <Change>(isMade: (home: SmartHome, change: Change) => boolean): Look<Change> =>
-  async (ban, change) => {
-    const [error, home] = await readHome(ban);
-    return error ? [error, undefined] : [undefined, isMade(home, change)];
-  };
+  <Change>(
+    thingOf: (change: Change) => string,
+    isMade: (home: SmartHome, change: Change) => boolean,
+    isSlow = false,
+  ): Attempt<Change> =>
+  (ban, change, send) =>
+    sendOrLook({
+      name: { thing: `smart home ${ban} ${thingOf(change)}`, wish: JSON.stringify(change) },
+      send,
+      look: () => readHome(ban),
+      isMade: (home) => isMade(home, change),
+      isSlow,
+    });
 
-/** Whether a change shows, for when its answer is lost. */
-const LOOKS: { [Route in keyof SmartHomeChanges]: Look<SmartHomeChanges[Route]> } = {
-  setUp: inHome(({ state }) => state !== "notSetUp"),
-  motionDevices: inHome((home, { addWifiMotionDevices: added, removeWifiMotionDevices: removed }) => {
-    const chosen = zonesOf(home).map(({ macId }) => macId);
-    return (
-      added.every(({ macId }) => chosen.includes(macId)) &&
-      !removed.some(({ macId }) => chosen.includes(macId))
-    );
-  }),
-  zone: inHome((home, { macId, ...change }) => {
-    const zone = zonesOf(home).find((device) => device.macId === macId);
-    return (
-      zone?.locationId === change.locationId &&
-      zoneNameOf(zone) === change.zoneName &&
-      sensitivityOf(zone) === change.sensitivityLevel
-    );
-  }),
-  setTrait: inHome(({ smartDevices = [] }, { deviceId, trait, state }) => {
-    const device = smartDevices.find((one) => one.deviceId === deviceId);
-    return device?.traits?.[trait]?.toLowerCase() === state;
-  }),
-  createAutomation: (ban, { name }) => hasAutomation(ban, name),
+const idsIn = (devices: MotionDeviceChange[]) => devices.map(({ macId }) => macId);
+
+const ATTEMPTS: { [Route in keyof SmartHomeChanges]: Attempt<SmartHomeChanges[Route]> } = {
+  setUp: inHome(
+    () => "itself",
+    ({ state }) => state !== "notSetUp",
+  ),
+  motionDevices: inHome(
+    ({ addWifiMotionDevices: added, removeWifiMotionDevices: removed }) =>
+      `motion ${idsIn([...added, ...removed]).sort()}`,
+    (home, { addWifiMotionDevices: added, removeWifiMotionDevices: removed }) => {
+      const chosen = zonesOf(home).map(({ macId }) => macId);
+      return (
+        idsIn(added).every((id) => chosen.includes(id)) && !idsIn(removed).some((id) => chosen.includes(id))
+      );
+    },
+  ),
+  zone: inHome(
+    ({ macId }) => `zone ${macId}`,
+    (home, { macId, ...change }) => {
+      const zone = zonesOf(home).find((device) => device.macId === macId);
+      return (
+        zone?.locationId === change.locationId &&
+        zoneNameOf(zone) === change.zoneName &&
+        sensitivityOf(zone) === change.sensitivityLevel
+      );
+    },
+  ),
+  async setTrait(ban, wish, send) {
+    const result = await setTrait(ban, wish, send);
+    if (!result[0] || mayHaveArrived(result[0])) void followDevice(ban, wish);
+    return result;
+  },
+  createAutomation(ban, rule, send) {
+    const known = getAppSelector((state) => selectAutomations(state, ban)) ?? [];
+    return sendOrLook({
+      // Two rules may have one name.
+      name: { thing: `rule ${ban} ${JSON.stringify(rule)}`, wish: "create" },
+      send,
+      look: () => readAutomations(ban),
+      isMade: (automations, earlier) =>
+        automations.some(({ id, name }) => name === rule.name && !earlier.includes(id)),
+      before: known.map(({ id }) => id),
+      once: true,
+    });
+  },
 };
+
+function hasTrait(
+  { smartDevices = [] }: SmartHome,
+  { deviceId, trait, state }: SmartHomeChanges["setTrait"],
+) {
+  const device = smartDevices.find((one) => one.deviceId === deviceId);
+  return device?.traits?.[trait]?.toLowerCase() === state;
+}
+
+/** A door may still be moving when everybody has stopped looking. */
+const setTrait = inHome(({ deviceId, trait }) => `device ${deviceId} ${trait}`, hasTrait, true);
+
+const PAUSE_BETWEEN_READS_MS = 3 * TimeInMs.SECOND;
+const MOST_READS = 10;
+
+/** Nobody waits for this: the screens show the device as soon as it has done what was wished. */
+async function followDevice(ban: string, wish: SmartHomeChanges["setTrait"]): Promise<void> {
+  for (let reads = 0; reads < MOST_READS; reads++) {
+    await sessionDelay(PAUSE_BETWEEN_READS_MS);
+    const shown = getAppSelector((state) => selectSmartHome(state, ban));
+    if (shown && hasTrait(shown, wish)) return;
+    await readHome(ban);
+  }
+}
 
 /** When it has answered, every screen already shows the home as it now is. */
 export async function changeSmartHome<Route extends keyof SmartHomeChanges>(
@@ -63,13 +131,7 @@ export async function changeSmartHome<Route extends keyof SmartHomeChanges>(
   change: SmartHomeChanges[Route],
 ): Promise<ServiceResult<unknown>> {
   const options = { requestMethod: RequestMethod.POST, bodyParams: { ban, ...change } };
-  const result = await sendOrLook({
-    name: { thing: `smart home ${ban} ${route}`, wish: JSON.stringify(change) },
-    send: () => tell(`${baseUrl}/${routes[route]}`, options),
-    look: () => LOOKS[route](ban, change),
-    isMade: (isMade) => isMade,
-    once: route === "createAutomation",
-  });
+  const result = await ATTEMPTS[route](ban, change, () => tell(`${baseUrl}/${routes[route]}`, options));
   const [error, answer] = result;
   const dispatch = getAppDispatch();
   if (isHome(answer)) dispatch(tessalyApi.util.updateQueryData("getSmartHome", ban, () => answer));

@@ -67,6 +67,24 @@ it.each([
   await expect.element(app.getByRole("switch", { name: device })).toHaveTextContent(state);
 });
 
+it("takes a rule of the same name that was there before for no new one", async () => {
+  const app = await open();
+  const save = async (name: string) => {
+    await press(app, "When None", /^Garage door$/, "is None", /^open$/);
+    await press(app, "Set None", /^Floor lamp$/, "to None", /^on$/);
+    await app.getByRole("textbox").fill(name);
+    await press(app, "Save rule");
+  };
+  await press(app, "Smart rules");
+  await save("Evening");
+  await expect.element(app.getByText("Evening")).toBeVisible();
+
+  await app.haveFaults({ route: `POST ${pathOf("createAutomation")}`, status: 503 });
+  await save("Evening");
+  await expect.element(app.getByText(/nothing was changed/)).toBeVisible();
+  await expect.element(app.getByRole("textbox")).toHaveValue("Evening");
+});
+
 it("after a failure the lock is still shown locked, and a zone's typed name stays", async () => {
   const faults = [pathOf("setTrait"), pathOf("zone")].map((path) => ({ route: `POST ${path}`, status: 500 }));
   const app = await open({ faults });
@@ -93,6 +111,8 @@ it("does once what was pressed, though each answer is lost", async () => {
   });
   await press(app, "Smart devices", /^Garage door/);
   await app.getByRole("switch").click();
+  // The door is still on its way.
+  await expect.element(app.getByText(/we don’t know if it worked/)).toBeVisible();
   await expect.element(app.getByRole("switch")).toHaveTextContent("Open");
   rootNavigation.goBack();
   rootNavigation.goBack();

@@ -1,6 +1,6 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
-import { registerQueryService, useAppSelector } from "@quarvel/core/store";
+import { type RootState, registerQueryService, useAppSelector } from "@quarvel/core/store";
 import { selectAccountInfo, selectSelectedBan } from "@quarvel/features/home-network/household";
 import type { Automation, LiveMotion, MotionEvent, SmartHome } from "./smartHome";
 
@@ -37,6 +37,14 @@ export const tessalyApi = createQueryApi({
 });
 
 registerQueryService(tessalyApi);
+
+const { getHomeAutomations, getSmartHome } = tessalyApi.endpoints;
+
+/** As they came last. */
+export const selectSmartHome = (state: RootState, ban: string) =>
+  getSmartHome.select(ban)(state as never).data;
+export const selectAutomations = (state: RootState, ban: string) =>
+  getHomeAutomations.select(ban)(state as never).data?.automations;
 
 export const {
   useGetHomeAutomationsQuery,

@@ -1,5 +1,5 @@
 import { mayHaveArrived } from "@quarvel/core/network";
-import { useSend } from "@quarvel/core/sending";
+import { type SendOptions, useSend } from "@quarvel/core/sending";
 import { showToast } from "@quarvel/ui/library/toast";
 import { createContext, useContext } from "react";
 import { changeSmartHome } from "./changeSmartHome";
@@ -32,7 +32,10 @@ export async function changeOrTell<Route extends keyof SmartHomeChanges>(
 }
 
 /** Sends one kind of change, one at a time. */
-export function useChange<Route extends keyof SmartHomeChanges>(route: Route, onSent?: () => void) {
+export function useChange<Route extends keyof SmartHomeChanges>(
+  route: Route,
+  options?: Pick<SendOptions<unknown, Error>, "onSent" | "isFinal">,
+) {
   const { ban } = useSmartHome();
-  return useSend((change: SmartHomeChanges[Route]) => changeOrTell(ban, route, change), { onSent });
+  return useSend((change: SmartHomeChanges[Route]) => changeOrTell(ban, route, change), options);
 }

@@ -11,6 +11,9 @@ import { type Call, defineRoutes } from "../frame/routes";
 const { baseUrl, ...routes } = QUERY_API_ROUTES.SMART_HOME;
 
 const SET_UP_MS = 4 * SECOND_MS;
+/** Longer than the app looks what became of a press. */
+const DOOR_MS = 7 * SECOND_MS;
+
 const read = (route: keyof typeof routes, answer: (call: Call, home: Home) => unknown) => ({
   [`GET ${baseUrl}/${routes[route]}`]: (call: Call) => answer(call, homeOf(call, call.account)),
 });
@@ -67,9 +70,12 @@ export default defineRoutes({
 
   ...change("zone", (home, record) => Object.assign(zoneOf(home, record.macId), zoneFrom(home, record))),
 
-  ...change("setTrait", ({ smartHome }, { deviceId, trait, state }) => {
-    const { traits } = own(smartHome.devices.find((device) => device.deviceId === deviceId));
-    if (own(traits[trait])) traits[trait] = state;
+  ...change("setTrait", ({ smartHome }, { deviceId, trait, state }, call) => {
+    const device = own(smartHome.devices.find((each) => each.deviceId === deviceId));
+    const from = own(device.traits[trait]);
+    if (from === state) return;
+    device.traits[trait] = state;
+    if (trait === "openCloseTrait") device.moving = { from, until: call.now() + DOOR_MS };
   }),
 
   ...change("createAutomation", ({ smartHome: { automations } }, { name, starter, actions }) => {

@@ -43,10 +43,12 @@ function RuleForm({ devices }: { devices: SmartDevice[] }) {
   const [name, setName] = useState("");
   // What is being chosen stays while the tray slides away.
   const [tray, setTray] = useState({ isShown: false, index: 0, what: "device" as "device" | "state" });
-  const { send, isSending } = useChange("createAutomation", () => {
-    setLines(NEW_RULE);
-    setName("");
-    showToast({ title: text("tessaly.rules.saved"), iconType: "success" });
+  const { send, isSending } = useChange("createAutomation", {
+    onSent() {
+      setLines(NEW_RULE);
+      setName("");
+      showToast({ title: text("tessaly.rules.saved"), iconType: "success" });
+    },
   });
 
   const deviceOf = (line?: RuleLine) => devices.find(({ deviceId }) => deviceId === line?.deviceId);

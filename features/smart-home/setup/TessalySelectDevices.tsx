@@ -22,9 +22,12 @@ export function TessalySelectDevices({ navigation }: ScreenProps<"TessalySelectD
   const [isFirstChoice] = useState(home.state !== "ready");
   const [ticked, setTicked] = useState(() => zonesOf(home).map(({ macId }) => macId));
   const { close } = useOwnPage();
-  const { send, state, isSending } = useChange("motionDevices", () => {
-    if (isFirstChoice) navigation.reset({ routes: [{ name: Name.MOTION_DEVICES_OVERVIEW }] });
-    else close();
+  const { send, state, isSending } = useChange("motionDevices", {
+    isFinal: true,
+    onSent() {
+      if (isFirstChoice) navigation.reset({ routes: [{ name: Name.MOTION_DEVICES_OVERVIEW }] });
+      else close();
+    },
   });
 
   const changes = selectionChanges(ready, ticked);

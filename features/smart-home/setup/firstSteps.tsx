@@ -40,9 +40,10 @@ export function TessalyWelcome({ navigation }: ScreenProps<"TessalySetupContaine
 
 export function TessalySetup({ navigation }: ScreenProps<"TessalySetup">) {
   // There is no way back to before the start.
-  const { send, isSending } = useChange("setUp", () =>
-    navigation.reset({ routes: [{ name: Name.TESSALY_PROGRESS }] }),
-  );
+  const { send, isSending } = useChange("setUp", {
+    isFinal: true,
+    onSent: () => navigation.reset({ routes: [{ name: Name.TESSALY_PROGRESS }] }),
+  });
   const start = (
     <Button label={text("tessaly.steps.start")} showSpinner={isSending} onPress={() => send({})} />
   );

@@ -37,7 +37,7 @@ function ZoneForm({ device }: { device: TessalyDevice }) {
     zoneName: zoneNameOf(device),
     sensitivityLevel: sensitivityOf(device),
   });
-  const { send, isSending } = useChange("zone", () => close());
+  const { send, isSending } = useChange("zone", { isFinal: true, onSent: () => close() });
   const change = (field: keyof MotionDeviceChange) => (value: string) => setZone({ ...zone, [field]: value });
   const zoneName = zone.zoneName.trim();
   const save = (

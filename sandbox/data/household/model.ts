@@ -176,6 +176,8 @@ export interface SmartDevice {
   name: string;
   /** Such as `{ onOffTrait: "on" }`. */
   traits: Record<string, string>;
+  /** A door takes its time: until it has arrived, it reports where it was. */
+  moving?: { from: string; until: number };
 }
 
 export interface Automation {

@@ -81,7 +81,10 @@ export function smartHomeView(call: Call, home: Home): SmartHome {
     notready: list("notready"),
     donotuse: list("donotuse"),
     locations,
-    smartDevices: devices,
+    smartDevices: devices.map(({ moving, ...device }) => {
+      const isMoving = moving && call.now() < moving.until;
+      return isMoving ? { ...device, traits: { ...device.traits, openCloseTrait: moving.from } } : device;
+    }),
   };
 }
 
