@@ -1,6 +1,7 @@
 export type { CheckoutData, ClickToPayCard } from "./click-to-pay/clickToPayService";
 export { loadRewardOffer } from "./loadRewardOffer";
 export {
+  choiceAmong,
   choiceOf,
   firstChoice,
   formatPaymentMethod,

@@ -1,3 +1,4 @@
+import { isEqual } from "@quarvel/core/utils/pure";
 import {
   BankAccountType,
   MethodIcon,
@@ -39,6 +40,18 @@ export function firstChoice(
 ): MethodChoice | undefined {
   const first = methods?.find((method) => !isWallet(method));
   return first && choiceOf(preferred ?? first);
+}
+
+/** The chosen method as a newer list has it, or that one's first. What was added for this payment needn't be listed. */
+export function choiceAmong(
+  methods: PaymentProfile[] | undefined,
+  choice: MethodChoice | undefined,
+): MethodChoice | undefined {
+  if (choice?.isNew) return choice;
+  const listed = choice && methods?.find((method) => isSameMethod(method, choice.displayed));
+  if (!listed) return firstChoice(methods);
+  const isUnchanged = !("profile" in choice.selection) || isEqual(choice.displayed, listed);
+  return isUnchanged ? choice : choiceOf(listed);
 }
 
 /** A method that was not stored has no name, and shows by the end of its number. */

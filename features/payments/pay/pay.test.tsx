@@ -1,12 +1,14 @@
 import { AnalyticsManager, AnalyticsMORVASK } from "@quarvel/core/analytics";
+import { appConfig } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import { firstChoice } from "@quarvel/features/payments/methods";
 import { pressInFrame } from "@quarvel/features/payments/methods/testing";
 import { openOneClickPayment, openPaymentLandingPage } from "@quarvel/features/payments/openers";
-import { getOneClickPaymentData } from "@quarvel/features/payments/service";
+import { getOneClickPaymentData, sendPayment } from "@quarvel/features/payments/service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { webService } from "@quarvel/frame/web/service";
 import { type Bench, holdRequests, loseConnection, renderInApp } from "@quarvel/testing/screens";
 import { Platform } from "react-native";
 import { expect, it, onTestFinished, vi } from "vitest";
@@ -42,6 +44,50 @@ async function chooseTomorrow(app: Bench, outcome = "AutoPay will pause for this
   await press(app, "Save");
   await see(app, outcome);
 }
+
+/** What the customer does on the site, over a page that lies over the payment page. */
+async function payOnSite(app: Bench, amountDue: string, fault?: Parameters<Bench["haveFaults"]>[0]) {
+  rootNavigation.navigate("PaymentArrangementFlowStack", {
+    accountNumber: ACCOUNTS.jane,
+    billDueDate: inDays(1),
+    maxDate: inDays(2),
+  });
+  await expect.poll(() => app.route().name).toBe("PaymentArrangementDateModal");
+  const [, data] = await getOneClickPaymentData(ACCOUNTS.jane);
+  const [refused] = await sendPayment({
+    accountList: [{ ...data!.service!, amount: { amountDue } }],
+    paymentMethod: { profile: data!.paymentMethods![0]! },
+    termsAndConditions: { tncId: "OF-4", customerAgreement: "Y" },
+    paymentDate: "",
+    pauseAutopayIndicator: false,
+  });
+  expect(refused).toBeUndefined();
+  if (fault) await app.haveFaults(fault);
+  webService.onWebViewClosed({ url: `${appConfig.brenlowBaseUrl}/acctmgmt/billandpay?ban=1` });
+  rootNavigation.goBack();
+}
+
+it.each([
+  { paid: "100.00", chosen: "all that is due", offered: "Swipe to schedule $84.37" },
+  { paid: "100.00", chosen: "50.00", offered: "Swipe to schedule $50.00" },
+  { paid: "100.00", chosen: "90.00", offered: "Swipe to schedule $84.37" },
+  { paid: "184.37", chosen: "all that is due", offered: "Swipe to pay $0.00" },
+])("offers $offered once $paid of a bill were paid elsewhere, $chosen chosen", async (payment) => {
+  const app = await openPayment();
+  await chooseTomorrow(app);
+  if (payment.chosen !== "all that is due") await typeAmount(app, payment.chosen);
+  await payOnSite(app, payment.paid);
+  await expect.element(knobOf(app)).toHaveAccessibleName(payment.offered);
+});
+
+it("lets nobody swipe before it knows what is due after a payment elsewhere", async () => {
+  const app = await openPayment();
+  await payOnSite(app, "100.00", { route: LOAD, status: 404, times: 1 });
+  await see(app, "We couldn't check what is due now");
+  expect(knobOf(app).query()).toBeNull();
+  await press(app, "Try again");
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
+});
 
 it("sends one payment for two swipes in a tick, and lets nobody leave or change it meanwhile", async () => {
   const app = await openPayment();

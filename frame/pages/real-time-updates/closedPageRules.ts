@@ -18,6 +18,7 @@ const rules: ClosedPageRule[] = [
     paths: [
       "/acctmgmt/passthrough/makepayment",
       "/acctmgmt/passthrough/billandpay",
+      "/acctmgmt/billandpay",
       "/acctmgmt/billpayment",
       "/acctmgmt/billing",
     ],

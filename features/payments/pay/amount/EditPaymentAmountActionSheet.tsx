@@ -1,4 +1,4 @@
-import { centsToDecimal, formatCents, formatMoney } from "@quarvel/core/utils/pure";
+import { formatCents, formatMoney } from "@quarvel/core/utils/pure";
 import {
   EDIT_SPECIFY_PAYMENT_AMOUNT_ACTION_SHEET,
   EDIT_PAYMENT_AMOUNT_ACTION_SHEET as SHEET,
@@ -14,7 +14,7 @@ import { View } from "react-native";
 import { useLabel } from "../labels";
 import { getPaymentDueDateText } from "../page/dueText";
 import { editPaymentAmountActionSheetTestId } from "../testIds";
-import { type AmountChoice, balanceCentsOf, pastDueCentsOf } from "./amountRules";
+import { type AmountChoice, suggestedAmounts } from "./amountRules";
 import { type AmountSheetProps, sheetStyles, switchSheets } from "./amountSheets";
 import { CancelAndSaveButtons } from "./CancelAndSaveButtons";
 
@@ -33,16 +33,16 @@ export function EditPaymentAmountActionSheet(props: AmountSheetProps) {
 }
 
 function AmountOptions({ data, amount, onSave }: AmountSheetProps) {
-  const { service, analytics } = data;
+  const { analytics } = data;
   const label = useLabel();
   const styles = useStyles();
-  const [chosen, setChosen] = useState(amount);
-  const [balanceCents, pastDueCents] = [balanceCentsOf(service), pastDueCentsOf(service)];
+  const [chosen, setChosen] = useState<AmountChoice>(amount);
+  const { total, pastDue } = suggestedAmounts(data);
 
-  const option = (type: AmountChoice["type"], cents: number) => ({
+  const option = (type: "total" | "pastDue", cents: number) => ({
     value: formatCents(cents),
     isSelected: chosen.type === type,
-    onPress: () => setChosen({ type, amountDue: centsToDecimal(cents) }),
+    onPress: () => setChosen({ type }),
   });
 
   return (
@@ -54,17 +54,17 @@ function AmountOptions({ data, amount, onSave }: AmountSheetProps) {
         customStyle={sheetStyles.centred}
       />
       <View role="radiogroup" style={styles.options}>
-        {balanceCents > 0 && (
+        {total > 0 && (
           <AmountOption
-            {...option("total", balanceCents)}
+            {...option("total", total)}
             title={label("totalBalance")}
             detail={label("totalBalanceDetail")}
             valueDetail={getPaymentDueDateText(data, label)}
           />
         )}
-        {pastDueCents > 0 && pastDueCents < balanceCents && (
+        {pastDue && (
           <AmountOption
-            {...option("pastDue", pastDueCents)}
+            {...option("pastDue", pastDue)}
             title={label("pastDueBalance")}
             detail={label("pastDueBalanceDetail")}
             valueDetail={label("dueNow")}

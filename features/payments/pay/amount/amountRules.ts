@@ -1,9 +1,13 @@
-import { formatMoney, toCents } from "@quarvel/core/utils/pure";
+import { centsToDecimal, formatMoney, toCents } from "@quarvel/core/utils/pure";
 import type { BillingService, OneClickPaymentData } from "@quarvel/features/payments/model";
 import type { Label } from "../labels";
+import type { PaymentPageData } from "../page/pageData";
 
-export interface AmountChoice {
-  type: "total" | "pastDue" | "other";
+/** What the bill suggests is read from its newest figures. */
+export type AmountChoice = { type: "total" | "pastDue" } | { type: "other"; amountDue: string };
+
+export interface ChosenAmount {
+  type: AmountChoice["type"];
   /** A decimal text. */
   amountDue: string;
 }
@@ -22,6 +26,32 @@ export const balanceCentsOf = ({ amount }: BillingService): number => toCents(am
 
 export const pastDueCentsOf = (service: BillingService): number =>
   toCents(service.accountBalanceSummaryDetails?.amountPastDue) ?? 0;
+
+/** In cents. What is past due is an amount of its own only while more than that is to be paid. */
+export function suggestedAmounts({ amountToPay, service }: PaymentPageData) {
+  const total = Math.max(0, toCents(amountToPay?.amountDue) ?? 0);
+  const pastDue = pastDueCentsOf(service);
+  return { total, pastDue: pastDue > 0 && pastDue < total ? pastDue : undefined };
+}
+
+export function amountOf(choice: AmountChoice, data: PaymentPageData): ChosenAmount {
+  if (choice.type === "other") return choice;
+  const { total, pastDue } = suggestedAmounts(data);
+  return choice.type === "pastDue" && pastDue
+    ? { type: "pastDue", amountDue: centsToDecimal(pastDue) }
+    : { type: "total", amountDue: centsToDecimal(total) };
+}
+
+/** A typed amount stays, unless a payment made elsewhere has left less than that to pay. */
+export function choiceAfter(
+  choice: AmountChoice,
+  before: PaymentPageData,
+  now: PaymentPageData,
+): AmountChoice {
+  const cents = choice.type === "other" ? (toCents(choice.amountDue) ?? 0) : 0;
+  const isMoreThanDue = (data: PaymentPageData) => cents > suggestedAmounts(data).total;
+  return isMoreThanDue(now) && !isMoreThanDue(before) ? { type: "total" } : choice;
+}
 
 /** Both bounds are allowed. */
 export function amountProblem(

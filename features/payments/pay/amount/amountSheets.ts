@@ -2,11 +2,11 @@ import { SheetManager } from "@quarvel/ui/library/sheet";
 import { Spacing } from "@quarvel/ui/theme";
 import { StyleSheet } from "react-native";
 import type { PaymentPageData } from "../page/pageData";
-import type { AmountChoice } from "./amountRules";
+import type { AmountChoice, ChosenAmount } from "./amountRules";
 
 export interface AmountSheetProps {
   data: PaymentPageData;
-  amount: AmountChoice;
+  amount: ChosenAmount;
   onSave: (amount: AmountChoice) => void;
 }
 

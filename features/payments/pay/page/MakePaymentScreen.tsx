@@ -28,27 +28,29 @@ export const MakePaymentScreen = ({ route: { params } }: ScreenProps<"makePaymen
 );
 
 function Opening({ accountNumber, allSetPaymentMethod }: MakePaymentParams) {
-  const data = usePageData(accountNumber);
+  const { data, renew } = usePageData(accountNumber);
   if (!data) return <Landing accountNumber={accountNumber} />;
   return (
     <PageLabels value={data.labels ?? {}}>
-      <OneClickPayment data={data} preferredMethod={allSetPaymentMethod} />
+      <OneClickPayment data={data} renew={renew} preferredMethod={allSetPaymentMethod} />
     </PageLabels>
   );
 }
 
 function OneClickPayment({
   data,
+  renew,
   preferredMethod,
 }: {
   data: PaymentPageData;
+  renew: (newer: PaymentPageData) => void;
   preferredMethod?: PaymentProfile;
 }) {
   const styles = useStyles();
   const label = useLabel();
   const navigation = useNavigation();
   const isNewer = useFeatureFlagEnabled("SVC_ENABLE_ACCOUNT_LANDER");
-  const page = usePaymentPage(data, isNewer, preferredMethod);
+  const page = usePaymentPage(data, renew, isNewer, preferredMethod);
   const { picker, isLocked } = page;
   // With large text the foot alone could fill the screen, so it scrolls with the page.
   const isTextLarge = useIsTextLarge();

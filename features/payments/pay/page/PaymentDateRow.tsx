@@ -89,23 +89,19 @@ export function PaymentDateNotice({
   isNewer,
 }: DateProps) {
   const label = useLabel();
-  if (section.state === "hidden") return null;
   if (droppedDay && !isLocked) {
-    const reason =
-      section.state === "disabled"
-        ? obstacleWords(section.obstacle, label).text
-        : label("methodPaysUntil", formatDay(section.latestDay));
     return (
       <View style={styles.notice}>
         <InlineMessage
           showBackplate
           preset="warning"
           header={label("dayDropped", formatDay(droppedDay))}
-          message={reason}
+          message={whyDropped(section, label)}
         />
       </View>
     );
   }
+  if (section.state === "hidden") return null;
   if (section.state === "disabled") {
     if (!isNewer) return null;
     return (
@@ -143,6 +139,13 @@ export function PaymentDateNotice({
       />
     </View>
   );
+}
+
+function whyDropped(section: PaymentPage["dateSection"], label: Label): string {
+  if (section.state === "hidden") return label("noLaterDay");
+  return section.state === "disabled"
+    ? obstacleWords(section.obstacle, label).text
+    : label("methodPaysUntil", formatDay(section.latestDay));
 }
 
 function obstacleWords(obstacle: DateObstacle, label: Label): { title?: string; text: string } {

@@ -2,7 +2,8 @@ import { formatMoney } from "@quarvel/core/utils/pure";
 import { PaymentPageDestinationUrl, sendMakePaymentLinkClick } from "@quarvel/features/payments/analytics";
 import { SwipeToFooter } from "@quarvel/features/payments/parts";
 import { setUnconfirmedAmount } from "@quarvel/features/payments/state";
-import { SwipeTo, type SwipeToProps } from "@quarvel/ui/design-system/button";
+import { Button, SwipeTo, type SwipeToProps } from "@quarvel/ui/design-system/button";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { StyleSheet, View } from "react-native";
@@ -34,7 +35,22 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
     );
   }
 
+  if (page.figures === "missing") {
+    return (
+      <View role="alert" style={[styles.footer, styles.notChecked, { paddingBottom: bottom + Space.md }]}>
+        <InlineMessage
+          showBackplate
+          preset="warning"
+          header={label("amountNotChecked")}
+          message={label("notLoadedText")}
+        />
+        <Button label={label("retryLabel")} onPress={page.askAgain} />
+      </View>
+    );
+  }
+
   function onDisabledSwipeTouch() {
+    if (page.figures === "asked") return;
     if (method && !method.expired) return;
     const reason = method ? "paymentMethodIsExpired" : "addPaymentMethod";
     showToast({
@@ -50,7 +66,10 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
 
   const swipeTo: SwipeToProps = {
     ref: submission.swipe,
-    text: label(page.day ? "swipeToSchedule" : "swipeToPay", formatMoney(page.amount.amountDue)),
+    text:
+      page.figures === "asked"
+        ? label("checkingAmount")
+        : label(page.day ? "swipeToSchedule" : "swipeToPay", formatMoney(page.amount.amountDue)),
     disabled: page.isSwipeDisabled,
     onSwipeComplete: page.onPaymentSwipeSuccess,
     onDisabledTouch: onDisabledSwipeTouch,
@@ -78,7 +97,7 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
           onLegalLinkClick={reportTerms}
         />
       ) : (
-        <View style={[styles.olderFooter, { paddingBottom: bottom + Space.md }]}>
+        <View style={[styles.footer, { paddingBottom: bottom + Space.md }]}>
           <TermsTextLink
             preLinkText={label("termsPreLink")}
             linkText={label("termsLink")}
@@ -93,4 +112,7 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
   );
 }
 
-const styles = StyleSheet.create({ olderFooter: { gap: Space.xs, paddingHorizontal: Space.lg } });
+const styles = StyleSheet.create({
+  footer: { gap: Space.xs, paddingHorizontal: Space.lg },
+  notChecked: { gap: Space.md, paddingTop: Space.md },
+});

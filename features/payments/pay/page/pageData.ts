@@ -1,13 +1,19 @@
 import { getAppSelector } from "@quarvel/core/store";
+import { useIsMounted } from "@quarvel/core/utils/hooks";
+import { TimeInMs } from "@quarvel/core/utils/pure";
 import { clearPaymentArrangementDate } from "@quarvel/features/payments/dates";
 import type { BillingService, OneClickPaymentData } from "@quarvel/features/payments/model";
+import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch,
   billAndPaymentOneClickPaymentDataSelector,
   clearRewardPointsData,
+  isPaying,
   setOneClickPaymentData,
 } from "@quarvel/features/payments/state";
-import { useEffect, useState } from "react";
+import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 export type PaymentPageData = OneClickPaymentData & { service: BillingService };
 
@@ -18,22 +24,73 @@ const isAbout = (data: OneClickPaymentData | undefined, accountNumber?: string):
 
 /**
  * What the opener left for this page. It is read once, since other pages put other accounts into the store, and it
- * goes with the page: a browser's forward button brings that back without any opener.
+ * goes with the page: a browser's forward button brings that back without any opener. A newer answer takes its place.
  */
-export function usePageData(accountNumber: string | undefined): PaymentPageData | undefined {
-  const [data] = useState(storedData);
+export function usePageData(accountNumber: string | undefined) {
+  const [data, setData] = useState(storedData);
+  const latest = useRef(data);
 
   useEffect(
     () => () => {
       const stored = storedData();
-      const belongsToLaterPage = stored !== undefined && stored !== data;
+      const belongsToLaterPage = stored !== undefined && stored !== latest.current;
       if (belongsToLaterPage) return;
       billAndPaymentDispatch(setOneClickPaymentData(undefined));
       billAndPaymentDispatch(clearRewardPointsData());
       clearPaymentArrangementDate();
     },
-    [data],
+    [],
   );
 
-  return isAbout(data, accountNumber) ? data : undefined;
+  function renew(newer: PaymentPageData) {
+    if (storedData() === latest.current) billAndPaymentDispatch(setOneClickPaymentData(newer));
+    latest.current = newer;
+    setData(newer);
+  }
+
+  return { data: isAbout(data, accountNumber) ? data : undefined, renew };
+}
+
+/** Whether the page shows what is due now. */
+export type Figures = "current" | "asked" | "missing";
+
+/**
+ * The bill may have been paid elsewhere while the customer was away: who comes back after a while, or after any change,
+ * gets new figures. A page that pays, or has paid, asks for none.
+ */
+export function useFigures(
+  accountNumber: string,
+  isSpent: boolean,
+  onNewer: (data: PaymentPageData) => void,
+) {
+  const navigation = useNavigation();
+  const isMounted = useIsMounted();
+  const [figures, setFigures] = useState<Figures>("current");
+  const askedAt = useRef(Date.now());
+  const takeIn = useEffectEvent(onNewer);
+
+  async function ask() {
+    const now = Date.now();
+    askedAt.current = now;
+    setFigures("asked");
+    const [, data] = await getOneClickPaymentData(accountNumber);
+    if (!isMounted.current || askedAt.current !== now) return;
+    const isWhole = isAbout(data, accountNumber) && data.amountToPay !== undefined;
+    setFigures(isWhole ? "current" : "missing");
+    if (isWhole) takeIn(data);
+  }
+
+  const askIfOld = useEffectEvent(() => {
+    const longestAge = realTimeUpdateService.longestAge(Date.now() - TimeInMs.MINUTE) ?? 0;
+    const isOld = Date.now() - askedAt.current > longestAge * TimeInMs.SECOND;
+    if ((isOld || figures === "missing") && !isSpent && !isPaying.value) void ask();
+  });
+  useEffect(() => navigation.addListener("focus", askIfOld), [navigation]);
+  // A chat may lie over the page that it has paid the bill of.
+  useEffect(
+    () => realTimeUpdateService.subscribeToInvokeRefresh(() => navigation.isFocused() && askIfOld()),
+    [navigation],
+  );
+
+  return { figures, askAgain: ask };
 }

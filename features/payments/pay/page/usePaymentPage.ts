@@ -1,5 +1,5 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
-import { centsToDecimal, Tempo, toCents } from "@quarvel/core/utils/pure";
+import { Tempo, toCents } from "@quarvel/core/utils/pure";
 import { sendMakePaymentPageLoadUpdated } from "@quarvel/features/payments/analytics";
 import {
   eligibilityOn,
@@ -8,24 +8,32 @@ import {
   shouldDisableSwipeToPay,
   useSavedPaymentDay,
 } from "@quarvel/features/payments/dates";
-import { firstChoice, useMethodPicker } from "@quarvel/features/payments/methods";
+import {
+  choiceAmong,
+  firstChoice,
+  loadRewardOffer,
+  useMethodPicker,
+} from "@quarvel/features/payments/methods";
 import { FlowID, PaymentEventTypes, type PaymentProfile, termsFor } from "@quarvel/features/payments/model";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { useState } from "react";
-import { type AmountChoice, amountProblem } from "../amount/amountRules";
+import { type AmountChoice, amountOf, amountProblem, choiceAfter } from "../amount/amountRules";
 import { useLabel } from "../labels";
 import { useFreshOffer, usePoints } from "../points/usePoints";
 import { useSubmission } from "../submit/useSubmission";
-import type { PaymentPageData } from "./pageData";
+import { type PaymentPageData, useFigures } from "./pageData";
 
 /** What the customer has chosen on the payment page, in either generation, and what follows from it. */
-export function usePaymentPage(data: PaymentPageData, isNewer: boolean, preferredMethod?: PaymentProfile) {
+export function usePaymentPage(
+  data: PaymentPageData,
+  renew: (newer: PaymentPageData) => void,
+  isNewer: boolean,
+  preferredMethod?: PaymentProfile,
+) {
   const label = useLabel();
-  const { service, paymentMethods = [], amountToPay } = data;
-  const [amount, updatePaymentAmount] = useState<AmountChoice>({
-    type: "total",
-    amountDue: centsToDecimal(Math.max(0, toCents(amountToPay?.amountDue) ?? 0)),
-  });
+  const { service, paymentMethods = [] } = data;
+  const [amountChoice, updatePaymentAmount] = useState<AmountChoice>({ type: "total" });
+  const amount = amountOf(amountChoice, data);
   const [isTypingAmount, setIsTypingAmount] = useState(false);
   const [choice, setChoice] = useState(() => firstChoice(paymentMethods, preferredMethod));
   const submission = useSubmission(data, isNewer);
@@ -73,6 +81,16 @@ export function usePaymentPage(data: PaymentPageData, isNewer: boolean, preferre
     },
   });
 
+  const { figures, askAgain } = useFigures(service.accountNumber, submission.isSpent, (newer) => {
+    renew(newer);
+    const newAmount = choiceAfter(amountChoice, data, newer);
+    updatePaymentAmount(newAmount);
+    const newChoice = choiceAmong(newer.paymentMethods, choice);
+    if (newChoice === choice) return;
+    setChoice(newChoice);
+    void loadRewardOffer(newChoice?.displayed, day ? undefined : amountOf(newAmount, newer).amountDue);
+  });
+
   useReportPageOnFocus(sendMakePaymentPageLoadUpdated, [], true);
   useFreshOffer(method, day ? undefined : amountDue, !isTypingAmount && !hasPoints && !isLocked);
 
@@ -90,7 +108,7 @@ export function usePaymentPage(data: PaymentPageData, isNewer: boolean, preferre
     });
   }
 
-  const isBlocked = amountProblem(amountDue, data) !== undefined || picker.isLoading;
+  const isBlocked = amountProblem(amountDue, data) !== undefined || picker.isLoading || figures !== "current";
   return {
     data,
     terms,
@@ -104,9 +122,11 @@ export function usePaymentPage(data: PaymentPageData, isNewer: boolean, preferre
     dateSection,
     day,
     /** The later day that the customer chose, when this payment can no longer be made on it. */
-    droppedDay: isDayDropped ? savedDay : undefined,
+    droppedDay: isDayDropped && toCents(amountDue) ? savedDay : undefined,
     points,
     submission,
+    figures,
+    askAgain,
     onPaymentSwipeSuccess,
     isSwipeDisabled: shouldDisableSwipeToPay(method?.displayed, amountDue, isBlocked),
     isLocked,

@@ -45,16 +45,17 @@ export async function makePayment(
   if (isPaying.value) return undefined;
   isPaying.value = true;
   paymentsBegun.value += 1;
-  const outcome = await duringSession(performPayment(order)).finally(() => {
+  try {
+    const outcome = await duringSession(performPayment(order));
+    if (outcome.kind === "unknown") setUnconfirmedAmount(order.account.accountNumber, order.amountDue);
+    report(order, outcome, template);
+    if (outcome.kind === "accepted" || outcome.kind === "unknown") {
+      realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
+    }
+    return outcome;
+  } finally {
     isPaying.value = false;
-  });
-
-  if (outcome.kind === "unknown") setUnconfirmedAmount(order.account.accountNumber, order.amountDue);
-  report(order, outcome, template);
-  if (outcome.kind === "accepted" || outcome.kind === "unknown") {
-    realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
   }
-  return outcome;
 }
 
 async function performPayment(order: PaymentOrder): Promise<PaymentOutcome> {
