@@ -6,6 +6,7 @@ import {
   selectIsAnswering,
   sendText,
 } from "@quarvel/features/assistant/conversation";
+import { unconfirmedAmounts } from "@quarvel/features/payments/state";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { applePay } from "@quarvel/platform/apple-pay";
 import { holdRequests, loseConnection } from "@quarvel/testing/screens";
@@ -80,8 +81,11 @@ describe("a payment form", () => {
     });
     await button(app, "Pay now").click();
     await shows(app, /your payment may have gone through/);
+    const open = () => Object.values(unconfirmedAmounts.value).filter(Boolean);
+    expect(open()).toEqual(["91.12"]);
     await button(app, "Pay now").click();
     await shows(app, /went through/);
+    expect(open()).toEqual([]);
     expect(await payments()).toBe(before + 1);
   });
 
@@ -148,6 +152,24 @@ it("pays with Apple Pay after a cancelled sheet, and not again", async () => {
   await shows(app, /went through/);
   await shows(app, "You sent this form.");
   expect(await questions(app)).toHaveLength(3);
+});
+
+it("says so when a question kept an Apple Pay payment from leaving, and waits for its answer", async () => {
+  vi.spyOn(applePay, "canMakePayments").mockResolvedValue(true);
+  const allowed = Promise.withResolvers<void>();
+  const details = { paymentData: {}, paymentMethod: {}, transactionIdentifier: "t-1" };
+  vi.spyOn(applePay, "show").mockResolvedValue({ details, complete: () => allowed.promise });
+  const app = await renderAnswer("pay");
+  await tap(app, "Choose how to pay");
+  await tap(app, "New card");
+  const pay = button(app, "Pay with Apple Pay");
+  await pay.click();
+  const letThrough = holdRequests(ASSISTANT_ROUTES.question);
+  void sendText("topics");
+  allowed.resolve();
+  await shows(app, /Your payment wasn’t sent/);
+  await expect.element(pay).toBeDisabled();
+  letThrough();
 });
 
 it("loses only the blocks that cannot be drawn", async () => {

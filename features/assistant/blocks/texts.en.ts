@@ -16,6 +16,7 @@ export const en = {
     formSent: "You sent this form.",
     formClosed: "This form is no longer open.",
     payWithApplePay: "Pay with Apple Pay",
+    notPaid: "Your payment wasn’t sent. Please try again.",
     chooseDay: "Choose a day",
     loading: "Loading",
     notLoaded: "We can’t load this right now",

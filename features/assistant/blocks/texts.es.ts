@@ -18,6 +18,7 @@ export const es: typeof en = {
     formSent: "Enviaste este formulario.",
     formClosed: "Este formulario ya no está abierto.",
     payWithApplePay: "Pagar con Apple Pay",
+    notPaid: "Tu pago no se envió. Inténtalo de nuevo.",
     chooseDay: "Elige un día",
     loading: "Cargando",
     notLoaded: "No podemos cargar esto en este momento",

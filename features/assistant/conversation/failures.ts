@@ -23,7 +23,7 @@ export function showFailure(request: ConversationRequest, error: Error): SystemI
   const item = getErrorConversation(request.searchTerm, request.requestType, new Error(error.message));
   if (!item) return undefined;
   // Who is only asked to try again pays twice.
-  if (request.isPayment && mayHaveArrived(error))
+  if (request.payment && mayHaveArrived(error))
     item.response.errorMessage = text("assistantConversation.paymentUnsure");
   const { messageID, payload } = request;
   const failure = { ...item, messageID, failedRequest: payload ? undefined : request };

@@ -177,7 +177,9 @@ const paymentDueIn = ({
   feeamountdollar,
   merchantId,
 }: PaymentDue): PaymentDue | undefined =>
-  Amount || feeamountdollar ? { producttype, BanDetermined, Amount, feeamountdollar, merchantId } : undefined;
+  BanDetermined || Amount || feeamountdollar
+    ? { producttype, BanDetermined, Amount, feeamountdollar, merchantId }
+    : undefined;
 
 function salesComponentsOf({ isSalesFlow, components }: AssistantAnswer): SalesComponents {
   try {

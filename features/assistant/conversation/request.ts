@@ -1,3 +1,4 @@
+import type { DialogPayment } from "@quarvel/features/dialog";
 import type { LinkAnalytics } from "./analytics";
 
 /** The assistant's application id. */
@@ -34,8 +35,8 @@ export interface ConversationRequest {
   additionalParams?: Record<string, unknown>;
   /** What a form, a choice or a card answers. Card numbers travel in it: it is never stored, logged or sent again. */
   payload?: object;
-  /** Without an answer nobody knows whether the money has moved. */
-  isPayment?: boolean;
+  /** Absent for what pays nothing. Without an answer nobody knows whether the money has moved. */
+  payment?: DialogPayment;
   /** What the customer's bubble shows, where the search term is not meant to be read. */
   displayText?: string;
   /** The customer gets no bubble. */

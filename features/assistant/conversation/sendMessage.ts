@@ -1,7 +1,6 @@
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode, mayHaveArrived } from "@quarvel/core/network";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
-import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { getErrorCode } from "@quarvel/core/network";
+import { announceReply } from "@quarvel/features/dialog";
 import { AnalyticsEvtCode, vozidiFormResponse } from "./analytics";
 import { type AnswerRecord, type ConversationMeta, getChatFlowIndicatorFromIntent } from "./answer";
 import { askQuestion } from "./assistantService";
@@ -96,14 +95,6 @@ const FOLLOW_UP_CODES: Partial<Record<ConversationReqType, string>> = {
   FIRST_RESUME_FOLLOW_UP: AnalyticsEvtCode.CHAT_DIALOGUE_RESUME_SUBMIT,
 };
 
-/** Other pages show what an answer has changed, and whether a payment without an answer was booked. */
-function announceChange([error, answer]: ServiceResult<AnswerRecord>, isPayment = false): void {
-  const trigger = error
-    ? isPayment && mayHaveArrived(error) && UpdateTriggers.BILL_PAY_STATUS_CHANGED
-    : answer.jsondata?.refresh;
-  if (typeof trigger === "string") void realTimeUpdateService.invokeRefresh(trigger);
-}
-
 /** An answer seldom names the reference that the open conversation has got. */
 function metaOf({ referenceId }: AnswerRecord, conversationId: string): ConversationMeta {
   const { meta } = currentChat();
@@ -123,7 +114,7 @@ async function fetchConversationResults(
   dispatch(addConversation(loading));
 
   const { meta, analyticsData } = currentChat();
-  const result = await askQuestion(
+  const [error, answer] = await askQuestion(
     {
       searchTerm,
       requestType,
@@ -134,12 +125,11 @@ async function fetchConversationResults(
       analyticsData,
     },
     // Who ends the chat means its words: a payment that has left must arrive.
-    request.isPayment ? undefined : signal,
+    request.payment ? undefined : signal,
   );
-  announceChange(result, request.isPayment);
+  announceReply({ messageID, payment: request.payment, error, refresh: answer?.jsondata?.refresh });
   dispatch(removeConversation(loading.id));
   if (signal.aborted) return undefined;
-  const [error, answer] = result;
   if (error) {
     logger.error("fetchConversationResults failed", getErrorCode(error, "VOZIDI"));
     return showFailure({ ...request, messageID }, error);

@@ -1,10 +1,16 @@
+import { appConfig } from "@quarvel/core/config";
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { CustomButton } from "@quarvel/features/chat/bubbles";
+import { setChatHost, startChat } from "@quarvel/features/chat/conversation";
+import { hostServices } from "@quarvel/features/chat/entry";
+import { unconfirmedAmounts } from "@quarvel/features/payments/state";
 import { applePay } from "@quarvel/platform/apple-pay";
 import { type Bench, renderInApp } from "@quarvel/testing/screens";
 import { describe, expect, it, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
 import { AnswerCards } from "./AnswerCards";
-import { ApplePayButton } from "./form/ApplePayButton";
+import type { CardPlace } from "./CardPlace";
+import { useBotForm } from "./form/useBotForm";
 import { CARD, openChat } from "./testing/openChat";
 
 const payloadsOf = async (app: Bench) =>
@@ -160,6 +166,8 @@ it("keeps a form open and filled when it does not arrive, and shuts it when the 
     await tap("Pay now");
     await expect.element(app.getByText(said)).toBeInViewport({ ratio: 1 });
   }
+  // The payment page asks before it takes the same amount again.
+  expect(Object.values(unconfirmedAmounts.value)).toEqual(["20"]);
   await expect.element(field("Account number")).toHaveValue("•••••6789");
   await expect.element(named("Pay now")).toBeEnabled();
 
@@ -222,21 +230,30 @@ it("draws cards by what they are where their names are new, and links only what 
   await expect.element(app.getByText("Three ways")).toBeVisible();
 });
 
-it("hands on an Apple Pay payment only once the customer has allowed it", async () => {
+it("pays with Apple Pay only once the customer has allowed it", async () => {
   const details = { paymentData: {}, paymentMethod: { network: "Visa" }, transactionIdentifier: "t-1" };
   const show = vi
     .spyOn(applePay, "show")
     .mockRejectedValueOnce(new Error("No wallet"))
     .mockResolvedValueOnce({ details, complete: async () => {} });
-  const onAuthorized = vi.fn();
-  const due = { merchantId: "merchant.chat", Amount: "84.50" };
-  const app = await renderInApp(<ApplePayButton due={due} disabled={false} onAuthorized={onAuthorized} />);
-  const button = app.getByRole("button", { name: "Pay with Apple Pay" });
-
-  await button.click();
-  await expect.element(app.getByText("That didn’t go through. Please try again.")).toBeVisible();
-  await button.click();
-  await expect.poll(() => onAuthorized.mock.calls).toMatchObject([[{ merchantId: "merchant.chat" }]]);
+  onTestFinished(() => show.mockRestore());
+  const place: CardPlace = {
+    answer: {},
+    due: { merchantId: "merchant.chat", Amount: "84.50" },
+    isCurrent: true,
+    generation: "V2",
+    memoryId: "wallet",
+    child: () => ({ cardName: undefined, card: null }),
+  };
+  function Wallet() {
+    const { payWithWallet, failure } = useBotForm({ input: [] }, place);
+    return <CustomButton buttonText={failure ?? "Pay"} onPress={payWithWallet} />;
+  }
+  const app = await renderInApp(<Wallet />, { customer: "jane" });
+  setChatHost({ ...hostServices, domain: appConfig.brenlowBaseUrl, navigateToPage() {} });
+  await startChat();
+  await app.getByRole("button", { name: "Pay" }).click();
+  await app.getByRole("button", { name: "That didn’t go through. Please try again." }).click();
+  await expect.poll(() => payloadsOf(app)).toMatchObject([{ applepay: { merchantId: "merchant.chat" } }]);
   expect(JSON.stringify(show.mock.lastCall)).toContain("84.50");
-  show.mockRestore();
 });

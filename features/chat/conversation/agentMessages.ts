@@ -7,10 +7,11 @@ import {
   type AgentMessagesQuery,
   ChatExperiment,
 } from "@quarvel/features/chat/wire";
+import { announceReply } from "@quarvel/features/dialog";
 import { invokeAgentEscalationAgentTransferScenario } from "./analytics";
 import { chatAction } from "./chatSlice";
 import { resetInactiveChat } from "./failures";
-import { announceChange, chatEndpoints, chatHost, getFromChat } from "./host";
+import { chatEndpoints, chatHost, getFromChat } from "./host";
 import { onChatOver } from "./lifetime";
 import { chatDispatch, chatState, isEscalated, isFeatureEnabled } from "./store";
 
@@ -29,9 +30,19 @@ let isOnHold = false;
 let spokenAt = 0;
 const LISTENS_ON_MS = TimeInMs.MINUTE;
 
+/** A payment's form has gone to the agent, whose next words tell what came of it. */
+let isPaying = false;
+
+export function awaitPayment() {
+  isPaying = true;
+}
+
 function addFrame(frame: AgentFrame) {
   chatDispatch(chatAction.updateAgentState(frame));
-  announceChange(frame.agentResponse);
+  if (frame.responseType === "agent") {
+    announceReply({ refresh: frame.agentResponse?.refresh, payment: isPaying ? {} : undefined });
+    isPaying = false;
+  }
   if (frame.state !== "queued") chatHost.value?.onChatMessage?.();
   if (frame.responseType !== "agentConnected") return;
   const { recentAgentResponse, waitTime, agentDetails } = chatState();
@@ -99,6 +110,7 @@ export function lookForAgent() {
 export const stopGettingMessages = poller.stop;
 
 onChatOver(() => {
+  isPaying = false;
   isOnHold = false;
   stopGettingMessages();
 });

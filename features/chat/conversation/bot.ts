@@ -7,6 +7,7 @@ import {
   ChatExperiment,
   EXPERIMENTS_HEADER,
 } from "@quarvel/features/chat/wire";
+import type { DialogPayment } from "@quarvel/features/dialog";
 import { intentEventDispatch } from "./analytics";
 import { awaitingAnswer } from "./awaitingAnswer";
 import { chatAction } from "./chatSlice";
@@ -64,8 +65,8 @@ async function takeAnswer(answer: BotAnswer) {
   followUp(answer);
 }
 
-async function ask(message: BotRequest) {
-  const { data, headers } = await askBot({ ...message, cookie: await authCookie() });
+async function ask(message: BotRequest, payment?: DialogPayment) {
+  const { data, headers } = await askBot({ ...message, cookie: await authCookie() }, payment);
   chatDispatch(tamrelFlagAction.setTAMRELFlags(headers?.[EXPERIMENTS_HEADER] ?? ""));
   await takeAnswer(data);
 }
@@ -81,11 +82,16 @@ function takeContinuation(): Partial<BotRequest> {
   };
 }
 
-async function post(message: Message, messageID: string): Promise<ServiceResult<true>> {
+async function post(
+  message: Message,
+  messageID: string,
+  payment?: DialogPayment,
+): Promise<ServiceResult<true>> {
   const userMessage = message.displayUserMessage ?? message.requestMessage;
   chatDispatch(chatAction.updateUserMessage({ userMessage, messageID }));
   const { conversationId } = chatState();
-  const [error] = await until(awaitingAnswer(ask({ ...message, conversationId, messageID, channel: "APP" })));
+  const request = { ...message, conversationId, messageID, channel: "APP" };
+  const [error] = await until(awaitingAnswer(ask(request, payment)));
   if (error) {
     markFailed(messageID, error);
     return [error, undefined];
@@ -106,8 +112,12 @@ export async function postMessageToBot(
 }
 
 /** What was typed in a form is kept nowhere but there, so one that fails leaves nothing to send again. */
-export async function postFormToBot(form: Message, messageID: string): Promise<ServiceResult<true>> {
-  const result = await post({ ...form, ...takeContinuation() }, messageID);
+export async function postFormToBot(
+  form: Message,
+  messageID: string,
+  payment?: DialogPayment,
+): Promise<ServiceResult<true>> {
+  const result = await post({ ...form, ...takeContinuation() }, messageID, payment);
   if (result[0]) chatDispatch(chatAction.removeUserMessage({ messageID }));
   return result;
 }

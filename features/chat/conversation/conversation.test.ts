@@ -2,8 +2,9 @@ import { appConfig } from "@quarvel/core/config";
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { type ChatEvent, hostServices } from "@quarvel/features/chat/entry";
+import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { startAs } from "@quarvel/testing/services";
-import { expect, it, vi } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import {
   chatState,
   connectMeHandler,
@@ -180,22 +181,19 @@ it("drops the answer of a chat that has been begun anew", async () => {
 });
 
 it.each([
-  {
-    outcome: "was made",
-    answer: { body: { agentResponse: { response: "Paid.", refresh: "BILL_PAY_STATUS_CHANGED" } } },
-  },
+  { outcome: "was made", answer: { body: { agentResponse: { response: "Paid." } } } },
   { outcome: "may have been made", answer: { status: 504 } },
 ])(
   "tells the other pages of a payment that $outcome although its chat has been begun anew",
   async ({ answer }) => {
     const { world } = await chatAs("jane");
-    const onChange = vi.fn();
-    setChatHost({ ...hostServices, domain: appConfig.brenlowBaseUrl, navigateToPage() {}, onChange });
+    const refresh = vi.spyOn(realTimeUpdateService, "invokeRefresh");
+    onTestFinished(() => refresh.mockRestore());
     await world.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, ...answer, delayMs: 300, times: 1 });
-    void onButtonClick({ text: "Pay now", formData: { amount: "20" } });
+    void onButtonClick({ text: "Pay now", formData: { amount: "20" }, payment: {} });
     await new Promise((resolve) => setTimeout(resolve, 100));
     await startChat();
-    await expect.poll(() => onChange.mock.calls).toEqual([["BILL_PAY_STATUS_CHANGED"]]);
+    await expect.poll(() => refresh.mock.calls).toEqual([["BILL_PAY_STATUS_CHANGED"]]);
     expect(said()).not.toContain("Paid.");
   },
 );

@@ -1,11 +1,10 @@
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { logger } from "@quarvel/core/logger";
-import { mayHaveArrived } from "@quarvel/core/network";
 import { sessionValue } from "@quarvel/core/session";
-import { isEmpty, isRecord } from "@quarvel/core/utils/pure";
+import { isEmpty, isRecord, until } from "@quarvel/core/utils/pure";
 import type { ChatHost } from "@quarvel/features/chat/entry";
-import type { AgentResponse, BotAnswer, BotRequest } from "@quarvel/features/chat/wire";
-import { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import type { BotAnswer, BotRequest } from "@quarvel/features/chat/wire";
+import { announceReply, type DialogPayment } from "@quarvel/features/dialog";
 import { chatAction } from "./chatSlice";
 import { environmentAction } from "./environment";
 import { duringChat } from "./lifetime";
@@ -40,11 +39,6 @@ function knownHost(): ChatHost {
   return chatHost.value;
 }
 
-/** The pages behind the chat show what was paid or moved in it. */
-export function announceChange({ refresh }: AgentResponse = {}) {
-  if (refresh) chatHost.value?.onChange?.(refresh);
-}
-
 export const authCookie = () => duringChat(knownHost().authCookie());
 
 export const getFromChat = async <Data>(path: string, query: Record<string, unknown> = {}) =>
@@ -56,19 +50,21 @@ const post = async <Data>(path: string, body: object) =>
 export const postToChat = async <Data>(path: string, body: object) => duringChat(post<Data>(path, body));
 
 async function postMessage(message: BotRequest) {
-  try {
-    const answer = await post<BotAnswer>(CHAT_ROUTES.message, message);
-    const hasContent = isRecord(answer.data) && !isEmpty(answer.data);
-    if (!hasContent) throw new Error("The answer is empty");
-    announceChange(answer.data.agentResponse);
-    return answer;
-  } catch (error) {
-    // What a form has sent may have been a payment, and may have been booked.
-    if (message.payload && mayHaveArrived(error))
-      announceChange({ refresh: UpdateTriggers.BILL_PAY_STATUS_CHANGED });
-    throw error;
-  }
+  const answer = await post<BotAnswer>(CHAT_ROUTES.message, message);
+  const hasContent = isRecord(answer.data) && !isEmpty(answer.data);
+  if (!hasContent) throw new Error("The answer is empty");
+  return answer;
+}
+
+async function postAndAnnounce(message: BotRequest, payment?: DialogPayment) {
+  const { messageID, initialMessage } = message;
+  const [error, answer] = await until(postMessage(message));
+  const refresh = answer?.data.agentResponse?.refresh;
+  if (!initialMessage) announceReply({ messageID, payment, error, refresh });
+  if (error) throw error;
+  return answer;
 }
 
 /** A payment outlasts the chat that it was made in: the other pages hear of it in any case. */
-export const askBot = async (message: BotRequest) => duringChat(postMessage(message));
+export const askBot = async (message: BotRequest, payment?: DialogPayment) =>
+  duringChat(postAndAnnounce(message, payment));

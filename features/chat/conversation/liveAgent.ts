@@ -9,7 +9,12 @@ import type {
 } from "@quarvel/features/chat/wire";
 import { permission } from "@quarvel/platform/permissions";
 import { pushToken } from "@quarvel/platform/push";
-import { getMessageFromLiveAgent, isUnableToConnect, renderUndeliveredMessages } from "./agentMessages";
+import {
+  awaitPayment,
+  getMessageFromLiveAgent,
+  isUnableToConnect,
+  renderUndeliveredMessages,
+} from "./agentMessages";
 import { invokeAgentEscalationUserEvent } from "./analytics";
 import { awaitingAnswer } from "./awaitingAnswer";
 import { chatAction } from "./chatSlice";
@@ -129,6 +134,7 @@ export async function postMessageToLiveAgent(
 /** Rejects when the record did not arrive. It is kept nowhere: it may hold a card's number. */
 export async function submitFormDataToAgent(formData: object, messageID?: string): Promise<void> {
   const { conversationId } = chatState();
+  if ("payment_amount" in formData) awaitPayment();
   try {
     const body = { conversationId, userMessage: "", messageID, formData: { ...formData } };
     await postToAgent({ ...body, channel: "APP" });

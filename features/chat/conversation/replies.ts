@@ -1,4 +1,5 @@
 import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
+import type { DialogPayment } from "@quarvel/features/dialog";
 import {
   triggerChatLiveAgentButtonLinkCLickEvent,
   triggerChatStartAdobeEvent,
@@ -20,6 +21,8 @@ export interface Reply {
   formData?: Record<string, unknown>;
   /** All that a form holds, as an object that every edit replaces. */
   draft?: object;
+  /** Absent for what pays nothing. */
+  payment?: DialogPayment;
 }
 
 let isResumed = false;
@@ -91,7 +94,7 @@ export async function onButtonClick(reply: Reply): Promise<ServiceResult<true>> 
   reportFirstUtterance();
   const { formData = {} } = reply;
   const messageID = idOf(reply);
-  if (!isEscalated()) return postFormToBot(botMessage(reply), messageID);
+  if (!isEscalated()) return postFormToBot(botMessage(reply), messageID, reply.payment);
   const [error] = await until(submitFormDataToAgent(formData, messageID));
   return error ? [error, undefined] : [undefined, true];
 }

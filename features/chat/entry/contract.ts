@@ -51,6 +51,4 @@ export interface ChatHost {
   triggerAdobeEvent?(event: ChatEvent): void;
   /** Something has come from the agent's side. */
   onChatMessage?(): void;
-  /** The chat has changed something that pages of the app show. */
-  onChange?(trigger: string): void;
 }

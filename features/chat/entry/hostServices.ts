@@ -8,7 +8,6 @@ import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { getErrorMessage, isBlank } from "@quarvel/core/utils/pure";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import type { ChatAnswer, ChatEvent, ChatHost } from "./contract";
 import { selectZelvoChatState, setHasUnreadMessage } from "./state";
 
@@ -74,5 +73,4 @@ export const hostServices = {
   onChatMessage() {
     if (!getAppSelector(selectZelvoChatState).isOpen) getAppDispatch()(setHasUnreadMessage(true));
   },
-  onChange: realTimeUpdateService.invokeRefresh,
 } satisfies Partial<ChatHost>;

@@ -24,7 +24,7 @@ export function AdaptiveCardRenderer({ adaptiveCards }: { adaptiveCards: unknown
     const asked = action.associatedInputs === "none" ? [] : inputs;
     if (asked.some((input) => !checkInput(input, textIn(input)).valid)) return setWasRefused(true);
     const values = Object.fromEntries(asked.map((input) => [idOf(input), textIn(input).trim()]));
-    void submit(actionTitle(action), { ...recordOf(action.data), inputs: values }, typed);
+    void submit(actionTitle(action), { ...recordOf(action.data), inputs: values }, { draft: typed });
   }
 
   function drawAll(nodes: CardNode[] = []): ReactNode {

@@ -1,17 +1,25 @@
 import type { PaymentDue } from "@quarvel/features/assistant/conversation";
+import type { DialogPayment } from "@quarvel/features/dialog";
 import { createContext, use } from "react";
 import type { BlockPayload } from "../records";
 
-/** After "failed" nobody knows whether the reply was heard. */
-export type ReplyOutcome = "taken" | "refused" | "failed";
+/** After "failed" nobody knows whether the reply was heard. One at a time is sent: another is "unsent". */
+export type ReplyOutcome = "taken" | "refused" | "failed" | "unsent";
+
+export interface SentForm {
+  /** All that it holds, as an object that every edit replaces. */
+  draft: object;
+  /** Absent for what pays nothing. */
+  payment?: DialogPayment;
+}
 
 export interface Answer {
   /** The conversation has not moved on since: only then may a form be sent or a payment be made. */
   isCurrent: boolean;
-  /** What its payment form can pay with Apple Pay. */
+  /** What its payment form pays. */
   due?: PaymentDue;
-  /** Answers with words for the customer's bubble. A form adds its `draft`, an object that every edit replaces. */
-  reply: (words: string, payload?: BlockPayload, draft?: object) => Promise<ReplyOutcome>;
+  /** Answers with words for the customer's bubble. */
+  reply: (words: string, payload?: BlockPayload, form?: SentForm) => Promise<ReplyOutcome>;
 }
 
 export const AnswerContext = createContext<Answer>({ isCurrent: false, reply: async () => "failed" });

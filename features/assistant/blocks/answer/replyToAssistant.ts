@@ -13,7 +13,7 @@ import {
   sendText,
 } from "@quarvel/features/assistant/conversation";
 import type { BlockPayload } from "../records";
-import type { ReplyOutcome } from "./AnswerContext";
+import type { ReplyOutcome, SentForm } from "./AnswerContext";
 
 /** The chat in which a reply is under way: a payment can outlast the one that it was made in. */
 const replyingIn = sessionValue<AbortSignal | undefined>(() => undefined);
@@ -32,19 +32,15 @@ export function isCurrentAnswer(items: ConversationItem[], id: string): boolean 
   return lastWord?.id === id;
 }
 
-/** A form's values tell what they are for. */
-const isPayment = ({ type, formData }: BlockPayload = {}) =>
-  type === "ApplePay" || (Array.isArray(formData) && formData.some((value) => value.case === "payments"));
-
 /** Sends what the customer chose in an answer, one question at a time, and tells whether the service took it. */
 export async function replyToAssistant(
   to: string,
   words: string,
   payload?: BlockPayload,
-  draft?: object,
+  { draft, payment }: Partial<SentForm> = {},
 ): Promise<ReplyOutcome> {
   const chat = getChatAPISignal();
-  if (replyingIn.value === chat || getVozidiSelector(selectIsAnswering)) return "failed";
+  if (replyingIn.value === chat || getVozidiSelector(selectIsAnswering)) return "unsent";
   replyingIn.value = chat;
   // A person reads the words of an earlier chip; its record is for the assistant alone.
   const answer = await (isAgentSessionActive()
@@ -53,7 +49,7 @@ export async function replyToAssistant(
         searchTerm: words,
         requestType: ConversationReqType.BLOCK_ANSWER,
         payload,
-        isPayment: isPayment(payload),
+        payment,
         messageID: messageIdOf({ to, words, payload, draft }),
       })
   ).finally(() => {

@@ -1,3 +1,6 @@
+import { useAppSelector } from "@quarvel/core/store";
+import { type PaymentDue, selectIsAnswering } from "@quarvel/features/assistant/conversation";
+import type { DialogPayment } from "@quarvel/features/dialog";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Button } from "@quarvel/ui/design-system/button";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
@@ -34,15 +37,23 @@ const SECTIONS = new Map<InputType, ComponentType<FieldProps>>([
 const inputsOf = (form: FormRecord): FormInput[] =>
   (form.input?.values ?? []).map((input) => ({ ...input, regexp: getPattern(input) }));
 
-const isPaymentInput = (input: FormInput) => input.type === "amount" || input.case === "payments";
+/** What a form pays; nothing for one that asks for something else. */
+function paymentOf(inputs: FormInput[], due: PaymentDue = {}): DialogPayment | undefined {
+  if (!inputs.some((input) => input.type === "amount" || input.case === "payments")) return undefined;
+  const amount = inputs.find(({ type }) => type === "amount")?.val || due.Amount;
+  return { accountNumber: due.BanDetermined, amount: amount ? String(amount) : undefined };
+}
 
 export function DialogFlowForm({ form }: { form: FormRecord }) {
   const [inputs, setInputs] = useRemembered(form, "inputs", () => inputsOf(form));
   const { submit, state } = useSubmission(form);
   const { due } = useAnswer();
+  const isAnswering = useAppSelector(selectIsAnswering);
+  const [isUnpaid, setIsUnpaid] = useRemembered(form, "isUnpaid", () => false);
   const { step, cancelLabel, submitLabel = text("assistantBlocks.continue") } = form;
   const isOver = state === "sent" || state === "closed";
   const isSending = state === "sending";
+  const payment = paymentOf(inputs, due);
 
   // Card and bank numbers are kept no longer than their form is open.
   useEffect(() => {
@@ -53,7 +64,9 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
     const outcome = submitForm(inputs, form.mappings);
     if ("refused" in outcome) return setInputs(outcome.refused);
     Keyboard.dismiss();
-    if (await submit(submitLabel, { step, type: "Form", ...outcome }, inputs)) setInputs([]);
+    setIsUnpaid(false);
+    const reply = await submit(submitLabel, { step, type: "Form", ...outcome }, { draft: inputs, payment });
+    if (reply === "taken") setInputs([]);
   }
 
   if (isOver) {
@@ -94,20 +107,35 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
             <InlineMessage preset="urgent" message={text("assistantBlocks.formRefused")} />
           </View>
         )}
-        <Button label={submitLabel} showSpinner={isSending} onPress={send} />
-        {due && inputs.some(isPaymentInput) && (
+        {isUnpaid && (
+          <View role="alert">
+            <InlineMessage preset="urgent" message={text("assistantBlocks.notPaid")} />
+          </View>
+        )}
+        <Button
+          label={submitLabel}
+          showSpinner={isSending}
+          disabled={isAnswering && !isSending}
+          onPress={send}
+        />
+        {payment && (due?.Amount || due?.feeamountdollar) && (
           <ApplePayButton
             due={due}
-            disabled={isSending}
-            onAuthorized={(words, formData) => submit(words, { step, type: "ApplePay", formData }, inputs)}
+            disabled={isAnswering}
+            onAuthorized={async (words, formData, payment) => {
+              setIsUnpaid(false);
+              const sent = { draft: inputs, payment };
+              const reply = await submit(words, { step, type: "ApplePay", formData }, sent);
+              setIsUnpaid(reply === "unsent");
+            }}
           />
         )}
         {!!cancelLabel && (
           <Button
             variant="secondary"
             label={cancelLabel}
-            disabled={isSending}
-            onPress={() => submit(cancelLabel, { step, type: "Cancel" }, inputs)}
+            disabled={isAnswering}
+            onPress={() => submit(cancelLabel, { step, type: "Cancel" }, { draft: inputs })}
           />
         )}
       </Panel>

@@ -12,7 +12,6 @@ import { ChatText, layout, Pair } from "../pieces";
 import { ChoiceCard } from "../selection/ChoiceCard";
 import { shown } from "../shown";
 import { text } from "../texts";
-import { ApplePayButton } from "./ApplePayButton";
 import {
   cleanValue,
   getMaxLength,
@@ -95,10 +94,10 @@ export function FormElement({ record, form, place }: FormElementProps) {
             );
           })}
           {offersApplePay && (
-            <ApplePayButton
-              due={place.due}
+            <CustomButton
+              buttonText={text("chatCards.applePay")}
               disabled={!isOpen}
-              onAuthorized={(applepay) => form.send({ labels: text("chatCards.applePay") }, { applepay })}
+              onPress={() => void form.payWithWallet()}
             />
           )}
         </View>

@@ -7,6 +7,7 @@ import {
 } from "@quarvel/features/chat/fields";
 import type { PaymentDue } from "@quarvel/features/chat/wire";
 import {
+  type DialogPayment,
   getValueMapping,
   handleCardIdentifier,
   type Mappings,
@@ -35,8 +36,17 @@ export function updateData({ input }: FormRecord): FormField[] {
 
 const isAmount = ({ type, key }: FormField) => type === "amount" || key === "amount";
 
-export const isPayment = (fields: FormField[], formData: Record<string, unknown>) =>
-  "applepay" in formData || fields.some(isAmount);
+/** What the form pays; nothing for one that asks for something else. */
+export function paymentOf(
+  fields: FormField[],
+  mappings: Mappings | undefined,
+  { BanDetermined: accountNumber, Amount }: PaymentDue,
+): DialogPayment | undefined {
+  const amount = fields.find(isAmount);
+  return amount || mappings?.case === "payments"
+    ? { accountNumber, amount: amount?.val || Amount }
+    : undefined;
+}
 
 /** What a field keeps of what was typed. */
 export function cleanValue(field: FormField, typed: string, digits: string): string {

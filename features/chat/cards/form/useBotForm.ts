@@ -1,4 +1,5 @@
 import { mayHaveArrived } from "@quarvel/core/network";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import type { Chip } from "@quarvel/features/chat/bubbles";
 import {
   onButtonClick,
@@ -6,6 +7,7 @@ import {
   useCardMemory,
   useCardSend,
 } from "@quarvel/features/chat/conversation";
+import { authorizeApplePay } from "@quarvel/features/payments/apple-pay";
 import type { CardPlace } from "../CardPlace";
 import type { FormField, FormRecord } from "../contents";
 import { text } from "../texts";
@@ -15,13 +17,17 @@ import {
   canSubmit,
   formDataOf,
   isListField,
-  isPayment,
   isRefused,
+  paymentOf,
   updateData,
 } from "./formRules";
 
 /** Who is only asked to try again pays twice. */
-const FAILURES = { failed: "chatCards.notSent", paymentUnsure: "chatCards.paymentUnsure" } as const;
+const FAILURES = {
+  failed: "chatCards.notSent",
+  unsure: "chatCards.unsure",
+  paymentUnsure: "chatCards.paymentUnsure",
+} as const;
 
 interface FormMemory {
   fields: FormField[];
@@ -40,7 +46,7 @@ export interface BotFormOptions {
 /** What one form of the bot holds, also while its row is not drawn. */
 export function useBotForm(
   form: FormRecord,
-  { memoryId, isCurrent, generation }: CardPlace,
+  { memoryId, isCurrent, generation, due }: CardPlace,
   { onAnswered, sendingId = memoryId }: BotFormOptions = {},
 ) {
   const blank = updateData(form);
@@ -59,20 +65,31 @@ export function useBotForm(
     });
   };
 
-  const { send, isSending } = useCardSend(
-    sendingId,
-    async (button: Chip, formData: Record<string, unknown>) => {
-      // The row may be gone by the time the answer comes, so the outcome is noted here.
-      const reply = { text: button.labels, value: button.value, formData, draft: fields };
-      const result = await onButtonClick(reply);
-      const [error] = result;
-      if (!error) close();
-      else {
-        const isUnsure = isPayment(fields, formData) && mayHaveArrived(error);
-        remember({ ...memory, status: isUnsure ? "paymentUnsure" : "failed" });
-      }
-      return result;
-    },
+  async function submit(
+    { labels, value }: Chip,
+    formData: Record<string, unknown>,
+    payment = paymentOf(fields, form.mappings, due),
+  ): Promise<ServiceResult<unknown>> {
+    const result = await onButtonClick({ text: labels, value, formData, draft: fields, payment });
+    const [error] = result;
+    const unsure = payment ? "paymentUnsure" : "unsure";
+    // The row may be gone by now, so the outcome is noted here.
+    if (error) remember({ ...memory, status: mayHaveArrived(error) ? unsure : "failed" });
+    else close();
+    return result;
+  }
+
+  async function payWithWallet(): Promise<ServiceResult<unknown>> {
+    const { BanDetermined: accountNumber, Amount: amount = "", merchantId } = due;
+    const order = { serviceName: "Quarvel", amount: { amountDue: amount } };
+    const [error, applepay] = await authorizeApplePay(order, merchantId);
+    if (error) remember({ ...memory, status: "failed" });
+    if (!applepay) return [error, undefined] as ServiceResult<unknown>;
+    return submit({ labels: text("chatCards.applePay") }, { applepay }, { accountNumber, amount });
+  }
+
+  const { send, isSending } = useCardSend(sendingId, (change: () => Promise<ServiceResult<unknown>>) =>
+    change(),
   );
 
   return {
@@ -81,7 +98,7 @@ export function useBotForm(
     isAnswered: status === "answered",
     isOpen: isCurrent && status !== "answered" && !isSending,
     canSubmit: canSubmit(fields, form.mappings),
-    send,
+    payWithWallet: () => send(payWithWallet),
 
     change: (place: number, changed: FormField) =>
       remember({ ...memory, fields: fields.map((field, at) => (at === place ? changed : field)) }),
@@ -99,7 +116,7 @@ export function useBotForm(
 
     submitForm(button: Chip) {
       if (fields.some((field) => isRefused(field, state))) remember({ ...memory, status: "refused" });
-      else void send(button, formDataOf(fields, form.mappings));
+      else void send(() => submit(button, formDataOf(fields, form.mappings)));
     },
 
     cancelForm({ labels, value = labels }: Chip) {

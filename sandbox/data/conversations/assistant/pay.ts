@@ -91,18 +91,15 @@ export default defineScript<AssistantAnswer>({
       const account = billedAccountOf(call);
       const ledger = ledgerOf(call, account);
       const stored = storedMethod(ledger, way);
-      const due = {
-        producttype: "Quarvel",
-        BanDetermined: account.ban,
-        Amount: decimalOf(ledger.balanceCents),
-      };
+      // With an amount, the form offers Apple Pay.
+      const wallet = { producttype: "Quarvel", Amount: decimalOf(ledger.balanceCents) };
       const typed =
         way === "card"
           ? say("Pay by card", "Pagar con tarjeta")
           : say("Pay by bank account", "Pagar con cuenta bancaria");
       return {
         response: say("Check the details, then pay.", "Revisa los datos y paga."),
-        jsondata: ledger.hasWallets ? due : undefined,
+        jsondata: { BanDetermined: account.ban, ...(ledger.hasWallets && wallet) },
         ...withBlocks(
           block(stored ? "Form" : "MultiForm", payForm(turn, way, stored ? nameOf(turn, stored) : typed)),
         ),
