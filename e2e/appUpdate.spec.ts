@@ -36,3 +36,35 @@ test("a newer version is offered once", async ({ app, page }) => {
   await app.open();
   await expect(page.getByText("A new myQuarvel is here")).toHaveCount(0);
 });
+
+test("a newer version is offered at home, and over nothing that was opened meanwhile", async ({
+  app,
+  page,
+}) => {
+  const offer = page.getByText("A new myQuarvel is here");
+  await app.openAs("jane");
+  await setVersions(page, { recommended: "99.0" });
+  const isNeeded = Promise.withResolvers<void>();
+  await page.route(/v1\/mobile-config/, async (request) => {
+    await isNeeded.promise;
+    await request.continue();
+  });
+  await page.goto("/");
+  await page.getByRole("tab", { name: "Shop" }).click();
+  const configuration = page.waitForResponse(/v1\/mobile-config/);
+  isNeeded.resolve();
+  await (await configuration).finished();
+  await expect(page.getByRole("heading", { name: "Shop" }).first()).toBeVisible();
+  await expect(offer).toHaveCount(0);
+  await page.getByRole("tab", { name: "Home" }).click();
+  await expect(offer).toBeVisible();
+});
+
+test("guests without a home are offered a newer version at the sign-in", async ({ app, page }) => {
+  await app.haveFlags({ flagSet: "legacy" });
+  await app.skipFirstRun();
+  await page.goto("/signin");
+  await setVersions(page, { recommended: "99.0" });
+  await page.goto("/");
+  await expect(page.getByText("A new myQuarvel is here")).toBeVisible();
+});

@@ -5,7 +5,13 @@ import { mobileConfigModule } from "@quarvel/core/mobile-config/module";
 import { storage } from "@quarvel/core/storage";
 import { loginModule } from "@quarvel/frame/login/module";
 import { registerScreenOptions } from "@quarvel/frame/navigation/headers/registry";
-import { appNavigationManager, registerRootScreens, rootNavigation } from "@quarvel/frame/navigation/root";
+import {
+  appNavigationManager,
+  isHomeInFront,
+  registerRootScreens,
+  rootNavigation,
+} from "@quarvel/frame/navigation/root";
+import type { ScreenName } from "@quarvel/frame/navigation/screens";
 import { filter, first } from "rxjs";
 import { UpgradeScreenName } from "./names";
 import { forceUpgradeOptionsBuilder, upgradeScreens } from "./screens";
@@ -16,6 +22,9 @@ interface AppVersions {
   required?: string;
   recommended?: string;
 }
+
+/** Where guests of the oldest generation arrive. */
+const PAGE_WITHOUT_HOME = "signin" satisfies ScreenName;
 
 const LAST_OFFERED_VERSION = "APP_UPDATE_LAST_OFFERED_VERSION";
 
@@ -41,10 +50,20 @@ class AppUpdateManager {
       this.forceUpdate();
     } else if (recommended && isOlderVersion(installed, recommended)) {
       // Each version is offered once: who has said no has said it for this one.
-      if ((await storage.getString(LAST_OFFERED_VERSION)) === recommended) return;
-      await storage.set(LAST_OFFERED_VERSION, recommended);
-      rootNavigation.navigate(UpgradeScreenName.SOFT_UPGRADE);
+      if ((await storage.getString(LAST_OFFERED_VERSION)) !== recommended) this.offerUpdate(recommended);
     }
+  }
+
+  /** By now the customer may have opened something, which the offer must not cover. */
+  private offerUpdate(version: string): void {
+    const offer = () => {
+      if (!isHomeInFront() && rootNavigation.getCurrentRouteName() !== PAGE_WITHOUT_HOME) return;
+      stopWaiting?.();
+      void storage.set(LAST_OFFERED_VERSION, version);
+      rootNavigation.navigate(UpgradeScreenName.SOFT_UPGRADE);
+    };
+    const stopWaiting = rootNavigation.addListener("state", offer);
+    offer();
   }
 
   private forceUpdate(): void {

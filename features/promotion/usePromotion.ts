@@ -4,9 +4,7 @@ import { mobileConfigManager } from "@quarvel/core/mobile-config";
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
-import { rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
-import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
-import type { NavigationState } from "@react-navigation/native";
+import { isHomeInFront, rootNavigation } from "@quarvel/frame/navigation/root";
 import { useEffect, useState, useSyncExternalStore } from "react";
 import { CloseReason, type PromotionInfo, PromotionModalStatus, PromotionType } from "./promotion";
 import { promotionStorage } from "./promotionStorage";
@@ -71,12 +69,3 @@ const hasSomethingToShow = ({ type, title, highlightedHeaderButtonInfo }: Promot
   type !== PromotionType.TILE && !!(title || highlightedHeaderButtonInfo?.key);
 
 const onNavigation = (onChange: () => void) => rootNavigation.addListener("state", onChange) ?? (() => {});
-
-const isHomeInFront = () => rootNavigationRef.isReady() && showsHome(rootNavigationRef.getRootState());
-
-/** The home tab's own page, with nothing opened from it. */
-function showsHome(state: NavigationState["routes"][number]["state"]): boolean {
-  const route = state?.routes[state.index ?? 0];
-  if (!route) return false;
-  return route.name === NavigationTabs.HOME ? !route.state?.index : showsHome(route.state);
-}

@@ -1,4 +1,5 @@
 export { getActiveRoutePath } from "./activeRoute";
+export { isHomeInFront } from "./homeInFront";
 export { appNavigationManager, navigation, rootNavigation } from "./navigation";
 export { type AppNavigationManager, createAppNavigationManager } from "./navigationManager";
 export { isScreenThere } from "./navigationMethods";
