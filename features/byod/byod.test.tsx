@@ -88,10 +88,9 @@ it("adds one line for two presses, and changes it after a step back", async () =
 const conflict = { content: { status: "WIRELESS_UP_BYOD_CONFLICT_CLEAR_CART", cart: { losgIds: ["1"] } } };
 
 it.each([
-  { what: "a fault", fault: { status: 503 }, says: "Something went wrong", booked: 0 },
-  { what: "a lost answer", fault: { status: 503, arrives: true }, says: "Something went wrong", booked: 1 },
-  { what: "a refusal", fault: { status: 400, body: {} }, says: "Something went wrong", booked: 0 },
-  { what: "a conflict", fault: { body: conflict }, says: "Order your upgrade first", booked: 0 },
+  { what: "a fault", fault: { status: 503 }, says: "Something went wrong" },
+  { what: "a refusal", fault: { status: 400, body: {} }, says: "Something went wrong" },
+  { what: "a conflict", fault: { body: conflict }, says: "Order your upgrade first" },
 ])("keeps what was chosen through $what, and has one line after the next press", async (row) => {
   const app = await bringPhone();
   await chooseNumberAndSim(app);
@@ -99,11 +98,20 @@ it.each([
   await button(app, "Add to cart").click();
   await expect.element(app.getByText(row.says)).toBeVisible();
   await expect.element(button(app, "Go to Cart")).toBeVisible();
-  await expect.poll(badge).toBe(row.booked);
+  await expect.poll(badge).toBe(0);
 
   await button(app, "Add to cart").click();
   await isAt(app, "BYODWirelessPlanPageFS");
   await expect.element(app.getByText(row.says)).not.toBeInTheDocument();
+  await expect.poll(linesInCart).toBe(1);
+});
+
+it("goes on with the line that the cart has got, though its answer was lost", async () => {
+  const app = await bringPhone();
+  await chooseNumberAndSim(app);
+  await app.haveFaults({ route: ADD, status: 504, arrives: true });
+  await button(app, "Add to cart").click();
+  await isAt(app, "BYODWirelessPlanPageFS");
   await expect.poll(linesInCart).toBe(1);
 });
 

@@ -4,6 +4,7 @@ import type { CartMetaData } from "@quarvel/features/cart";
 import { ledgerOf } from "../data/ledger/ledger";
 import { declineFor, declineOfMethod, networkOf } from "../data/ledger/testCards";
 import type { StoredMethod } from "../data/ledger/types";
+import { skuOf } from "../data/shop/addOnsPage";
 import { addToCart, cartOf, removeFromCart } from "../data/shop/cart";
 import { SIM_SKU } from "../data/shop/catalogue/accessories";
 import { devicesOnSale } from "../data/shop/catalogue/devices";
@@ -15,11 +16,14 @@ import { needsAutopay, totalOf } from "../data/shop/total";
 import { speaking } from "../frame/language";
 import { type Call, defineRoutes, fail, forGuests, type GuestCall } from "../frame/routes";
 
-const skuOf = ({ kind, id }: Item) => (kind === "sim" ? SIM_SKU : id);
+function skuIn({ kind, id }: Item): string {
+  if (kind === "sim") return SIM_SKU;
+  return kind === "device" ? id : skuOf(id);
+}
 
 const metaData = (call: GuestCall): CartMetaData => ({
   itemsCount: cartOf(call).lines.length,
-  lines: cartOf(call).lines.map(({ id, items }) => ({ losgId: id, skuIds: items.map(skuOf) })),
+  lines: cartOf(call).lines.map(({ id, items }) => ({ losgId: id, skuIds: items.map(skuIn) })),
   cartSummaryPageURL: CART_PATH,
 });
 

@@ -43,6 +43,8 @@ export const itemIdOf = ({ losgid, skuId }: CartItemId): string => `${losgid}-li
 /** An add whose answer was lost: the cart may hold its line, which is none of those that were there before. */
 export interface LostAdd {
   skuId: string;
+  /** Of a phone: opened again, it is the same purchase. */
+  productKey?: string;
   linesBefore: string[];
   itemsBefore: number;
 }

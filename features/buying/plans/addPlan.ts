@@ -1,5 +1,5 @@
 import { appConfig, QUERY_API_ROUTES } from "@quarvel/core/config";
-import { type CartOutcome, sendToCart } from "@quarvel/features/buying/to-cart";
+import { type CartOutcome, lookInCart, sendToCart } from "@quarvel/features/buying/to-cart";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { formatPrice } from "@quarvel/ui/library/price-summary";
 import type { PlanPageState, PlanPrice, SelectedPlan, SelectedStrivo } from "./plans";
@@ -44,14 +44,20 @@ export function addPlanRequestOf(page: PlanPageState, strivo?: SelectedStrivo): 
   };
 }
 
-/** Puts the plan on its line. Sent again it changes nothing, so a lost answer needs no second look. */
-export const addPlanItemToCart = (body: AddPlanRequest): Promise<CartOutcome<string>> =>
-  sendToCart({
+/** Puts the plan on its line, and answers with the hand-off. Of a plan that only the cart shows that is empty. */
+export async function addPlanItemToCart(body: AddPlanRequest): Promise<CartOutcome<string>> {
+  const outcome = await sendToCart({
     path: `${baseUrl}/${addToCart}`,
     body,
-    read: (answer: AddPlanAnswer | undefined) =>
+    read: (answer: AddPlanAnswer | undefined): CartOutcome<string> =>
       answer?.handOff ? { kind: "added", added: answer.handOff } : { kind: "unknown", reason: "no hand-off" },
   });
+  const { planProductSku = "", addOnSkuId = planProductSku } = body;
+  return lookInCart(outcome, (lines) => {
+    const { skuIds = [] } = lines.find(({ losgId }) => losgId === body.losgId) ?? {};
+    return skuIds.includes(planProductSku) && skuIds.includes(addOnSkuId) ? "" : undefined;
+  });
+}
 
 /** Where the site goes on with the purchase. */
 export const handOffUrl = (handOff: string, ppo?: string): string =>

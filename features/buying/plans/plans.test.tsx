@@ -57,6 +57,14 @@ it("keeps the plan after a failure, leads to the cart, and goes on at the next p
   ]);
 });
 
+it("goes on with a plan that the cart shows without an answer", async () => {
+  const app = await openPlans({ faults: [{ route: ADD, status: 504, arrives: true }] });
+  await app.getByText("Unlimited Extra").click();
+  await app.getByText("Add Strivo").click();
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+});
+
 it.each([
   { brings: "texts", params: { monthlyPrice: "35.1", isByod: "false", isNonWirelessUser: "false" } },
   { brings: "nothing of the account", params: {} },

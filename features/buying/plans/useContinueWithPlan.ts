@@ -8,7 +8,13 @@ import {
   FlagCodes,
 } from "@quarvel/features/buying/names";
 import { tellObstacle } from "@quarvel/features/buying/obstacles";
-import { type CartOutcome, leaveProductPage, tellMissedAdd, useAdd } from "@quarvel/features/buying/to-cart";
+import {
+  type CartOutcome,
+  goToCart,
+  leaveProductPage,
+  tellMissedAdd,
+  useAdd,
+} from "@quarvel/features/buying/to-cart";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
@@ -45,11 +51,12 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
   async function add(): Promise<CartOutcome<{ page: PlanPageState; url: string }>> {
     const page = getSkeletonState() as PlanPageState;
     const outcome = await addPlanItemToCart(addPlanRequestOf(page, strivo));
-    const url = handOffUrl(outcome.kind === "added" ? outcome.added : "", page.deepLinkPpoParam);
+    const handOff = outcome.kind === "added" ? outcome.added : "";
+    const url = handOffUrl(handOff, page.deepLinkPpoParam);
     report(outcome, url);
     if (outcome.kind !== "added") return outcome;
     buyNewdevicePDPDispatch(buyNewDevicePDPActions.setHasPlan(page.losgID));
-    return { kind: "added", added: { page, url } };
+    return { kind: "added", added: { page, url: handOff && url } };
   }
 
   function report(outcome: CartOutcome<string>, linkDestinationUrl: string) {
@@ -83,14 +90,14 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
       pdpMonthlyPrice: monthly.calculatedMonthlyPrice,
       isAddOnsElligible: data?.isAddOnsElligible,
     };
-    return leaveProductPage(pageKey, () =>
-      isWanted && isScreenThere(addOnsScreen)
-        ? rootNavigation.navigate(addOnsScreen, { context })
-        : openOnSite(url, {
-            isBehindLoader: true,
-            pageLoad: { flowCode: page.isNonWirelessUser ? FlowCodeValues.DSNEW : FlowCodeValues.DSAAL },
-          }),
-    );
+    return leaveProductPage(pageKey, () => {
+      if (isWanted && isScreenThere(addOnsScreen)) return rootNavigation.navigate(addOnsScreen, { context });
+      if (!url) return goToCart();
+      return openOnSite(url, {
+        isBehindLoader: true,
+        pageLoad: { flowCode: page.isNonWirelessUser ? FlowCodeValues.DSNEW : FlowCodeValues.DSAAL },
+      });
+    });
   }
 
   const { send, isSending, isHalted } = useAdd({

@@ -49,11 +49,11 @@ it("sells each phone with what was chosen for it, as soon as it is in the cart",
   await take(TRAIL);
   expect(await inCart()).toEqual([[TRAIL.skuId]]);
   await take(LUMO);
-  expect(await inCart()).toEqual([[LUMO.skuId, "device-protection", "case"]]);
+  expect(await inCart()).toEqual([[LUMO.skuId, "sku-device-protection", "sku-case"]]);
 
   await app.haveFaults({ route: ADD, status: 503, times: 1 });
   await take(TRAIL);
-  expect(await inCart()).toEqual([["device-protection", "case", TRAIL.skuId]]);
+  expect(await inCart()).toEqual([["sku-device-protection", "sku-case", TRAIL.skuId]]);
   await take(TRAIL);
   expect(await inCart()).toEqual([[TRAIL.skuId]]);
 });

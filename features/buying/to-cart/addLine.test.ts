@@ -130,6 +130,22 @@ it.each([
   expect(await phonesInCart()).toEqual([HARBOR]);
 });
 
+it("has added what the cart shows without an answer, and one line where the cart shows it late", async () => {
+  const world = await startAs("jane");
+  const lost = { route: ROUTE, status: 504, arrives: true, times: 1 };
+  await world.haveFaults(lost);
+  expect((await add()).kind).toBe("added");
+
+  beginPurchase();
+  await world.haveFaults(lost, { ...CART, status: 503 });
+  expect((await add(GRAPHITE)).kind).toBe("unknown");
+  await world.haveFaults();
+  // From the catalogue, once more.
+  await beginNewDevice(PHONE);
+  expect((await add(GRAPHITE)).kind).toBe("added");
+  expect(await phonesInCart()).toEqual([HARBOR, GRAPHITE]);
+});
+
 it("adds nothing as long as the cart can't tell what became of the last press", async () => {
   const world = await startAs("jane");
   await world.haveFaults({ route: ROUTE, status: 503 }, { ...CART, status: 503 });

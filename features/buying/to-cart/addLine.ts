@@ -10,6 +10,7 @@ import {
 } from "@quarvel/features/buying/choice";
 import { CART_BYOD_CONFLICT_CLEAR_CART_STATUS } from "@quarvel/features/buying/names";
 import { type CartLine, cartModule, selectCartItemsCount, selectCartLines } from "@quarvel/features/cart";
+import { lookInCart } from "./lookInCart";
 import { selectIsInCart } from "./selectIsInCart";
 import { type CartOutcome, sendToCart } from "./sendToCart";
 
@@ -43,8 +44,8 @@ interface LineToAdd {
 
 /**
  * Adds a new line, or changes the one that the purchase has in the cart already, and answers with its id. The purchase
- * keeps it, also where its page closes behind the customer. After an add whose answer was lost, the cart is asked
- * first: what it has by now is changed and not added again.
+ * keeps it, also where its page closes behind the customer. After an add whose answer was lost, the cart is asked: what
+ * it shows was added. Where it can't tell, the next add begins with that question.
  */
 export async function addLineToCart({
   purchase,
@@ -63,17 +64,18 @@ export async function addLineToCart({
 
   const linesBefore = (getAppSelector(selectCartLines) ?? []).map(({ losgId }) => losgId);
   const itemsBefore = getAppSelector(selectCartItemsCount);
-  const outcome = await sendToCart({
+  const toAdd: LostAdd | undefined = line ? undefined : { skuId, productKey, linesBefore, itemsBefore };
+  const sent = await sendToCart({
     path,
     body: bodyFor(line),
     read: (answer: AddLineAnswer | undefined) => readLine(answer, line),
   });
+  const outcome = toAdd ? await lookInCart(sent, (lines) => newLineIn(lines, toAdd)?.losgId) : sent;
   if (outcome.kind === "added") {
     const added = { losgid: outcome.added, skuId, phoneWithoutPlan: productKey };
     dispatch(actions.setCartItemId(added, sender.id));
   }
-  const lost = outcome.kind === "unknown" && !line ? { skuId, linesBefore, itemsBefore } : undefined;
-  dispatch(actions.setLostAdd(lost, sender.id));
+  dispatch(actions.setLostAdd(outcome.kind === "unknown" ? toAdd : undefined, sender.id));
   return outcome;
 }
 
@@ -90,14 +92,17 @@ async function findLine({ cartItemId, lostAdd }: LinePurchase): Promise<{ line?:
   return { line: isGone ? undefined : cartItemId };
 }
 
-function lineOfLostAdd({ skuId, linesBefore, itemsBefore }: LostAdd): { line?: CartItemId } | undefined {
+const newLineIn = (lines: CartLine[], { skuId, linesBefore }: LostAdd) =>
+  lines.find(({ losgId, skuIds }) => !linesBefore.includes(losgId) && skuIds.includes(skuId));
+
+function lineOfLostAdd(lostAdd: LostAdd): { line?: CartItemId } | undefined {
   const lines = getAppSelector(selectCartLines);
   if (lines) {
-    const line = lines.find(({ losgId, skuIds }) => !linesBefore.includes(losgId) && skuIds.includes(skuId));
-    return { line: line && { losgid: line.losgId, skuId } };
+    const line = newLineIn(lines, lostAdd);
+    return { line: line && { losgid: line.losgId, skuId: lostAdd.skuId } };
   }
   const count = getAppSelector(selectCartItemsCount);
-  const hasNotArrived = count >= 0 && count <= Math.max(0, itemsBefore);
+  const hasNotArrived = count >= 0 && count <= Math.max(0, lostAdd.itemsBefore);
   return hasNotArrived ? {} : undefined;
 }
 

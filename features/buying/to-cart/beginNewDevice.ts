@@ -14,10 +14,11 @@ function begin(): string {
 
 /**
  * Each phone is a purchase of its own, but one that lies in the cart without a plan was left at the plan step: it
- * changes its line and keeps its number. Answers with the purchase's id.
+ * changes its line and keeps its number. So does one that the cart may have got. Answers with the purchase's id.
  */
 export async function beginNewDevice(productKey: string | undefined): Promise<string> {
-  const { id, cartItemId } = purchase();
+  const { id, cartItemId, lostAdd } = purchase();
+  if (productKey && lostAdd?.productKey === productKey) return id;
   if (!productKey || cartItemId?.phoneWithoutPlan !== productKey) return begin();
 
   const isGone = () => getAppSelector(selectIsInCart(cartItemId.losgid)) === false;
