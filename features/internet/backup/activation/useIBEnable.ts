@@ -1,4 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { NotMade } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { useTieredErrors } from "@quarvel/features/home-network/controls";
 import { type ActivationContent, type ActivationCta, text } from "@quarvel/features/internet/backup/content";
@@ -27,7 +28,9 @@ export function useIBEnable({ ban, cta, permissionsErrorToast, onEnabled, onFail
   function tell(failure: ActivationFailure) {
     if ("error" in failure) {
       const why = text(`internetBackup.failed.${failure.reason}`);
-      handleTieredError(failure.error, false, why, { title: text("internetBackup.failed.title"), text: why });
+      const words = { title: text("internetBackup.failed.title"), text: why };
+      // Whatever the back end has heard: the phone itself is off.
+      handleTieredError(new NotMade(failure.error), false, why, words);
     } else if (failure.reason === "refused") {
       showToast({
         iconType: ToastIconType.INFO,

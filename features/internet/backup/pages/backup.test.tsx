@@ -105,6 +105,16 @@ it("keeps backup on when the server refuses the switch, and the settings when us
   expect(kv.get(IB_ACTIVATION_STATUS)).toBe(true);
 });
 
+it("tells also who has left the settings that the switch got no answer", async () => {
+  const app = await openOffer();
+  await button(app, "Enable backup").click();
+  await button(app, "Settings for this phone").click();
+  await app.haveFaults({ route: "POST */hybrid-access", status: 504, delayMs: 1000 });
+  await app.getByRole("switch").click();
+  rootNavigation.goBack();
+  await expect.element(app.getByText(/we don't know if it worked/)).toBeVisible();
+});
+
 it("offers nothing without its terms, until another try brings them", async () => {
   const app = await openOffer({ faults: [{ route: "GET */agreement", body: "<html>" }] });
   await expect.element(button(app, "Try again")).toBeVisible();

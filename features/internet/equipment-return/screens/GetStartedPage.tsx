@@ -1,14 +1,15 @@
-import { orReject } from "@quarvel/core/utils/pure";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { ReturnEquipmentScreens } from "@quarvel/features/internet/names";
 import { useHomeBan } from "@quarvel/features/internet/page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { Fetched, Page, useFetchAll, usePageLoad } from "@quarvel/frame/pages/plain-page";
+import { Fetched, Page, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Notice, Row, Rows } from "@quarvel/ui/page-pieces";
-import { useEffect } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useState } from "react";
 import { extractPageLoad } from "../reports";
 import { canCancel, canReturn, type ReturnEquipmentInfo } from "../returnEquipment";
 import { getReturnEquipment } from "../returnEquipmentService";
@@ -17,14 +18,24 @@ import { EquipmentHeaderCard } from "./cards";
 
 export function GetStartedPage({ route, navigation }: ScreenProps<"internetReturnGetStarted">) {
   const ban = useHomeBan(route.params);
-  const fetching = useFetchAll([() => orReject(getReturnEquipment({ ban }))], [ban]);
-  const returnEquipmentInfo = fetching.data?.[0];
+  const [result, setResult] = useState<ServiceResult<ReturnEquipmentInfo>>();
+  const load = useCallback(async () => setResult(await getReturnEquipment({ ban })), [ban]);
+  // At each visit: who comes back from a return without an answer may have made it.
+  useFocusEffect(useCallback(() => void load(), [load]));
+  const [error, returnEquipmentInfo] = result ?? [];
   // For the header, whose close button reports what the answer says.
   useEffect(() => navigation.setParams({ returnEquipmentInfo }), [navigation, returnEquipmentInfo]);
 
+  function retry() {
+    setResult(undefined);
+    void load();
+  }
   return (
-    <Fetched fetching={fetching} errorTitle={text("equipmentReturn.notLoaded")}>
-      {([info]) => <Choices accountNumber={ban} returnEquipmentInfo={info} />}
+    <Fetched
+      fetching={{ data: returnEquipmentInfo, isLoading: !result, hasError: !!error, retry }}
+      errorTitle={text("equipmentReturn.notLoaded")}
+    >
+      {(info) => <Choices accountNumber={ban} returnEquipmentInfo={info} />}
     </Fetched>
   );
 }

@@ -36,6 +36,20 @@ it("returns the chosen extender once, also when its answer is lost, and keeps th
   );
 });
 
+it("no longer offers what was returned without an answer to who comes back", async () => {
+  const app = await renderScreen("internetReturnGetStarted", { customer: "jane" });
+  await button(app, /Cancel Wi-Fi coverage/).click();
+  await app.haveFaults(
+    { route: "POST */cancel-extender-service", status: 503, arrives: true },
+    { route: "GET */return-equipment", status: 503 },
+  );
+  await swipe(app);
+  await expect.element(app.getByText("We didn't get an answer")).toBeVisible();
+  await app.haveFaults();
+  await button(app, /^Cancel$/).click();
+  await expect.element(app.getByText("Nothing to return")).toBeVisible();
+});
+
 it("stays until a cancellation is answered, so that the customer learns what became of it", async () => {
   const app = await renderScreen("internetReturnGetStarted", { customer: "jane" });
   const letThrough = holdRequests("cancel-extender");

@@ -38,13 +38,13 @@ export function useIBManageSettings(settings: BackupSettings, onSwitchEnded: () 
       handleApiSuccess();
       onSwitchEnded();
     },
-    onFailed(error) {
+    onFailed: onSwitchEnded,
+    tellFailure(error) {
       const toast = {
         title: text("internetBackup.notSwitched.title"),
         text: text("internetBackup.notSwitched.text"),
       };
       handleTieredError(error, false, undefined, toast);
-      onSwitchEnded();
     },
   });
 
