@@ -25,37 +25,36 @@ interface ChangeDeliveryAddressSheetProps extends DeliveredCart {
 }
 
 /** Asks for another place to deliver to. What was typed stays until it has been accepted. */
-export const ChangeDeliveryAddressSheet = (props: ChangeDeliveryAddressSheetProps) => (
-  <QuarvelActionSheet
-    id={CHANGE_DELIVERY_ADDRESS_SHEET}
-    gestureEnabled
-    testID={changeDeliveryAddressModalActionSheetTestId}
-    accessibilityLabel={text("broadbandCheckout.sheetTitle")}
-  >
-    <Content {...props} />
-  </QuarvelActionSheet>
-);
-
-function Content({ onChanged, ...cart }: ChangeDeliveryAddressSheetProps) {
-  const { changeAddress, state, isOpen } = useChangeDeliveryAddress(cart, (address) => {
-    onChanged(address);
-    if (address) void close();
-  });
+export function ChangeDeliveryAddressSheet({ onChanged, ...cart }: ChangeDeliveryAddressSheetProps) {
+  const { changeAddress, state, isOpen, reset } = useChangeDeliveryAddress(cart, onChanged, close);
+  const isSaving = state === PENDING;
   return (
-    <View style={styles.body}>
-      <ModalHeader title={text("broadbandCheckout.sheetTitle")} onClose={close} />
-      <Problem state={state} isOpen={isOpen} />
-      <AddressForm
-        addressType={AddressType.SHIPPING_ADDRESS}
-        buttonLabel={text("broadbandCheckout.save")}
-        isBusy={state === ChangeDeliveryAddressTransactionState.PENDING}
-        onChosen={changeAddress}
-      />
-    </View>
+    <QuarvelActionSheet
+      id={CHANGE_DELIVERY_ADDRESS_SHEET}
+      gestureEnabled
+      isSaving={isSaving}
+      onClose={reset}
+      testID={changeDeliveryAddressModalActionSheetTestId}
+      accessibilityLabel={text("broadbandCheckout.sheetTitle")}
+    >
+      <View style={styles.body}>
+        <ModalHeader
+          title={text("broadbandCheckout.sheetTitle")}
+          onClose={isSaving ? undefined : () => void close()}
+        />
+        <Problem state={state} isOpen={isOpen} />
+        <AddressForm
+          addressType={AddressType.SHIPPING_ADDRESS}
+          buttonLabel={text("broadbandCheckout.save")}
+          isBusy={isSaving}
+          onChosen={changeAddress}
+        />
+      </View>
+    </QuarvelActionSheet>
   );
 }
 
-const { FAILURE, FAILURE_INVALID_ADDRESS } = ChangeDeliveryAddressTransactionState;
+const { PENDING, FAILURE, FAILURE_INVALID_ADDRESS } = ChangeDeliveryAddressTransactionState;
 
 function Problem({ state, isOpen }: { state: ChangeDeliveryAddressTransactionState; isOpen: boolean }) {
   if (state !== FAILURE && state !== FAILURE_INVALID_ADDRESS) return null;

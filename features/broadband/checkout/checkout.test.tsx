@@ -1,8 +1,8 @@
 import { SkeletonPageProvider, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
-import { renderInApp } from "@quarvel/testing/screens";
+import { holdRequests, renderInApp } from "@quarvel/testing/screens";
 import { Text } from "react-native";
 import { expect, it } from "vitest";
-import { page } from "vitest/browser";
+import { page, userEvent } from "vitest/browser";
 import {
   BroadbandCheckoutDeliveryAddressCard,
   BroadbandCheckoutServiceAddressCard,
@@ -77,6 +77,26 @@ it("keeps the former address, and what was typed, when another one is refused", 
   await expect.element(page.getByText("We can't deliver to this address")).toBeVisible();
   await expect.element(page.getByRole("textbox", { name: "Street address" })).toHaveValue("1 Nowhere Street");
   await expect.element(page.getByText("Send to GL4100")).toBeInTheDocument();
+});
+
+it("keeps the valid address when a refusal brings its own toast", async () => {
+  const app = await openCheckout(home);
+  const body = { actionType: "SHOW_TOAST", data: { title: "Not to this street" } };
+  await app.haveFaults({ route: CHANGE, status: 409, body });
+  await deliverTo("Change", "52 Juniper Court");
+  await expect.element(page.getByText("Not to this street")).toBeVisible();
+  await expect.element(page.getByText("Send to GL4100")).toBeInTheDocument();
+  expect(page.getByText("The address may have changed").elements()).toHaveLength(0);
+});
+
+it("stays open until the service has taken the new address, which the checkout then shows", async () => {
+  await openCheckout(home);
+  const letGo = holdRequests("delivery-address");
+  await deliverTo("Change", "52 Juniper Court");
+  await userEvent.keyboard("{Escape}");
+  await expect.element(page.getByRole("textbox", { name: "Street address" })).toBeVisible();
+  letGo();
+  await expect.element(page.getByText("Send to GL4101")).toBeVisible();
 });
 
 it("does not take the last answer for a new one when a failure is told elsewhere", async () => {

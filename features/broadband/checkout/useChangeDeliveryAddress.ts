@@ -33,37 +33,50 @@ const asTyped = ({ glid, addressLine1, addressLine2, city, state, zip }: Service
 
 /**
  * The former address stays in force until the service has taken the new one. After a lost answer nobody knows which of
- * the two it is: `onChanged` then gets none.
+ * the two it is: `onChanged` then gets none. It is told also where the sheet has gone meanwhile.
  */
 export function useChangeDeliveryAddress(
   cart: DeliveredCart,
   onChanged: (address: DeliveryAddressRecord | undefined) => void,
+  close: () => void,
 ) {
   const [send] = useLazyDeliveryAddressQuery();
 
   async function change(address: ServiceAddress): Promise<ServiceResult<DeliveryAddressRecord, Failure>> {
-    const { data, error } = await send({ ...cart, address });
+    const request = send({ ...cart, address });
+    const { data, error } = await request;
+    // What is still subscribed is kept, and would answer for the same address the next time.
+    request.unsubscribe();
     // A failure that was told elsewhere comes without an error, and without data.
-    if (data && !error) return [undefined, { ...asTyped(address), ...data.deliveryAddress }];
+    if (data && !error) {
+      const taken = { ...asTyped(address), ...data.deliveryAddress };
+      onChanged(taken);
+      return [undefined, taken];
+    }
+    const isOpen = mayHaveArrived(error);
+    if (isOpen) onChanged(undefined);
     const isInvalid = statusOfFailure(error) === UNPROCESSABLE;
     const state = isInvalid ? State.FAILURE_INVALID_ADDRESS : State.FAILURE;
-    return [{ state, isOpen: mayHaveArrived(error) }, undefined];
+    return [{ state, isOpen }, undefined];
   }
 
   const [hasChanged, setHasChanged] = useState(false);
   const sending = useSend(change, {
     // The sheet slides away: another press would change the address once more.
     isFinal: true,
-    onSent(address) {
+    onSent() {
       setHasChanged(true);
-      onChanged(address);
+      close();
     },
-    onFailed: ({ isOpen }) => isOpen && onChanged(undefined),
   });
   const progress = sending.isSending ? State.PENDING : (sending.error?.state ?? State.IDLE);
   return {
     changeAddress: sending.send,
     state: hasChanged ? State.SUCCESS : progress,
     isOpen: !!sending.error?.isOpen,
+    reset() {
+      setHasChanged(false);
+      sending.reset();
+    },
   };
 }
