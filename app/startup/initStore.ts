@@ -13,6 +13,6 @@ export async function initStore(): Promise<void> {
   errorHandlingQueryModule.init(() =>
     featureFlagsManager.getFeatureFlag("SVC_ENABLE_DRAVIEL_FILTER_MIDDLEWARE"),
   );
-  refreshOnReturn(() => loginModule.sessionExpirationHandler.sessionCheckPromise);
+  refreshOnReturn(loginModule.sessionExpirationHandler.checkSession);
   logSync("=> initStore - DONE");
 }

@@ -18,7 +18,7 @@ export {
   useSelectorGetMultipleValues,
 } from "./hooks";
 export { forgetUnusedAnswers, registerQueryService } from "./queryServices";
-export { refreshOnReturn } from "./refreshOnReturn";
+export { refreshOnReturn, useAfterReturn } from "./refreshOnReturn";
 export {
   type AppDispatch,
   middlewareManager,

@@ -1,47 +1,81 @@
-import { type AppState, onAppState } from "@quarvel/platform/app-state";
+import { type AppState, appState, onAppState } from "@quarvel/platform/app-state";
 import { type Connection, onConnection } from "@quarvel/platform/connection";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { refreshOnReturn } from "./refreshOnReturn";
 import { store } from "./store";
 
-vi.mock("@quarvel/platform/app-state", () => ({ onAppState: vi.fn() }));
+vi.mock("@quarvel/platform/app-state", () => ({ appState: vi.fn(), onAppState: vi.fn() }));
 vi.mock("@quarvel/platform/connection", () => ({ onConnection: vi.fn() }));
 
-let sessionCheck = Promise.withResolvers<void>();
+const checkSession = vi.fn<() => Promise<boolean>>();
 const dispatched = vi.spyOn(store, "dispatch");
 beforeEach(() => {
   vi.useFakeTimers();
-  sessionCheck = Promise.withResolvers();
+  checkSession.mockReset().mockResolvedValue(true);
   dispatched.mockReset().mockImplementation((action) => action);
-  refreshOnReturn(() => sessionCheck.promise);
+  refreshOnReturn(checkSession);
+  become("active");
 });
 afterEach(() => void vi.useRealTimers());
 
-it.each([
-  { awayMs: 59_000, refreshes: 0 },
-  { awayMs: 60_000, refreshes: 1 },
-])(
-  "after $awayMs ms away, queries are told $refreshes times, once the session holds",
-  async ({ awayMs, refreshes }) => {
-    const tell = vi.mocked(onAppState).mock.lastCall?.[0] as (state: AppState) => void;
-    tell("inactive");
-    tell("background");
-    vi.advanceTimersByTime(awayMs);
-    tell("active");
-    tell("active");
-    await Promise.resolve();
-    expect(dispatched).not.toHaveBeenCalled();
-    sessionCheck.resolve();
-    await sessionCheck.promise;
-    expect(dispatched).toHaveBeenCalledTimes(refreshes);
-  },
-);
+function become(state: AppState) {
+  vi.mocked(appState).mockReturnValue(state);
+  vi.mocked(onAppState).mock.lastCall?.[0](state);
+}
 
-it.each<{ when: string; types: Connection["type"][]; refreshes: number }>([
-  { when: "the connection is back", types: ["wifi", "none", "cellular", "wifi"], refreshes: 1 },
-  { when: "the phone finds its connection at the start", types: ["unknown", "wifi"], refreshes: 0 },
-])("when $when, queries are told $refreshes times", ({ types, refreshes }) => {
-  const tell = vi.mocked(onConnection).mock.lastCall?.[0] as (connection: Connection) => void;
-  for (const type of types) tell({ type, isConnected: type !== "none" && type !== "unknown" });
-  expect(dispatched).toHaveBeenCalledTimes(refreshes);
+function comeBackAfter(awayMs: number) {
+  become("inactive");
+  become("background");
+  vi.advanceTimersByTime(awayMs);
+  become("active");
+}
+
+function connectBy(...types: Connection["type"][]) {
+  for (const type of types)
+    vi.mocked(onConnection).mock.lastCall?.[0]({ type, isConnected: type !== "none" && type !== "unknown" });
+}
+
+/** What queries have been told, once all that was under way has ended. */
+async function told() {
+  await vi.advanceTimersByTimeAsync(0);
+  return dispatched.mock.calls.map(([action]) => action.type.replace("__rtkq/", ""));
+}
+
+it.each([
+  { when: "after a glance", go: () => comeBackAfter(59_000), events: [] },
+  { when: "after a minute away", go: () => comeBackAfter(60_000), events: ["focused"] },
+  {
+    when: "when the connection is back",
+    go: () => connectBy("wifi", "none", "cellular", "wifi"),
+    events: ["online"],
+  },
+  {
+    when: "when the phone finds its connection at the start",
+    go: () => connectBy("unknown", "wifi"),
+    events: [],
+  },
+])("$when, queries are told $events", async ({ go, events }) => {
+  go();
+  expect(await told()).toEqual(events);
+});
+
+it("without a connection a return stays due until the session could be checked", async () => {
+  connectBy("none");
+  checkSession.mockResolvedValue(false);
+  comeBackAfter(60_000);
+  expect(await told()).toEqual([]);
+  checkSession.mockResolvedValue(true);
+  connectBy("wifi");
+  expect(await told()).toEqual(["focused", "online"]);
+});
+
+it("who leaves again during the check finds a new page when they are back, if only after a glance", async () => {
+  const check = Promise.withResolvers<boolean>();
+  checkSession.mockReturnValueOnce(check.promise);
+  comeBackAfter(60_000);
+  become("background");
+  check.resolve(true);
+  expect(await told()).toEqual([]);
+  become("active");
+  expect(await told()).toEqual(["focused"]);
 });

@@ -1,35 +1,56 @@
 import { TimeInMs } from "@quarvel/core/utils/pure";
-import { onAppState } from "@quarvel/platform/app-state";
+import { appState, onAppState } from "@quarvel/platform/app-state";
 import { onConnection } from "@quarvel/platform/connection";
 import { setupListeners } from "@reduxjs/toolkit/query";
+import { useEffect, useRef } from "react";
 import { store } from "./store";
 
 /** A glance at a message leaves everything as it is. */
 const LONG_ABSENCE_MS = TimeInMs.MINUTE;
 
+const reloads = new Set<() => void>();
+
 /**
- * Queries with `refetchOnFocus` ask again when the customer comes back to the app after a while, those with
- * `refetchOnReconnect` when there is a connection again. A session may have ended meanwhile, and whoever asks in it is
- * refused: the login, which stands above, says when it has been checked.
+ * What is on the screen loads anew when the customer comes back to the app after a while, and when there is a connection
+ * again: queries with `refetchOnFocus` and `refetchOnReconnect`, and whatever uses `useAfterReturn`. A session may have
+ * ended meanwhile, and whoever asks in it is refused. So this stays due until the app is in front and the login, which
+ * stands above, knows that there is a session: `checkSession` answers false as long as the back end can't be asked.
  */
-export function refreshOnReturn(sessionCheck: () => Promise<void>): () => void {
+export function refreshOnReturn(checkSession: () => Promise<boolean>): () => void {
   return setupListeners(store.dispatch, (dispatch, { onFocus, onOnline }) => {
     let leftAt: number | undefined;
+    let isReconnected = false;
+
+    const isDue = () => leftAt !== undefined || isReconnected;
+
+    async function refresh() {
+      if (!isDue() || !(await checkSession())) return;
+      // Meanwhile the customer may have left again, or another call have done it.
+      if (!isDue() || appState() !== "active") return;
+      if (leftAt !== undefined) dispatch(onFocus());
+      if (isReconnected) dispatch(onOnline());
+      leftAt = undefined;
+      isReconnected = false;
+      for (const reload of [...reloads]) reload();
+    }
+
     const stopWatching = onAppState((state) => {
       if (state !== "active") {
         leftAt ??= Date.now();
         return;
       }
-      if (leftAt !== undefined && Date.now() - leftAt >= LONG_ABSENCE_MS)
-        void sessionCheck().then(() => dispatch(onFocus()));
-      leftAt = undefined;
+      if (leftAt !== undefined && Date.now() - leftAt < LONG_ABSENCE_MS) leftAt = undefined;
+      void refresh();
     });
 
     let wasConnected = true;
     const stopListening = onConnection(({ type }) => {
       // Phones that don't know yet are taken for connected: they say so at every start.
       const isConnected = type !== "none";
-      if (isConnected && !wasConnected) dispatch(onOnline());
+      if (isConnected && !wasConnected) {
+        isReconnected = true;
+        void refresh();
+      }
       wasConnected = isConnected;
     });
 
@@ -38,4 +59,19 @@ export function refreshOnReturn(sessionCheck: () => Promise<void>): () => void {
       stopListening();
     };
   });
+}
+
+/** For what a screen loads by itself: `reload` runs whenever queries load anew, also while another page lies over it. */
+export function useAfterReturn(reload: () => void): void {
+  const newest = useRef(reload);
+  useEffect(() => {
+    newest.current = reload;
+  });
+  useEffect(() => {
+    const run = () => newest.current();
+    reloads.add(run);
+    return () => {
+      reloads.delete(run);
+    };
+  }, []);
 }

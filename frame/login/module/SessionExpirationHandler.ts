@@ -2,7 +2,7 @@ import { logger } from "@quarvel/core/logger";
 import { getStatusCode } from "@quarvel/core/network";
 import { sessionSignal } from "@quarvel/core/session";
 import { getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
-import type { AppState } from "@quarvel/platform/app-state";
+import { type AppState, appState } from "@quarvel/platform/app-state";
 
 const SHORT_ABSENCE_MS = TimeInMs.MINUTE;
 /** How a back end answers who has no session. */
@@ -25,39 +25,62 @@ export class SessionExpirationHandler {
   /** Replaced by each login attempt. */
   norvoExpirationEpochTime: () => number | undefined = () => undefined;
 
-  private leftAt?: number;
+  /** When the app was left: each time after which no answer of the back end has told that the session holds. */
+  private absences: number[] = [];
+  private lastCheck: Promise<unknown> = Promise.resolve();
+  private nextCheck?: Promise<boolean>;
   private endCheck = () => {};
 
   constructor(private readonly use: Collaborators) {}
 
-  sessionsManagerEventListener = (appState: AppState) => {
-    if (appState === "background") {
-      this.leftAt = Date.now();
+  sessionsManagerEventListener = (state: AppState) => {
+    if (state === "background") {
+      this.absences.push(Date.now());
       this.endCheck();
       this.sessionCheckPromise = new Promise((resolve) => {
         this.endCheck = resolve;
       });
     }
-    if (appState === "active") this.check().then(this.endCheck);
+    if (state === "active") this.checkSession().then(this.endCheck);
+  };
+
+  /**
+   * Asks about the session if the app was left since the last answer, one question at a time. False as long as nothing
+   * is known: there was no answer, or the customer has left again.
+   */
+  checkSession = (): Promise<boolean> => {
+    this.nextCheck ??= this.lastCheck.then(() => {
+      this.nextCheck = undefined;
+      const check = this.check();
+      this.lastCheck = check;
+      return check;
+    });
+    return this.nextCheck;
   };
 
   reset() {
-    this.leftAt = undefined;
+    this.absences = [];
     this.norvoExpirationEpochTime = () => undefined;
   }
 
-  private async check(): Promise<void> {
-    const leftAt = this.leftAt;
-    this.leftAt = undefined;
-    if (leftAt === undefined || !this.use.isLoggedIn()) return;
-    const session = sessionSignal();
-    try {
-      // A late answer says nothing about the session of whoever has signed in since.
-      if ((await this.hasExpired(leftAt)) && !session.aborted) await this.use.onExpired();
-    } catch (error) {
-      // Without an answer nobody is signed out: the next request will tell.
-      logger.error("The session could not be checked", getErrorMessage(error));
+  private async check(): Promise<boolean> {
+    const [leftAt] = this.absences;
+    if (leftAt === undefined) return true;
+    if (appState() !== "active") return false;
+    const askedAt = Date.now();
+    if (this.use.isLoggedIn()) {
+      const session = sessionSignal();
+      try {
+        // A late answer says nothing about the session of whoever has signed in since.
+        if ((await this.hasExpired(leftAt)) && !session.aborted) await this.use.onExpired();
+      } catch (error) {
+        // Nobody is signed out by a failure: the next request will tell.
+        logger.error("The session could not be checked", getErrorMessage(error));
+        if (!getStatusCode(error)) return false;
+      }
     }
+    this.absences = this.absences.filter((time) => time > askedAt);
+    return this.absences.length === 0;
   }
 
   private async hasExpired(leftAt: number): Promise<boolean> {

@@ -1,0 +1,54 @@
+import { HttpError } from "@quarvel/core/network";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { SessionExpirationHandler } from "./SessionExpirationHandler";
+
+const NIGHT_MS = 9 * 3_600_000;
+const refreshSession = vi.fn<() => Promise<boolean>>();
+const onExpired = vi.fn(async () => {});
+let session: SessionExpirationHandler;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  refreshSession.mockReset().mockResolvedValue(true);
+  onExpired.mockClear();
+  session = new SessionExpirationHandler({ isLoggedIn: () => true, refreshSession, onExpired });
+});
+afterEach(() => void vi.useRealTimers());
+
+function comeBackAfter(awayMs: number): Promise<boolean> {
+  session.sessionsManagerEventListener("background");
+  vi.advanceTimersByTime(awayMs);
+  session.sessionsManagerEventListener("active");
+  return session.checkSession();
+}
+
+it("a session that ended over night is renewed as soon as there is a connection to ask by", async () => {
+  refreshSession.mockRejectedValue(new Error("no connection"));
+  expect(await comeBackAfter(NIGHT_MS)).toBe(false);
+  // Whoever waits for the check must not wait for a connection.
+  await session.sessionCheckPromise;
+  refreshSession.mockResolvedValue(false);
+  expect(await comeBackAfter(5000)).toBe(true);
+  expect(onExpired).toHaveBeenCalledOnce();
+});
+
+it("an answer ends the absence that it was asked for, and none that has begun since", async () => {
+  const answer = Promise.withResolvers<boolean>();
+  refreshSession.mockReturnValueOnce(answer.promise);
+  const first = comeBackAfter(NIGHT_MS);
+  await vi.waitFor(() => expect(refreshSession).toHaveBeenCalled());
+  vi.advanceTimersByTime(1000);
+  const second = comeBackAfter(NIGHT_MS);
+  answer.resolve(true);
+  expect(await first).toBe(false);
+  expect(await second).toBe(true);
+  expect(refreshSession).toHaveBeenCalledTimes(2);
+});
+
+it("a back end that fails has answered: pages load, and nobody is asked again or signed out", async () => {
+  refreshSession.mockRejectedValue(new HttpError({ status: 503 }));
+  expect(await comeBackAfter(NIGHT_MS)).toBe(true);
+  expect(await session.checkSession()).toBe(true);
+  expect(refreshSession).toHaveBeenCalledOnce();
+  expect(onExpired).not.toHaveBeenCalled();
+});
