@@ -214,6 +214,24 @@ test("a payment whose answer comes too late is booked once, and the page leads t
   await expect(page.getByRole("button", { name: /\$100\.00/ })).toHaveCount(1);
 });
 
+test("who closes the app while a payment is on its way isn't offered the same one at the next start", async ({
+  app,
+  page,
+}) => {
+  await app.openAs("jane");
+  await openPayment(page);
+  await app.haveFaults({ route: "POST */one-click-payment", delayMs: 5_000 });
+  const sent = page.waitForRequest(
+    (request) => request.method() === "POST" && /one-click-pay/.test(request.url()),
+  );
+  await swipe(page);
+  await sent;
+  await page.goto("/");
+  await page.getByRole("button", { name: "Make a payment" }).filter({ visible: true }).first().click();
+  await expect(words(page, /confirmation for \$184\.37/)).toBeVisible();
+  await expect(button(page, /^Swipe to/)).toHaveCount(0);
+});
+
 for (const flagSet of ["newest", "legacy"] as const) {
   test(`the browser's buttons neither leave a payment nor bring its old balance back in ${flagSet}`, async ({
     app,

@@ -42,7 +42,13 @@ export {
 export { CommonBillAndPaymentModule } from "./CommonBillAndPaymentModule";
 export { dispatchResult } from "./dispatchResult";
 export { selectPaymentHistory, setPaymentHistory } from "./paymentHistorySlice";
-export { isPaying, paymentsBegun, setUnconfirmedAmount, unconfirmedAmounts } from "./paymentsUnderWay";
+export {
+  isPaying,
+  keepForNextStart,
+  paymentsBegun,
+  setUnconfirmedAmount,
+  unconfirmedAmounts,
+} from "./paymentsUnderWay";
 export {
   clearRewardPointsData,
   rewardAmountAppliedSelector,

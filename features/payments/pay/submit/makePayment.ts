@@ -21,7 +21,12 @@ import {
   type SelectedAccount,
 } from "@quarvel/features/payments/model";
 import { sendPayment } from "@quarvel/features/payments/service";
-import { isPaying, paymentsBegun, setUnconfirmedAmount } from "@quarvel/features/payments/state";
+import {
+  isPaying,
+  keepForNextStart,
+  paymentsBegun,
+  setUnconfirmedAmount,
+} from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { outcomeOfAnswer, type PaymentOutcome } from "./paymentOutcome";
 
@@ -47,7 +52,8 @@ export async function makePayment(
   paymentsBegun.value += 1;
   try {
     const outcome = await duringSession(performPayment(order));
-    if (outcome.kind === "unknown") setUnconfirmedAmount(order.account.accountNumber, order.amountDue);
+    const openAmount = outcome.kind === "unknown" ? order.amountDue : undefined;
+    setUnconfirmedAmount(order.account.accountNumber, openAmount);
     report(order, outcome, template);
     if (outcome.kind === "accepted" || outcome.kind === "unknown") {
       realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
@@ -74,6 +80,7 @@ async function performPayment(order: PaymentOrder): Promise<PaymentOutcome> {
 
   const today = Tempo.today();
   const autopayDay = Tempo.serverDay(account.autoPayDetails?.paymentDate);
+  keepForNextStart(account.accountNumber, order.amountDue);
   const answer = await sendPayment({
     accountList: [{ ...account, amount }],
     termsAndConditions,
