@@ -97,7 +97,9 @@ function agentMessages(call: GuestCall): AgentMessagesAnswer {
   const position = Number(call.query.position ?? 0);
   const { turns, isTyping } = agentNews(call, conversation, conversation.handOverPosition + position);
   const entries = turns.map((turn) => agentFrame(call, turn));
-  return { statusCode: 200, entries, nextPosition: position + turns.length, isTyping };
+  const waitTime = waitSeconds(call, conversation);
+  const queue = waitTime > 0 && { state: "queued", waitTime };
+  return { statusCode: 200, entries, nextPosition: position + turns.length, isTyping, ...queue };
 }
 
 /** Leaving asks for the survey of whoever had something to say; the survey ends the chat. */

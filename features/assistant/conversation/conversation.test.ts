@@ -122,6 +122,14 @@ describe("a live agent", () => {
     expect(await world.journal(ROUTES.meta)).toMatchObject([{ body: { conversationId } }]);
   });
 
+  it("is found although the answer to the call was lost", async () => {
+    const world = await startAs("jane", { faults: [{ route: ROUTES.connect, status: 504, arrives: true }] });
+    await sendMessage(connectRequest());
+    await world.moveClock(6000);
+    await expect.poll(() => currentChat().agentStatus, { timeout: 5000 }).toBe("AGENT_CONNECTED");
+    expect(await world.journal(ROUTES.connect)).toHaveLength(1);
+  });
+
   it("goes on after a notice of an error", async () => {
     const world = await withAgent();
     const error = { state: "AGENT_ERROR", message: "That file did not arrive" };

@@ -1,5 +1,6 @@
 import { logger } from "@quarvel/core/logger";
 import { createPoller } from "@quarvel/core/polling";
+import { sendOrLook } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
 import { getErrorMessage, isEmpty, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
 import { uuid } from "@quarvel/platform/uuid";
@@ -63,8 +64,6 @@ const polling = createPoller({
   onAnswer: getMessageFromLiveAgent,
   intervalMs: POLLING_INTERVAL_MS,
 });
-
-export const stopAgentPolling = polling.stop;
 
 function getMessageFromLiveAgent([error, turn]: ServiceResult<TranscriptAnswer>): void {
   if (error) {
@@ -132,6 +131,12 @@ function showTurn(turn: TranscriptAnswer): AgentItem | undefined {
 /** What was last asked of the contact centre. A message waits for it, to arrive in order and after the connect. */
 const lastCall = sessionValue<Promise<unknown>>(() => Promise.resolve());
 
+/** The next chat waits for nothing of this one. */
+export function stopAgentPolling(): void {
+  polling.stop();
+  lastCall.value = Promise.resolve();
+}
+
 function inTurn<Result>(call: () => Promise<Result>): Promise<Result> {
   const result = lastCall.value.then(call);
   lastCall.value = result;
@@ -175,7 +180,16 @@ async function askForAgent(
   const routing = getD2AAgentDetailsFromAggregateInfo(info, business);
   if (!routing) return [new Error(`Missing agent details for lob: ${business}`), undefined];
   const { searchTerm, requestType } = connectRequest();
-  return requestAgent({ searchTerm, requestType, ...meta, agentDetails: routing.agentDetails }, signal);
+  const { conversationId } = meta;
+  const request = { searchTerm, requestType, ...meta, agentDetails: routing.agentDetails };
+  // A second call would have the customer queue again.
+  return sendOrLook({
+    name: { thing: `agent of ${conversationId}`, wish: "connect" },
+    send: () => requestAgent(request, signal),
+    look: () => getLiveAgentResponse(conversationId, currentChat().transcriptIndex, signal),
+    isMade: (turn) => (turn.state ? isAgentConnectionActive(turn) : undefined),
+    once: true,
+  });
 }
 
 async function ensureMeta(signal: AbortSignal): Promise<ServiceResult<ConversationMeta>> {

@@ -155,6 +155,18 @@ it("stands in one queue, although a person was asked for twice", async () => {
   expect(await posts(CHAT_ROUTES.connect)).toHaveLength(1);
 });
 
+it.each([
+  { queueMs: 0, who: "an agent who is there" },
+  { queueMs: 2000, who: "one who is on the way" },
+])("finds $who although the answer to the call was lost", async ({ queueMs }) => {
+  const { world, posts } = await chatAs("jane", { queueMs });
+  await world.haveFaults({ route: `POST ${CHAT_ROUTES.connect}`, status: 504, arrives: true });
+  await sendText("agent");
+  await expect.poll(() => chatState().agentDetails.agentName, { timeout: 7000 }).toBe("Marisol");
+  expect(await posts(CHAT_ROUTES.connect)).toHaveLength(1);
+  expect(chatState().failedStep).toBeNull();
+});
+
 it("sends each message with the session's cookie of that moment", async () => {
   const { posts } = await chatAs("jane");
   const cookies = ["first", "renewed"];

@@ -1,11 +1,14 @@
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { logger } from "@quarvel/core/logger";
+import { sendOrLook } from "@quarvel/core/sending";
 import { until } from "@quarvel/core/utils/pure";
 import type {
   AgentConnectAnswer,
   AgentConnectRequest,
   AgentFrame,
   AgentMessageRequest,
+  AgentMessagesAnswer,
+  AgentMessagesQuery,
 } from "@quarvel/features/chat/wire";
 import { permission } from "@quarvel/platform/permissions";
 import { pushToken } from "@quarvel/platform/push";
@@ -19,7 +22,7 @@ import { invokeAgentEscalationUserEvent } from "./analytics";
 import { awaitingAnswer } from "./awaitingAnswer";
 import { chatAction } from "./chatSlice";
 import { markFailed, reasonOf, resetInactiveChat } from "./failures";
-import { chatEndpoints, postToChat } from "./host";
+import { chatEndpoints, getFromChat, postToChat } from "./host";
 import { duringChat, onChatOver } from "./lifetime";
 import { chatDispatch, chatState, isEscalated } from "./store";
 
@@ -67,9 +70,32 @@ async function connectRequest(): Promise<AgentConnectRequest> {
   };
 }
 
+/** Whether an agent is there or on the way, as the connect call would have told it. */
+async function lookForAgent(conversationId: string) {
+  const query = { conversationId, position: 0 } satisfies AgentMessagesQuery;
+  const { data } = await getFromChat<AgentMessagesAnswer>(chatEndpoints.AGENT_ESCALATION, query);
+  const { entries = [], state, waitTime } = data;
+  const isThere = (entries.at(-1)?.responseType ?? "agentExited") !== "agentExited";
+  return { isServed: isThere || state === "queued", data: { statusCode: 200, state, waitTime } };
+}
+
+/** A second call would have the customer queue again, so a lost answer is looked for on the agent's side. */
+async function callAgent(request: AgentConnectRequest): Promise<AgentConnectAnswer> {
+  const { conversationId } = request;
+  const [error, answer] = await sendOrLook({
+    name: { thing: `agent of chat ${conversationId}`, wish: "connect" },
+    send: () => until(postToChat<AgentConnectAnswer>(CHAT_ROUTES.connect, request)),
+    look: () => until(lookForAgent(conversationId)),
+    isMade: ({ isServed }) => isServed,
+    once: true,
+  });
+  if (error) throw error;
+  return answer.data;
+}
+
 async function connect() {
   const request = await connectRequest();
-  const { data: answer } = await postToChat<AgentConnectAnswer>(CHAT_ROUTES.connect, request);
+  const answer = await callAgent(request);
   const { statusCode, waitTime } = answer;
   const isConnected = CONNECTED.includes(String(statusCode));
   invokeAgentEscalationUserEvent(chatState().recentAgentResponse, {

@@ -174,7 +174,10 @@ export interface AgentMessagesAnswer extends UndeliveredMessages {
   isTyping?: boolean;
   agentName?: string;
   statusCode?: string | number;
+  /** "queued" while the customer waits for an agent. */
   state?: string;
+  /** In seconds. */
+  waitTime?: number;
 }
 
 export interface SurveyRecord {
