@@ -33,7 +33,7 @@ import { text } from "./texts";
 /** The switch only says what is wanted: the swipe enrols, and Save changes an enrolment. */
 export function ClassicAutoPay(props: AutoPayProps) {
   const { data, autopay } = props;
-  const { label, isEnrolled, hasNewMethod, isSending } = autopay;
+  const { label, isEnrolled, hasNewMethod, isSending, isOutcomeOpen } = autopay;
   const [isOn, setIsOn] = useState(isEnrolled);
 
   useHeaderSave({
@@ -67,7 +67,9 @@ export function ClassicAutoPay(props: AutoPayProps) {
           />
         </View>
         {isOn ? <AutoPayPaymentMethodZidarudu {...props} /> : <Hairline />}
-        {isEnrolled && !isOn && !isSending && <AutoPayDiscountMessage text={text("autopay.stillOn")} />}
+        {isEnrolled && !isOn && !isSending && (
+          <AutoPayDiscountMessage text={text(isOutcomeOpen ? "autopay.notKnownYet" : "autopay.stillOn")} />
+        )}
       </View>
       <Offers {...props} />
     </AutoPayPage>

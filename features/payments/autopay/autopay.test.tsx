@@ -3,7 +3,14 @@ import { navigateToAutoPay, openManageAutopay } from "@quarvel/features/payments
 import { paymentsBegun } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, renderInApp, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  hurryUntil,
+  renderInApp,
+  type Situation,
+  takeOverTimers,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { afterEach, expect, it, vi } from "vitest";
 
 const [ENROLLED, NOT_ENROLLED] = ["004417285", "318820417"];
@@ -197,12 +204,48 @@ it("turns autopay off only after asking", async () => {
   expect(await saves(app)).toMatchObject([{ accountNumber: ENROLLED, toggle: false }]);
 });
 
+const LOST = { route: `POST ${PATH}`, status: 504, arrives: true };
+
 it("knows that autopay is off also where the answer was lost", async () => {
-  const app = await open(ENROLLED, { faults: [{ route: `POST ${PATH}`, status: 504, arrives: true }] });
+  const app = await open(ENROLLED, { faults: [LOST] });
   await button(app, "Turn off AutoPay").click();
   await button(app, "Turn off").click();
   await expect.element(app.getByText("AutoPay is off")).toBeVisible();
   await expect.poll(() => app.route().name).toBe("Start");
+});
+
+it("calls autopay off by no answer that doesn't tell whether it is", async () => {
+  const faults = [
+    { route: `GET ${PATH}`, without: ["autoPayDetails", "autoPayMethodId"] },
+    { route: `POST ${PATH}`, status: 504 },
+  ];
+  const app = await renderInApp(null, { customer: "jane", faults });
+  await openManageAutopay({ accountNumber: ENROLLED, serviceInfo: { autoPayDetails: { enrolled: true } } });
+  await button(app, "Turn off AutoPay").click();
+  takeOverTimers();
+  await button(app, "Turn off").click();
+  await hurryUntil(() => app.getByRole("alert").query());
+  await expect.element(app.getByText("We couldn't confirm your change")).toBeVisible();
+  await expect.element(button(app, "Turn off AutoPay")).toBeVisible();
+});
+
+it("sees that another method pays though the answer was lost, and saves it once where no look came, either", async () => {
+  const app = await open(ENROLLED, { faults: [LOST] });
+  await chooseChecking(app);
+  await expect.element(app.getByText("Your payment method has been updated.")).toBeVisible();
+
+  await app.haveFaults(LOST, { route: `GET ${PATH}`, status: 404 });
+  await button(app, /^Pay with/).click();
+  takeOverTimers();
+  await app.getByRole("radio", { name: /Everyday card/ }).click();
+  const isOpen = app.getByText(/^We don't know yet whether/);
+  await hurryUntil(() => isOpen.query());
+
+  await app.haveFaults();
+  await swipe(app);
+  await expect.element(isOpen).not.toBeInTheDocument();
+  await expect.element(button(app, /^Swipe/)).not.toBeInTheDocument();
+  expect(await saves(app)).toHaveLength(2);
 });
 
 it("does not wait beneath a page that was opened meanwhile to offer what is done", async () => {

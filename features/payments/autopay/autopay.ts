@@ -1,7 +1,11 @@
 import { labelsOver } from "@quarvel/core/i18n";
 import { Tempo } from "@quarvel/core/utils/pure";
 import { formatDay } from "@quarvel/features/payments/dates";
-import { type ManageAutoPayAnswer, PromoServiceType } from "@quarvel/features/payments/model";
+import {
+  type ManageAutoPayAnswer,
+  type PaymentProfile,
+  PromoServiceType,
+} from "@quarvel/features/payments/model";
 import type { ManageAutoPayData } from "@quarvel/features/payments/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import { UserAccountType } from "@quarvel/frame/login/types";
@@ -16,8 +20,21 @@ export const enrolledMethodOf = ({ paymentMethods, autoPayMethodId, savedMethod 
     ? paymentMethods?.find((method) => method.paymentMethodId === autoPayMethodId)
     : savedMethod;
 
-export const isEnrolledIn = ({ autoPayDetails, autoPayMethodId }: ManageAutoPayAnswer): boolean =>
-  autoPayDetails?.enrolled ?? autoPayMethodId !== undefined;
+/**
+ * Whether an account's answer shows that autopay charges this method, or none; `undefined` says that it doesn't tell. What
+ * was only typed has no id, and shows by an account's first enrolment alone.
+ */
+export function showsChange(
+  { autoPayDetails, autoPayMethodId }: ManageAutoPayAnswer,
+  wished: PaymentProfile | undefined,
+  wasEnrolled: boolean,
+): boolean | undefined {
+  const isEnrolled = autoPayDetails?.enrolled ?? (autoPayMethodId ? true : undefined);
+  if (isEnrolled === undefined) return undefined;
+  if (!isEnrolled || !wished) return isEnrolled === Boolean(wished);
+  if (wished.paymentMethodId && autoPayMethodId) return wished.paymentMethodId === autoPayMethodId;
+  return wasEnrolled ? undefined : true;
+}
 
 export function shortDay(serverDate: string | undefined): string | undefined {
   const day = serverDate && Tempo.serverDay(serverDate);

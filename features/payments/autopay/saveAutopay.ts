@@ -1,15 +1,19 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { mayHaveArrived, NotMade } from "@quarvel/core/network";
+import { failureFate, NotConfirmed } from "@quarvel/core/network";
 import { oneAtATime, sendOrLook } from "@quarvel/core/sending";
 import { getAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { sendManageAutoPaySubmitEvent } from "@quarvel/features/payments/analytics";
-import { getAdbReportingMethodType, isSameMethod } from "@quarvel/features/payments/methods";
+import {
+  getAdbReportingMethodType,
+  isSameMethod,
+  type MethodChoice,
+} from "@quarvel/features/payments/methods";
 import {
   AutoPayEventType,
+  isEnrolledIn,
   type ManageAutoPayAnswer,
   PaymentEventTypes,
-  type PaymentSelection,
   termsFor,
   withAnswer,
 } from "@quarvel/features/payments/model";
@@ -24,7 +28,8 @@ import {
 } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import type { ToastRecord } from "@quarvel/ui/library/toast";
-import { isEnrolledIn, type Label, labelsOf } from "./autopay";
+import { type Label, labelsOf, showsChange } from "./autopay";
+import { refreshAutoPayData } from "./useAutoPayData";
 
 const EVENT_CODES: Record<AutoPayEventType, string> = {
   SETUP: "myQuarvel_PMT_AutoPay_Setup_Submit",
@@ -38,42 +43,41 @@ const TOAST_SECONDS = 5;
 export const autopayTermsOf = ({ termsAndConditions }: ManageAutoPayAnswer) =>
   termsFor(termsAndConditions, PaymentEventTypes.AUTOPAY_AND_STORAGE_OF_PAYMENT_METHOD_AUTHORIZATIONS);
 
-/** Changes an account's autopay and tells the outcome. */
+/** Has autopay charge a method, or turns it off without one, and tells the outcome. */
 export const saveAutopay = oneAtATime(
   async (
     data: ManageAutoPayAnswer,
     event: AutoPayEventType,
-    method?: PaymentSelection,
+    method?: MethodChoice,
   ): Promise<ServiceResult<AutoPayEventType>> => {
     const { accountNumber, serviceName } = data;
-    const toggle = event !== AutoPayEventType.DEACTIVATE;
-    const send = () => setAutoPayValue(accountNumber, toggle, autopayTermsOf(data), method);
-    // Whether another method has come to pay can't be seen: it may be one that was only typed.
-    const [error, answer] = await (isEnrolledIn(data) === toggle
-      ? send()
-      : sendOrLook({
-          name: { thing: `AutoPay ${accountNumber}`, wish: event },
-          send,
-          look: () => getManageAutoPayData({ selectedAcct: accountNumber, serviceName }),
-          isMade: (seen) => isEnrolledIn(seen) === toggle,
-        }));
-    // Only some of the billing systems tell the enrolment back.
-    const isSaved = !error && (answer.autoPayDetails?.enrolled ?? toggle) === toggle;
+    const [error, answer] = await sendOrLook({
+      name: { thing: `AutoPay ${accountNumber}`, wish: method ? nameOf(method) : "off" },
+      send: () => send(data, method),
+      look: () => getManageAutoPayData({ selectedAcct: accountNumber, serviceName }),
+      before: isEnrolledIn(data),
+      isMade: (seen, wasEnrolled) => showsChange(seen, method?.displayed, wasEnrolled),
+    });
     sendManageAutoPaySubmitEvent(
-      isSaved,
+      !error,
       EVENT_CODES[event],
-      method && getAdbReportingMethodType(method),
+      method && getAdbReportingMethodType(method.selection),
       false,
     );
-    if (!error || mayHaveArrived(error) || error instanceof NotMade) refreshCards();
-    if (!isSaved) {
+    const fate = error ? failureFate(error) : "made";
+    // What wasn't seen may still be made.
+    if (fate !== "refused" && fate !== "unsent") refreshCards();
+    if (error) {
       tellFailure(error, labelsOf(data));
-      return [error ?? new Error("The answer does not confirm the change"), undefined];
+      if (fate === "open") void refreshAutoPayData();
+      return [error, undefined];
     }
 
     const shown = getAppSelector(manageAutoPayDataSelector);
     if (shown?.accountNumber === data.accountNumber) {
-      dispatch(setManageAutoPayData(withAnswer(withChange(shown, toggle, method), answer)));
+      dispatch(setManageAutoPayData(withAnswer(withChange(shown, method), answer)));
+      // Only now is it known whether the open bill is still to be paid by hand.
+      if (event === AutoPayEventType.SETUP) void refreshAutoPayData();
       // The offer for a kind of method ends once that kind pays.
       if (event === AutoPayEventType.UPDATE && shouldShowTenderTypePromotion(shown.serviceIcon)) {
         void retrieveProductDetails(data.accountNumber, true);
@@ -89,14 +93,26 @@ export const saveAutopay = oneAtATime(
   ({ accountNumber }) => accountNumber,
 );
 
-function withChange(
-  data: ManageAutoPayData,
-  enrolled: boolean,
-  method: PaymentSelection | undefined,
-): ManageAutoPayData {
+/** Of a method that isn't stored no more than the kind and the last digits. */
+const nameOf = ({ displayed: { paymentMethodId, methodType, shortCardNumber } }: MethodChoice) =>
+  paymentMethodId ?? `${methodType} ${shortCardNumber}`;
+
+async function send(
+  data: ManageAutoPayAnswer,
+  method: MethodChoice | undefined,
+): Promise<ServiceResult<Partial<ManageAutoPayAnswer>>> {
+  const toggle = Boolean(method);
+  const result = await setAutoPayValue(data.accountNumber, toggle, autopayTermsOf(data), method?.selection);
+  // Only some of the billing systems tell the enrolment back.
+  const isDenied = (result[1]?.autoPayDetails?.enrolled ?? toggle) !== toggle;
+  return isDenied ? [new NotConfirmed(), undefined] : result;
+}
+
+function withChange(data: ManageAutoPayData, method: MethodChoice | undefined): ManageAutoPayData {
   const { paymentMethods = [], autoPayDetails } = data;
   const wasEnrolled = isEnrolledIn(data);
-  const profile = method && "profile" in method ? method.profile : undefined;
+  const enrolled = Boolean(method);
+  const profile = method && "profile" in method.selection ? method.selection.profile : undefined;
   const isNew = profile && !paymentMethods.some((each) => isSameMethod(each, profile));
   return {
     ...data,
@@ -134,7 +150,7 @@ function successToast(event: AutoPayEventType, label: Label): ToastRecord {
   return (featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER") ? newer : classic)[event];
 }
 
-function tellFailure(error: Error | undefined, label: Label): void {
+function tellFailure(error: Error, label: Label): void {
   const reason = error instanceof PaymentRefusal ? error.error : undefined;
   showNetworkErrorToast(error, {
     errorTitle: reason?.errorTitle || label("refusedTitle"),

@@ -78,7 +78,8 @@ export function ContextualMessage({
 
 /** What pays, and when it pays next. */
 export function AutoPayPaymentMethodZidarudu({ data, autopay }: AutoPayProps) {
-  const { label, method, enrolledMethod, hasNewMethod, picker, isEnrolled, isSending } = autopay;
+  const { label, method, enrolledMethod, hasNewMethod, picker, isEnrolled, isSending, isOutcomeOpen } =
+    autopay;
   const { discount } = useAppSelector(autopayOffersSelector(data.accountNumber));
   const { autoPayStatus, paymentDate } = data.autoPayDetails ?? {};
   const nextPayment =
@@ -95,7 +96,11 @@ export function AutoPayPaymentMethodZidarudu({ data, autopay }: AutoPayProps) {
       <Hairline />
       {enrolledMethod && hasNewMethod && !isSending && (
         <AutoPayDiscountMessage
-          text={text("autopay.notSavedYet", { method: formatPaymentMethod(enrolledMethod) })}
+          text={
+            isOutcomeOpen
+              ? text("autopay.notKnownYet")
+              : text("autopay.notSavedYet", { method: formatPaymentMethod(enrolledMethod) })
+          }
         />
       )}
       {discount?.message && <AutoPayDiscountMessage text={discount.message} />}

@@ -11,6 +11,7 @@ export const en = {
     pausedLabel: "Paused for this bill",
     notSavedYet: "AutoPay still uses {{method}}. Swipe to change it.",
     stillOn: "AutoPay is still on. Save to turn it off.",
+    notKnownYet: "We don't know yet whether your last change was made. You can try again.",
     swipeToEnroll: "Swipe to turn on AutoPay",
     swipeToUpdate: "Swipe to update AutoPay",
     chooseMethodFirst: "Choose a payment method first",

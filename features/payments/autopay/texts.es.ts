@@ -13,6 +13,7 @@ export const es: typeof en = {
     pausedLabel: "En pausa para esta factura",
     notSavedYet: "AutoPay aún usa {{method}}. Desliza para cambiarlo.",
     stillOn: "AutoPay sigue activo. Guarda para desactivarlo.",
+    notKnownYet: "Aún no sabemos si se hizo tu último cambio. Puedes intentarlo de nuevo.",
     swipeToEnroll: "Desliza para activar AutoPay",
     swipeToUpdate: "Desliza para actualizar AutoPay",
     chooseMethodFirst: "Primero elige una forma de pago",

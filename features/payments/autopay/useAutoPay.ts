@@ -1,4 +1,5 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { failureFate } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import {
   choiceOf,
@@ -7,12 +8,7 @@ import {
   type MethodChoice,
   useMethodPicker,
 } from "@quarvel/features/payments/methods";
-import {
-  AutoPayEventType,
-  AutoPayScreenName,
-  FlowID,
-  type PaymentSelection,
-} from "@quarvel/features/payments/model";
+import { AutoPayEventType, AutoPayScreenName, FlowID, isEnrolledIn } from "@quarvel/features/payments/model";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { isDravielBan } from "@quarvel/features/payments/service";
 import type { ManageAutoPayData } from "@quarvel/features/payments/state";
@@ -21,7 +17,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import type { SwipeToHandle } from "@quarvel/ui/design-system/button";
 import { useRef, useState } from "react";
-import { enrolledMethodOf, isEnrolledIn, labelsOf } from "./autopay";
+import { enrolledMethodOf, labelsOf } from "./autopay";
 import { saveAutopay } from "./saveAutopay";
 
 export type AutoPay = ReturnType<typeof useAutoPay>;
@@ -48,8 +44,8 @@ export function useAutoPay(data: ManageAutoPayData) {
   const hasNewMethod = Boolean(choice && isNew(choice));
 
   const stayDuring = useStayDuring();
-  const { send, isSending } = useSend(
-    (event: AutoPayEventType, method?: PaymentSelection) => stayDuring(saveAutopay(data, event, method)),
+  const { send, isSending, error } = useSend(
+    (event: AutoPayEventType, method?: MethodChoice) => stayDuring(saveAutopay(data, event, method)),
     {
       onFailed: () => swipe.current?.resetButton(),
       onSent(event) {
@@ -68,8 +64,7 @@ export function useAutoPay(data: ManageAutoPayData) {
     selected: choice?.displayed,
     onChoose(chosen) {
       setChoice(chosen);
-      if (isAccountLander && isEnrolled && isNew(chosen))
-        void send(AutoPayEventType.UPDATE, chosen.selection);
+      if (isAccountLander && isEnrolled && isNew(chosen)) void send(AutoPayEventType.UPDATE, chosen);
     },
   });
 
@@ -82,17 +77,16 @@ export function useAutoPay(data: ManageAutoPayData) {
     hasNewMethod,
     picker,
     isSending,
-    update: () => send(AutoPayEventType.UPDATE, choice?.selection),
+    /** Nobody knows yet whether the last change was made. */
+    isOutcomeOpen: error !== undefined && failureFate(error) === "open",
+    update: () => send(AutoPayEventType.UPDATE, choice),
     turnOff: () => send(AutoPayEventType.DEACTIVATE),
     swipeTo: {
       ref: swipe,
       text: label(isEnrolled ? "swipeToUpdate" : "swipeToEnroll"),
       disabled: !hasNewMethod || isSending,
       onSwipeComplete: () =>
-        send(
-          isAccountLander && isEnrolled ? AutoPayEventType.UPDATE : AutoPayEventType.SETUP,
-          choice?.selection,
-        ),
+        send(isAccountLander && isEnrolled ? AutoPayEventType.UPDATE : AutoPayEventType.SETUP, choice),
       onDisabledTouch() {
         if (!isSending)
           showPaymentToast("warning", {

@@ -20,13 +20,13 @@ export function useAutoPayData() {
   useEffect(() => {
     if (isUnderWay || known.current === begun) return;
     known.current = begun;
-    void refresh();
+    void refreshAutoPayData();
   }, [begun, isUnderWay]);
 
   return data;
 }
 
-async function refresh() {
+export async function refreshAutoPayData(): Promise<void> {
   const before = getAppSelector(manageAutoPayDataSelector);
   if (!before) return;
   const { accountNumber, serviceName } = before;

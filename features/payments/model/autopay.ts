@@ -60,6 +60,9 @@ export interface ManageAutoPayAnswer {
   labels?: AutoPayLabels;
 }
 
+export const isEnrolledIn = ({ autoPayDetails, autoPayMethodId }: ManageAutoPayAnswer): boolean =>
+  autoPayDetails?.enrolled ?? autoPayMethodId !== undefined;
+
 /**
  * An answer over what is known of the account: it may tell no more than a part of the enrolment. To ask again takes the
  * service's name that was asked with.

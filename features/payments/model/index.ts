@@ -23,6 +23,7 @@ export {
   AutoPayEventType,
   AutoPayStatus,
   AutopayToggled,
+  isEnrolledIn,
   type ManageAutoPayAnswer,
   PromoServiceType,
   type TenderTypePromotion,
