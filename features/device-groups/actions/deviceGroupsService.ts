@@ -43,20 +43,46 @@ function parsed(text: string): unknown {
 const isAnswer = (payload: unknown): payload is Partial<DeviceGroupsAnswer> =>
   isRecord(payload) && ("ban" in payload || "manageDeviceGroups" in payload);
 
-async function change<Body extends { ban: string }>(
-  route: Route,
-  bodyParams: Body,
-  isMade: (groups: Group[]) => boolean,
-  once?: string,
-): Promise<GroupsResult> {
-  const { ban } = bodyParams;
-  const options = { requestMethod: RequestMethod.POST, bodyParams, needsPayload: true, retryCount: 0 };
+export const getDeviceGroups = (ban: string) => ask("deviceGroups", ban, { queryParams: { ban } });
+
+const post = <Body extends { ban: string }>(route: Route, bodyParams: Body) =>
+  ask(route, bodyParams.ban, {
+    requestMethod: RequestMethod.POST,
+    bodyParams,
+    needsPayload: true,
+    retryCount: 0,
+  });
+
+/** A change to a home's groups, and what they look like after it. */
+export interface GroupRequest<Before = undefined> {
+  ban: string;
+  /** The group by its id. A new one is known by its name. */
+  thing: string;
+  wish: unknown;
+  send: () => Promise<GroupsResult>;
+  isMade: (groups: Group[], before: Before) => boolean | undefined;
+  before?: Before;
+  once?: boolean;
+}
+
+export async function sendGroupRequest<Before = undefined>({
+  ban,
+  thing,
+  wish,
+  isMade,
+  once,
+  ...sending
+}: GroupRequest<Before>): Promise<GroupsResult> {
   const result = await sendOrLook({
-    name: { thing: once ?? `device group ${ban} ${route}`, wish: JSON.stringify(bodyParams) },
-    send: () => ask(route, ban, options),
+    ...sending,
+    name: { thing: `device group ${ban} ${thing}`, wish: JSON.stringify(wish) },
     look: () => getDeviceGroups(ban),
-    isMade: ({ manageDeviceGroups }) => isMade((manageDeviceGroups?.deviceGroups ?? []).map(wholeGroup)),
-    once: !!once,
+    isMade({ manageDeviceGroups }, before: Before) {
+      // A home that lists no groups has none when the first one is made. Of others it tells nothing.
+      const groups = manageDeviceGroups?.deviceGroups ?? (once ? [] : undefined);
+      return groups && isMade(groups.map(wholeGroup), before);
+    },
+    once,
   });
   const [error] = result;
   if (error && mayHaveArrived(error)) {
@@ -67,28 +93,71 @@ async function change<Body extends { ban: string }>(
   return result;
 }
 
-const isPaused = (groups: Group[], id: string) =>
-  groups.find((group) => group.id === id)?.status === ConnectedDeviceStatus.PAUSED;
-
 const holds = (stored: Group, { name, imageName, downtimes, ...members }: Group) =>
   isStored(stored, { name, imageName, downtimes }) && hasSameMembers(stored, members);
 
-export const getDeviceGroups = (ban: string) => ask("deviceGroups", ban, { queryParams: { ban } });
-export const createDeviceGroup = (group: NewGroup) =>
-  change(
-    "createDeviceGroup",
-    group,
-    (groups) => groups.some(({ name }) => name === group.name),
-    `device group ${group.ban} ${group.name}`,
-  );
-export const updateDeviceGroup = (group: Group) =>
-  change("updateDeviceGroup", group, (groups) =>
-    groups.some((stored) => stored.id === group.id && holds(stored, wholeGroup(group))),
-  );
-export const deleteDeviceGroup = ({ id, ban }: Group) =>
-  change("deleteDeviceGroup", { id, ban }, (groups) => groups.every((group) => group.id !== id));
-export const resumeDeviceGroup = ({ id, ban }: Group) =>
-  change("resumeDeviceGroup", { id, ban }, (groups) => !isPaused(groups, id));
+/** `listed` are the groups that the home had before. */
+export function createDeviceGroup(group: NewGroup, listed: Group[]): Promise<GroupsResult> {
+  // By an earlier try, whose answer was lost. What was added to the form since is an update of it.
+  let made: Group | undefined;
+  return sendGroupRequest({
+    ban: group.ban,
+    thing: `new ${group.name}`,
+    wish: "create",
+    send: () =>
+      made ? post("updateDeviceGroup", { ...made, ...group }) : post("createDeviceGroup", { ...group }),
+    isMade(groups, before) {
+      made = groups.find(({ id, name }) => name === group.name && !before.includes(id));
+      return made !== undefined && holds(made, wholeGroup({ ...made, ...group }));
+    },
+    before: listed.map(({ id }) => id),
+    once: true,
+  });
+}
+
+/** Of a group that is not listed any more nobody can tell. */
+function requestOf(
+  route: Route,
+  body: Pick<Group, "id" | "ban">,
+  isMade: (group: Group) => boolean,
+  wish: object = body,
+): GroupRequest {
+  const { id, ban } = body;
+  return {
+    ban,
+    thing: id,
+    wish: [route, wish],
+    send: () => post(route, body),
+    isMade(groups) {
+      const group = groups.find((listed) => listed.id === id);
+      return group && isMade(group);
+    },
+  };
+}
+
+export function updateOf(group: Group): GroupRequest {
+  const wished = wholeGroup(group);
+  const { name, imageName, downtimes, devices, mobilityDevices } = wished;
+  // Whether it is paused may change between two tries, and is not asked for.
+  const wish = { name, imageName, downtimes, devices, mobilityDevices };
+  return requestOf("updateDeviceGroup", group, (stored) => holds(stored, wished), wish);
+}
+
+export const deletionOf = ({ id, ban }: Group): GroupRequest => ({
+  ban,
+  thing: id,
+  wish: "delete",
+  send: () => post("deleteDeviceGroup", { id, ban }),
+  isMade: (groups) => groups.every((group) => group.id !== id),
+});
+
+const isPaused = ({ status }: Group) => status === ConnectedDeviceStatus.PAUSED;
+
 /** For so many minutes, or `UNTIL_RESUMED`. */
-export const pauseDeviceGroup = ({ id, ban }: Group, duration: number) =>
-  change("pauseDeviceGroup", { id, duration, ban }, (groups) => isPaused(groups, id));
+export function pauseOf({ id, ban }: Group, duration: number): GroupRequest {
+  const body = { id, duration, ban };
+  return requestOf("pauseDeviceGroup", body, isPaused);
+}
+
+export const resumeOf = ({ id, ban }: Group): GroupRequest =>
+  requestOf("resumeDeviceGroup", { id, ban }, (group) => !isPaused(group));

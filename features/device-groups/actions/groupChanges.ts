@@ -2,11 +2,12 @@ import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import type { Group } from "@quarvel/features/device-groups/names";
 import { type ActionAnalytics, analyticsEvent } from "./analytics";
 import {
-  deleteDeviceGroup,
-  type GroupsResult,
-  pauseDeviceGroup,
-  resumeDeviceGroup,
-  updateDeviceGroup,
+  deletionOf,
+  type GroupRequest,
+  pauseOf,
+  resumeOf,
+  sendGroupRequest,
+  updateOf,
 } from "./deviceGroupsService";
 import { updateStoreOnSuccess } from "./heldGroups";
 import { getLabels, hideNotice, onApiFail, passes, showSuccessMessage } from "./notices";
@@ -26,7 +27,7 @@ interface Ending {
 async function carryOut(
   id: string,
   change: GroupChange,
-  send: () => Promise<GroupsResult>,
+  requestNow: () => GroupRequest,
   ending: Ending,
   isRetry = false,
 ) {
@@ -35,10 +36,14 @@ async function carryOut(
   hideNotice();
   const dispatch = getAppDispatch();
   dispatch(changeUnderWay({ id, change }));
-  const [error, answer] = await send();
+  const request = requestNow();
+  const [error, answer] = await sendGroupRequest(request);
   dispatch(changeUnderWay({ id }));
   analyticsEvent(ending.analytics, error);
-  if (error) return onApiFail(error, isRetry ? undefined : () => carryOut(id, change, send, ending, true));
+  if (error) {
+    const again = () => void carryOut(id, change, requestNow, ending, true);
+    return void onApiFail(error, again, isRetry, request);
+  }
   updateStoreOnSuccess(answer);
   ending.onActionSuccess?.();
   showSuccessMessage(ending.messageTitle, ending.onUndoPress);
@@ -51,7 +56,7 @@ const asItIsNow = (group: Group) =>
 export function updateDeviceGroups(group: Group, changes: Partial<Group>, ending: Ending): void {
   const changed = { ...group, ...changes };
   if (!passes(groupProblem(changed))) return;
-  carryOut(group.id, "save", () => updateDeviceGroup({ ...asItIsNow(group), ...changes }), {
+  carryOut(group.id, "save", () => updateOf({ ...asItIsNow(group), ...changes }), {
     messageTitle: deviceGroupTextReplace(changed.name, getLabels().deviceGroupChangesSaved),
     ...ending,
   });
@@ -59,7 +64,7 @@ export function updateDeviceGroups(group: Group, changes: Partial<Group>, ending
 
 export function pauseDeviceGroups(group: Group, minutes: number): void {
   const labels = getLabels();
-  carryOut(group.id, "pause", () => pauseDeviceGroup(group, minutes), {
+  carryOut(group.id, "pause", () => pauseOf(group, minutes), {
     messageTitle: deviceGroupTextReplace(group.name, labels.deviceGroupPauseSuccess),
     analytics: { analyticsID: "deviceGroupPause", linkName: labels.pause, page: "dgPauseConnectionModal" },
   });
@@ -67,7 +72,7 @@ export function pauseDeviceGroups(group: Group, minutes: number): void {
 
 export function resumeDeviceGroups(group: Group): void {
   const labels = getLabels();
-  carryOut(group.id, "resume", () => resumeDeviceGroup(group), {
+  carryOut(group.id, "resume", () => resumeOf(group), {
     messageTitle: deviceGroupTextReplace(group.name, labels.deviceGroupResumeSuccess),
     analytics: { analyticsID: "deviceGroupResume", linkName: labels.resume },
   });
@@ -75,7 +80,7 @@ export function resumeDeviceGroups(group: Group): void {
 
 export function deleteDeviceGroups(group: Group): void {
   const labels = getLabels();
-  carryOut(group.id, "delete", () => deleteDeviceGroup(group), {
+  carryOut(group.id, "delete", () => deletionOf(group), {
     messageTitle: deviceGroupTextReplace(group.name, labels.deviceGroupDeleted),
     analytics: { analyticsID: "deviceGroupDelete", linkName: labels.deleteGroupLabel },
   });

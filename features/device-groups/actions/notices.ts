@@ -1,10 +1,12 @@
-import { mayHaveArrived } from "@quarvel/core/network";
-import { getAppSelector } from "@quarvel/core/store";
+import { failureFate } from "@quarvel/core/network";
+import { getAppSelector, store } from "@quarvel/core/store";
+import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import type { GroupRequest } from "./deviceGroupsService";
 import { type GroupProblem, PROBLEM_TEXTS } from "./rules";
-import { selectGroupLabels } from "./state";
+import { selectGroupLabels, selectHeldHome } from "./state";
 
-/** A notice with a link would stay until it is closed, and that of an undo has no button for it. */
+/** A notice with a link would stay until it is closed, on whatever page the customer is by then. */
 const UNDO_SECONDS = 15;
 
 export const getLabels = () => getAppSelector(selectGroupLabels);
@@ -22,30 +24,59 @@ export function showSuccessMessage(title: string | undefined, onUndoPress?: () =
 }
 
 export function messageWithWarning(title?: string, text?: string): void {
-  showToast({ title, text, iconType: ToastIconType.WARNING, showCloseButton: true });
-}
-
-function messageWithError(title?: string, text?: string): void {
-  showToast({ title, text, iconType: ToastIconType.URGENT, showCloseButton: true });
+  showToastOfPage({ title, text, iconType: ToastIconType.WARNING, showCloseButton: true });
 }
 
 /** Tells of a broken rule, and answers whether all is well. */
 export function passes(problem: GroupProblem | undefined): boolean {
   const labels = getLabels();
-  if (problem) messageWithError(labels[problem], labels[PROBLEM_TEXTS[problem]]);
+  if (problem)
+    showToastOfPage({
+      title: labels[problem],
+      text: labels[PROBLEM_TEXTS[problem]],
+      iconType: ToastIconType.URGENT,
+      showCloseButton: true,
+    });
   return !problem;
 }
 
-/** A first failure offers another try; the next asks for patience. */
-export function onApiFail(error: Error, retry: (() => void) | undefined) {
+/**
+ * Tells of a failed change wherever the customer is by then. A first failure offers another try, the next asks for
+ * patience. A change that may have been made all the same is neither: another try tells, and so may the groups.
+ * Answers whether another try was offered.
+ */
+export function onApiFail(
+  error: Error,
+  retry: () => void,
+  isRepeated: boolean,
+  request?: GroupRequest,
+): boolean {
   const labels = getLabels();
-  if (!retry) return messageWithError(labels.failedAgainTitle, labels.failedAgainDesc);
-  showToast({
-    title: labels.changeFailedTitle,
-    text: mayHaveArrived(error) ? labels.changeUnansweredDesc : labels.changeFailedDesc,
-    linkText: labels.retry,
-    onLinkPress: retry,
-    iconType: ToastIconType.WARNING,
-    showCloseButton: true,
+  const shared = { showCloseButton: true, toastCustomTimeout: UNDO_SECONDS };
+  const another = { ...shared, iconType: ToastIconType.WARNING, linkText: labels.retry, onLinkPress: retry };
+  if (failureFate(error) === "open") {
+    showToast({
+      ...another,
+      title: labels.changeUnansweredTitle,
+      text: labels.changeUnansweredDesc,
+      onGone: request && hideOnceSeen(request),
+    });
+    return true;
+  }
+  if (isRepeated) {
+    const { failedAgainTitle: title, failedAgainDesc: text } = labels;
+    showToast({ ...shared, title, text, iconType: ToastIconType.URGENT });
+  } else showToast({ ...another, title: labels.changeFailedTitle, text: labels.changeFailedDesc });
+  return !isRepeated;
+}
+
+/** Takes the notice away once its home's groups show the change. The answer ends that. */
+function hideOnceSeen({ ban, isMade }: GroupRequest): () => void {
+  const stop = store.subscribe(() => {
+    const home = getAppSelector(selectHeldHome);
+    if (home?.ban !== ban || !isMade(home.groups, undefined)) return;
+    stop();
+    hideNotice();
   });
+  return stop;
 }

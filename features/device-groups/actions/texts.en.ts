@@ -96,6 +96,7 @@ export const en = {
     noDeviceToAddDesc: "All your devices are already in a group.",
     changeFailedTitle: "That didn’t go through",
     changeFailedDesc: "We couldn’t make this change.",
+    changeUnansweredTitle: "We don’t know if that worked",
     changeUnansweredDesc: "We didn’t get an answer. Check your groups before you try again.",
     failedAgainTitle: "It’s still not working",
     failedAgainDesc: "Please try again later.",

@@ -97,6 +97,7 @@ export const es: typeof en = {
     noDeviceToAddDesc: "Todos tus dispositivos ya están en un grupo.",
     changeFailedTitle: "No se pudo completar",
     changeFailedDesc: "No pudimos hacer este cambio.",
+    changeUnansweredTitle: "No sabemos si funcionó",
     changeUnansweredDesc: "No recibimos respuesta. Revisa tus grupos antes de intentarlo de nuevo.",
     failedAgainTitle: "Sigue sin funcionar",
     failedAgainDesc: "Inténtalo de nuevo más tarde.",

@@ -4,7 +4,6 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet } from "react-native";
 import { CreateDowntimeCard, DowntimeCard } from "./DowntimeCard";
-import { hasDuplicate } from "./downtimeChanges";
 import { ScheduleDowntime } from "./ScheduleDowntime";
 import type { Downtimes } from "./useDowntimes";
 
@@ -42,7 +41,7 @@ export function DowntimeSheet({ downtimes, labels }: { downtimes: Downtimes; lab
           key={sheet.opening}
           labels={labels}
           firstValues={downtimes.firstValues}
-          isDuplicate={(downtime) => hasDuplicate(sheet.list, downtime, sheet.index)}
+          isDuplicate={downtimes.isDuplicate}
           onSave={downtimes.onSaveDowntime}
           onDelete={downtimes.onDeletePress}
         />

@@ -29,7 +29,8 @@ export const created = (
   groupName: string,
   labels: GroupLabels,
 ): DowntimeChange => ({
-  downtimes: [...list, downtime],
+  // An earlier try may have made it, its answer lost.
+  downtimes: hasDuplicate(list, downtime) ? list : [...list, downtime],
   title: deviceGroupTextReplace(groupName, labels.downtimeSheduled),
   analytics: {
     analyticsID: "downtimeCreate",

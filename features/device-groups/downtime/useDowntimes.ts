@@ -1,5 +1,6 @@
 import { PageName } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
+import { isEqual } from "@quarvel/core/utils/pure";
 import {
   analyticsLinkClick,
   analyticsPageLoadOnEventComplete,
@@ -16,6 +17,7 @@ import {
   type DowntimeChange,
   deleted,
   edited,
+  hasDuplicate,
   switched,
   toggled,
   withSwitch,
@@ -104,6 +106,9 @@ export function useDowntimes(group: Group, labels: GroupLabels) {
     switchInSheet(at: number, enabled: boolean) {
       setSheet((now) => now && { ...now, list: withSwitch(now.list, at, enabled) });
     },
+    /** What was sent last is none: the group may list it already, its answer lost. */
+    isDuplicate: (downtime: Downtime) =>
+      !isEqual(downtime, unsaved?.downtime) && hasDuplicate(list, downtime, index),
     onSaveDowntime(downtime: Downtime) {
       setUnsaved({ index, downtime });
       leaveSheet(

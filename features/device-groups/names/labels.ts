@@ -94,6 +94,7 @@ export type GroupLabelKey =
   | "noDeviceToAddDesc"
   | "changeFailedTitle"
   | "changeFailedDesc"
+  | "changeUnansweredTitle"
   | "changeUnansweredDesc"
   | "failedAgainTitle"
   | "failedAgainDesc"

@@ -47,21 +47,20 @@ function NewGroupForm({ home, parentUrl, onCreated }: NewGroupFormProps) {
   const draft = useGroupDraft(home, { ban, name: "", imageName: DEFAULT_GROUP_IMAGE });
   const triggerFeedbackModal = useTriggerfeedbackModal();
   const stayDuring = useStayDuring();
-  const hasFailed = useRef(false);
+  const offersRetry = useRef(false);
   // The notice's link would have no form left to send.
   useEffect(
     () => () => {
-      if (hasFailed.current) hideNotice();
+      if (offersRetry.current) hideNotice();
     },
     [],
   );
 
   async function create() {
     const group = draft.trimmed;
-    const result = await stayDuring(createDeviceGroup(group));
+    const result = await stayDuring(createDeviceGroup(group, home.groups));
     const [error, answer] = result;
-    const isSecondFailure = !!error && hasFailed.current;
-    hasFailed.current = !!error && !isSecondFailure;
+    const isSecondFailure = !!error && offersRetry.current;
     analyticsEvent(
       {
         analyticsID: "deviceGroupCreate",
@@ -71,8 +70,9 @@ function NewGroupForm({ home, parentUrl, onCreated }: NewGroupFormProps) {
       },
       error,
     );
-    if (error) onApiFail(error, isSecondFailure ? undefined : () => latestSubmit.current());
+    if (error) offersRetry.current = onApiFail(error, () => latestSubmit.current(), isSecondFailure);
     else {
+      offersRetry.current = false;
       updateStoreOnSuccess(answer, group.name);
       showSuccessMessage(deviceGroupTextReplace(group.name, labels.deviceGroupCreated));
       triggerFeedbackModal(PageName.PROFILE);

@@ -108,19 +108,42 @@ it("finds the new group whose answer was lost, and makes no second one", async (
   expect(await app.journal("create-device-group")).toHaveLength(1);
 });
 
-it("makes no second group when neither the answer nor the look for it came", async () => {
+it("makes one group when neither the answer nor the look for it came, with what was added since", async () => {
   const app = await manage();
   await fillNewGroup(app);
   await app.haveFaults({ route: CREATE, status: 504, arrives: true }, { route: LOAD, status: 503 });
   await button(app, "Create group").click();
-  await sees(app, /We didn’t get an answer/);
-  await pressInNotice(app, "Try again");
-  await sees(app, "It’s still not working");
+  await sees(app, "We don’t know if that worked");
 
   await app.haveFaults();
+  await app.getByRole("checkbox", { name: "Game console" }).click();
   await button(app, "Create group").click();
   await sees(app, "Homework was created");
   expect(await app.journal("create-device-group")).toHaveLength(1);
+  await expect.element(app.getByRole("group", { name: "Game console" })).toBeVisible();
+});
+
+it("never calls a pause failed that may have worked, and takes that back once the group shows it", async () => {
+  const app = await manage();
+  await sees(app, "Internet is on");
+  await app.haveFaults(
+    { route: "POST */pause-device-group", status: 504, arrives: true },
+    { route: LOAD, status: 503 },
+  );
+  await button(app, "Pause group").click();
+  await app.getByText("1 hour").click();
+  const unknown = app.getByText("We don’t know if that worked");
+  await expect.element(unknown).toBeVisible();
+  await pressInNotice(app, "Try again");
+  await expect.element(unknown).not.toBeInTheDocument();
+  await expect.element(unknown).toBeVisible();
+
+  await app.haveFaults();
+  await button(app, "Edit group").click();
+  rootNavigation.goBack();
+  await sees(app, "Internet is paused");
+  // Sooner than it goes by itself.
+  await expect.element(unknown, { timeout: 4000 }).not.toBeInTheDocument();
 });
 
 it("pauses a group once, though the answer is lost and the carrier sends no words of ours", async () => {

@@ -15,13 +15,17 @@ export function useGroupDraft(
   { ban, name, imageName, devices, mobilityDevices }: NewGroup,
 ) {
   const [values, setValues] = useState<NewGroup>({ ban, name, imageName, devices, mobilityDevices });
+  // The home may list what was sent last, its answer lost: that is then no other group's name.
+  const [sentName, setSentName] = useState<string>();
   const [isNameErrorForced, setIsNameErrorForced] = useState(false);
   const nameField = useRef<TextInput>(null);
 
   const checkName = (text: string) =>
     validateDeviceGroupName({
       text,
-      duplicateNameSet: new Set(groups.map((group) => group.name.toLowerCase())),
+      duplicateNameSet: new Set(
+        groups.filter((group) => group.name !== sentName).map((group) => group.name.toLowerCase()),
+      ),
       existingName: name,
       messages: {
         required: labels.completeRequiredFieldDesc,
@@ -46,6 +50,7 @@ export function useGroupDraft(
     /** Sends the customer to the name field unless the name will do. */
     confirmName(): boolean {
       setIsNameErrorForced(!isNameValid);
+      if (isNameValid) setSentName(values.name.trim());
       if (!isNameValid) nameField.current?.focus();
       return isNameValid;
     },
