@@ -1,6 +1,15 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { austin, type Bench, renderScreen, type Situation, standAt } from "@quarvel/testing/screens";
+import {
+  austin,
+  type Bench,
+  holdRequests,
+  renderInApp,
+  renderScreen,
+  type Situation,
+  standAt,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { afterEach, expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 
@@ -37,6 +46,21 @@ it("shows the status tray by itself once for a sign-in, and leaves out what was 
   await expect.element(app.getByText("Call over Wi-Fi")).not.toBeInTheDocument();
   await button(app, "Run a speed test").click();
   await expect.element(app.getByText("Test your connection")).toBeVisible();
+});
+
+it("keeps the tray that opens by itself for a customer who looks at the map", async () => {
+  standAt(austin);
+  const app = await renderInApp(null, { customer: "jane", flagSet: "new" });
+  const release = holdRequests("/recommendations");
+  rootNavigation.navigate("NetworkMap");
+  await expect.element(button(app, "Search a new area")).toBeVisible();
+  rootNavigation.navigate("speedTestStackScreen");
+  await expect.element(app.getByText("About this test")).toBeVisible();
+  release();
+  await untilQuiet();
+  expect(app.getByRole("dialog").query()).toBeNull();
+  rootNavigation.goBack();
+  await expect.element(app.getByText("How fast is it here?")).toBeVisible();
 });
 
 it("reports the map before the tray that opens by itself, also on a phone that finds no rest", async () => {

@@ -18,6 +18,7 @@ import {
   useColors,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -54,10 +55,11 @@ export default function NetworkMapScreen() {
     isLocationDenied: own.state === "denied",
   });
   const [isSearchOpen, setIsSearchOpen] = useState(false);
-  // By itself it comes only over a customer who has not begun to look around.
+  // By itself it comes only over a customer who looks at the map, and has not begun to look around.
+  const isInFront = useIsFocused();
   const isUntouched =
     area?.kind === "own" && !isSearchOpen && !exploration.modalContent && !exploration.showRefreshButton;
-  const statusTray = useStatusTray(isUntouched && recommendations.cards.length > 0);
+  const statusTray = useStatusTray(isInFront && isUntouched && recommendations.cards.length > 0);
 
   const page = analytics.networkMapPage?.pageLoad;
   const reportPage = () => page && AnalyticsManager.sendRNPageLoad(page);

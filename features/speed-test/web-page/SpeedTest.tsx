@@ -8,6 +8,7 @@ import { DIAL_SIZE, Gauge } from "@quarvel/features/speed-test/dial";
 import { refreshSpeedTests } from "@quarvel/features/speed-test/state";
 import { selectSupportSpeedTestLabelsData } from "@quarvel/features/support/state";
 import { HeaderCloseButton } from "@quarvel/frame/navigation/headers/builders";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { WebView } from "@quarvel/platform/web-view";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -38,6 +39,7 @@ export function SpeedTest({ route, navigation }: ScreenProps<"domivoSpeedTest">)
   const { toggleErrorModal, closePopupModal } = useContext(PopupModalContext);
   const { run, isComplete, page } = useWebRun(params.ban, isGatewayOnly);
   const hasFailed = run.status === Status.ERROR;
+  const { goOn, goOnInFront } = useOwnPage();
   const goToStartSpeedTestScreen = () => navigation.popToTop();
   useReportPageOnFocus(() => reportPage(SPEED_TEST));
 
@@ -57,8 +59,8 @@ export function SpeedTest({ route, navigation }: ScreenProps<"domivoSpeedTest">)
     });
   });
   useEffect(() => {
-    if (hasFailed) tellFailure();
-  }, [hasFailed]);
+    return hasFailed ? goOnInFront(() => tellFailure()) : undefined;
+  }, [hasFailed, goOnInFront]);
 
   const keepResult = useEffectEvent(() => {
     sendTrackSubmitEvent(true);
@@ -69,7 +71,8 @@ export function SpeedTest({ route, navigation }: ScreenProps<"domivoSpeedTest">)
       );
   });
   const showResults = useEffectEvent(() => {
-    closePopupModal();
+    // Elsewhere it is another page's popup.
+    goOn(closePopupModal);
     const device = isGatewayOnly ? undefined : run.device;
     navigation.replace(SPEED_TEST_RESULTS, { ...params, gateway: run.gateway, device });
   });

@@ -1,5 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { type Bench, holdRequests, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
 type World = { control(route: string, body: object): Promise<unknown> };
@@ -24,6 +25,21 @@ it("tests the gateway alone away from home, and saves no device's result", async
   expect(await app.journal(saveSpeed)).toEqual([]);
   await press(app, "Restart your gateway");
   await expect.poll(() => app.route().name).toBe("domivoRebootRouter");
+});
+
+it("tells of a failure once its page is seen again", async () => {
+  const app = await renderScreen("SpeedTestScreen", ravi);
+  await app.haveFaults({ route: `GET *${uploadSpeed}`, status: 404 });
+  const release = holdRequests(uploadSpeed);
+  await press(app, "Start");
+  await expect.poll(() => app.route().name).toBe("domivoSpeedTest");
+  rootNavigation.navigate("speedTestStackScreen");
+  await sees(app, "About this test");
+  release();
+  await untilQuiet();
+  expect(app.getByText("Oops...").query()).toBeNull();
+  rootNavigation.goBack();
+  await sees(app, "Oops...");
 });
 
 it("leads back to the start when the gateway gives no answer", async () => {
