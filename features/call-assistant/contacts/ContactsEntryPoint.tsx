@@ -5,6 +5,7 @@ import {
   useGetLabelsAndAnalyticsByScreenIdQuery,
 } from "@quarvel/features/call-assistant/common";
 import { ScreenIds } from "@quarvel/features/call-assistant/names";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { PagePlaceholder } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { openPermissionsNeededAlert } from "@quarvel/frame/prompts/permissions";
@@ -33,6 +34,7 @@ export function ContactsEntryPoint({ onDone }: { onDone: () => void }) {
   const [toasts, setToasts] = useToastMessageInsideModal();
   const [status, setStatus] = useState<PermissionStatus>();
   const [book, setBook] = useState<AddressBook>();
+  const { goOn } = useOwnPage();
   const handed = useHandedContacts({
     upload: {
       onSent: () => setBook(undefined),
@@ -65,7 +67,8 @@ export function ContactsEntryPoint({ onDone }: { onDone: () => void }) {
       allContacts(["phoneNumbers"]).then(rowsOf),
       hasSomeContactsOnly(),
     ]);
-    setBook({ rows, hasSomeOnly });
+    // A long one takes its time, and the customer may have followed a notification.
+    goOn(() => setBook({ rows, hasSomeOnly }));
   }
 
   if (!labels || !contacts) {

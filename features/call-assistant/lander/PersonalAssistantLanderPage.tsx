@@ -15,7 +15,7 @@ import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Badge } from "@quarvel/ui/design-system/badge";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Notice } from "@quarvel/ui/page-pieces";
-import { useFocusEffect } from "@react-navigation/native";
+import { useFocusEffect, useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
 import { View } from "react-native";
 import { DailyReports, MenuButtons, PersonalAssistantCommonButton } from "./cards";
@@ -39,13 +39,15 @@ export function PersonalAssistantLanderPage() {
   usePageLoad(data?.analytics?.pageLoad);
   useFailureReport(isError, error);
 
-  // Whoever comes to an assistant that is off wants to set it up; whoever has just turned it off does not.
+  // Whoever comes to an assistant that is off wants to set it up; whoever has just turned it off does not. Another page
+  // may lie over this one by now: then it is the first answer after their return that counts.
+  const isInFront = useIsFocused();
   const isFirstAnswer = useRef(true);
   useEffect(() => {
-    if (!data || isFetching || !isFirstAnswer.current) return;
+    if (!data || isFetching || !isInFront || !isFirstAnswer.current) return;
     isFirstAnswer.current = false;
     if (data.notice?.button) openOnboarding();
-  }, [data, isFetching]);
+  }, [data, isFetching, isInFront]);
 
   if (!data) {
     return (

@@ -5,6 +5,7 @@ import {
 } from "@quarvel/features/call-assistant/common";
 import { ScreenIds } from "@quarvel/features/call-assistant/names";
 import { leaveFlow } from "@quarvel/frame/navigation/headers/builders";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { openAppSettings } from "@quarvel/platform/links";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -28,10 +29,9 @@ export function PersonalAssistantSetupNotifications() {
     () => sent && { ...sent.analytics, ...wordsOver(ownNotificationPage(), sent.labels) },
     [sent],
   );
+  const { goOnInFront } = useOwnPage();
   // Nothing that has to be done here is worth an error page.
-  useEffect(() => {
-    if (isError) leaveFlow();
-  }, [isError]);
+  useEffect(() => (isError ? goOnInFront(leaveFlow) : undefined), [isError, goOnInFront]);
   return <OnBoardingPanel>{page ? <Question page={page} /> : <LoadingSpinner />}</OnBoardingPanel>;
 }
 

@@ -3,6 +3,7 @@ import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { failureToast, reportOutcome } from "@quarvel/features/call-assistant/common";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { showToast } from "@quarvel/ui/library/toast";
 import { validateData } from "./choices";
 import type { UpdatePreferencesBody } from "./records";
@@ -14,6 +15,7 @@ type FormTemplate = LinkClick & { eventCode?: string };
 /** Saves a step's choices. After a failure the wizard stands where it was, with all that was chosen. */
 export function useSave(template: FormTemplate | undefined, onSaved: () => void) {
   const { setName } = useWizard();
+  const { goOnInFront } = useOwnPage();
   const [update] = useUpdatePreferencesMutation();
   const [read] = useLazyGetPreferencesDataQuery();
 
@@ -37,6 +39,6 @@ export function useSave(template: FormTemplate | undefined, onSaved: () => void)
       if (body.name) setName(body.name);
       return [undefined, answer];
     },
-    { onSent: onSaved, onFailed: (error) => showToast(failureToast(error)) },
+    { onSent: () => void goOnInFront(onSaved), onFailed: (error) => showToast(failureToast(error)) },
   );
 }

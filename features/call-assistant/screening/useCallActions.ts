@@ -3,6 +3,7 @@ import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { errorActionsOf, reportOutcome, unknownError } from "@quarvel/features/call-assistant/common";
 import { RejectedCallsSheetsIds } from "@quarvel/features/call-assistant/names";
 import { blockTopic } from "@quarvel/features/call-assistant/topics";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
@@ -25,6 +26,7 @@ export function useCallActions(session: CallSession, readSession: () => Promise<
   const { id, labels, analytics } = session;
   const [takeover] = useLazyTakeoverQuery();
   const [reject] = useLazyRejectQuery();
+  const { goOn } = useOwnPage();
   /** Until the session knows of it, and once the customer need not wait for it any longer. */
   const [transfer, setTransfer] = useState<"underWay" | "givenUp">();
 
@@ -63,8 +65,8 @@ export function useCallActions(session: CallSession, readSession: () => Promise<
     {
       onSent(now) {
         // Without a topic there is nothing to reject from now on.
-        if (now?.intent && !now.isIntentRejected)
-          void SheetManager.show(RejectedCallsSheetsIds.REJECT_TOPIC_CONFIRMATION_MODAL);
+        if (!now?.intent || now.isIntentRejected) return;
+        goOn(() => void SheetManager.show(RejectedCallsSheetsIds.REJECT_TOPIC_CONFIRMATION_MODAL));
       },
       onFailed: showError,
     },
