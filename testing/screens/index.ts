@@ -1,4 +1,5 @@
 export type { Situation } from "../world";
+export { comeBackAfter } from "./comeBackAfter";
 export { holdNavigation } from "./holdNavigation";
 export { holdRequests } from "./holdRequests";
 export { hurry, hurryUntil, takeOverTimers } from "./hurry";

@@ -5,7 +5,13 @@ import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { selectWelcomeCenter } from "@quarvel/features/account-overview/state";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { getWelcomeCenterCards } from "@quarvel/frame/pages/skeleton-page/account-overview";
-import { renderCard, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  comeBackAfter,
+  renderCard,
+  renderInApp,
+  renderScreen,
+  type Situation,
+} from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import announceWirelessLogin from "./announceWirelessLogin";
 
@@ -22,6 +28,26 @@ it("a dismissed message stays away though the back end sends it again, and the r
   await expect.poll(() => app.journal("/wccards")).toHaveLength(2);
   await expect.element(app.getByText("Updated just now")).toBeVisible();
   expect(app.getByText(/Your technician/).elements()).toEqual([]);
+});
+
+it("messages load anew when the customer comes back, and a dismissed one shows once it tells of something else", async () => {
+  const offer = (phone: string) => ({
+    route: "GET */wccards",
+    body: {
+      wcCards: [
+        { name: "PAST_DUE", message: "A payment is past due.", isDismissible: false },
+        { name: "UPGRADE_READY", message: `Your ${phone} can be upgraded.` },
+      ].slice(phone === "Lumo 10" ? 0 : 1),
+    },
+  });
+  const app = await card("welcomeCenterCard", { faults: [offer("Lumo 10")] });
+  await app.getByRole("button", { name: /^Dismiss: Your Lumo 10/ }).click();
+  await expect.element(app.getByText("1 of 1")).toBeVisible();
+
+  await app.haveFaults(offer("Lumo 11"));
+  comeBackAfter(20);
+  await expect.element(app.getByText("Your Lumo 11 can be upgraded.")).toBeVisible();
+  await expect.element(app.getByText("A payment is past due.")).not.toBeInTheDocument();
 });
 
 it("a past-due bill cannot be dismissed", async () => {

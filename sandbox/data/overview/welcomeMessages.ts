@@ -32,8 +32,7 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
       },
     },
     visit && {
-      // Dismissed, it still makes way for the message of another visit.
-      name: `TECHNICIAN_VISIT_${visit.workOrderId}`,
+      name: "TECHNICIAN_VISIT",
       icon: "CalendarCheck",
       message:
         visit.kind === "buriedWire"
@@ -57,7 +56,10 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
   ];
   return messages
     .filter((message) => !!message)
-    .filter(({ name, isDismissible = true }) => !(isDismissible && dismissedCardsOf(call).has(name)))
+    .filter(
+      ({ name, message, isDismissible = true }) =>
+        !(isDismissible && dismissedCardsOf(call).has(`${name} ${message}`)),
+    )
     .map(withReports);
 }
 

@@ -1,4 +1,4 @@
-import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { useAfterReturn, useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { LoadingAction, selectWelcomeCenter } from "@quarvel/features/account-overview/state";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import {
@@ -11,13 +11,16 @@ import type { WelcomeMessage } from "./WelcomeCenterCard";
 
 export type Update = { state: "loading" } | { state: "failed" } | { state: "done"; at: number };
 
+/** A message comes under the same name with other words, such as those of the next phone that can be upgraded. */
+const markOf = ({ name, message }: WelcomeMessage) => `${name} ${message}`;
+
 /** The short messages below the greeting, loaded anew after each change that they may tell of. */
 export function useWelcomeMessages() {
   const dispatch = useAppDispatch();
   const { cards, phase } = useAppSelector(selectWelcomeCenter);
   const dismissed = useDismissedCards();
   const shown = cards.filter(
-    ({ name, isDismissible = true }: WelcomeMessage) => !isDismissible || !dismissed.includes(name),
+    (card: WelcomeMessage) => card.isDismissible === false || !dismissed.includes(markOf(card)),
   );
   const [last, setLast] = useState<Update>({ state: "loading" });
 
@@ -30,10 +33,11 @@ export function useWelcomeMessages() {
     void load();
     return realTimeUpdateService.subscribeToInvokeRefresh(() => void load());
   }, []);
+  useAfterReturn(load);
 
   function dismiss(message: WelcomeMessage) {
     dispatch(deleteWelcomeCenterCard(message));
-    void dismissCard(message.name);
+    void dismissCard(markOf(message));
   }
 
   const update: Update = phase === LoadingAction.LOADING ? { state: "loading" } : last;
