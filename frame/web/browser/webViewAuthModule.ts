@@ -12,7 +12,7 @@ export const WebViewAuthModule = {
     urlNavigationHandler.registerUrlNavigationConsumer(WebViewAuthModule, WEB_VIEW_AUTH_NATIVE_URL);
   },
 
-  onUrlNavigate({ pageParams = {}, originalUrl }: LinkDescriptor): void {
+  onUrlNavigate({ pageParams = {}, originalUrl, isDeepLink }: LinkDescriptor): void {
     const { url, redirectionType, queryParams } = pageParams;
     if (typeof url !== "string" || !url) {
       webLogger.info("webViewAuthModule: missing url param, skipping navigation");
@@ -35,6 +35,7 @@ export const WebViewAuthModule = {
       alwaysUseFirstTimeUrl: false,
       queryParams: typeof queryParams === "string" ? queryParams : undefined,
       originalUrl,
+      isDeepLink,
       replaceScreenInStack: false,
     });
   },

@@ -1,3 +1,4 @@
+import { isCarrierAddress } from "@quarvel/frame/web/address";
 import { webLogger } from "@quarvel/frame/web/logger";
 import { type WebMessage, WebModules } from "@quarvel/frame/web/types";
 import { isIos } from "@quarvel/platform/device";
@@ -8,8 +9,15 @@ export interface WebMessageEvent {
   url?: string;
 }
 
+/** Enough for all that pages of others have to say. Reading more would hold up the app, and its filter of addresses. */
+const MOST_SIGNS_OF_STRANGERS = 100_000;
+
 /** Throws when the data is no JSON; answers nothing when it is no message. */
-export function getNativeMessageFromEvent({ data }: WebMessageEvent): WebMessage | undefined {
+export function getNativeMessageFromEvent({ data, url }: WebMessageEvent): WebMessage | undefined {
+  if (typeof data === "string" && data.length > MOST_SIGNS_OF_STRANGERS && !isCarrierAddress(url)) {
+    webLogger.error("A long message of a foreign page was not read");
+    return undefined;
+  }
   const message = isIos
     ? convertIosLegacyCheck(typeof data === "string" ? JSON.parse(data) : data)
     : JSON.parse(convertAndroidLegacyCheck(getDataAsString(data)));
@@ -27,9 +35,15 @@ function getDataAsString(data: unknown): string {
   return typeof data === "string" ? data : (JSON.stringify(data) ?? "");
 }
 
+const LEGACY_VALUE = '{"value": ';
+
 /** Older Android pages send a bare value, such as {"value": 12345}}, where a text belongs. */
 export function convertAndroidLegacyCheck(text: string): string {
-  return text.replace(/(.)\{"value": ([^"{[\s].*?)\}\}/s, '$1{"value": "$2"}}');
+  const found = text.indexOf(LEGACY_VALUE);
+  const start = found + LEGACY_VALUE.length;
+  const end = text.indexOf("}}", start);
+  if (found < 1 || end <= start || /["{[\s]/.test(text.charAt(start))) return text;
+  return `${text.slice(0, start)}"${text.slice(start, end)}"${text.slice(end)}`;
 }
 
 /** Older iOS pages name the module and the hand-off kind in fields of their own. */

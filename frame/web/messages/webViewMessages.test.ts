@@ -185,6 +185,19 @@ it.each([
   expect(convertAndroidLegacyCheck(from)).toBe(to);
 });
 
+it("no page can hold up the app by what it posts", () => {
+  const start = performance.now();
+  convertAndroidLegacyCheck('x{"value": a'.repeat(100_000));
+  expect(performance.now() - start).toBeLessThan(500);
+
+  const hear = consumerOf("WebviewScrollAnimation");
+  const message = { module: "WebviewScrollAnimation", data: { ballast: "x".repeat(100_000) } };
+  post(message, { url: "https://evil.example/" });
+  expect(hear).not.toHaveBeenCalled();
+  post(message);
+  expect(hear).toHaveBeenCalledOnce();
+});
+
 it("reads the older iOS form", () => {
   expect(
     convertIosLegacyCheck({ module: "", nativeMethodName: "Pdf", handoffString: "BRENLOW" }),

@@ -7,7 +7,7 @@ import {
 } from "@quarvel/core/config";
 import { isCurrentLanguageSpanish } from "@quarvel/core/i18n";
 import { mobileConfigManager } from "@quarvel/core/mobile-config";
-import { parseWebAddress } from "@quarvel/core/utils/urls";
+import { parseWebAddress, plainAddress } from "@quarvel/core/utils/urls";
 import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
 import {
   absoluteAddressOf,
@@ -18,7 +18,8 @@ import {
 } from "@quarvel/frame/web/address";
 import { RedirectionType } from "@quarvel/frame/web/types";
 
-const HAND_OFF_PATH = "/acctmgmt/NativeWebHandoff";
+const HAND_OFF_PAGE = "NativeWebHandoff";
+const HAND_OFF_PATH = `/acctmgmt/${HAND_OFF_PAGE}`;
 const PASSTHROUGH_PATH = "/acctmgmt/passthrough/";
 
 const languagePrefix = () => (isCurrentLanguageSpanish() ? SPANISH_PATH : "");
@@ -93,6 +94,12 @@ function servedKindOf(link: LinkDescriptor): RedirectionType {
 export function shouldUseRegularUrl({ type, url }: LinkDescriptor): boolean {
   return type === LinkType.URL && (parseWebAddress(url)?.pathname.endsWith(HAND_OFF_PATH) ?? false);
 }
+
+/** Whether a link names the hand-off page anywhere, which signs in whomever the address names. */
+export const opensHandOff = ({ url, action, queryParams }: LinkDescriptor): boolean =>
+  [url, action, queryParams].some((part = "") =>
+    plainAddress(part).toLowerCase().includes(HAND_OFF_PAGE.toLowerCase()),
+  );
 
 /** Leads through the login platform, which recognises the customer and goes on to the address. */
 export function buildOrvaneRedirectionUrl(address: string): string {

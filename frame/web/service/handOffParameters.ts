@@ -1,6 +1,7 @@
 import { AppConfig, appConfig, DeviceConfig } from "@quarvel/core/config";
 import { getCurrentLanguage } from "@quarvel/core/i18n";
 import { cookieService } from "@quarvel/core/network";
+import { plainAddress } from "@quarvel/core/utils/urls";
 import type { LoginCredentials } from "@quarvel/frame/login/types";
 import { isIos, uniqueId } from "@quarvel/platform/device";
 import { permission } from "@quarvel/platform/permissions";
@@ -55,3 +56,9 @@ export function withoutNamesOf(parameters: HandOffParameters, query: string): st
     .filter((pair) => !isTaken(pair))
     .join("&");
 }
+
+/** Whoever writes a link could sign its reader in as themselves, and get what is then ordered and typed. */
+export const withoutToken = (address: string): string =>
+  address.replace(/(^|[?&])([^?&#=]*)=[^&#]*/g, (pair, sign, name) =>
+    plainAddress(name).toLowerCase() === "accesstoken" ? sign : pair,
+  );

@@ -33,11 +33,12 @@ import type { Observable, Subscription } from "rxjs";
 import {
   buildOrvaneRedirectionUrl,
   firstAddressOf,
+  opensHandOff,
   opensItsAddress,
   shouldUseRegularUrl,
   successiveAddressOf,
 } from "./addresses";
-import { prepareParams, queryOf, withoutNamesOf } from "./handOffParameters";
+import { prepareParams, queryOf, withoutNamesOf, withoutToken } from "./handOffParameters";
 import { addAdditionalParameters } from "./linkParameters";
 import { privacyPageScript } from "./privacyPageScript";
 import { WebViewClosedSubject, type WebViewCloseObserver } from "./webViewClosedSubject";
@@ -111,6 +112,14 @@ export class WebService {
     if (opensService(link) || (link.type === LinkType.ACTION && leadsElsewhere(link.action))) {
       webLogger.error("WebService buildUrl: a link to a service, or past the site, opens no page");
       return "";
+    }
+    if (link.isDeepLink) {
+      if (opensHandOff(link)) {
+        webLogger.error("WebService buildUrl: a link from outside signs nobody in");
+        return "";
+      }
+      link.url &&= withoutToken(decodeURIIfNeeded(link.url));
+      link.queryParams &&= withoutToken(link.queryParams);
     }
     const isNewForm = this.usesNewForm(link);
     webLogger.info(`WebService buildUrl${isNewForm ? "" : " legacy"} with link:\n ${describeLink(link)}`);
