@@ -52,12 +52,13 @@ it("a mail with the network's password has a subject, and Android's sheet says w
   expect(opening.mock.lastCall?.[1]).toMatchObject({ subject: "Our Wi-Fi", dialogTitle: "Our Wi-Fi" });
 });
 
-it("what was written to share or play it is gone after the sign-out", async () => {
+it("what was written to share or play it, and each copy of a photo, is gone after the sign-out", async () => {
+  mockFiles.add("file:///cache/ImagePicker/bill.jpg");
   await share({ url: "data:application/pdf;base64,JVBERg==", fileName: "Bill.pdf" });
   playAudio("data:audio/wav;base64,UklGRg==");
   // iPhones play no address that holds the sound itself.
   expect(createVideoPlayer.mock.lastCall?.[0]).toEqual({ uri: expect.stringMatching(/^file:/) });
-  expect(mockFiles.size).toBe(2);
+  expect(mockFiles.size).toBe(3);
   deleteOwnFiles();
   expect(mockFiles.size).toBe(0);
 });

@@ -18,7 +18,12 @@ export async function downloadOwnFile(url: string): Promise<string> {
   return (await File.downloadFileAsync(url, folder, { idempotent: true })).uri;
 }
 
+/** Where the pickers and the camera leave copies of what the customer has chosen, photographed or filmed. */
+const COPIES = ["ImagePicker", "DocumentPicker", "Camera", "ImageManipulator"];
+
 export function deleteOwnFiles(): void {
-  const folder = new Directory(Paths.cache, OWN_FOLDER);
-  if (folder.exists) folder.delete();
+  for (const name of [OWN_FOLDER, ...COPIES]) {
+    const folder = new Directory(Paths.cache, name);
+    if (folder.exists) folder.delete();
+  }
 }
