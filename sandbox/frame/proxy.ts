@@ -3,12 +3,15 @@ import { connect } from "node:net";
 import { text } from "node:stream/consumers";
 import type { FastifyInstance } from "fastify";
 import { withClock } from "./appClock";
+import { isAskedByAddress } from "./thisMachine";
 
 /** Everything that no route answers comes from the development server, its hot-reload socket included. */
 export function proxyTo(server: FastifyInstance, target: string) {
   const { hostname, port } = new URL(target);
 
   server.get("/*", (request, reply) => {
+    // The development server sees this one's host, and could not tell.
+    if (!isAskedByAddress(request.headers)) return reply.code(403).send("Open the app at localhost.");
     reply.hijack();
     const { clockAheadMs } = request.browser;
     const headers = { ...request.headers, host: `${hostname}:${port}` };
@@ -42,6 +45,7 @@ export function proxyTo(server: FastifyInstance, target: string) {
   });
 
   server.server.on("upgrade", (request, socket, head) => {
+    if (!isAskedByAddress(request.headers)) return socket.destroy();
     const onward = connect(Number(port), hostname, () => {
       const headers = Object.entries({ ...request.headers, host: `${hostname}:${port}` });
       const lines = headers.map(([name, value]) => `${name}: ${value}`);

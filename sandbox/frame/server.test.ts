@@ -52,10 +52,11 @@ describe("the sandbox", () => {
     await new Promise<void>((done) => builder.listen(0, "127.0.0.1", done));
     const { port } = builder.address() as AddressInfo;
     const developing = await createServer({ app: { devServer: `http://127.0.0.1:${port}` } });
-    const get = (url: string, dest: string) =>
-      developing.inject({ url, headers: { "sec-fetch-dest": dest } });
+    const get = (url: string, dest: string, host = "192.168.1.5:4100") =>
+      developing.inject({ url, headers: { "sec-fetch-dest": dest, host } });
 
     expect((await get("/Home/Bills", "document")).body).toBe(page);
+    expect((await get("/app/startup/index.ts", "script", "evil.example:4100")).statusCode).toBe(403);
     expect((await get("/msapi/nowhere", "empty")).statusCode).toBe(404);
     expect((await get("/signin", "iframe")).body).toContain("User ID");
 

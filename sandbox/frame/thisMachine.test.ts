@@ -47,6 +47,13 @@ it.each([
     from: { ...HERE, headers: { host: "evil.example:4100" } },
     status: 403,
   },
+  {
+    who: "a page of another site",
+    method: "POST",
+    url: "/sandbox/reset",
+    from: { ...HERE, headers: { host: "localhost:4100", "sec-fetch-site": "cross-site" } },
+    status: 403,
+  },
 ] as const)("answers $who for $url with $status", async ({ url, from, status, ...request }) => {
   expect((await server.inject({ url, ...from, ...request })).statusCode).toBe(status);
 });
