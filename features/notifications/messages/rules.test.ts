@@ -65,6 +65,7 @@ it.each([
     ["PHONE_NUMBER (800) 555-0199", "PHONE_NUMBER +1 800.555.0198"],
   ],
   ["Order 12-8005550199, #8005550199 and 800555019912 cost $184.37.Thanks", []],
+  ["$45 incl.taxes/fees in St.Louis/MO", []],
   ["native://payBill javascript:alert(1) https://", []],
 ])("finds the links in %s", (text, links) => {
   expect(findUrlsInText(text).map(({ linkType, url }) => `${linkType} ${url}`)).toEqual(links);
@@ -85,21 +86,16 @@ it.each(["a.", "a", "1-", "a@a.", "www.a..."])("is not kept busy by endless %s",
 });
 
 it.each([
-  { what: "a redirect on the way to it", view: { isLoaded: false }, step: "load" },
   {
-    what: "a native link while loading",
-    request: { url: "native://pay" },
-    view: { isLoaded: false },
-    step: "refuse",
+    what: "itself, with a blank encoded",
+    request: { url: "https://mail.quarvel.example/my%20bill" },
+    step: "load",
   },
-  { what: "a page by itself", step: "refuse" },
+  { what: "a page in its place", step: "refuse" },
   { what: "a frame", request: { isTopFrame: false }, step: "load" },
+  { what: "a native link in a frame", request: { isTopFrame: false, url: "native://pay" }, step: "refuse" },
   { what: "a clicked link", request: { isClick: true }, step: "leave" },
-])("a mail that asks for $what: $step", ({ request, view, step }) => {
-  expect(
-    handleNavigateFromMailBodyWebView(
-      { url: "https://example.com/", isClick: false, isTopFrame: true, ...request },
-      { isLoaded: true, ...view },
-    ),
-  ).toBe(step);
+])("a mail that asks for $what: $step", ({ request, step }) => {
+  const asked = { url: "https://example.com/", isClick: false, isTopFrame: true, ...request };
+  expect(handleNavigateFromMailBodyWebView(asked, "https://mail.quarvel.example/my bill")).toBe(step);
 });

@@ -55,7 +55,7 @@ export function ExpandedViewMailMessageContent({ message }: { message: MessageCe
   const leave = (url: string) => openLink(url, "email_link");
 
   function mayLoad(request: WebViewRequest): boolean {
-    const step = handleNavigateFromMailBodyWebView(request, { isLoaded: state === "shown" });
+    const step = handleNavigateFromMailBodyWebView(request, href ?? "");
     if (step === "leave") leave(request.url);
     return step === "load";
   }

@@ -1,13 +1,16 @@
-import { leadsToService, parseWebAddress } from "@quarvel/core/utils/urls";
+import { leadsToService, parseWebAddress, plainAddress } from "@quarvel/core/utils/urls";
 import type { WebViewRequest } from "@quarvel/platform/web-view";
 
-/** What becomes of an address that a mail asks for. Only the customer's press leads out of it. */
+/**
+ * What becomes of an address that a mail asks for. Only the customer's press leads out of it: a page that took its place
+ * by itself would stand under the message's title.
+ */
 export function handleNavigateFromMailBodyWebView(
   { url, isClick, isTopFrame }: Pick<WebViewRequest, "url" | "isClick" | "isTopFrame">,
-  { isLoaded }: { isLoaded: boolean },
+  mailAddress: string,
 ): "load" | "leave" | "refuse" {
   if (isClick) return "leave";
-  // The mail itself, the redirects on the way to it, and its frames.
-  const isPartOfMail = !isLoaded || !isTopFrame;
-  return isPartOfMail && parseWebAddress(url) && !leadsToService(url) ? "load" : "refuse";
+  // Phones may write the same address with other signs encoded.
+  if (isTopFrame) return plainAddress(url) === plainAddress(mailAddress) ? "load" : "refuse";
+  return parseWebAddress(url) && !leadsToService(url) ? "load" : "refuse";
 }
