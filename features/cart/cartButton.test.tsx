@@ -32,6 +32,15 @@ it("asks for the cart's address first where it has none", async () => {
   await expect.poll(() => app.journal("/buy/basket")).not.toEqual([]);
 });
 
+it("doesn't open the cart over the page to which the customer has gone meanwhile", async () => {
+  const app = await renderInApp(<CartButton />, { faults: [{ route, delayMs: 800 }] });
+  await app.getByRole("button", { name: "Cart" }).click();
+  await app.openLink("/buy/phones/trail-4");
+  await expect.poll(() => app.journal(API_ROUTES.CART.azureCartMetaData)).not.toEqual([]);
+  await untilQuiet();
+  expect(app.route().name).toBe("AgnosticPdp");
+});
+
 it("opens the usual cart soon when its address does not come", async () => {
   const app = await renderInApp(<CartButton />, { faults: [{ route, delayMs: 60_000 }] });
   await app.getByRole("button", { name: "Cart" }).click();

@@ -13,9 +13,7 @@ export interface WebRedirectionToast {
 }
 
 /** The customer's cart on the site. */
-export const goToCart = (): void => {
-  void openWebView();
-};
+export const goToCart = (): Promise<void> => openWebView();
 
 export const showQuarvelToastGeneralErrorAndGoToCart = ({
   actionButtonLabel,

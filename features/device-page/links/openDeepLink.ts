@@ -5,6 +5,7 @@ import { until } from "@quarvel/core/utils/pure";
 import type { AgnosticDeepLinkHandler } from "@quarvel/features/shop/entry";
 import { NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { FullScreenLoaderService } from "@quarvel/ui/library/full-screen-loader";
 import { askEligibility } from "./handleAction";
 
 /** Takes a link into a purchase over where the back end knows the page that it should open. */
@@ -12,7 +13,9 @@ export const openDeepLink: AgnosticDeepLinkHandler = async (url, options) => {
   if (getAgnosticExperimentStatusGroup() !== AgnosticStatusGroup.GROUP_A_AGNOSTIC) return false;
   const { intent, subscriberNumber = "", newDeviceSkuId = "", ...earlyOrder } = options;
   const [error, answer] = await until(
-    askEligibility({ url, agnosticIntent: intent, subscriberNumber, newDeviceSkuId }),
+    FullScreenLoaderService.handleLoaderWhilePerformingAction(() =>
+      askEligibility({ url, agnosticIntent: intent, subscriberNumber, newDeviceSkuId }),
+    ),
   );
   if (error) {
     logger.error("The purchase's deep link was not looked up", getErrorCode(error, "AGNOSTIC"));

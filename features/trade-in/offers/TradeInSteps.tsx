@@ -1,7 +1,7 @@
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
-import { NavigationContext } from "@react-navigation/native";
 import { type ComponentType, useContext, useEffect, useMemo, useRef } from "react";
 import { TradeInStack } from "./names";
 import { setTradeInTarget } from "./state";
@@ -25,7 +25,7 @@ const Stack = createAppStackNavigator();
  * share their names. A finished trade-in closes the screen that hosts them.
  */
 export function TradeInSteps({ initialRoute, pages, header }: TradeInStepsProps) {
-  const host = useContext(NavigationContext);
+  const host = useOwnPage();
   const parent = useContext(TradeInContext);
   const isLeft = useRef(false);
   const begin = typeof initialRoute === "string" ? { routeName: initialRoute } : initialRoute;
@@ -36,7 +36,7 @@ export function TradeInSteps({ initialRoute, pages, header }: TradeInStepsProps)
       // Two presses can come before the screen has gone.
       if (isLeft.current) return;
       isLeft.current = true;
-      host?.goBack();
+      host.close();
       andThen?.();
     };
     const shared: TradeInParent = {
@@ -70,9 +70,8 @@ export function TradeInSteps({ initialRoute, pages, header }: TradeInStepsProps)
 }
 
 function Step({ Page, route, navigation }: StepScreen & { Page?: TradeInPages[TradeInStack] }) {
-  const goToNextStep: GoToNextStep = (routeName, params) => {
-    // A late answer must not move a customer who has gone on or back.
-    if (navigation.isFocused()) navigation.push(routeName, params);
-  };
+  const { goOn } = useOwnPage();
+  const goToNextStep: GoToNextStep = (routeName, params) =>
+    void goOn(() => navigation.push(routeName, params));
   return Page && <Page routeParams={{ ...route.params, goToNextStep }} />;
 }

@@ -9,6 +9,7 @@ import {
   setOpenedFromNative,
   upgradeDeviceDispatch,
 } from "@quarvel/features/upgrade/state";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { Fetched, Page, PagePlaceholder, useFetchAll } from "@quarvel/frame/pages/plain-page";
@@ -31,6 +32,7 @@ export function DeviceUpgradeModalPage({ route }: Pick<ScreenProps<"deviceUpgrad
   // Not of the latest: an only line that is unlocked meanwhile would lead away from the page of the lock.
   const [loaded] = fetching.data ?? [];
   const onlyLine = loaded && onlyReadyLine(loaded);
+  const { goOnInFront } = useOwnPage();
 
   useUpgradeWindow(PageName.CHOOSE_CURRENT_DEVICE, {
     deepLink: params.deepLink,
@@ -40,9 +42,7 @@ export function DeviceUpgradeModalPage({ route }: Pick<ScreenProps<"deviceUpgrad
   // biome-ignore lint/correctness/useExhaustiveDependencies: the way in is told once
   useEffect(() => void upgradeDeviceDispatch(setOpenedFromNative(!!params.openModalFromNative)), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it goes on once
-  useEffect(() => {
-    if (onlyLine) goOnWithOnlyLine(onlyLine, params);
-  }, [!!onlyLine]);
+  useEffect(() => onlyLine && goOnInFront(() => goOnWithOnlyLine(onlyLine, params)), [!!onlyLine]);
 
   return (
     <Fetched

@@ -8,6 +8,7 @@ import {
   renderInApp,
   renderScreen,
   type Situation,
+  untilQuiet,
 } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { onUrlNavigate } from "./openUpgrade";
@@ -97,6 +98,26 @@ it.each([
   rootNavigation.goBack();
   await expect.poll(() => app.route().name).not.toBe(row.screen);
   expect(app.route().name).not.toBe("deviceUpgrade");
+});
+
+it("goes on with the only line once the customer is back from where they have gone meanwhile", async () => {
+  const faults = [{ route: SELECTION, delayMs: 1500 }];
+  const app = await renderScreen("deviceUpgrade", { customer: "noor", faults });
+  rootNavigation.navigate("NotificationSettings");
+  await expect.poll(() => app.journal("device-selection")).toHaveLength(1);
+  await untilQuiet();
+  expect(app.route().name).toMatch(/^Notification/);
+  rootNavigation.goBack();
+  await expect.poll(() => app.route().name).toBe("AgnosticPdp");
+});
+
+it("shows that it is asking where the upgrade goes on", async () => {
+  const faults = [{ route: "POST /msapi/*/agnostic-eligibility/*", delayMs: 800 }];
+  const app = await renderInApp(null, { customer: "jane", faults });
+  void onUrlNavigate({ url: NativeUrl.UPGRADE_DEVICE });
+  await expect.element(app.getByRole("dialog", { name: "Loading" })).toBeVisible();
+  await expect.poll(() => app.route().name).toBe("deviceUpgrade");
+  await expect.element(app.getByRole("dialog", { name: "Loading" })).not.toBeInTheDocument();
 });
 
 it("says that the lines did not load, and tries again", async () => {
