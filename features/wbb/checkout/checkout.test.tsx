@@ -106,6 +106,26 @@ it("says that an order may have arrived, and another press finds the same one", 
   expect(new Set(sent.map(({ body }) => JSON.stringify(body))).size).toBe(1);
 });
 
+it("tells a refusal also while an earlier try is open, and what to look at first", async () => {
+  const app = await readyToOrder();
+  await app.haveFaults({ route: ORDER, status: 504 }, { route: CART, status: 504 });
+  await press(app, "Place order");
+  await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
+  const body = { errorTitle: "Your card was declined", errorMessage: "Try another one." };
+  await app.haveFaults({ route: ORDER, status: 402, body });
+  await press(app, "Place order");
+  await expect.element(app.getByText("Your card was declined")).toBeVisible();
+  await expect.element(app.getByText(/^Try another one\. Your first try may have arrived/)).toBeVisible();
+});
+
+it("offers another try when the cart's link meets a service that is down", async () => {
+  const app = await openVeloraAt("WbbCheckout", {
+    customer: "jane",
+    faults: [{ route: `GET *${WBB.checkout}*`, status: 503 }],
+  });
+  await expect.element(app.getByRole("button", { name: "Try again" })).toBeVisible();
+});
+
 it("keeps all that was entered when the card is declined", async () => {
   const app = await readyToOrder("4000000000000002");
   await press(app, "Place order");

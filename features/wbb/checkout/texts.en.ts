@@ -33,6 +33,7 @@ export const en = {
     unsureTitle: "Your order may have arrived",
     goneAfterUnsureText: "It has left your cart. Look at your orders before you order it again.",
     orderedBeforeText: "Look at your orders before you order it again.",
-    unsureText: "We got no answer. You can safely press again: it will be placed only once.",
+    unsureText: "We got no answer. Look at your orders before you order it again.",
+    earlierTryText: "Your first try may have arrived: look at your orders, too.",
   },
 };

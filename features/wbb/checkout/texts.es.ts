@@ -35,6 +35,7 @@ export const es: typeof en = {
     unsureTitle: "Tu pedido quizá llegó",
     goneAfterUnsureText: "Ya no está en tu carrito. Revisa tus pedidos antes de volver a pedirlo.",
     orderedBeforeText: "Revisa tus pedidos antes de volver a pedirlo.",
-    unsureText: "No recibimos respuesta. Puedes presionar otra vez: se hará una sola vez.",
+    unsureText: "No recibimos respuesta. Revisa tus pedidos antes de volver a pedirlo.",
+    earlierTryText: "Tu primer intento quizá llegó: revisa también tus pedidos.",
   },
 };

@@ -1,6 +1,6 @@
-import { appConfig } from "@quarvel/core/config";
 import { statusOfFailure } from "@quarvel/core/network";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
 import { type AutopayAnswer, getAutopaySavings, handleBillingPrices } from "@quarvel/features/wbb/billing";
 import {
   boosterOf,
@@ -16,7 +16,6 @@ import {
 } from "@quarvel/features/wbb/feed";
 import { useIdentity } from "@quarvel/features/wbb/to-checkout";
 import { useFetchAll } from "@quarvel/frame/pages/plain-page";
-import { isOffline } from "@quarvel/platform/connection";
 import { getAutopayPrices, getCheckout } from "./checkoutService";
 import { deliveryTo } from "./delivery/addressLines";
 import type { WbbCartName, WbbCheckoutAnswer } from "./records";
@@ -54,7 +53,8 @@ export function useCheckout() {
     const isGone = !!error && statusOfFailure(error) === CONFLICT;
     const cart = isGone ? undefined : (checkout?.cart ?? getAppSelector(selectWbbCart)?.cart);
     if (!cart) {
-      if (error && (await isOffline(appConfig.brenlowBaseUrl))) throw error;
+      // What passes by itself says nothing of the cart.
+      if (error && !isClientErrorStatusCode(getErrorStatus(error))) throw error;
       return undefined;
     }
     // The service's own word counts more than what was chosen here.

@@ -98,13 +98,30 @@ it("takes silence for a code that was sent and a number that was saved, never fo
   await app.haveFaults(silent(OTP.generatePin), silent(OTP.validatePin), silent(IDM.registerIdentity));
   await save(app);
   await codeField(app).fill(DEMO_PIN);
-  await expect.element(app.getByText("We couldn't check the code. Please enter it again.")).toBeVisible();
+  await expect
+    .element(app.getByText("We couldn't check the code. Enter it again, or ask for a new one."))
+    .toBeVisible();
   await press(app, "Send a new code");
   await expect.element(app.getByText("A new code is on its way")).toBeVisible();
   await app.haveFaults(silent(IDM.registerIdentity));
   await expect.element(codeField(app)).toHaveValue("");
   await codeField(app).fill(DEMO_PIN);
   await atCheckout(app);
+});
+
+it("knows by the customer's record that a number was saved whose answer was lost", async () => {
+  const app = await openVeloraAt("WbbConfiguration", { customer: "cole" });
+  await press(app, "Continue");
+  await app.getByRole("radio", { name: "5550100192" }).click();
+  await app.getByRole("checkbox").click();
+  const lost = { route: `POST *${IDM.registerIdentity}`, status: 504, arrives: true };
+  await app.haveFaults(lost, { route: `POST *${IDM.searchIdentity}`, status: 504 });
+  await save(app);
+  await expect.element(app.getByText("We don't know if that was saved")).toBeVisible();
+  await app.haveFaults();
+  await save(app);
+  await atCheckout(app);
+  expect(await app.journal(IDM.registerIdentity)).toHaveLength(1);
 });
 
 it("keeps what was typed when an answer is an error by its own word", async () => {

@@ -24,6 +24,13 @@ export const isEmailMissing = (missing: MissingInfoSuccessToastMsgs) =>
 export const isPhoneMissing = (missing: MissingInfoSuccessToastMsgs) =>
   missing === PHONE_NUMBER || missing === EMAIL_AND_PHONE;
 
+/** The service may write a number with its own signs. */
+const digitsOf = (phoneNumber = "") => phoneNumber.replace(/\D/g, "").slice(-10);
+
+export const isOnRecord = (given: SearchIdentityAnswer, stored: SearchIdentityAnswer) =>
+  given.emailAddress?.toLowerCase() === stored.emailAddress?.toLowerCase() &&
+  digitsOf(given.primaryPhoneNumber) === digitsOf(stored.primaryPhoneNumber);
+
 /** What was typed or picked takes its place in the customer's record; the rest stays as it is. */
 export function buildRegisterIdentityReqBody(
   { individualId, customerId, emailAddress, primaryPhoneNumber }: SearchIdentityAnswer,

@@ -19,6 +19,10 @@ export const en = {
     feelRequiredFieldsToastMessage: "Choose a number and tick the box below.",
   },
   wbbContactMissing: { number: "Choose a number.", consent: "Tick the box below." },
+  wbbContactUnsure: {
+    title: "We don't know if that was saved",
+    message: "What you typed is still here. Save it again, and we'll look first.",
+  },
   wbbContactSaved: {
     emailValue: "Your e-mail address is saved",
     phoneNumber: "Your phone number is saved",
@@ -35,7 +39,7 @@ export const en = {
     useLast: "Use the last one, or ask again later.",
     notSent: "We couldn't send a code",
     wrong: "That code isn't right. Please try again.",
-    notChecked: "We couldn't check the code. Please enter it again.",
+    notChecked: "We couldn't check the code. Enter it again, or ask for a new one.",
     locked: "Too many wrong codes. Please try again later.",
     support: "Contact support",
   },

@@ -21,6 +21,10 @@ export const es: typeof en = {
     feelRequiredFieldsToastMessage: "Elige un número y marca la casilla de abajo.",
   },
   wbbContactMissing: { number: "Elige un número.", consent: "Marca la casilla de abajo." },
+  wbbContactUnsure: {
+    title: "No sabemos si se guardó",
+    message: "Lo que escribiste sigue aquí. Guárdalo otra vez y revisaremos primero.",
+  },
   wbbContactSaved: {
     emailValue: "Guardamos tu correo electrónico",
     phoneNumber: "Guardamos tu número de teléfono",
@@ -37,7 +41,7 @@ export const es: typeof en = {
     useLast: "Usa el último o pide otro más tarde.",
     notSent: "No pudimos enviar el código",
     wrong: "El código no es correcto. Inténtalo de nuevo.",
-    notChecked: "No pudimos revisar el código. Escríbelo otra vez.",
+    notChecked: "No pudimos revisar el código. Escríbelo otra vez o pide uno nuevo.",
     locked: "Demasiados códigos incorrectos. Inténtalo de nuevo más tarde.",
     support: "Contactar a soporte",
   },

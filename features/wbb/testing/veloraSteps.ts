@@ -1,6 +1,6 @@
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 
-type Step = "WbbHome" | "WbbConfiguration" | "WbbBoostersStack";
+type Step = "WbbHome" | "WbbConfiguration" | "WbbBoostersStack" | "WbbCheckout";
 
 export type VeloraSituation = Situation & { addressId?: string };
 

@@ -3,7 +3,7 @@ import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
-import { selectCartItemsCount } from "@quarvel/features/cart";
+import { type CartMetaData, getCartMetaData, selectCartItemsCount } from "@quarvel/features/cart";
 import { placedOrder } from "@quarvel/features/wbb/confirmation";
 import { setWbbCart } from "@quarvel/features/wbb/feed";
 import { WbbStackScreenName } from "@quarvel/features/wbb/names";
@@ -11,7 +11,7 @@ import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { CommonActions, useNavigation } from "@react-navigation/native";
 import { useState } from "react";
-import { lookForOrder, submitOrder } from "../checkoutService";
+import { submitOrder } from "../checkoutService";
 import type { WbbOrderAnswer, WbbOrderRequest } from "../records";
 import { text } from "../texts";
 
@@ -37,24 +37,29 @@ export function useOrder(serviceAddressId: string | undefined) {
     request: WbbOrderRequest,
     order: Placed,
   ): Promise<ServiceResult<Partial<WbbOrderAnswer>, OrderProblem>> {
-    const itemsBefore = getAppSelector(selectCartItemsCount);
+    let lastAnswer: ServiceResult<unknown> | undefined;
     const [error, answer] = await sendOrLook({
-      name: { thing: `Velora order ${serviceAddressId}`, wish: "place" },
+      name: { thing: `Velora for ${serviceAddressId}`, wish: "order" },
+      async send() {
+        const result = await submitOrder(request);
+        lastAnswer = result;
+        return result;
+      },
+      look: getCartMetaData,
       before: getAppSelector(selectCartItemsCount),
-      send: () => submitOrder(request),
-      look: () => lookForOrder(itemsBefore),
-      isMade: () => true,
+      isMade: hasLeftCart,
     });
     const isOpen = !!error && mayHaveArrived(error);
     if (!error || isOpen) void realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
     if (error) {
-      const problem = problemOf(error, mayBeOrdered(serviceAddressId));
+      const problem = problemOf(error, lastAnswer?.[0]);
       if (isOpen) openOrders.value.add(serviceAddressId);
       return [problem, undefined];
     }
     openOrders.value.delete(serviceAddressId);
-    placedOrder.value = { ...order, ...answer, placedAt: Date.now() };
-    return [undefined, answer];
+    const placed = "itemsCount" in answer ? {} : answer;
+    placedOrder.value = { ...order, ...placed, placedAt: Date.now() };
+    return [undefined, placed];
   }
 
   const { send, isSending, error } = useSend(
@@ -74,6 +79,13 @@ export function useOrder(serviceAddressId: string | undefined) {
   return { placeOrder: send, isPlacing: isSending, problem: error ?? earlier };
 }
 
+/**
+ * An order takes what it holds out of the cart. Only one that has become empty since the first try tells: what else lies
+ * there isn't named, and a cart that was empty before doesn't count Velora.
+ */
+const hasLeftCart = ({ itemsCount }: CartMetaData, itemsBefore: number) =>
+  (itemsBefore > 0 && itemsCount === 0) || undefined;
+
 const orderedBefore = (): OrderProblem => ({
   header: text("wbbCheckout.unsureTitle"),
   message: text("wbbCheckout.orderedBeforeText"),
@@ -82,16 +94,17 @@ const orderedBefore = (): OrderProblem => ({
 /** What an order takes out of the cart is missing there when it is sent again. */
 const GONE = [404, 409, 410];
 
-function problemOf(error: Error, mayBePlaced: boolean): OrderProblem {
-  if (mayBePlaced && GONE.includes(Number(statusOfFailure(error)))) {
-    return { header: text("wbbCheckout.unsureTitle"), message: text("wbbCheckout.goneAfterUnsureText") };
-  }
-  if (mayHaveArrived(error)) {
-    return { header: text("wbbCheckout.unsureTitle"), message: text("wbbCheckout.unsureText") };
-  }
-  const said = error instanceof HttpError && isRecord(error.error) ? error.error : {};
+/** While an earlier try is open, a refusal of the last one still says what the customer has to mend. */
+function problemOf(outcome: Error, lastFailure = outcome): OrderProblem {
+  const isOpen = mayHaveArrived(outcome);
+  const header = text("wbbCheckout.unsureTitle");
+  if (isOpen && GONE.includes(statusOfFailure(lastFailure)))
+    return { header, message: text("wbbCheckout.goneAfterUnsureText") };
+  if (mayHaveArrived(lastFailure)) return { header, message: text("wbbCheckout.unsureText") };
+  const said = lastFailure instanceof HttpError && isRecord(lastFailure.error) ? lastFailure.error : {};
+  const message = String(said.errorMessage || text("wbbCheckout.refusedText"));
   return {
     header: String(said.errorTitle || text("wbbCheckout.refusedTitle")),
-    message: String(said.errorMessage || text("wbbCheckout.refusedText")),
+    message: isOpen ? `${message} ${text("wbbCheckout.earlierTryText")}` : message,
   };
 }

@@ -20,14 +20,16 @@ const asStored = (chosen: PaymentProfile, methods: PaymentProfile[] | undefined)
           !expired && shortCardNumber === chosen.shortCardNumber && methodType === chosen.methodType,
       );
 
-/** What pays for the order: the first of the buyer's methods until they choose or add another. */
+/** What pays for the order: the first of the buyer's methods that holds, until they choose or add another. */
 export function usePayment() {
   const { data, isFetching, isError, refetch } = useRetrievePaymentMethodsQuery(undefined, {
     refetchOnMountOrArgChange: true,
   });
   const [chosen, setChosen] = useState<MethodChoice>();
   const methods = data?.paymentMethods;
-  const method = chosen ? asStored(chosen.displayed, methods) : firstChoice(methods)?.displayed;
+  const method = chosen
+    ? asStored(chosen.displayed, methods)
+    : firstChoice(methods?.filter(({ expired }) => !expired))?.displayed;
   const picker = useMethodPicker({
     flowID: FlowID.PURCHASE,
     account,

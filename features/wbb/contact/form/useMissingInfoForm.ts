@@ -1,16 +1,19 @@
 import { PageName } from "@quarvel/core/analytics";
-import { useSend } from "@quarvel/core/sending";
+import { mayHaveArrived } from "@quarvel/core/network";
+import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { getAppDispatch } from "@quarvel/core/store";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { sendWbbPageAnalytics, useWbbAnalytics } from "@quarvel/features/wbb/analytics";
 import {
   GeneratePinAppStatusMsg,
   type RegisterIdentityAnswer,
+  type SearchIdentityAnswer,
   setCustomerId,
   setIndividualId,
   setWbbEmail,
   useGeneratePinMutation,
   useRegisterIdentityMutation,
+  useSearchIdentityMutation,
 } from "@quarvel/features/wbb/feed";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useEffect, useState } from "react";
@@ -21,6 +24,7 @@ import {
   type ContactForm,
   getMissingAttribute,
   isEmailMissing,
+  isOnRecord,
   isPhoneMissing,
   missingIn,
 } from "../contactDetails";
@@ -60,9 +64,10 @@ export function useMissingInfoForm({ route, navigation }: MissingInfoScreenProps
       if (!asksForEmail) report(true);
       onSaved(getMissingAttribute(asksForEmail, asksForPhone));
     },
-    onFailed() {
+    onFailed(error) {
       report(false);
-      warn("warningToastTitle", "warningToastMessage");
+      if (!mayHaveArrived(error)) return warn("warningToastTitle", "warningToastMessage");
+      showToast({ title: text("wbbContactUnsure.title"), text: text("wbbContactUnsure.message"), iconType });
     },
   });
 
@@ -142,16 +147,22 @@ function useSendCode() {
 /** Who the customer is has to be known to the order, whatever becomes of the drawer. */
 function useRegister() {
   const [registerIdentity] = useRegisterIdentityMutation();
-  return async (
-    details: ReturnType<typeof buildRegisterIdentityReqBody>,
-  ): Promise<ServiceResult<RegisterIdentityAnswer, unknown>> => {
-    const { data, error } = await registerIdentity(details);
+  const [searchIdentity] = useSearchIdentityMutation();
+  return async (details: SearchIdentityAnswer): Promise<ServiceResult<RegisterIdentityAnswer, unknown>> => {
+    const [error, identity] = await sendOrLook({
+      name: { thing: `contact of ${details.individualId}`, wish: JSON.stringify(details) },
+      send: () => until<RegisterIdentityAnswer | undefined, unknown>(registerIdentity(details).unwrap()),
+      look: () => until(searchIdentity({}).unwrap()),
+      isMade: (seen) => isOnRecord(details, seen),
+      // Somebody new would be registered twice.
+      once: !details.individualId,
+    });
     if (error) return [error, undefined];
-    const { individualId, customerId } = data ?? {};
+    const { individualId, customerId } = identity ?? {};
     const dispatch = getAppDispatch();
     if (individualId) dispatch(setIndividualId(individualId));
     if (customerId) dispatch(setCustomerId(customerId));
     dispatch(setWbbEmail(details.emailAddress));
-    return [undefined, data ?? {}];
+    return [undefined, { individualId, customerId }];
   };
 }
