@@ -1,5 +1,5 @@
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode, getStatusCode, HttpStatusCode, mayHaveArrived } from "@quarvel/core/network";
+import { getErrorCode, getStatusCode, HttpStatusCode, mayHaveArrived, NotMade } from "@quarvel/core/network";
 import { oneAtATime } from "@quarvel/core/sending";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { announceChange } from "@quarvel/features/security/call-blocking";
@@ -11,7 +11,7 @@ import {
   updateWalStatus,
   WalStatus,
 } from "@quarvel/features/wireless/account-lock";
-import { showToast, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { type AccountStatusMap, selectSafeGuardStatus, setSafeGuardStatus } from "./state";
 import { fetchLatestSafeGuardStatus, lockLabels } from "./status";
 import { text } from "./texts";
@@ -32,42 +32,21 @@ export const saveLocks = oneAtATime(
       }),
     );
     const [error] = await updateWalStatus(locks);
-    const outcome = error ? await outcomeOf(locks, error) : "made";
-    if (outcome === "made") {
-      const { safeGuardStatus } = getAppSelector(selectSafeGuardStatus);
-      const saved = { ...safeGuardStatus, ...changes };
-      getAppDispatch()(setSafeGuardStatus({ safeGuardStatus: saved, statusCode: HttpStatusCode.OK_200 }));
-      for (const lock of locks) showLock(lock);
+    if (error) {
+      // What is shown of the accounts is then true again.
+      await fetchLatestSafeGuardStatus(getAppDispatch(), getAppSelector(selectMsdbDevices));
+      if (mayHaveArrived(error)) announceChange();
+      showToast(lockFailureToast(error, lockLabels.value));
+      logger.error("saveLocks failed", getErrorCode(error, "WAL"));
+      return getStatusCode(error instanceof NotMade ? error.lostAnswer : error) || NO_STATUS_CODE;
     }
-    if (outcome !== "refused") announceChange();
-    showToast(toastOf(outcome, error));
-    if (outcome === "made") return HttpStatusCode.OK_200;
-    logger.error("saveLocks failed", getErrorCode(error, "WAL"));
-    return getStatusCode(error) || NO_STATUS_CODE;
+    const { safeGuardStatus } = getAppSelector(selectSafeGuardStatus);
+    const saved = { ...safeGuardStatus, ...changes };
+    getAppDispatch()(setSafeGuardStatus({ safeGuardStatus: saved, statusCode: HttpStatusCode.OK_200 }));
+    for (const lock of locks) showLock(lock);
+    announceChange();
+    showToast({ title: text("safeguard.saved"), iconType: ToastIconType.SUCCESS });
+    return HttpStatusCode.OK_200;
   },
   (changes) => JSON.stringify(changes),
 );
-
-type Outcome = "made" | "refused" | "unknown";
-
-/** After a failure the accounts themselves tell, and what is shown of them is true again. */
-async function outcomeOf(locks: AccountLock[], error: unknown): Promise<Outcome> {
-  const devices = getAppSelector(selectMsdbDevices);
-  const { safeGuardStatus: seen } = await fetchLatestSafeGuardStatus(getAppDispatch(), devices);
-  if (!mayHaveArrived(error)) return "refused";
-  if (!seen) return "unknown";
-  const isMade = ({ ban, status }: AccountLock) =>
-    seen[ban]?.banSafeguardEnabled === (status === WalStatus.LOCKED);
-  return locks.every(isMade) ? "made" : "refused";
-}
-
-function toastOf(outcome: Outcome, error: unknown): ToastRecord {
-  if (outcome === "refused") return lockFailureToast(error, lockLabels.value);
-  if (outcome === "made") return { title: text("safeguard.saved"), iconType: ToastIconType.SUCCESS };
-  return {
-    title: text("safeguard.unknown.title"),
-    text: text("safeguard.unknown.text"),
-    iconType: ToastIconType.WARNING,
-    showCloseButton: true,
-  };
-}

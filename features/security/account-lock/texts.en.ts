@@ -1,10 +1,6 @@
 export const en = {
   safeguard: {
     saved: "Your account locks are saved",
-    unknown: {
-      title: "We don't know whether your locks were saved",
-      text: "Look at them again in a moment.",
-    },
     continue: "Continue",
     save: "Save",
     accept: "Accept and save",

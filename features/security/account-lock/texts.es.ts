@@ -3,7 +3,6 @@ import type { en } from "./texts.en";
 export const es: typeof en = {
   safeguard: {
     saved: "Los bloqueos de tus cuentas están guardados",
-    unknown: { title: "No sabemos si se guardaron tus bloqueos", text: "Revísalos de nuevo en un momento." },
     continue: "Continuar",
     save: "Guardar",
     accept: "Aceptar y guardar",

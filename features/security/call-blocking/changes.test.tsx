@@ -1,5 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { getAppSelector } from "@quarvel/core/store";
 import { loadMsdbData, selectMsdbDevices } from "@quarvel/features/security/state";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { renderInApp } from "@quarvel/testing/screens";
@@ -22,10 +22,8 @@ const announced = vi.spyOn(realTimeUpdateService, "invokeRefresh");
 beforeEach(() => void announced.mockClear());
 
 const settingsOfTheo = async () => {
-  const answer = await getRingmoatSettings([THEO]);
-  return (
-    "ctns" in answer && Object.fromEntries(answer.ctns[0]!.toggles.map(({ id, action }) => [id, action]))
-  );
+  const [, answer] = await getRingmoatSettings([THEO]);
+  return Object.fromEntries(answer!.ctns[0]!.toggles.map(({ id, action }) => [id, action]));
 };
 
 it.each([
@@ -99,13 +97,12 @@ it.each([
   async ({ fault, isSaved }) => {
     await renderInApp(null, { customer: "jane", faults: [{ route: ALL, ...fault }] });
     await loadMsdbData();
-    const toggles = [
-      { id: "Spam", action: "Voicemail" },
-      { id: "Fraud", action: "Block" },
-    ] as const;
-    const line = { ctn: THEO, toggles: [] };
-    expect(await handleTogglesUpdate([...toggles], line, 1, getAppDispatch(), "Spam")).toBe(isSaved);
+    const fraud = { id: "Fraud", action: "Block" } as const;
+    const line = { ctn: THEO, toggles: [{ id: "Spam", action: "Allow" } as const, fraud] };
+    const spam = { id: "Spam", action: "Voicemail" } as const;
+    const [error] = await handleTogglesUpdate(line, spam);
+    expect(!error).toBe(isSaved);
     const phone = getAppSelector(selectMsdbDevices).find(({ ctn }) => ctn === THEO);
-    expect(phone?.toggles).toEqual(isSaved ? toggles : undefined);
+    expect(phone?.toggles).toEqual(isSaved ? [spam, fraud] : undefined);
   },
 );

@@ -1,4 +1,4 @@
-export { announceChange } from "./announceChange";
+export { announceChange } from "./changeSetting";
 export { handleSaveSettings } from "./handleSaveSettings";
 export { handleTogglesUpdate } from "./handleTogglesUpdate";
 export {
@@ -18,12 +18,9 @@ export {
   getSuccessFlag,
   getToggleById,
   getToggleState,
-  getTogglesWithUpdatedSelection,
-  isRingmoatSettingsCtns,
   isRingmoatSettingsStatus,
   ModalStates,
   type RingmoatRadioEntry,
-  type RingmoatSettingsAnswer,
   type RingmoatSettingsTexts,
   type RingmoatToggleChange,
   type RingmoatToggleOption,
@@ -31,4 +28,4 @@ export {
   SuccessFlag,
 } from "./ringmoat";
 export { ringmoatSettingsUpdate } from "./ringmoatSettingsUpdate";
-export { getRingmoatSettings, updateRingmoatSettings } from "./settingsService";
+export { getRingmoatSettings } from "./settingsService";

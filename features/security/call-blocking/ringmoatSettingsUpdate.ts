@@ -1,33 +1,13 @@
 import type { FormResponse } from "@quarvel/core/analytics";
-import { getStatusCode, mayHaveArrived, NotConfirmed, NotSent } from "@quarvel/core/network";
-import { oneAtATime } from "@quarvel/core/sending";
+import { failureFate, NotConfirmed } from "@quarvel/core/network";
 import { sessionValue } from "@quarvel/core/session";
 import { sendFormResponse } from "@quarvel/features/security/state";
 import { ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
-import { announceChange } from "./announceChange";
+import { changeSetting } from "./changeSetting";
 import { handleSaveSettings } from "./handleSaveSettings";
-import { getToggleById, type RingmoatSettingsTexts, type RingmoatToggleChange } from "./ringmoat";
-import { getRingmoatSettingsOf } from "./settingsService";
+import type { RingmoatSettingsTexts, RingmoatToggleChange } from "./ringmoat";
 import { text } from "./texts";
 import { updateRingmoatToggle } from "./updateRingmoatToggle";
-
-type Outcome = { kind: "done" | "unknown" } | { kind: "failed"; error: Error };
-
-const keyOf = ({ ctn, toggle }: RingmoatToggleChange) => `${ctn} ${toggle.id} ${toggle.action}`;
-
-/** Makes the change, and after a lost answer looks what has become of it. */
-const makeChange = oneAtATime(async (change: RingmoatToggleChange): Promise<Outcome> => {
-  const [error] = await updateRingmoatToggle(change);
-  if (!error) return { kind: "done" };
-  if (!mayHaveArrived(error)) return { kind: "failed", error };
-
-  const settings = await getRingmoatSettingsOf(change.ctn);
-  if (!settings) return { kind: "unknown" };
-  const isMade = getToggleById(change.toggle.id, settings)?.action === change.toggle.action;
-  if (isMade) return { kind: "done" };
-  // Without an answer it was nobody's refusal: another try may help.
-  return { kind: "failed", error: getStatusCode(error) ? error : new NotConfirmed() };
-}, keyOf);
 
 const failuresOfLines = sessionValue(() => new Map<string, { count: number }>());
 
@@ -44,21 +24,20 @@ export async function ringmoatSettingsUpdate(
   analyticsData?: FormResponse,
   messageTexts: RingmoatSettingsTexts = {},
 ): Promise<boolean> {
-  const outcome = await makeChange(change);
-  const error = outcome.kind === "failed" ? outcome.error : undefined;
+  const [error] = await changeSetting(change, () => updateRingmoatToggle(change));
+  const fate = error && failureFate(error);
   if (analyticsData) {
     const { linkDestinationUrl = "" } = analyticsData;
-    const report = outcome.kind === "unknown" ? { message: "unknown" } : error;
+    const report = fate === "open" ? { message: "unknown" } : error;
     sendFormResponse(analyticsData, change.toggle.action, linkDestinationUrl, report);
   }
-  // The cards that show the setting follow the service, not the press.
-  if (!error) announceChange();
 
-  if (outcome.kind === "unknown") showToast(warning("unknown"));
-  else if (error instanceof NotSent) showToast(warning("offline"));
+  if (fate === "open") showToast(warning("unknown"));
+  else if (fate === "unsent") showToast(warning("offline"));
   else
     handleSaveSettings({
-      results: [error],
+      // What never arrived was nobody's refusal: another try may help.
+      results: [fate === "notMade" ? new NotConfirmed() : error],
       requests: [change],
       ringmoatSettings: withOwnWords(messageTexts),
       failures: failuresOf(change.ctn),
@@ -68,7 +47,7 @@ export async function ringmoatSettingsUpdate(
       onRetryPress: ([again]) =>
         again && void ringmoatSettingsUpdate(again, showToast, analyticsData, messageTexts),
     });
-  return outcome.kind === "done";
+  return !error;
 }
 
 const warning = (kind: "offline" | "unknown"): ToastRecord => ({

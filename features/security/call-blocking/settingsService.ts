@@ -2,7 +2,7 @@ import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { mobileConfigManager } from "@quarvel/core/mobile-config";
 import { getStatusCode, HttpStatusCode, network, RequestMethod } from "@quarvel/core/network";
-import { getErrorMessage, until } from "@quarvel/core/utils/pure";
+import { getErrorMessage, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import type {
   RingmoatSettingsStatus,
   RingmoatSettingsToggleId,
@@ -24,39 +24,34 @@ let chosenTimeoutMs: number | undefined;
 export const togglesTimeoutMs = () =>
   (chosenTimeoutMs ??= Number(mobileConfigManager.getConfigValue("togglesTimeout")));
 
-function failed(message: string, cause?: unknown): Error {
+function failed(message: string, error = new Error(message)): ServiceResult<never> {
   logger.info(message);
-  return new Error(message, { cause });
+  return [error, undefined];
 }
 
 /** The service answers one entry for each line, in the order in which it was asked. */
 type SentSettings = Omit<RingmoatSettingsStatus, "ctn"> & { ctn?: string };
 
-export async function getRingmoatSettings(ctns: string[]): Promise<RingmoatSettingsAnswer | Error> {
+export async function getRingmoatSettings(ctns: string[]): Promise<ServiceResult<RingmoatSettingsAnswer>> {
   const withLine = (settings: SentSettings, index: number) => ({ ctn: ctns[index] ?? "", ...settings });
-  if (!ctns?.length) return failed("Could not send request to get ringmoat toggles due to missing CTNs");
+  if (ctns.length === 0) return failed("Could not send request to get ringmoat toggles due to missing CTNs");
   const [error, answer] = await until(
     network.sendRequest<{ ctns: SentSettings[] }>(appConfig.brenlowBaseUrl, ringmoatSettingsToggles, {
       queryParams: { ctns: ctns.join(",") },
       timeout: togglesTimeoutMs(),
     }),
   );
-  if (!error && isRingmoatSettingsCtns(answer.payload)) return { ctns: answer.payload.ctns.map(withLine) };
+  if (!error && isRingmoatSettingsCtns(answer.payload))
+    return [undefined, { ctns: answer.payload.ctns.map(withLine) }];
   const reason = error ? getErrorMessage(error) : "not the settings of any line";
-  return failed(`Error occurred while getting ringmoat toggles: ${reason}`, error);
-}
-
-/** The settings of one line, or nothing where they cannot be read. */
-export async function getRingmoatSettingsOf(ctn: string): Promise<RingmoatSettingsStatus | undefined> {
-  const answer = await getRingmoatSettings([ctn]);
-  return isRingmoatSettingsCtns(answer) ? answer.ctns.find((line) => line.ctn === ctn) : undefined;
+  return failed(`Error occurred while getting ringmoat toggles: ${reason}`);
 }
 
 /** Sends all settings of a line; `changedId` is the one that the customer changed. */
 export async function updateRingmoatSettings(
   body: RingmoatSettingsUpdate,
   changedId?: RingmoatSettingsToggleId,
-): Promise<string | Error> {
+): Promise<ServiceResult<string>> {
   const [error, answer] = await until(
     network.sendRequest<string>(appConfig.brenlowBaseUrl, ringmoatSettingsToggles, {
       requestMethod: RequestMethod.POST,
@@ -65,10 +60,10 @@ export async function updateRingmoatSettings(
       timeout: togglesTimeoutMs(),
     }),
   );
-  if (!error) {
-    if (answer.payload) sendResponseAnalytics(SuccessFlag.Success, body, changedId, HttpStatusCode.OK_200);
-    return answer.payload;
+  if (error) {
+    sendResponseAnalytics(SuccessFlag.Failure, body, changedId, getStatusCode(error) || undefined);
+    return failed(`Error occurred while updating ringmoat toggles: ${getErrorMessage(error)}`, error);
   }
-  sendResponseAnalytics(SuccessFlag.Failure, body, changedId, getStatusCode(error) || undefined);
-  return failed(`Error occurred while updating ringmoat toggles: ${getErrorMessage(error)}`, error);
+  if (answer.payload) sendResponseAnalytics(SuccessFlag.Success, body, changedId, HttpStatusCode.OK_200);
+  return [undefined, answer.payload];
 }

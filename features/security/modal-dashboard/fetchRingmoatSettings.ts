@@ -1,10 +1,5 @@
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import { getErrorMessage } from "@quarvel/core/utils/pure";
-import {
-  getFilteredCtnsIds,
-  getRingmoatSettings,
-  isRingmoatSettingsCtns,
-} from "@quarvel/features/security/call-blocking";
+import { getFilteredCtnsIds, getRingmoatSettings } from "@quarvel/features/security/call-blocking";
 import {
   selectMsdbDevices,
   setCurrentRingmoatSettingsCtns,
@@ -13,10 +8,8 @@ import {
 
 /** Reads how calls are treated on all lines that are enrolled, or keeps what came in place of it. */
 export async function fetchRingmoatSettings(): Promise<void> {
-  const answer = await getRingmoatSettings(getFilteredCtnsIds(getAppSelector(selectMsdbDevices)));
+  const [error, answer] = await getRingmoatSettings(getFilteredCtnsIds(getAppSelector(selectMsdbDevices)));
   getAppDispatch()(
-    isRingmoatSettingsCtns(answer)
-      ? setMsdbDevicesToggles(answer.ctns)
-      : setCurrentRingmoatSettingsCtns({ message: getErrorMessage(answer) }),
+    error ? setCurrentRingmoatSettingsCtns({ message: error.message }) : setMsdbDevicesToggles(answer.ctns),
   );
 }

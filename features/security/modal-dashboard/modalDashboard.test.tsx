@@ -33,6 +33,20 @@ it("keeps the choice when it cannot be saved, and saves it at the next try", asy
   await expect.element(button(app, /^Spam calls Block/)).toBeVisible();
 });
 
+it("stays open while it saves, and says so when nobody can tell what became of it", async () => {
+  const app = await openDashboard();
+  await button(app, /^Spam calls/).click();
+  await app.getByRole("radio", { name: /^Allow/ }).click();
+  await app.haveFaults(
+    { route: `POST ${ringmoatSettingsToggles}`, status: 504 },
+    { route: `GET ${ringmoatSettingsToggles}`, status: 503 },
+  );
+  await button(app, "Save").click();
+  await expect.element(button(app, "Cancel")).toBeDisabled();
+  await userEvent.keyboard("{Escape}");
+  await expect.element(app.getByText(/^We don't know yet whether your choice was saved/)).toBeVisible();
+});
+
 it("does not undo what another page has changed while the dashboard was open", async () => {
   const app = await openDashboard();
   await showPhone(app, 2);

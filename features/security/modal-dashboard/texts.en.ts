@@ -23,6 +23,7 @@ export const en = {
     start: "Start call blocking",
     notLoaded: "We couldn't load the settings",
     notSaved: "We couldn't save your choice",
+    unknown: "We don't know yet whether your choice was saved. Try again in a moment.",
     tryAgain: "Try again",
   },
 };

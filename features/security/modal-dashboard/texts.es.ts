@@ -25,6 +25,7 @@ export const es: typeof en = {
     start: "Activar el bloqueo",
     notLoaded: "No pudimos cargar la configuración",
     notSaved: "No pudimos guardar tu elección",
+    unknown: "Aún no sabemos si se guardó tu elección. Inténtalo de nuevo en un momento.",
     tryAgain: "Intentar de nuevo",
   },
 };

@@ -130,16 +130,19 @@ describe("the lander", () => {
     await expect.element(button(app, /^Swipe to unlock/)).toBeEnabled();
   });
 
-  it("does not say that nothing changed when nobody can tell", async () => {
-    const app = await openLander();
-    await expect.element(button(app, /^Swipe to lock/)).toBeEnabled();
-    await app.haveFaults(
-      { route: `POST ${UPDATE}`, status: 504, arrives: true },
-      { route: "GET /msapi/*/wal-status", status: 503 },
-    );
-    await swipe(app, /^Swipe to lock/);
-    await expect.element(app.getByText("We couldn't confirm the change")).toBeVisible();
-  });
+  it.each([{ status: 503 }, { body: { accounts: [{ ban: JANES, status: "UNKNOWN" }] } }])(
+    "does not say that nothing changed when the locks are answered with %o",
+    async (answer) => {
+      const app = await openLander();
+      await expect.element(button(app, /^Swipe to lock/)).toBeEnabled();
+      await app.haveFaults(
+        { route: `POST ${UPDATE}`, status: 504, arrives: true },
+        { route: "GET /msapi/*/wal-status", ...answer },
+      );
+      await swipe(app, /^Swipe to lock/);
+      await expect.element(app.getByText("We couldn't confirm the change")).toBeVisible();
+    },
+  );
 
   it("tells a lost connection once, and loads page and swipe with one press", async () => {
     const app = await openLander({

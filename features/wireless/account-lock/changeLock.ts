@@ -1,15 +1,7 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
-import {
-  getErrorCode,
-  isStatusCode4xx,
-  mayHaveArrived,
-  NotMade,
-  NotSent,
-  statusOfFailure,
-} from "@quarvel/core/network";
-import { sendOrLook } from "@quarvel/core/sending";
-import { getErrorMessage, type ServiceResult, toErrorWithMessage } from "@quarvel/core/utils/pure";
+import { failureFate, getErrorCode, NotMade, NotSent, statusOfFailure } from "@quarvel/core/network";
+import { getErrorMessage, type ServiceResult } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import {
   getNetworkErrorToastIconType,
@@ -22,8 +14,8 @@ import {
   changeSubmitEvent,
   sendAnalyticsFormResponse,
 } from "./analytics";
-import { type AccountLock, type LockLabels, type LockStatusAnswer, verbOf } from "./lock";
-import { fetchLocks, showLock } from "./state";
+import { type AccountLock, type LockLabels, verbOf } from "./lock";
+import { showLock } from "./state";
 import { text } from "./texts";
 import { updateWalStatus } from "./updateWalStatus";
 
@@ -41,17 +33,11 @@ export async function changeLock(
   { labels, deviceCTN = "", entrypointLocation, toastPlace }: Circumstances,
 ): Promise<ServiceResult<AccountLock>> {
   const event = addDeviceCtnToAnalyticsFormResponse(changeSubmitEvent(change, entrypointLocation), deviceCTN);
-  const [failure] = await sendOrLook({
-    name: { thing: `account lock ${change.ban}`, wish: change.status },
-    send: () => updateWalStatus([change]),
-    look,
-    isMade: ({ accounts }) => accounts?.find(({ ban }) => ban === change.ban)?.status === change.status,
-  });
+  const [failure] = await updateWalStatus([change]);
   if (failure) {
-    const error = failure instanceof NotMade ? failure.lostAnswer : failure;
-    const toast = mayHaveArrived(failure) ? unknownToast() : lockFailureToast(error, labels);
-    showToast({ ...toast, ...toastPlace });
+    showToast({ ...lockFailureToast(failure, labels), ...toastPlace });
     if (failure instanceof NotSent) return [failure, undefined];
+    const error = failure instanceof NotMade ? failure.lostAnswer : failure;
     logger.error("updateWalStatus failed", getErrorCode(error, "WAL"));
     sendAnalyticsFormResponse(false, event, String(statusOfFailure(error)), getErrorMessage(error));
     return [failure, undefined];
@@ -65,14 +51,12 @@ export async function changeLock(
   return [undefined, change];
 }
 
-async function look(): Promise<ServiceResult<LockStatusAnswer>> {
-  const [error, locks] = await fetchLocks();
-  return locks ? [undefined, locks] : [toErrorWithMessage(error), undefined];
+/** What every page says of locks that could not be changed. */
+export function lockFailureToast(failure: unknown, labels?: LockLabels): ToastRecord {
+  const fate = failureFate(failure);
+  if (fate === "open") return unknownToast();
+  return fate === "unsent" ? offlineToast() : failureToast(fate === "refused", labels);
 }
-
-/** What every page says of a lock that could not be changed. */
-export const lockFailureToast = (error: unknown, labels?: LockLabels): ToastRecord =>
-  error instanceof NotSent ? offlineToast() : failureToast(error, labels);
 
 const hasNewerToasts = () => featureFlagsManager.getFeatureFlag("SVC_ZIDARUDU_TOAST");
 
@@ -98,9 +82,8 @@ const getErrorLabels = (labels?: LockLabels) => ({
   warningText: labels?.toastError500Subtitle ?? "",
 });
 
-function failureToast(error: unknown, labels?: LockLabels): ToastRecord {
+function failureToast(isRefusal: boolean, labels?: LockLabels): ToastRecord {
   const { errorTitle, errorText, warningTitle, warningText } = getErrorLabels(labels);
-  const isRefusal = isStatusCode4xx(error);
   return {
     title: (isRefusal ? errorTitle : warningTitle) || text("wirelessAccountLock.notChanged"),
     text: isRefusal ? errorText : warningText,

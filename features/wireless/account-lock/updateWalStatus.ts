@@ -1,12 +1,42 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { network, RequestMethod } from "@quarvel/core/network";
-import { until } from "@quarvel/core/utils/pure";
-import type { AccountLock } from "./lock";
+import { sendOrLook } from "@quarvel/core/sending";
+import { type ServiceResult, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
+import { type AccountLock, type LockStatusAnswer, WalStatus } from "./lock";
+import { fetchLocks } from "./state";
 
-export const updateWalStatus = (bans: AccountLock[]) =>
+const send = (bans: AccountLock[]) =>
   until(
     network.sendRequest(appConfig.brenlowBaseUrl, API_ROUTES.PEMBERLO.updateSafeguardStatus, {
       requestMethod: RequestMethod.POST,
       bodyParams: { bans },
     }),
   );
+
+/** Locks and unlocks accounts. If the answer is lost, the locks themselves tell what became of it. */
+export function updateWalStatus(locks: AccountLock[]): Promise<ServiceResult<unknown>> {
+  const wishes = [...locks].sort((one, other) => one.ban.localeCompare(other.ban));
+  return sendOrLook({
+    name: {
+      thing: `locks ${wishes.map(({ ban }) => ban)}`,
+      wish: wishes.map(({ status }) => status).join(),
+    },
+    send: () => send(locks),
+    look,
+    isMade: (answer) => areMade(locks, answer),
+  });
+}
+
+async function look(): Promise<ServiceResult<LockStatusAnswer>> {
+  const [error, locks] = await fetchLocks();
+  return locks ? [undefined, locks] : [toErrorWithMessage(error), undefined];
+}
+
+/** `undefined` while the service itself doesn't know how one of them stands. */
+function areMade(locks: AccountLock[], { accounts = [] }: LockStatusAnswer): boolean | undefined {
+  const seen = locks.map((lock) => {
+    const status = accounts.find(({ ban }) => ban === lock.ban)?.status ?? WalStatus.UNKNOWN;
+    return status === WalStatus.UNKNOWN ? undefined : status === lock.status;
+  });
+  return seen.includes(false) ? false : seen.includes(undefined) ? undefined : true;
+}

@@ -1,11 +1,12 @@
 import { ModalGrabber } from "@quarvel/ui/design-system/modal";
 import { SheetShell } from "@quarvel/ui/library/modal";
 import { Spacing } from "@quarvel/ui/theme";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import SettingsScreen, { type SettingsScreenProps } from "./SettingsScreen";
 
-interface MsdbSettingsModalProps extends Omit<SettingsScreenProps, "handleModalClose"> {
+interface MsdbSettingsModalProps extends Omit<SettingsScreenProps, "handleModalClose" | "onSaving"> {
   visible: boolean;
   /** Another number begins anew: the sheet may be opened again while it still sinks with the last choice. */
   opening: number;
@@ -22,8 +23,10 @@ export default function MsdbSettingsModal({
   onCloseModal,
   ...settings
 }: MsdbSettingsModalProps) {
+  const [isSaving, setIsSaving] = useState(false);
   return (
     <SheetShell
+      isSaving={isSaving}
       isVisible={visible}
       freeAbove={FREE_ABOVE}
       onBackButtonPress={onCloseModal}
@@ -37,7 +40,12 @@ export default function MsdbSettingsModal({
               <ModalGrabber />
             </View>
           </GestureDetector>
-          <SettingsScreen key={opening} {...settings} handleModalClose={onCloseModal} />
+          <SettingsScreen
+            key={opening}
+            {...settings}
+            handleModalClose={onCloseModal}
+            onSaving={setIsSaving}
+          />
         </>
       )}
     </SheetShell>

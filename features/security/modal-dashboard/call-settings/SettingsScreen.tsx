@@ -24,6 +24,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
+import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { text } from "../texts";
 import { OptIn } from "./OptIn";
@@ -38,15 +39,18 @@ export interface SettingsScreenProps {
   settingsContent?: RingmoatSettingsContent;
   ringmoatSettingsToggleId: RingmoatSettingsToggleId;
   reFetchCallSettingsToggles: () => Promise<void>;
+  /** The sheet stays open meanwhile. */
+  onSaving: (isSaving: boolean) => void;
 }
 
 /** What happens to one kind of calls. */
 export default function SettingsScreen(props: SettingsScreenProps) {
-  const { handleModalClose, settingsContent: words = {}, ringmoatSettingsToggleId } = props;
+  const { handleModalClose, settingsContent: words = {}, ringmoatSettingsToggleId, onSaving } = props;
   const { HIGH_EMPHASIS, MEDIUM_EMPHASIS, RED } = useColors();
   const line = useAppSelector(selectCurrentMsdbDevice)?.ctn;
   const sheet = useSettingsSheet(props);
-  const { state } = sheet;
+  const { state, isSaving } = sheet;
+  useEffect(() => onSaving(isSaving), [onSaving, isSaving]);
   const isSpam = ringmoatSettingsToggleId === RingmoatSettingsToggleId.SPAM;
   const cancelText = words.cancelText || text("callSettings.cancel");
   const tryAgain = words.refreshText || text("callSettings.tryAgain");
@@ -72,14 +76,14 @@ export default function SettingsScreen(props: SettingsScreenProps) {
       <Button
         label={tryAgain}
         icon={settingsRefreshIcon()}
-        showSpinner={sheet.isSaving}
+        showSpinner={isSaving}
         onPress={() => sheet.save(true)}
       />
     ),
     [ModalStates.ENABLED]: (
       <Button
         label={words.saveText || text("callSettings.save")}
-        showSpinner={sheet.isSaving}
+        showSpinner={isSaving}
         onPress={() => sheet.save(false)}
       />
     ),
@@ -87,7 +91,9 @@ export default function SettingsScreen(props: SettingsScreenProps) {
   };
   const problem = {
     [ModalStates.ERROR as string]: words.errorText || text("callSettings.notLoaded"),
-    [ModalStates.ERROR_SUBMIT]: words.errorSubmitText || text("callSettings.notSaved"),
+    [ModalStates.ERROR_SUBMIT]: sheet.isOutcomeOpen
+      ? text("callSettings.unknown")
+      : words.errorSubmitText || text("callSettings.notSaved"),
   }[state];
   const hasChoices = state === ModalStates.ENABLED || state === ModalStates.ERROR_SUBMIT;
 
@@ -113,9 +119,7 @@ export default function SettingsScreen(props: SettingsScreenProps) {
       ) : (
         <>
           <OptIn isVisible={state === ModalStates.OPT_IN} settingsContent={words} />
-          {hasChoices && (
-            <RadioList entries={sheet.entries} onChoose={sheet.choose} isDisabled={sheet.isSaving} />
-          )}
+          {hasChoices && <RadioList entries={sheet.entries} onChoose={sheet.choose} isDisabled={isSaving} />}
           <TextWithStyle
             accessibilityRole="alert"
             text={problem}
@@ -125,7 +129,7 @@ export default function SettingsScreen(props: SettingsScreenProps) {
           {buttons[state]}
         </>
       )}
-      <Button variant="frameless" label={cancelText} onPress={cancel} />
+      <Button variant="frameless" label={cancelText} disabled={isSaving} onPress={cancel} />
       <TextWithStyle
         text={words.smallPrint}
         styleName="bodyXsRegular"

@@ -1,12 +1,12 @@
+import { failureFate, NotMade } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
-import { getAppSelector, useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { getAppSelector, useAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import {
   createRadioButtons,
   determineModalState,
   generateRingmoatSettingsToggle,
   getToggleById,
-  getTogglesWithUpdatedSelection,
   handleTogglesUpdate,
   isRingmoatSettingsStatus,
   ModalStates,
@@ -16,7 +16,7 @@ import {
   type RingmoatSettingsToggleAction,
   RingmoatSettingsToggleId,
 } from "@quarvel/features/security/names";
-import { selectMsdbDevices, selectMsdbRedesignLabels } from "@quarvel/features/security/state";
+import { selectMsdbRedesignLabels } from "@quarvel/features/security/state";
 import { useEffect, useRef, useState } from "react";
 import { selectRingmoatStatus } from "../selectRingmoatStatus";
 import type { SettingsScreenProps } from "./SettingsScreen";
@@ -43,11 +43,10 @@ export function useSettingsSheet({
   ringmoatSettingsToggleId: id,
   ...sheet
 }: Sheet) {
-  const dispatch = useAppDispatch();
   const status = useAppSelector(selectRingmoatStatus);
   const redesignLabels = useAppSelector(selectMsdbRedesignLabels);
   const [isReading, setIsReading] = useState(!isOptIn);
-  const [hasFailedToSave, setHasFailedToSave] = useState(false);
+  const [saveFailure, setSaveFailure] = useState<Error>();
   const [chosen, choose] = useState<RingmoatSettingsToggleAction>();
 
   // All settings of the line are sent together: the others must be as they are now.
@@ -64,26 +63,23 @@ export function useSettingsSheet({
   const current = getToggleById(id, status);
   const action = chosen ?? current?.action;
 
-  async function save(isRetry: boolean): Promise<ServiceResult<true>> {
+  async function save(isRetry: boolean): Promise<ServiceResult<unknown>> {
     if (isRetry) read();
     await reading.current;
     const latest = getAppSelector(selectRingmoatStatus);
-    if (!action || !isRingmoatSettingsStatus(latest)) return [new Error("No settings"), undefined];
-    const toggles = getTogglesWithUpdatedSelection(latest.toggles, { action }, id);
-    const index = getAppSelector(selectMsdbDevices).findIndex(({ ctn }) => ctn === latest.ctn);
-    const isSaved = await handleTogglesUpdate(toggles, latest, index, dispatch, id);
-    return isSaved ? [undefined, true] : [new Error("Not saved"), undefined];
+    if (!action || !isRingmoatSettingsStatus(latest)) return [new NotMade("No settings"), undefined];
+    return handleTogglesUpdate(latest, { id, action });
   }
   const sending = useSend(save, {
     onSent: () => sheet.handleModalClose?.(),
-    onFailed: () => setHasFailedToSave(true),
+    onFailed: setSaveFailure,
     isFinal: true,
   });
 
   const given = { ringmoatSettingsStatus: status, ringmoatSettingsToggleId: id };
   return {
-    isLoading: isReading && !status && !hasFailedToSave,
-    state: hasFailedToSave ? ModalStates.ERROR_SUBMIT : determineModalState(isOptIn, given),
+    isLoading: isReading && !status && !saveFailure,
+    state: saveFailure ? ModalStates.ERROR_SUBMIT : determineModalState(isOptIn, given),
     entries: createRadioButtons(
       generateRingmoatSettingsToggle(action && { id, ...current, action }, OFFERED[id], { id }),
       status?.ctn ?? "",
@@ -94,5 +90,7 @@ export function useSettingsSheet({
     read,
     save: sending.send,
     isSaving: sending.isSending,
+    /** Neither the answer nor the settings have told. */
+    isOutcomeOpen: !!saveFailure && failureFate(saveFailure) === "open",
   };
 }
