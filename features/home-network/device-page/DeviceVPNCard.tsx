@@ -43,7 +43,7 @@ export function DeviceVPNCard({
   }
   const { send, isSending } = useSend(switchVpn, {
     onSent: handleApiSuccess,
-    onFailed: (error) => handleTieredError(error),
+    tellFailure: (error) => handleTieredError(error),
   });
 
   const protection = vpnLocation

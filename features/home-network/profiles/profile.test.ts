@@ -47,10 +47,9 @@ it.each<{
 it.each([
   { name: "  ", problem: "missing" },
   { name: " kIDS ", problem: "taken" },
-  { name: "kids", ownId: kids.id, problem: undefined },
   { name: "x".repeat(33), problem: "tooLong" },
-])("the name '$name' is $problem", ({ name, ownId, problem }) => {
-  expect(nameProblem(name, [kids], ownId)).toBe(problem);
+])("the name '$name' is $problem", ({ name, problem }) => {
+  expect(nameProblem(name, [kids])).toBe(problem);
 });
 
 it("takes a whole emoji as the initial, and keeps the name for an empty one", () => {

@@ -58,12 +58,12 @@ export function refusalToJoin(device: Device, chosen: Members, profile?: Profile
 
 export type NameProblem = "missing" | "tooLong" | "taken";
 
-export function nameProblem(typed: string, profiles: Profile[], ownId?: string): NameProblem | undefined {
+export function nameProblem(typed: string, others: Profile[]): NameProblem | undefined {
   const name = typed.trim();
   if (!name) return "missing";
   if ([...name].length > MAX_DEVICE_NAME_LENGTH) return "tooLong";
   const isSame = (other = "") => other.toLocaleLowerCase().localeCompare(name.toLocaleLowerCase()) === 0;
-  return profiles.some((other) => other.id !== ownId && isSame(other.name)) ? "taken" : undefined;
+  return others.some((other) => isSame(other.name)) ? "taken" : undefined;
 }
 
 /** What a typed name changes in a profile; an empty one keeps the old. */

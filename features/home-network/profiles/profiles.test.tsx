@@ -5,6 +5,7 @@ import {
   getLoadedBan,
   pdNetworkDevicesSelector,
   pdProfilesSelector,
+  reloadHome,
   startConnectedDevicesService,
 } from "@quarvel/features/home-network/household";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -127,6 +128,36 @@ describe("the editor", () => {
       expect(await sent(app, route)).toHaveLength(1);
   });
 
+  it("tells of a deletion at the second press, and of a new name at the second save, that nobody had heard of", async () => {
+    const app = await openKids();
+    const lose = (route: string) =>
+      app.haveFaults({ route: `POST *${route}`, status: 504, arrives: true }, { route: LOAD, status: 503 });
+    await button(app, "Add a device").click();
+    await lose(deleteProfile);
+    await button(app, "Delete profile").click();
+    await button(app, "Delete").click();
+    await sees(app, /we don't know if it worked/);
+    await app.haveFaults();
+    await reloadHome("318820417");
+    await button(app, "Delete profile").click();
+    await button(app, "Delete").click();
+    await expect.poll(() => app.route()?.name).toBe("Start");
+
+    rootNavigation.navigate("internetCreateEditProfile");
+    await nameField(app).fill("Games");
+    await row(app, "Game console").click();
+    await lose(createProfile);
+    await button(app, "Save").click();
+    await sees(app, /we don't know if it worked/);
+    await app.haveFaults();
+    await reloadHome("318820417");
+    await row(app, "Slate 8").click();
+    await button(app, "Save").click();
+    await expect.poll(() => app.route()?.name).toBe("Start");
+    expect(getAppSelector(pdProfilesSelector)).toMatchObject([{ name: "Games", devices: { length: 2 } }, {}]);
+    for (const route of [deleteProfile, createProfile]) expect(await sent(app, route)).toHaveLength(1);
+  });
+
   it("is not left by a step back while it saves", async () => {
     const app = await openKids({ faults: [{ route: `POST *${updateProfile}`, delayMs: 30_000 }] });
     await button(app, "Add a device").click();
@@ -153,6 +184,15 @@ describe("the editor", () => {
 });
 
 describe("the details", () => {
+  it("say so when their profile was deleted meanwhile", async () => {
+    const app = await openKids();
+    await sees(app, "1 device · In downtime");
+    await app.haveFaults({ route: LOAD, body: { profiles: [] } });
+    await reloadHome("318820417");
+    await sees(app, "This profile no longer exists");
+    await expect.element(button(app, "Pause")).not.toBeInTheDocument();
+  });
+
   it("offer a retry when the home does not load", async () => {
     const app = await openKids({ faults: [{ route: LOAD, status: 404, times: 1 }] });
     await button(app, /Try again/).click();

@@ -53,6 +53,9 @@ function PartnerChoice({ subject, candidates, current }: PartnerChoiceProps) {
   const { handleTieredError } = useTieredErrors();
   const { close } = useOwnPage();
   const [chosen, setChosen] = useState(current);
+  // After a save without an answer the list may show the change already: to try again still sends it.
+  const [found] = useState(current);
+  const isUnchanged = [found, current].every((one) => one?.id === chosen?.id);
 
   async function save(partner: Device) {
     const { macId, ctn } = pairOf(subject, partner);
@@ -69,11 +72,11 @@ function PartnerChoice({ subject, candidates, current }: PartnerChoiceProps) {
   const { send, isSending } = useSend(save, {
     isFinal: true,
     onSent: () => close(),
-    onFailed: (error) => handleTieredError(error),
+    tellFailure: (error) => handleTieredError(error),
   });
 
   // To unlink, the back end is told the pair that is to part.
-  const partner = chosen ?? current;
+  const partner = chosen ?? current ?? found;
   const question = isConnectedDevice(subject)
     ? "devicePage.association.chooseLine"
     : "devicePage.association.chooseDevice";
@@ -99,7 +102,7 @@ function PartnerChoice({ subject, candidates, current }: PartnerChoiceProps) {
         />
         <Button
           label={text("devicePage.association.save")}
-          disabled={chosen?.id === current?.id && !isSending}
+          disabled={isUnchanged && !isSending}
           showSpinner={isSending}
           onPress={() => partner && send(partner)}
         />

@@ -66,7 +66,7 @@ export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: U
   const { send, isSending } = useSend(saveChanges, {
     isFinal: true,
     onSent: () => close(),
-    onFailed: (error) => handleTieredError(error),
+    tellFailure: (error) => handleTieredError(error),
   });
   const canSave = !nameProblem && Boolean(newName || newType);
 

@@ -1,5 +1,6 @@
 import { LinkPosition, PageName } from "@quarvel/core/analytics";
 import { useSend } from "@quarvel/core/sending";
+import { isEqual } from "@quarvel/core/utils/pure";
 import {
   getPageUrl,
   Links,
@@ -46,6 +47,8 @@ export function DowntimeModal({ profile, isVisible, editIndex, onClose }: Downti
   const isEditMode = editIndex !== undefined;
   const [downtime, setDowntime] = useState((isEditMode && stored[editIndex]) || NEW_DOWNTIME);
   const [hasTried, setHasTried] = useState(false);
+  // The home may list it already, its answer lost: another save tells that it was made.
+  const [sent, setSent] = useState<Downtime>();
 
   const outcomes = (linkName: string, event: string, afterwards?: () => void) => ({
     isFinal: true,
@@ -72,7 +75,9 @@ export function DowntimeModal({ profile, isVisible, editIndex, onClose }: Downti
     if (!downtime.startTime || !downtime.endTime)
       return showRefusal(labels.toastMsgDowntimeSelectStartEndTime);
     if (downtime.days.length === 0) return;
-    if (isDuplicateDowntime(stored, downtime)) return showRefusal(labels.toastMsgDowntimeExist);
+    if (!isEqual(downtime, sent) && isDuplicateDowntime(stored, downtime))
+      return showRefusal(labels.toastMsgDowntimeExist);
+    setSent(downtime);
     saving.send(
       profile,
       isEditMode ? stored.map((one, at) => (at === editIndex ? downtime : one)) : [...stored, downtime],

@@ -12,6 +12,7 @@ import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names"
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { useIsFocused } from "@react-navigation/native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useProfileLabels } from "../labels";
 import { BACK_TO_DEVICES, ProfileStack } from "../names";
@@ -32,6 +33,7 @@ export default function ProfileDetails({ route }: ScreenProps<"supportProfileDet
   const { profileId, ban } = route.params ?? {};
   const labels = useProfileLabels();
   const downtimeSwitch = useDowntimeSwitch();
+  const isInFront = useIsFocused();
   useReportPageOnFocus(() => sendPageLoadAnalytics(Pages.PROFILE_DETAILS));
 
   function edit(linkName: string, position: LinkPosition) {
@@ -51,7 +53,8 @@ export default function ProfileDetails({ route }: ScreenProps<"supportProfileDet
       />
       <WithHousehold profileId={profileId} ban={ban}>
         {(household, profile) =>
-          profile ? (
+          // One that has just been deleted stays in view only while the page slides away beneath its editor.
+          profile && (!isInFront || household.profiles.includes(profile)) ? (
             <Details
               household={household}
               profile={profile}

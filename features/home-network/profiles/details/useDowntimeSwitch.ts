@@ -35,7 +35,7 @@ export function useDowntimeSwitch() {
       else sendEventAnalytics(link, url, link, LinkPosition.BODY);
       return result;
     },
-    { onSent: () => handleApiSuccess(), onFailed: (error) => handleTieredError(error) },
+    { onSent: () => handleApiSuccess(), tellFailure: (error) => handleTieredError(error) },
   );
 
   return { send, savingIndex: isSending ? index : undefined };

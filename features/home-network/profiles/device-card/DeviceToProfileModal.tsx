@@ -1,6 +1,7 @@
 import { AnalyticsManager, type LinkClick, LinkPosition } from "@quarvel/core/analytics";
 import { useSend } from "@quarvel/core/sending";
 import { getPageUrl, Pages } from "@quarvel/features/home-network/analytics";
+import { useTieredErrors } from "@quarvel/features/home-network/controls";
 import {
   type Device,
   EventCode,
@@ -10,11 +11,10 @@ import {
 import { Button } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
-import { showToast } from "@quarvel/ui/library/toast";
 import { useRef, useState } from "react";
 import { View } from "react-native";
 import { profileFormResponse } from "../formResponse";
-import { showNoMoreProfiles, showProfileIsFull, showRefusal, useProfileLabels } from "../labels";
+import { showNoMoreProfiles, showProfileIsFull, useProfileLabels } from "../labels";
 import { openProfileEditor } from "../openProfile";
 import { idOf, isFull, memberIds, membersOf, withMember } from "../profile";
 import { updateProfileProperties } from "../profileChanges";
@@ -39,6 +39,7 @@ export function DeviceToProfileModal({
 }: DeviceToProfileModalProps) {
   const styles = useProfileStyles();
   const labels = useProfileLabels();
+  const { handleTieredError, handleApiSuccess } = useTieredErrors();
   const [pressedId, setPressedId] = useState<string>();
   const opensEditor = useRef(false);
   const isAtLimit = profiles.length >= MAX_PROFILES_ALLOWED;
@@ -59,11 +60,11 @@ export function DeviceToProfileModal({
     },
     {
       onSent() {
-        // What the last failure said is taken back.
-        showToast({ show: false });
+        handleApiSuccess();
         onClose();
       },
-      onFailed: () => showRefusal(labels.toastHeaderSomethingWrong),
+      tellFailure: (error) =>
+        handleTieredError(error, false, undefined, { title: labels.toastHeaderSomethingWrong }),
     },
   );
 
@@ -96,6 +97,7 @@ export function DeviceToProfileModal({
     <Modal
       variation="bottomSheet"
       isVisible={isVisible}
+      isSaving={adding.isSending}
       headerText={text("profiles.card.add")}
       onCloseModal={onClose}
       onModalHide={onModalHide}

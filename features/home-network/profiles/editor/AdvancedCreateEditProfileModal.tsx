@@ -56,7 +56,7 @@ function Editor(props: EditorProps) {
     [...devices].sort((one, other) => rank(one) - rank(other) || one.name.localeCompare(other.name));
 
   function otherProfileOf({ profileId }: Device) {
-    const other = household.profiles.find(({ id }) => id === profileId && id !== profile?.id);
+    const other = editor.others.find(({ id }) => id === profileId);
     return other && text("profiles.inProfile", { name: other.name });
   }
 

@@ -33,6 +33,7 @@ import {
 import { createProfile, removeProfile, updateProfileProperties } from "../profileChanges";
 import { text } from "../texts";
 import type { Household } from "../useHousehold";
+import { useOtherProfiles } from "../useOtherProfiles";
 import { getCancelAnalyticsUrl, getDeleteAnalyticsUrl, myDevicesUrl } from "./destinations";
 
 export type EditorProps = ScreenProps<"internetCreateEditProfile"> & {
@@ -72,12 +73,13 @@ export function useProfileEditor({ route, navigation, household, profile: shown 
     return included && !profile ? toggleMember(membersOf(), included) : membersOf(profile);
   });
   const [hasTried, setHasTried] = useState(false);
+  const { others, noteSentName } = useOtherProfiles(household.profiles, profile);
   const [isAskingToMove, setIsAskingToMove] = useState(false);
 
   const chosenIds = memberIds(members);
-  const problem = nameProblem(name, household.profiles, profile?.id);
-  const moving = getSelectedDevices(all, chosenIds).filter(
-    ({ profileId }) => profileId && profileId !== profile?.id,
+  const problem = nameProblem(name, others);
+  const moving = getSelectedDevices(all, chosenIds).filter(({ profileId }) =>
+    others.some(({ id }) => id === profileId),
   );
   const counts = {
     countOfSelectedNetworkDevices: members.devices.length,
@@ -86,12 +88,14 @@ export function useProfileEditor({ route, navigation, household, profile: shown 
   };
 
   const saving = useSend(
-    () =>
-      stayDuring(
+    () => {
+      noteSentName(name.trim());
+      return stayDuring(
         profile
           ? updateProfileProperties({ ...members, ...typedName(profile, name) }, profile)
           : createProfile({ name: name.trim(), ...members }),
-      ),
+      );
+    },
     {
       isFinal: true,
       onSent() {
@@ -170,6 +174,7 @@ export function useProfileEditor({ route, navigation, household, profile: shown 
     setName,
     // A name is not missing before the first save, nor taken by the profile that is just being made.
     problem: saving.isSending || (problem === "missing" && !hasTried) ? undefined : problem,
+    others,
     chosenIds,
     selectOneError: hasTried && chosenIds.length === 0,
     onCheck,

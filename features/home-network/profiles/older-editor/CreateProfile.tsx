@@ -43,7 +43,7 @@ function Editor(props: OlderEditorProps) {
   });
 
   const isAlreadyInProfile = (device: Device) =>
-    household.profiles.some(({ id, devices }) => id !== profile?.id && devices?.includes(idOf(device)));
+    editor.others.some(({ devices }) => devices?.includes(idOf(device)));
   const rows: Device[] = [...household.networkDevices].sort(
     (one, other) =>
       Number(isAlreadyInProfile(one)) - Number(isAlreadyInProfile(other)) ||

@@ -20,6 +20,7 @@ import { showProfileIsFull, showRefusal, useProfileLabels } from "../labels";
 import { memberIds, membersOf, nameProblem, refusalToJoin, toggleMember, typedName } from "../profile";
 import { createProfile, removeProfile, updateProfileProperties } from "../profileChanges";
 import type { Household } from "../useHousehold";
+import { useOtherProfiles } from "../useOtherProfiles";
 
 export interface OlderEditorProps {
   household: Household;
@@ -49,14 +50,11 @@ export function useOlderEditor({ household, profile: shown, onDone }: OlderEdito
   const [isSwitchEnabled, setIsSwitchEnabled] = useState(Boolean(profile?.schedule));
   const [schedule, setSchedule] = useState(profile?.schedule ?? FIRST_SCHEDULE);
   const [hasTried, setHasTried] = useState(false);
+  const { others, noteSentName } = useOtherProfiles(household.profiles, profile);
 
   const { devices } = members;
   // While editing, an empty field keeps the stored name.
-  const problem = nameProblem(
-    profile ? typedName(profile, name).name : name,
-    household.profiles,
-    profile?.id,
-  );
+  const problem = nameProblem(profile ? typedName(profile, name).name : name, others);
   // Lines that the newer editor has put in count too.
   const lacksDevices = memberIds(members).length === 0;
   const lacksDays = isSwitchEnabled && schedule.days.length === 0;
@@ -71,6 +69,7 @@ export function useOlderEditor({ household, profile: shown, onDone }: OlderEdito
 
   const saving = useSend(
     () => {
+      noteSentName(name.trim());
       const fields = { devices, schedule: isSwitchEnabled ? schedule : undefined };
       return stayDuring(
         profile
@@ -138,6 +137,7 @@ export function useOlderEditor({ household, profile: shown, onDone }: OlderEdito
   return {
     name,
     setName,
+    others,
     devices,
     onCheck,
     isSwitchEnabled,
