@@ -87,6 +87,21 @@ function LaptopPriority() {
   );
 }
 
+it("says of a priority that got no answer that nobody knows yet, and gives it once", async () => {
+  const app = await renderInApp(<LaptopPriority />, { customer: "jane", flagSet: "new" });
+  showDevicesOf("318820417");
+  await expect.element(app.getByText("Give it")).toBeVisible();
+  const route = "GET */domivo/priorit*";
+  await app.haveFaults({ route, status: 504, arrives: true }, { route: "*/connected-devices", status: 503 });
+  await press(app, "Give it");
+  await expect.element(app.getByText(/we don't know if it worked/)).toBeVisible();
+  await app.haveFaults();
+  await press(app, "Try again");
+  await press(app, "Done");
+  await expect.element(app.getByRole("button", { name: "Take it" })).toBeVisible();
+  expect(await app.journal("/prioritize-device")).toHaveLength(1);
+});
+
 it("gives priority, and takes it away at the next showing, after a failure that changes nothing", async () => {
   const app = await renderInApp(<LaptopPriority />, { customer: "jane", flagSet: "new" });
   showDevicesOf("318820417");

@@ -1,4 +1,5 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
+import { failureFate } from "@quarvel/core/network";
 import { replaceBracketsWithValue } from "@quarvel/core/utils/pure";
 import { formResponseStatus, getDomivoPageUrl } from "@quarvel/features/home-network/analytics";
 import type { DeviceLabels } from "@quarvel/features/home-network/cards";
@@ -70,6 +71,18 @@ export function getHeaderandBody(
   return isEnded
     ? [fill("prioritizationEndedHeader"), fill("prioritizationEndedText")]
     : [fill("prioritizationFailedHeader"), fill("prioritizationFailedText")];
+}
+
+/** The same of a change that has failed, or hasn't. */
+export function priorityWords(
+  labels: DeviceLabels | undefined,
+  isDeprioritize: boolean,
+  error: Error | undefined,
+  value: string,
+): [header: string, text: string] {
+  return error && failureFate(error) === "open"
+    ? [text("homeControls.failure.title"), text("homeControls.failure.unknownText")]
+    : getHeaderandBody(labels, isDeprioritize, !error, value);
 }
 
 const onDevicePage = (linkName: string) => ({

@@ -14,6 +14,7 @@ export {
 export {
   getHeaderandBody,
   handleToastResponse,
+  priorityWords,
   sendBlockFormResponse,
   sendPauseFormresponse,
   showBlockToast,

@@ -1,6 +1,6 @@
 import { useSend } from "@quarvel/core/sending";
 import { useDeviceLabels } from "@quarvel/features/home-network/cards";
-import { getHeaderandBody } from "@quarvel/features/home-network/controls";
+import { priorityWords } from "@quarvel/features/home-network/controls";
 import { getAccountInfo } from "@quarvel/features/home-network/household";
 import type { NetworkDevice } from "@quarvel/features/home-network/names";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
@@ -50,24 +50,15 @@ function PrioritizeScreenFlow({ device, macId = "", isPriority = false, ban, onC
   // The device's record changes with the answer.
   const [isRemoval] = useState(isPriority);
   const [isSuccess, setIsSuccess] = useState(false);
-  const { send, state } = useSend(
+  const { send, state, error } = useSend(
     () => changePriority(macId, !isRemoval, ban ?? getAccountInfo().internetAccountBan),
-    {
-      onSent: setIsSuccess,
-    },
+    { onSent: () => setIsSuccess(true) },
   );
   useEffect(() => void send(), [send]);
 
   const change = { name: device?.name ?? "", isRemoval };
   if (!isSuccess && state !== "failed") return <WifiPrioritizationLoadingSpinner {...change} />;
-  return (
-    <WifiPrioritizationResult
-      {...change}
-      isSuccess={isSuccess}
-      onRetry={() => send()}
-      onClose={onCloseModal}
-    />
-  );
+  return <WifiPrioritizationResult {...change} error={error} onRetry={() => send()} onClose={onCloseModal} />;
 }
 
 interface Change {
@@ -85,14 +76,15 @@ const WifiPrioritizationLoadingSpinner = ({ name, isRemoval }: Change) => (
 );
 
 interface ResultProps extends Change {
-  isSuccess: boolean;
+  /** Nothing after a success. */
+  error?: Error;
   onRetry(): void;
   onClose(): void;
 }
 
-function WifiPrioritizationResult({ name, isRemoval, isSuccess, onRetry, onClose }: ResultProps) {
-  const [title, body] = getHeaderandBody(useDeviceLabels(), isRemoval, isSuccess, name);
-  if (isSuccess) {
+function WifiPrioritizationResult({ name, isRemoval, error, onRetry, onClose }: ResultProps) {
+  const [title, body] = priorityWords(useDeviceLabels(), isRemoval, error, name);
+  if (!error) {
     return (
       <>
         <Notice

@@ -1,6 +1,6 @@
 import { getAppDispatch } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
-import { prioritizeDevice } from "@quarvel/features/home-network/controls";
+import { setPriority } from "@quarvel/features/home-network/controls";
 import {
   refreshInternetLanderData,
   setMultipleNetworkDevices,
@@ -10,10 +10,10 @@ export async function changePriority(
   macId: string,
   isPriority: boolean,
   ban: string,
-): Promise<ServiceResult<true>> {
-  const isChanged = await prioritizeDevice(isPriority ? "true" : "false", macId, ban);
-  if (!isChanged) return [new Error("The priority was not changed"), undefined];
+): Promise<ServiceResult<unknown>> {
+  const result = await setPriority(isPriority, macId, ban);
+  if (result[0]) return result;
   getAppDispatch()(setMultipleNetworkDevices({ macIds: [macId], updates: { isPriority } }));
   refreshInternetLanderData();
-  return [undefined, true];
+  return result;
 }

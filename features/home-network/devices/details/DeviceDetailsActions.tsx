@@ -3,11 +3,11 @@ import { useSend } from "@quarvel/core/sending";
 import { useAppDispatch } from "@quarvel/core/store";
 import { useDeviceLabels } from "@quarvel/features/home-network/cards";
 import {
-  getHeaderandBody,
   handleToastResponse,
   PauseDurationModal,
-  prioritizeDevice,
+  priorityWords,
   sendPauseFormresponse,
+  setPriority,
   showOutcomeToast,
 } from "@quarvel/features/home-network/controls";
 import {
@@ -110,13 +110,14 @@ function usePriorityChange({ macId, name, isPriority = false }: NetworkDevice, b
   const dispatch = useAppDispatch();
   const labels = useDeviceLabels();
   return useSend(async () => {
-    const isDone = await prioritizeDevice(`${!isPriority}`, macId, ban);
-    if (isDone) {
+    const result = await setPriority(!isPriority, macId, ban);
+    const [error] = result;
+    if (!error) {
       dispatch(setMultipleNetworkDevices({ macIds: [macId], updates: { isPriority: !isPriority } }));
       refreshDeviceAndProfileData();
     }
-    showOutcomeToast(isDone, ...getHeaderandBody(labels, isPriority, isDone, name));
-    return [undefined, isDone];
+    showOutcomeToast(!error, ...priorityWords(labels, isPriority, error, name));
+    return result;
   });
 }
 
