@@ -9,7 +9,13 @@ import { getOneClickPaymentData, sendPayment } from "@quarvel/features/payments/
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { webService } from "@quarvel/frame/web/service";
-import { type Bench, holdRequests, loseConnection, renderInApp } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  comeBackAfter,
+  holdRequests,
+  loseConnection,
+  renderInApp,
+} from "@quarvel/testing/screens";
 import { Platform } from "react-native";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
@@ -45,14 +51,7 @@ async function chooseTomorrow(app: Bench, outcome = "AutoPay will pause for this
   await see(app, outcome);
 }
 
-/** What the customer does on the site, over a page that lies over the payment page. */
-async function payOnSite(app: Bench, amountDue: string, fault?: Parameters<Bench["haveFaults"]>[0]) {
-  rootNavigation.navigate("PaymentArrangementFlowStack", {
-    accountNumber: ACCOUNTS.jane,
-    billDueDate: inDays(1),
-    maxDate: inDays(2),
-  });
-  await expect.poll(() => app.route().name).toBe("PaymentArrangementDateModal");
+async function payElsewhere(amountDue: string) {
   const [, data] = await getOneClickPaymentData(ACCOUNTS.jane);
   const [refused] = await sendPayment({
     accountList: [{ ...data!.service!, amount: { amountDue } }],
@@ -62,6 +61,17 @@ async function payOnSite(app: Bench, amountDue: string, fault?: Parameters<Bench
     pauseAutopayIndicator: false,
   });
   expect(refused).toBeUndefined();
+}
+
+/** On a page of the site, over one that lies over the payment page. */
+async function payOnSite(app: Bench, amountDue: string, fault?: Parameters<Bench["haveFaults"]>[0]) {
+  rootNavigation.navigate("PaymentArrangementFlowStack", {
+    accountNumber: ACCOUNTS.jane,
+    billDueDate: inDays(1),
+    maxDate: inDays(2),
+  });
+  await expect.poll(() => app.route().name).toBe("PaymentArrangementDateModal");
+  await payElsewhere(amountDue);
   if (fault) await app.haveFaults(fault);
   webService.onWebViewClosed({ url: `${appConfig.brenlowBaseUrl}/acctmgmt/billandpay?ban=1` });
   rootNavigation.goBack();
@@ -78,6 +88,13 @@ it.each([
   if (payment.chosen !== "all that is due") await typeAmount(app, payment.chosen);
   await payOnSite(app, payment.paid);
   await expect.element(knobOf(app)).toHaveAccessibleName(payment.offered);
+});
+
+it("asks what is due when the app comes back from the background", async () => {
+  const app = await openPayment();
+  await payElsewhere("100.00");
+  comeBackAfter(20);
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
 });
 
 it("lets nobody swipe before it knows what is due after a payment elsewhere", async () => {

@@ -1,4 +1,4 @@
-import { getAppSelector } from "@quarvel/core/store";
+import { getAppSelector, useAfterReturn } from "@quarvel/core/store";
 import { useIsMounted } from "@quarvel/core/utils/hooks";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { clearPaymentArrangementDate } from "@quarvel/features/payments/dates";
@@ -80,17 +80,16 @@ export function useFigures(
     if (isWhole) takeIn(data);
   }
 
-  const askIfOld = useEffectEvent(() => {
+  function askIfOld() {
     const longestAge = realTimeUpdateService.longestAge(Date.now() - TimeInMs.MINUTE) ?? 0;
-    const isOld = Date.now() - askedAt.current > longestAge * TimeInMs.SECOND;
-    if ((isOld || figures === "missing") && !isSpent && !isPaying.value) void ask();
-  });
-  useEffect(() => navigation.addListener("focus", askIfOld), [navigation]);
+    const isOld = Date.now() - askedAt.current > longestAge * TimeInMs.SECOND || figures === "missing";
+    if (isOld && navigation.isFocused() && !isSpent && !isPaying.value) void ask();
+  }
+  const comeBack = useEffectEvent(askIfOld);
+  useAfterReturn(askIfOld);
+  useEffect(() => navigation.addListener("focus", comeBack), [navigation]);
   // A chat may lie over the page that it has paid the bill of.
-  useEffect(
-    () => realTimeUpdateService.subscribeToInvokeRefresh(() => navigation.isFocused() && askIfOld()),
-    [navigation],
-  );
+  useEffect(() => realTimeUpdateService.subscribeToInvokeRefresh(comeBack), []);
 
   return { figures, askAgain: ask };
 }
