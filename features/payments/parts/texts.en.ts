@@ -8,6 +8,10 @@ export const en = {
     details: "Payment details",
     needHelp: "Need help with this payment?",
     contactUs: "Contact us",
+    open: {
+      title: "We didn't hear back",
+      text: "We don't know yet whether that worked. Look before you try again.",
+    },
     offline: { title: "You're offline", text: "Nothing was sent. Connect to the internet and try again." },
   },
 };

@@ -10,6 +10,10 @@ export const es: typeof en = {
     details: "Detalles del pago",
     needHelp: "¿Necesitas ayuda con este pago?",
     contactUs: "Contáctanos",
+    open: {
+      title: "No recibimos respuesta",
+      text: "Aún no sabemos si funcionó. Revísalo antes de intentarlo de nuevo.",
+    },
     offline: {
       title: "No tienes conexión",
       text: "No se envió nada. Conéctate a internet e inténtalo de nuevo.",

@@ -1,13 +1,8 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
-import { mayHaveArrived, NotMade, NotSent } from "@quarvel/core/network";
+import { failureFate } from "@quarvel/core/network";
 import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
-import {
-  type NetworkErrorToast,
-  showToast,
-  ToastIconType,
-  type ToastRecord,
-} from "@quarvel/ui/library/toast";
+import { showToast, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
 import { text } from "./texts";
 
 const ICONS = {
@@ -40,10 +35,29 @@ export const showOfflineToast = () =>
     text: text("paymentParts.offline.text"),
   });
 
-/** An error where the back end said no, a warning where it did not get to say anything. */
-export function showNetworkErrorToast(error: unknown, labels: NetworkErrorToast["errorLabels"]): void {
-  if (error instanceof NotSent) showOfflineToast();
-  else if (mayHaveArrived(error) || error instanceof NotMade)
-    showPaymentToast("warning", { title: labels.warningTitle, text: labels.warningText });
-  else showPaymentToast("error", { title: labels.errorTitle, text: labels.errorText });
+interface FailureWords {
+  /** The back end said no. */
+  errorTitle?: string;
+  errorText?: string;
+  /** Nothing was made, and another try may help. */
+  warningTitle?: string;
+  warningText?: string;
+  /** Nobody knows whether it was made. */
+  openTitle?: string;
+  openText?: string;
+}
+
+/** Says what has become of a change that failed. */
+export function showNetworkErrorToast(error: unknown, words: FailureWords): void {
+  const toasts = {
+    refused: { title: words.errorTitle, text: words.errorText },
+    notMade: { title: words.warningTitle, text: words.warningText },
+    open: {
+      title: words.openTitle ?? text("paymentParts.open.title"),
+      text: words.openText ?? text("paymentParts.open.text"),
+    },
+  };
+  const fate = failureFate(error);
+  if (fate === "unsent") showOfflineToast();
+  else showPaymentToast(fate === "refused" ? "error" : "warning", toasts[fate]);
 }
