@@ -78,12 +78,14 @@ function Notice({ terms, ...props }: CardOnFileProps & { terms?: Terms }) {
     {
       isFinal: true,
       onSent: () => setIsKept(true),
-      onFailed: (error) =>
+      tellFailure: (error) =>
         showNetworkErrorToast(error, {
           errorTitle: label("cardOnFileErrorToastTitle"),
           errorText: label("cardOnFileErrorToastMessage"),
           warningTitle: label("cardOnFileWarningToastTitle"),
           warningText: label("cardOnFileWarningToastMessage"),
+          openTitle: label("openTitle"),
+          openText: label("openText"),
         }),
     },
   );

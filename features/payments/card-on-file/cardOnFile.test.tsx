@@ -40,6 +40,12 @@ it.each([
   ]);
 });
 
+it("sees that the card is on file though the answer was lost", async () => {
+  const app = await show({}, { faults: [{ route: `POST ${PATH}`, status: 504, arrives: true }] });
+  await app.getByRole("button", { name: "Keep this card on file" }).click();
+  await expect.element(app.getByText("Your card is on file.")).toBeVisible();
+});
+
 it("does not take a refusal for a success", async () => {
   const app = await show({}, { faults: [{ route: `POST ${PATH}`, body: { error: { errorId: "E1" } } }] });
   await app.getByRole("button", { name: "Keep this card on file" }).click();

@@ -11,6 +11,8 @@ export const en = {
     cardOnFileWarningToastMessage: "Please try again in a few minutes.",
     cardOnFileErrorToastTitle: "We can't keep this card on file",
     cardOnFileErrorToastMessage: "Your payment isn't affected. You can add another card later.",
+    openTitle: "We didn't hear back",
+    openText: "Your card may be on file already. You can safely try again.",
     termsTitle: "Terms and conditions",
   },
 };

@@ -13,6 +13,8 @@ export const es: typeof en = {
     cardOnFileWarningToastMessage: "Vuelve a intentarlo en unos minutos.",
     cardOnFileErrorToastTitle: "No podemos registrar esta tarjeta",
     cardOnFileErrorToastMessage: "Tu pago no se ve afectado. Puedes agregar otra tarjeta más tarde.",
+    openTitle: "No recibimos respuesta",
+    openText: "Puede que tu tarjeta ya esté registrada. Puedes intentarlo de nuevo sin problema.",
     termsTitle: "Términos y condiciones",
   },
 };
