@@ -1,7 +1,12 @@
 import type { FormResponse } from "@quarvel/core/analytics";
 import { sessionValue } from "@quarvel/core/session";
 import { getAppSelector, type RootState } from "@quarvel/core/store";
-import { FlowID, FlowType, type PaymentSelection } from "@quarvel/features/payments/model";
+import {
+  FlowID,
+  FlowType,
+  type PaymentProfile,
+  type PaymentSelection,
+} from "@quarvel/features/payments/model";
 import { isDravielBan } from "@quarvel/features/payments/service";
 import { billAndPaymentDispatch, setNewPaymentMethod } from "@quarvel/features/payments/state";
 
@@ -13,6 +18,8 @@ export interface AddFlowRequest {
   isDravielBan?: boolean;
   /** Unless said, only a single payment can do with a method that is not stored. */
   isStoringRequired?: boolean;
+  /** What the page lists already. */
+  methods?: PaymentProfile[];
   /** What is being paid, as a decimal text. */
   totalAmount?: string;
   acceptCheck?: boolean;

@@ -25,6 +25,7 @@ export const en = {
     unsureText: "Check your payment methods before you try again.",
     added: "Payment method added",
     cardOnFileFailed: "Your card was added, but we couldn’t keep it on file",
+    cardOnFileOpen: "Your card was added. We don’t know yet whether it’s on file.",
 
     cardNumber: "Card number",
     expires: "Expiry (MM/YY)",

@@ -27,6 +27,7 @@ export const es: typeof en = {
     unsureText: "Revisa tus formas de pago antes de intentarlo de nuevo.",
     added: "Forma de pago agregada",
     cardOnFileFailed: "Agregamos tu tarjeta, pero no pudimos dejarla registrada",
+    cardOnFileOpen: "Agregamos tu tarjeta. Aún no sabemos si quedó registrada.",
 
     cardNumber: "Número de tarjeta",
     expires: "Vence (MM/AA)",

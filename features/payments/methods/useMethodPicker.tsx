@@ -99,6 +99,7 @@ export function useMethodPicker(options: MethodPickerOptions) {
       flowID,
       accountNumber: account.accountNumber,
       isDravielBan: account.isDravielBan,
+      methods,
       totalAmount: hasFutureDate ? undefined : amount,
       acceptCheck: hasFutureDate && !eligibility?.bank ? false : options.acceptCheck,
       acceptCreditCard: hasFutureDate && !eligibility?.card ? false : options.acceptCreditCard,

@@ -13,19 +13,21 @@ import {
   type TypedMethod,
   termsFor,
 } from "@quarvel/features/payments/model";
-import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
+import { showNetworkErrorToast } from "@quarvel/features/payments/parts";
 import { addPaymentMethod, PaymentRefusal } from "@quarvel/features/payments/service";
 import {
   addPaymentDataSelector,
   billAndPaymentAddPaymentMethodLabelsSelector,
   clearRewardPointsData,
   billAndPaymentDispatch as dispatch,
+  paymentMethodsDataSelector,
   setNewPaymentMethod,
   setRewardCardDetails,
   setRewardOfferDetails,
   setShowInfoDialogBanner,
 } from "@quarvel/features/payments/state";
 import { reloadStoredMethods } from "@quarvel/features/payments/stored-methods";
+import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { OPENER_URLS } from "../leaveAddFlow";
 import { text } from "../texts";
 import { storeMethod } from "./storeMethod";
@@ -47,6 +49,7 @@ export async function onSubmitAddPaymentMethod(
   const agreement =
     storePayment && terms ? { tncId: terms.tncId, customerAgreement: terms.customerAgreement } : undefined;
   const { accountNumber, flowType, totalAmount } = flow;
+  const listed = flow.methods ?? getAppSelector(paymentMethodsDataSelector(accountNumber))?.paymentMethods;
 
   const request = {
     ...method,
@@ -58,7 +61,7 @@ export async function onSubmitAddPaymentMethod(
     termsAndConditions: agreement,
   };
   const [error, answer] = await (storePayment
-    ? storeMethod(request)
+    ? storeMethod(request, listed ?? [])
     : addPaymentMethod(request, individualId()));
 
   const isCard = "creditOrDebitCard" in method;
@@ -94,12 +97,12 @@ export function updateNewPaymentMethod({ selection, answer }: AddedMethod): void
 }
 
 /** Says why in the server's words, else in those of the page. */
-export function handleAddPaymentMethodError(error: Error, { flowID, accountNumber }: AddFlow): void {
+export function handleAddPaymentMethodError(error: Error, flow: AddFlow, isToBeStored: boolean): void {
   // Without an answer it may be stored all the same, and the list under the form has to show that.
-  if (mayHaveArrived(error) && flowID === FlowID.MANAGE_PAYMENT_METHODS) {
-    void reloadStoredMethods(accountNumber);
-    showPaymentToast("warning", { title: text("addMethod.unsureTitle"), text: text("addMethod.unsureText") });
-    return;
+  const mayBeStored = isToBeStored && mayHaveArrived(error);
+  if (mayBeStored) {
+    realTimeUpdateService.noteChange();
+    if (flow.flowID === FlowID.MANAGE_PAYMENT_METHODS) void reloadStoredMethods(flow.accountNumber);
   }
 
   const labels = getAppSelector(billAndPaymentAddPaymentMethodLabelsSelector);
@@ -111,6 +114,8 @@ export function handleAddPaymentMethodError(error: Error, { flowID, accountNumbe
     errorText: reason.errorMessage || declined?.description || label("addPaymentFailedMessage"),
     warningTitle: text("PaymentGeneralErrorToast.title"),
     warningText: text("PaymentGeneralErrorToast.text"),
+    openTitle: text(mayBeStored ? "addMethod.unsureTitle" : "PaymentGeneralErrorToast.title"),
+    openText: text(mayBeStored ? "addMethod.unsureText" : "PaymentGeneralErrorToast.text"),
   });
 }
 

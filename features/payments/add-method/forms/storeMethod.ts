@@ -3,30 +3,51 @@ import { sendOrLook } from "@quarvel/core/sending";
 import { getAppDispatch } from "@quarvel/core/store";
 import { type ServiceResult, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
 import { individualId } from "@quarvel/features/payments/add-flow";
-import { paymentApi } from "@quarvel/features/payments/methods";
-import type {
-  AddMethodAnswer,
-  AddMethodRequest,
-  PaymentProfile,
-  TypedMethod,
+import { isSameMethod, paymentApi } from "@quarvel/features/payments/methods";
+import {
+  type AddMethodAnswer,
+  type AddMethodRequest,
+  PaymentMethodType,
+  type PaymentProfile,
+  type TypedMethod,
 } from "@quarvel/features/payments/model";
 import { addPaymentMethod, getPaymentMethodsData } from "@quarvel/features/payments/service";
 
-/** Has a method stored. Where the answer is lost or does not name it, the stored ones show it by its nickname. */
-export async function storeMethod(request: AddMethodRequest): Promise<ServiceResult<AddMethodAnswer>> {
-  const isIt = ({ methodName, shortCardNumber = "" }: PaymentProfile) =>
-    methodName === request.paymentMethodName && numberOf(request).endsWith(shortCardNumber);
+/**
+ * Has a method stored. Where the answer is lost or does not name it, the stored ones show it: by its number's end, since
+ * another try may give it another nickname, and as none that its opener listed already.
+ */
+export async function storeMethod(
+  request: AddMethodRequest,
+  listed: PaymentProfile[],
+): Promise<ServiceResult<AddMethodAnswer>> {
+  const { methodType, lastFour } = marksOf(request);
+  let profile: PaymentProfile | undefined;
 
   const [error, answer] = await sendOrLook({
-    name: { thing: `method ${request.accountNumber} ${numberOf(request).slice(-4)}`, wish: "store" },
+    name: { thing: `new ${methodType} ${lastFour} of ${request.accountNumber}`, wish: "store" },
     send: () => addAndName(request),
     look: () => storedMethodsOf(request),
-    isMade: (stored) => stored.some(isIt),
+    before: listed.filter(isUsable),
+    isMade(stored, before) {
+      profile = stored.find(
+        (method) =>
+          isUsable(method) &&
+          method.methodType === methodType &&
+          method.shortCardNumber === lastFour &&
+          !before.some((each) => isSameMethod(each, method)),
+      );
+      return profile !== undefined;
+    },
     once: true,
+    isSlow: true,
   });
   if (error) return [error, undefined];
-  return [undefined, Array.isArray(answer) ? { profile: answer.find(isIt) } : answer];
+  return [undefined, Array.isArray(answer) ? { profile } : answer];
 }
+
+/** A renewed card keeps the number of the expired one, which may be listed still. */
+const isUsable = ({ expired }: PaymentProfile) => !expired;
 
 async function addAndName(request: AddMethodRequest): Promise<ServiceResult<AddMethodAnswer>> {
   const result = await addPaymentMethod(request, individualId());
@@ -45,5 +66,10 @@ async function storedMethodsOf({
   return error ? [toErrorWithMessage(error), undefined] : [undefined, answer.paymentMethods ?? []];
 }
 
-const numberOf = (method: TypedMethod): string =>
-  "bankAccount" in method ? method.bankAccount.bankAccountNumber : method.creditOrDebitCard.cardNumber;
+const marksOf = (method: TypedMethod) =>
+  "bankAccount" in method
+    ? {
+        methodType: PaymentMethodType.BANKACCOUNT,
+        lastFour: method.bankAccount.bankAccountNumber.slice(-4),
+      }
+    : { methodType: PaymentMethodType.CARD, lastFour: method.creditOrDebitCard.cardNumber.slice(-4) };

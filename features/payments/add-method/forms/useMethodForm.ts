@@ -4,6 +4,7 @@ import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { addFlow } from "@quarvel/features/payments/add-flow";
 import type { TypedMethod } from "@quarvel/features/payments/model";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
@@ -35,6 +36,7 @@ export function useMethodForm<Name extends string>(options: MethodFormOptions<Na
   type FieldName = Name | "storePayment" | "nickname";
   const flow = addFlow.useValue();
   const navigation = useNavigation() as StepNavigation;
+  const { goOnInFront } = useOwnPage();
   const label = useLabel();
   const [storePayment, setStorePayment] = useState(flow.isStoringRequired);
   const [nickname, setNickname] = useState(options.firstNickname ?? "");
@@ -67,12 +69,10 @@ export function useMethodForm<Name extends string>(options: MethodFormOptions<Na
     },
     {
       isFinal: true,
-      onFailed: (error) => handleAddPaymentMethodError(error, flow),
+      onFailed: (error) => handleAddPaymentMethodError(error, flow, storePayment),
       onSent({ warning, ...added }) {
         updateNewPaymentMethod(added);
-        // A link from outside may have laid another page over the form.
-        if (navigation.isFocused()) leaveAddFlow(navigation);
-        else navigation.addListener("focus", () => leaveAddFlow(navigation));
+        goOnInFront(() => leaveAddFlow(navigation));
         flow.onSuccess?.(added.selection);
         // Last, or the opener's toast would replace it.
         if (warning) showPaymentToast("warning", { title: warning });

@@ -6,11 +6,11 @@ import { showGeneralErrorToast, showPaymentToast } from "@quarvel/features/payme
 import { getPaymentMethods } from "@quarvel/features/payments/service";
 import { addPaymentDataSelector, selectSelectedAccountNumber } from "@quarvel/features/payments/state";
 import { reportStoredMethodsPage, StoredMethods } from "@quarvel/features/payments/stored-methods";
-import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
-import { useFocusEffect, useNavigation } from "@react-navigation/native";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { StyleSheet } from "react-native";
 import { AddPaymentMethodList } from "../options/AddPaymentMethodList";
@@ -19,13 +19,13 @@ import { text } from "../texts";
 
 /** The newer look chooses a payment's method and manages the stored ones on one page. */
 export function SelectPaymentMethodPage({ route: { params } }: ScreenProps<"selectPaymentMethodPage">) {
-  const navigation = useNavigation();
+  const { close } = useOwnPage();
   return (
     <Step>
       {params?.flowID === FlowID.MANAGE_PAYMENT_METHODS ? (
         <ManagedMethods accountNumber={params.accountNumber} />
       ) : (
-        <SelectPaymentMethod onDone={() => navigation.isFocused() && rootNavigation.pop()} />
+        <SelectPaymentMethod onDone={close} />
       )}
     </Step>
   );

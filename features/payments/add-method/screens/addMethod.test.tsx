@@ -51,11 +51,11 @@ async function signInAt(app: Bench, bank: string) {
 }
 
 /** Fills the card form on jane's page of stored methods. */
-async function withSpareCardTyped(situation?: PickerSituation) {
+async function withSpareCardTyped(situation?: PickerSituation, change = {}) {
   const app = await renderInApp(null, { customer: "jane", ...situation });
   await openManagePaymentMethods("004417285");
   await app.getByRole("button", { name: "Credit or debit card" }).click();
-  for (const [label, value] of Object.entries({ ...CARD, Nickname: "Spare card" })) {
+  for (const [label, value] of Object.entries({ ...CARD, Nickname: "Spare card", ...change })) {
     await app.getByLabelText(label, { exact: true }).fill(value);
   }
   return { app, save: () => app.getByRole("button", { name: "Save" }).click() };
@@ -154,18 +154,21 @@ it("cannot be left while the card is on its way", async () => {
   await expectChosen("•••• 4242");
 });
 
+/** The answer is lost, and nobody can look. */
+const NOTHING_KNOWN = [
+  { route: ADD, status: 504, arrives: true },
+  { route: `GET ${PAYMENTS.paymentMethods}`, status: 503 },
+];
+
 it("keeps the form while nobody knows whether the card was stored, and lists it once that is seen", async () => {
   const { app, save } = await withSpareCardTyped();
-  await app.haveFaults(
-    { route: ADD, status: 504, arrives: true },
-    // With its repetition, it is asked for twice before the customer reads anything.
-    { route: `GET ${PAYMENTS.paymentMethods}`, status: 503, times: 2 },
-  );
+  await app.haveFaults(...NOTHING_KNOWN);
   await save();
 
   await expect.element(app.getByText("This method may have been saved", { exact: false })).toBeVisible();
   await expect.element(app.getByLabelText("Expiry (MM/YY)")).toHaveValue("12/39");
-  await app.getByRole("button", { name: "Cancel" }).last().click();
+  await app.haveFaults();
+  await save();
   await expect.element(app.getByText("Spare card")).toBeVisible();
 });
 
@@ -193,17 +196,22 @@ it.each([
   expect(await posted(app, PAYMENTS.addPaymentMethod)).toHaveLength(1);
 });
 
+it("doesn't take the expired card for the renewed one, which has its name and number", async () => {
+  const renewed = { "Card number": "5555555555531186", Nickname: "Travel card" };
+  const { app, save } = await withSpareCardTyped({}, renewed);
+  await app.haveFaults({ route: ADD, status: 503 });
+  await save();
+  await expect.element(app.getByText(NOT_REACHED)).toBeVisible();
+});
+
 it("looks before it sends a card again of which nobody knew whether it was stored", async () => {
-  const { app, press, type, expectChosen } = await withCardTyped({
-    faults: [
-      { route: ADD, status: 504, arrives: true },
-      { route: `GET ${PAYMENTS.paymentMethods}`, status: 503, times: 2 },
-    ],
-  });
+  const { app, press, type, expectChosen } = await withCardTyped({ faults: NOTHING_KNOWN });
   await tick(app, "Save for future payments");
   await type({ Nickname: "Spare card" });
   await press("Save");
-  await expect.element(app.getByText(NOT_REACHED)).toBeVisible();
+  await expect.element(app.getByText("This method may have been saved", { exact: false })).toBeVisible();
+  await app.haveFaults();
+  await type({ Nickname: "Another name" });
   await press("Save");
   await expectChosen("Spare card");
   expect(await posted(app, PAYMENTS.addPaymentMethod)).toHaveLength(1);
