@@ -113,9 +113,9 @@ it.each([
   {
     how: "an answer that says otherwise",
     fault: { body: { autoPayDetails: { enrolled: false } } },
-    says: "We couldn't confirm your change",
+    says: "We couldn't change AutoPay",
   },
-  { how: "broken JSON", fault: { body: '{"auto' }, says: "We couldn't confirm your change" },
+  { how: "broken JSON", fault: { body: '{"auto' }, says: "We couldn't change AutoPay" },
   { how: "a 503", fault: { status: 503 }, says: "Please try again in a few minutes." },
 ])("stays after $how, ready for another swipe", async ({ fault, says }) => {
   const app = await open(NOT_ENROLLED, { faults: [{ route: `POST ${PATH}`, ...fault }] });
@@ -137,7 +137,7 @@ it("stays until the time-out, and then has the cards ask whether the change was 
   await button(app, "Cancel").click();
   await vi.advanceTimersByTimeAsync(30_000);
 
-  await expect.element(app.getByText("We couldn't confirm your change")).toBeVisible();
+  await expect.element(app.getByText("We couldn't change AutoPay")).toBeVisible();
   expect(app.route().name).toBe("manageAutoPay");
   expect(refresh).toHaveBeenCalledWith(UpdateTriggers.AUTOPAY_OCCURRED);
 });

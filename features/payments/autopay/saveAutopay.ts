@@ -155,7 +155,9 @@ function tellFailure(error: Error, label: Label): void {
   showNetworkErrorToast(error, {
     errorTitle: reason?.errorTitle || label("refusedTitle"),
     errorText: reason?.errorMessage || label("refusedText"),
-    warningTitle: label("notSavedTitle"),
+    warningTitle: label("refusedTitle"),
     warningText: label("notSavedText"),
+    openTitle: label("notSavedTitle"),
+    openText: label("notSavedText"),
   });
 }

@@ -7,15 +7,21 @@ import {
   getPaymentMethods,
   type getPaymentMethodsData,
 } from "@quarvel/features/payments/service";
-import { paymentMethodsDataSelector } from "@quarvel/features/payments/state";
+import { autopayOffersSelector, paymentMethodsDataSelector } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, holdRequests, renderInApp, type Situation } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, hurryUntil, renderInApp, type Situation } from "@quarvel/testing/screens";
 import { showToast } from "@quarvel/ui/library/toast";
 import { afterEach, expect, it, vi } from "vitest";
 
 const BAN = "004417285";
-const { updateMethod, deleteMethod, addUpdateSecurityCardOnFile, retrieveAutopayEligibility } =
-  API_ROUTES.PAYMENTS;
+const {
+  updateMethod,
+  deleteMethod,
+  addUpdateSecurityCardOnFile,
+  retrieveAutopayEligibility,
+  manageAutoPayData,
+  paymentMethods,
+} = API_ROUTES.PAYMENTS;
 
 const UNCONFIRMED = /We couldn't confirm your changes/;
 const TIMEOUT_MS = 50_000;
@@ -241,49 +247,38 @@ it("offers two more tries of a deletion that fails, each after a pause, and new 
 });
 
 it.each([
-  { how: "is broken", fault: { body: '{"status":' }, waitMs: 0 },
-  { how: "comes too late", fault: { delayMs: 10_000 }, waitMs: TIMEOUT_MS },
-])("brings the card back when the answer to its deletion $how", async ({ fault, waitMs }) => {
-  const app = await open({ faults: [{ route: `POST ${deleteMethod}`, ...fault }] });
+  { how: "it wasn't made", looks: [], says: "We couldn't delete your payment method" },
+  {
+    how: "nobody knows",
+    looks: [{ route: `GET ${paymentMethods}`, status: 404 }],
+    says: "We don't know yet whether it was deleted",
+  },
+])("brings the card back after a lost answer when $how", async ({ looks, says }) => {
+  const app = await open();
+  await app.haveFaults({ route: `POST ${deleteMethod}`, status: 504 }, ...looks);
   startDeleting(app, "Travel card");
-  letUndoPass();
-  await vi.advanceTimersByTimeAsync(waitMs);
+  await hurryUntil(() => app.getByText(says).query());
   await expect.element(app.getByText("It may still be saved.")).toBeVisible();
   await expect.element(button(app, "Edit Travel card")).toBeVisible();
 });
 
-it.each([
-  {
-    change: "an edit",
-    path: updateMethod,
-    async make(app: Bench) {
-      await renewTravelCard(app);
-      await app.getByLabelText("Nickname").fill("Trips");
-      await button(app, "Save").click();
-      await expect.element(app.getByText(UNCONFIRMED)).toBeVisible();
-    },
-    left: ["Everyday card", "Household checking", "Trips"],
-  },
-  {
-    change: "a deletion",
-    path: deleteMethod,
-    async make(app: Bench) {
-      startDeleting(app, "Travel card");
-      letUndoPass();
-      await expect.element(app.getByText("It may still be saved.")).toBeVisible();
-    },
-    left: ["Everyday card", "Household checking"],
-  },
-])("lists what became of $change that was made, though its answer was lost", async ({ path, make, left }) => {
-  const app = await open();
-  const request = globalThis.fetch;
-  vi.spyOn(globalThis, "fetch").mockImplementation(async (url, options) => {
-    const answer = await request(url, options);
-    return String(url).includes(path) ? new Response("", { status: 504 }) : answer;
-  });
-  await make(app);
-  const listed = () => namesOf([undefined, getAppSelector(paymentMethodsDataSelector(BAN)) ?? {}]);
-  await expect.poll(listed).toEqual(left);
+const listed = () => namesOf([undefined, getAppSelector(paymentMethodsDataSelector(BAN)) ?? {}]);
+
+it("lists what became of an edit that was made, though its answer was lost", async () => {
+  const app = await open({ faults: [{ route: `POST ${updateMethod}`, status: 504, arrives: true }] });
+  await renewTravelCard(app);
+  await app.getByLabelText("Nickname").fill("Trips");
+  await button(app, "Save").click();
+  await expect.element(app.getByText(UNCONFIRMED)).toBeVisible();
+  await expect.poll(listed).toEqual(["Everyday card", "Household checking", "Trips"]);
+});
+
+it("knows that a card is deleted, though the answer was lost", async () => {
+  const app = await open({ faults: [{ route: `POST ${deleteMethod}`, status: 504, arrives: true }] });
+  startDeleting(app, "Travel card");
+  letUndoPass();
+  await expect.poll(listed).toEqual(["Everyday card", "Household checking"]);
+  expect(app.getByRole("alert").query()).toBeNull();
 });
 
 it("deletes a card also when the customer signs out before the undo is over", async () => {
@@ -293,12 +288,30 @@ it("deletes a card also when the customer signs out before the undo is over", as
   expect(await sent(app, deleteMethod)).toMatchObject([{ paymentMethodId: `${BAN}-3` }]);
 });
 
-it("says why the card that pays autopay stays", async () => {
+/** Which card autopay charges comes a little after the list. */
+async function openWithAutopay() {
   const app = await open();
+  await vi.waitUntil(() => getAppSelector(autopayOffersSelector(BAN)).autoPayMethodId);
+  return app;
+}
+
+it("keeps the card that pays autopay, and says at once why", async () => {
+  const app = await openWithAutopay();
   startDeleting(app, "Everyday card");
-  letUndoPass();
   await expect.element(app.getByText("AutoPay uses this payment method")).toBeVisible();
   await expect.element(button(app, "Edit Everyday card")).toBeVisible();
+  letUndoPass();
+  expect(await sent(app, deleteMethod)).toEqual([]);
+});
+
+it.each([
+  { when: "has been turned off since", fault: { body: { autoPayDetails: { enrolled: false } } } },
+  { when: "can't be asked for", fault: { status: 404 } },
+])("deletes a card that paid autopay when that $when", async ({ fault }) => {
+  const app = await openWithAutopay();
+  await app.haveFaults({ route: `GET ${manageAutoPayData}`, ...fault });
+  startDeleting(app, "Everyday card");
+  await expect.element(button(app, "Undo")).toBeVisible();
 });
 
 it("shows on the classic page when a card expired, and says that it has", async () => {

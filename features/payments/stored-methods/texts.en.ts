@@ -19,6 +19,10 @@ export const en = {
     errorToastTitle: "Something went wrong",
     warningDeleteToastMessage: "It may still be saved.",
     errorToastMessageDelete: "We couldn't delete your payment method. Please come back later.",
+    deletionUnknownTitle: "We don't know yet whether it was deleted",
+    deletionUnknownText: "Please look again later.",
+    paysAutopayTitle: "AutoPay uses this payment method",
+    paysAutopayText: "Choose another one for AutoPay first.",
 
     cardNumberLabel: "Card number",
     expiresFieldLabel: "Expiration date",

@@ -21,6 +21,10 @@ export const es: typeof en = {
     errorToastTitle: "Algo salió mal",
     warningDeleteToastMessage: "Es posible que siga guardada.",
     errorToastMessageDelete: "No pudimos eliminar tu forma de pago. Vuelve más tarde.",
+    deletionUnknownTitle: "Aún no sabemos si se eliminó",
+    deletionUnknownText: "Vuelve a revisar más tarde.",
+    paysAutopayTitle: "AutoPay usa esta forma de pago",
+    paysAutopayText: "Primero elige otra para AutoPay.",
 
     cardNumberLabel: "Número de tarjeta",
     expiresFieldLabel: "Fecha de vencimiento",

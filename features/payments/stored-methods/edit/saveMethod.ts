@@ -94,15 +94,16 @@ function refreshPages({ accountNumber, addToAutopay, isNewerLook }: MethodEdit):
 }
 
 function tellFailure({ label, isNewerLook }: MethodEdit, error: Error) {
+  // Without a look at the list, nobody knows what has become of a change that wasn't refused.
   showNetworkErrorToast(error, {
     errorTitle: label(
       isNewerLook ? "toasts.somethingWentWrongCantUpdatePaymentToastZidarudu.title" : "errorToastTitle",
     ),
     errorText: label("errorToastMessageUpdate"),
-    warningTitle: label(
+    openTitle: label(
       isNewerLook ? "toasts.somethingWentWrongTryAgainInAFewMinToastZidarudu.title" : "warningToastTitle",
     ),
     // The newer title says it already.
-    warningText: isNewerLook ? "" : label("warningToastMessagePeriod"),
+    openText: isNewerLook ? "" : label("warningToastMessagePeriod"),
   });
 }

@@ -14,7 +14,7 @@ import { isDravielBan } from "@quarvel/features/payments/service";
 import { autopayOffersSelector } from "@quarvel/features/payments/state";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useState } from "react";
-import { deleteWithUndo } from "../deleteWithUndo";
+import { deleteMethod } from "../deleteMethod";
 import { labelsOf, type StoredMethod } from "../storedMethods";
 import { bankAccountProblems, cardProblems, type MethodValues } from "./editRules";
 import { saveMethod } from "./saveMethod";
@@ -78,7 +78,7 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
 
   function remove() {
     close();
-    deleteWithUndo({ accountNumber, paymentMethodId, label });
+    void deleteMethod({ accountNumber, paymentMethodId, label });
   }
 
   return {

@@ -10,7 +10,7 @@ import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { reportStoredMethodsPage, STORED_METHODS_URL } from "../analytics";
-import { deleteWithUndo, resetFailedTries } from "../deleteWithUndo";
+import { deleteMethod, resetFailedTries } from "../deleteMethod";
 import { type Label, type StoredMethod, useStoredMethods } from "../storedMethods";
 import { AnimatePaymentMethod } from "./AnimatePaymentMethod";
 import { ManagePaymentsModal } from "./ManagePaymentsModal";
@@ -50,7 +50,7 @@ function ManagePaymentProfiles({ accountNumber, methods, label }: ManagePaymentP
     sendAnalyticsLinkClick(PageUrl[PageName.EDIT_PAYMENT_PAGE], label("editLabel"));
     openEditPaymentMethodPage({ accountNumber, paymentMethodId });
   });
-  const remove = whenFree(({ paymentMethodId }) => deleteWithUndo({ accountNumber, paymentMethodId, label }));
+  const remove = whenFree(({ paymentMethodId }) => deleteMethod({ accountNumber, paymentMethodId, label }));
   const openOptions = whenFree((method) => setOptions({ method, isOpen: true }));
   const closingOptions = (act: (method: StoredMethod) => void) => () => {
     if (!options?.isOpen) return;

@@ -1,13 +1,18 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { mayHaveArrived } from "@quarvel/core/network";
-import { holdBack, sessionTimeout, sessionValue } from "@quarvel/core/session";
-import { retryNumber, retryTimeout } from "@quarvel/features/payments/model";
+import { failureFate } from "@quarvel/core/network";
+import { oneAtATime, sendOrLook } from "@quarvel/core/sending";
+import { holdBack, sessionDelay, sessionTimeout, sessionValue } from "@quarvel/core/session";
+import { getAppSelector } from "@quarvel/core/store";
+import { isEnrolledIn, retryNumber, retryTimeout } from "@quarvel/features/payments/model";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
 import {
   deletePaymentMethodData,
+  getManageAutoPayData,
+  getPaymentMethodsData,
   leavingMethodIds,
   PaymentRefusal,
 } from "@quarvel/features/payments/service";
+import { autopayOffersSelector } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { reportDeletion, reportStoredMethodsPage } from "./analytics";
@@ -16,6 +21,7 @@ import { changeStoredMethods, type Label, reloadStoredMethods } from "./storedMe
 /** The row folds away first. */
 const TOAST_DELAY_MS = 800;
 const UNDO_MS = 5000;
+const LONGEST_ASKING_MS = 5000;
 const RETRY_TOAST_SECONDS = 10;
 
 interface Deletion {
@@ -43,21 +49,43 @@ function stopHiding({ paymentMethodId }: Deletion): void {
   leavingMethodIds.value = leavingMethodIds.value.filter((id) => id !== paymentMethodId);
 }
 
+/** Deletes a method, unless autopay charges it: the back end would refuse that, and the card come back after a while. */
+export const deleteMethod = oneAtATime(
+  async (deletion: Deletion): Promise<void> => {
+    if (mayPayAutopay(deletion) && (await paysAutopay(deletion))) {
+      const [title, text] = [deletion.label("paysAutopayTitle"), deletion.label("paysAutopayText")];
+      showPaymentToast("warning", { title, text });
+    } else deleteWithUndo(deletion);
+  },
+  ({ paymentMethodId }) => paymentMethodId,
+);
+
+const mayPayAutopay = ({ accountNumber, paymentMethodId }: Deletion): boolean =>
+  getAppSelector(autopayOffersSelector(accountNumber)).autoPayMethodId === paymentMethodId;
+
+/** What the list's opener has learnt may be over. Without an answer nobody is kept from deleting a card. */
+async function paysAutopay({ accountNumber, paymentMethodId }: Deletion): Promise<boolean> {
+  const asked = getManageAutoPayData({ selectedAcct: accountNumber });
+  const [, answer] = (await Promise.race([asked, sessionDelay(LONGEST_ASKING_MS)])) ?? [];
+  return Boolean(answer && isEnrolledIn(answer) && answer.autoPayMethodId === paymentMethodId);
+}
+
 /**
- * Hides a method at once, and deletes it when the time for an undo is over, or at a sign-out before: nothing brings a
- * deleted one back.
+ * Hides a method at once, and deletes it when the time for an undo is over, or before, when the customer signs out or
+ * leaves the app: nothing brings a deleted one back.
  * That time is ours and not the toast's, so neither leaving the page nor another toast changes it.
  */
-export function deleteWithUndo(deletion: Deletion): void {
+function deleteWithUndo(deletion: Deletion): void {
   if (!hide(deletion)) return;
   let isOffered = false;
 
   const cancel = holdBack(() => {
+    cancelOffer();
     if (isOffered) showToast({ show: false });
     return send(deletion);
   }, TOAST_DELAY_MS + UNDO_MS);
 
-  sessionTimeout(() => {
+  const cancelOffer = sessionTimeout(() => {
     isOffered = true;
     showToast({
       ...undoToast(deletion.label, () => {
@@ -98,7 +126,14 @@ function undoToast(label: Label, undo: () => void) {
 
 async function send(deletion: Deletion): Promise<void> {
   const { accountNumber, paymentMethodId, label } = deletion;
-  const [error] = await deletePaymentMethodData({ selectedAcct: accountNumber, paymentMethodId });
+  const [error] = await sendOrLook({
+    name: { thing: `payment method ${accountNumber} ${paymentMethodId}`, wish: "delete" },
+    send: () => deletePaymentMethodData({ selectedAcct: accountNumber, paymentMethodId }),
+    // The pages' data lacks what is hidden here.
+    look: () => getPaymentMethodsData(accountNumber),
+    isMade: ({ paymentMethods }) =>
+      paymentMethods && !paymentMethods.some((method) => method.paymentMethodId === paymentMethodId),
+  });
   reportDeletion(label("deleteLabel"), error);
   if (!error) {
     resetFailedTries();
@@ -106,27 +141,35 @@ async function send(deletion: Deletion): Promise<void> {
       paymentMethods: paymentMethods.filter((method) => method.paymentMethodId !== paymentMethodId),
     }));
     void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
-  } else if (mayHaveArrived(error)) void reloadStoredMethods(accountNumber);
+  } else if (failureFate(error) === "open") void reloadStoredMethods(accountNumber);
   stopHiding(deletion);
   if (error) tellFailure(deletion, error);
 }
 
 function tellFailure(deletion: Deletion, error: Error): void {
+  const { label } = deletion;
   const refusal = error instanceof PaymentRefusal ? error.error : undefined;
+  const isOpen = failureFate(error) === "open";
+  const unknown = {
+    errorTitle: label("deletionUnknownTitle"),
+    errorMessage: label("deletionUnknownText"),
+  };
   if (!refusal) currentFailedTries.value += 1;
   // After a refusal, another try would only be refused again.
-  if (refusal || currentFailedTries.value >= retryNumber) showFinalError(deletion.label, refusal);
-  else offerRetry(deletion);
+  if (refusal || currentFailedTries.value >= retryNumber) showFinalError(label, isOpen ? unknown : refusal);
+  else offerRetry(deletion, isOpen ? unknown.errorTitle : undefined);
 }
 
 /** The row goes again at the press; the request waits until the back end has had its pause. */
-function offerRetry(deletion: Deletion): void {
+function offerRetry(deletion: Deletion, ownTitle?: string): void {
   const { label } = deletion;
-  const pause = new Promise<void>((resolve) => sessionTimeout(resolve, retryTimeout));
-  const retry = () => hide(deletion) && pause.then(() => send(deletion));
+  const pauseEnds = Date.now() + retryTimeout;
+  const retry = () => hide(deletion) && holdBack(() => send(deletion), pauseEnds - Date.now());
   const isNewer = isNewerLook();
   showPaymentToast("warning", {
-    title: label(isNewer ? "toasts.weCouldntDeleteYourPaymentMethodToastZidarudu.title" : "errorToastTitle"),
+    title:
+      ownTitle ??
+      label(isNewer ? "toasts.weCouldntDeleteYourPaymentMethodToastZidarudu.title" : "errorToastTitle"),
     text: label("warningDeleteToastMessage"),
     linkText: label(
       isNewer ? "toasts.weCouldntDeleteYourPaymentMethodToastZidarudu.ctaTitle" : "tryAgainLabel",
