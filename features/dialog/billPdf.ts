@@ -13,8 +13,11 @@ const tell = (title: string) => void showAlert({ title, dismiss: text("dialog.ok
 
 export const reportBillNotDownloaded = () => tell(text("dialog.notDownloaded"));
 
-/** Saves a bill where the customer finds it again, and shows it. Failures end in an alert; it never throws. */
-export async function saveBillPdf(base64: string): Promise<void> {
+/**
+ * Saves a bill where the customer finds it again, and shows it, by `goOn` at the right moment. Failures end in an alert;
+ * it never throws.
+ */
+export async function saveBillPdf(base64: string, goOn = (show: () => void) => show()): Promise<void> {
   const [refusal, isAllowed] = await until(requestAndroidPermissionStorage());
   if (refusal) return failed("DownloadPDF Call Failed", refusal);
   if (!isAllowed) return tell(text("dialog.needsStorage"));
@@ -22,6 +25,10 @@ export async function saveBillPdf(base64: string): Promise<void> {
   const [notWritten, url] = await until(saveFile({ name: billFileName(Tempo()), mimeType: PDF, base64 }));
   if (notWritten) return failed("Error writing bill PDF file", notWritten);
 
+  goOn(() => void showPdf(url));
+}
+
+async function showPdf(url: string) {
   // A browser shows its downloads by itself.
   if (IS_IOS)
     await share({ url }).catch((error) => logger.error("Error sharing PDF", getErrorMessage(error)));

@@ -82,7 +82,8 @@ describe("the doorway", () => {
 
   it("keeps its chats after the list of all was open, and stays when one does not load", async () => {
     const app = await doorway();
-    const rows = button(app, /\d\d\.\d\d\.\d{4}/);
+    // Each is titled with the customer's own question.
+    const rows = app.getByTestId("hiddenFromReplay").getByRole("button", { name: /\d\d\.\d\d\.\d{4}/ });
     await button(app, "View all").click();
     await expect.element(rows).toHaveLength(5);
     await button(app, "Back").click();
@@ -119,6 +120,7 @@ describe("the conversation", () => {
     const app = await conversation({ customer: undefined });
     await write(app, "My gate code is 7788");
     await see(app, "I didn’t get that");
+    await expect.element(app.getByTestId("hiddenFromReplay").getByText("My gate code is 7788")).toBeVisible();
     rootNavigation.navigate("MainPage");
     await app.signIn("nell");
     onChatPress();

@@ -1,4 +1,5 @@
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { until } from "@quarvel/core/utils/pure";
 import type { SurveyAnswer, SurveyRecord, SurveyRequest } from "@quarvel/features/chat/wire";
 import { lookForAgent, stopGettingMessages } from "./agentMessages";
@@ -38,17 +39,20 @@ export function openChat() {
   lookForAgent();
 }
 
-/** Without a record it is the exit. Answers whether the call arrived. */
+/** Without a record it is the exit. Answers whether the call arrived, or may have. */
 export async function surveyAndExitApiCall(record?: SurveyRecord & { stayPut?: boolean }): Promise<boolean> {
   const body: SurveyRequest = { ...record, conversationId: chatState().conversationId, channel: "APP" };
   chatDispatch(chatAction.setFailedStep(null));
   const [error, answer] = await until(postToChat<SurveyAnswer>(CHAT_ROUTES.survey, body));
-  if (error) chatDispatch(chatAction.surveyFailureChatResponse());
-  else
-    chatDispatch(
-      chatAction.surveySuccessChatResponse({ chatResponse: { ...answer.data, stayPut: body.stayPut } }),
-    );
-  return !error;
+  if (!error) {
+    const chatResponse = { ...answer.data, stayPut: body.stayPut };
+    chatDispatch(chatAction.surveySuccessChatResponse({ chatResponse }));
+    return true;
+  }
+  // A second survey would count twice.
+  if (mayHaveArrived(error)) return true;
+  chatDispatch(chatAction.surveyFailureChatResponse());
+  return false;
 }
 
 export function finishChat() {

@@ -8,6 +8,7 @@ import {
   useChatSelector,
 } from "@quarvel/features/chat/conversation";
 import { playMessageTone } from "@quarvel/features/chat/tone";
+import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { showToast } from "@quarvel/ui/library/toast";
 import { useEffect, useRef, useState } from "react";
 import { type FlatList, StyleSheet, View } from "react-native";
@@ -37,7 +38,9 @@ export function ChatPage({ userFirstName }: { userFirstName?: string }) {
   return (
     <>
       {hasBegun ? (
-        <Transcript list={list} userFirstName={userFirstName} onScrolledBack={setIsScrolledBack} />
+        <HiddenFromReplay style={styles.fill}>
+          <Transcript list={list} userFirstName={userFirstName} onScrolledBack={setIsScrolledBack} />
+        </HiddenFromReplay>
       ) : (
         <View style={styles.fill}>
           <GreetingMessage userFirstName={userFirstName} />

@@ -112,12 +112,15 @@ it("draws no bubble again for a keystroke or an empty poll", async () => {
   expect(UserMessage).not.toHaveBeenCalled();
 });
 
-it("takes the survey only with its two ratings, keeps it through a failure, and then ends the chat", async () => {
+it("takes the survey with its two ratings, keeps it through a refusal, and ends the chat also without an answer", async () => {
   const app = await chat();
   const rate = (question: RegExp, name: string) =>
     app.getByRole("radiogroup", { name: question }).getByRole("radio", { name }).click();
   await say(app, "topics");
   await sees(app, "What is your question about?");
+  await expect
+    .element(app.getByTestId("hiddenFromReplay").getByText("topics", { exact: true }))
+    .toBeVisible();
   await press(app, "End chat");
   await press(app, "Exit anyway");
   await rate(/How easy/, "2 of 5");
@@ -125,7 +128,8 @@ it("takes the survey only with its two ratings, keeps it through a failure, and 
   expect(app.getByText("Please choose a rating.").elements()).toHaveLength(1);
 
   await rate(/How satisfied/, "4 of 5");
-  await app.haveFaults({ route: `POST ${CHAT_ROUTES.survey}`, status: 503, times: 1 });
+  const route = `POST ${CHAT_ROUTES.survey}`;
+  await app.haveFaults({ route, status: 422, times: 1 }, { route, status: 504, arrives: true });
   await press(app, "Submit feedback");
   await sees(app, /couldn't send your feedback/);
   await press(app, "Submit feedback");

@@ -6,9 +6,10 @@ import {
   selectConversationResults,
 } from "@quarvel/features/assistant/conversation";
 import { announce, isScreenReaderOn } from "@quarvel/platform/accessibility";
+import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { memo, useEffect } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import { useGreeting } from "../shell/customer";
 import { AgentTypingIndicator } from "./AgentTypingIndicator";
 import { ConversationListItem } from "./ConversationListItem";
@@ -24,7 +25,7 @@ export const ConversationList = memo(function ConversationList() {
   // An answer that waits for its own sequel is still the last one.
   const lastIndex = items.findLastIndex(({ type }) => type !== ConversationType.LOADING);
   return (
-    <View role="log" style={styles.log}>
+    <HiddenFromReplay role="log" style={styles.log}>
       <FlatList
         {...scrolling}
         // A conversation without anything to press is scrolled with the keyboard, too.
@@ -45,7 +46,7 @@ export const ConversationList = memo(function ConversationList() {
         keyboardShouldPersistTaps="handled"
         windowSize={11}
       />
-    </View>
+    </HiddenFromReplay>
   );
 });
 

@@ -21,6 +21,7 @@ import {
 } from "@quarvel/features/assistant/conversation";
 import { VozidiStackScreenName } from "@quarvel/features/assistant/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderWidth, getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
@@ -70,7 +71,9 @@ export function ConversationHistory({ clickType, isAll }: ConversationHistoryPro
   }));
   return (
     <>
-      <SectionRows testID={doorwayTestIds.ConversationHistoryThreads} items={rows} />
+      <HiddenFromReplay>
+        <SectionRows testID={doorwayTestIds.ConversationHistoryThreads} items={rows} />
+      </HiddenFromReplay>
       {canViewAll && mayHaveMore && <ViewAll />}
     </>
   );

@@ -7,6 +7,7 @@ import {
   type FooterLink,
   type SectionHeaderRecord,
 } from "@quarvel/features/dialog";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
 import { ActivityIndicator, View } from "react-native";
@@ -111,7 +112,8 @@ function CardLink({ link, place }: { link: FooterLink; place: CardPlace }) {
 /** The bill is fetched at the press, so scrolling past the card costs nothing. */
 function DownloadLink({ label, bill }: { label: string; bill: string }) {
   const color = useThemeContext().colors.linkTextColor;
-  const { send, isSending } = useSend(async () => [undefined, await DownloadBillPdf(bill)]);
+  const { goOnInFront } = useOwnPage();
+  const { send, isSending } = useSend(async () => [undefined, await DownloadBillPdf(bill, goOnInFront)]);
   return (
     <>
       <SmallDivider />

@@ -20,13 +20,13 @@ export function pdfOf({ status, data, content }: PdfResponse): string | undefine
   return [data?.content, content].find((found) => found?.pdfData && found.ContentType)?.pdfData;
 }
 
-/** Fetches the bill, saves and shows it. Failures end in an alert. */
-export async function DownloadBillPdf(billId: string): Promise<void> {
+/** Fetches the bill and saves it; `goOn` shows it at the right moment. Failures end in an alert. */
+export async function DownloadBillPdf(billId: string, goOn: (show: () => void) => void): Promise<void> {
   const [error, response] = await until(
     getFromChat<PdfResponse["data"]>(chatEndpoints.BILL_PDF + encodeURIComponent(billId)),
   );
   if (error) logger.error("Couldnot Download PDF Bill:", getErrorMessage(error));
   const pdf = response && pdfOf(response);
-  if (pdf) await saveBillPdf(pdf);
+  if (pdf) await saveBillPdf(pdf, goOn);
   else reportBillNotDownloaded();
 }
