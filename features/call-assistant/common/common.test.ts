@@ -1,3 +1,4 @@
+import { NotMade } from "@quarvel/core/network";
 import { expect, it } from "vitest";
 import { buildPersonalAssistantFormResponseAnalytics } from "./analytics";
 import { errorActionsOf } from "./errorActions";
@@ -41,6 +42,7 @@ it("an outcome has the template's link, and the status of its failure", () => {
 it.each([
   { error: { status: 503, data: "Bad gateway" }, actions: undefined },
   { error: { status: 409, data: { actions: [] } }, actions: [] },
+  { error: new NotMade({ status: 503, data: { actions: [] } }), actions: [] },
   { error: new Error("Lost"), actions: undefined },
 ])("of $error the customer reads $actions", ({ error, actions }) => {
   expect(errorActionsOf(error)).toEqual(actions);

@@ -1,3 +1,4 @@
+import { failureFate } from "@quarvel/core/network";
 import { ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
 import { errorActionsOf } from "./errorActions";
 import type { ErrorAction } from "./records";
@@ -13,11 +14,21 @@ export const unknownError = () =>
     },
   }) satisfies ErrorAction;
 
-/** The toast for a change that failed: in the back end's words, else in our own. */
-export function failureToast(error?: unknown): ToastRecord {
+type Words = NonNullable<ErrorAction["data"]>;
+
+/** The toast for a change that failed: in the back end's words, else in our own, or in those for what was not made. */
+export function failureToast(error?: unknown, notMade: Words = notDone()): ToastRecord {
   const [action] = errorActionsOf(error) ?? [];
-  const { title, message } = action
-    ? (action.data ?? unknownError().data)
-    : { title: text("callAssistantCommon.notDone"), message: text("callAssistantCommon.tryAgain") };
+  const own = () => (error && failureFate(error) === "open" ? notKnown() : notMade);
+  const { title, message } = action ? (action.data ?? unknownError().data) : own();
   return { iconType: ToastIconType.ERROR, title, text: message };
 }
+
+const notDone = (): Words => ({
+  title: text("callAssistantCommon.notDone"),
+  message: text("callAssistantCommon.tryAgain"),
+});
+const notKnown = (): Words => ({
+  title: text("callAssistantCommon.notKnown"),
+  message: text("callAssistantCommon.lookAgain"),
+});

@@ -5,6 +5,8 @@ export const en = {
     unknownErrorTitle: "Unknown Error",
     unknownErrorText: "An unknown error occurred.",
     notDone: "That didn’t work",
-    tryAgain: "Please try again in a moment.",
+    tryAgain: "Your call assistant couldn’t be changed. Please try again in a moment.",
+    notKnown: "We don’t know if that worked",
+    lookAgain: "Your call assistant may have changed. Look again in a moment.",
   },
 };

@@ -7,6 +7,8 @@ export const es: typeof en = {
     unknownErrorTitle: "Error desconocido",
     unknownErrorText: "Ocurrió un error desconocido.",
     notDone: "No funcionó",
-    tryAgain: "Inténtalo de nuevo en un momento.",
+    tryAgain: "No se pudo cambiar tu asistente de llamadas. Inténtalo de nuevo en un momento.",
+    notKnown: "No sabemos si funcionó",
+    lookAgain: "Puede que tu asistente de llamadas haya cambiado. Vuelve a mirar en un momento.",
   },
 };

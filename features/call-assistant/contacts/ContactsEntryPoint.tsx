@@ -18,13 +18,21 @@ import { rowsOf } from "./contactRules";
 import type { ContactRow, ContactsLabels } from "./records";
 import { ownLabels, text } from "./texts";
 import { useContactsListAnalytics } from "./useContactsListAnalytics";
-import { useHandedContacts } from "./useHandedContacts";
+import { SomeMissing, useHandedContacts } from "./useHandedContacts";
 import { EmptyContactsListScreen, SelectedContactsScreen } from "./views";
 
 interface AddressBook {
   rows: ContactRow[];
   hasSomeOnly: boolean;
 }
+
+const uploadFailure = (error: unknown) =>
+  error instanceof SomeMissing
+    ? failureToast(error.cause, {
+        title: text("callAssistantContacts.someMissing"),
+        message: text("callAssistantContacts.sendTheRest"),
+      })
+    : failureToast(error);
 
 /** A step in which the customer hands contacts over to the assistant, and takes them back. */
 export function ContactsEntryPoint({ onDone }: { onDone: () => void }) {
@@ -39,9 +47,9 @@ export function ContactsEntryPoint({ onDone }: { onDone: () => void }) {
     upload: {
       onSent: () => setBook(undefined),
       // The ticks stay for another try.
-      onFailed: (error) => toasts.current.genericShowToast?.(failureToast(error)),
+      onFailed: (error) => toasts.current.genericShowToast?.(uploadFailure(error)),
     },
-    remove: { onFailed: (error) => showToast(failureToast(error)) },
+    remove: { tellFailure: (error) => showToast(failureToast(error)) },
   });
   const { contacts } = handed;
 

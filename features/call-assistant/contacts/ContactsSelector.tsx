@@ -32,7 +32,7 @@ export const ContactsSelector = ({ isVisible, setToastMessagesFuncs, ...content 
   <QuarvelModal
     visible={isVisible}
     animationType="slide"
-    onRequestClose={content.onCancel}
+    onRequestClose={content.isSending ? undefined : content.onCancel}
     setToastMessagesFuncs={setToastMessagesFuncs}
   >
     {isVisible && <Selector {...content} />}
@@ -55,7 +55,9 @@ function Selector(props: Omit<ContactsSelectorProps, "isVisible" | "setToastMess
   // The field answers at once; the list follows.
   const sought = useDeferredValue(search);
   const items = useMemo(() => {
-    const found = sought ? getContactsFilteredBySearchValue(sought, sections) : sections;
+    // Keyboards add a blank to the words that they suggest.
+    const wanted = sought.trim();
+    const found = wanted ? getContactsFilteredBySearchValue(wanted, sections) : sections;
     return found.flatMap(({ letter, data }): Item[] => (letter ? [{ letter }, ...data] : data));
   }, [sections, sought]);
 
@@ -100,9 +102,12 @@ function Selector(props: Omit<ContactsSelectorProps, "isVisible" | "setToastMess
         cancel={labels.cancel}
         title={labels.title}
         done={labels.done}
+        isCancelDisabled={isSending}
         isDoneDisabled={isSending || chosen.size === 0}
         onCancelPress={onCancel}
-        onDonePress={() => onDone(rows.filter(({ recordID }) => chosen.has(recordID)))}
+        onDonePress={() =>
+          onDone(rows.filter(({ recordID }) => chosen.has(recordID) && !known.has(recordID)))
+        }
       />
       <ContactsSearchInput {...labels.search} value={search} onChangeValue={setSearch} />
       {hasSomeOnly && (

@@ -1,5 +1,5 @@
 import { type Bench, renderInApp, type Situation } from "@quarvel/testing/screens";
-import { expect, it, vi } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { ContactsEntryPoint } from "./ContactsEntryPoint";
 
 const open = (situation?: Situation) =>
@@ -13,7 +13,7 @@ it("hands contacts over, takes one back and adds another", async () => {
   // A number that nobody can call from elsewhere is none that the assistant could know.
   expect(box(app, /Voicemail/).query()).toBeNull();
   await box(app, /Ann Lee/).click();
-  await app.getByRole("textbox").fill("ch");
+  await app.getByRole("textbox").fill("ch ");
   await expect.element(box(app, /Ann Lee/)).not.toBeInTheDocument();
   await box(app, /Chidi/).click();
   await button(app, "Done").click();
@@ -34,6 +34,45 @@ it("keeps the ticks when the upload fails", async () => {
   await expect.element(app.getByText("That didn’t work")).toBeVisible();
   await expect.element(box(app, /Ann Lee/)).toBeChecked();
   await button(app, "Done").click();
+  await expect.element(app.getByText("Contacts: 1")).toBeVisible();
+});
+
+it("sends only those again that are still missing", async () => {
+  // Too long for one address.
+  const contacts = ["Ada", "Ben"].map((firstName, index) => ({
+    id: firstName,
+    firstName,
+    name: firstName + " x".repeat(2000),
+    phoneNumbers: [{ number: `512555010${index}` }],
+  }));
+  const app = await open({ prepare: (world) => world.control("phone", { contacts }) });
+  const { fetch } = globalThis;
+  let uploads = 0;
+  const refusal = vi.spyOn(globalThis, "fetch").mockImplementation(async (url, init) => {
+    if (!String(url).includes("/upload-contacts") || ++uploads !== 2) return fetch(url, init);
+    return new Response("{}", { status: 409 });
+  });
+  onTestFinished(() => refusal.mockRestore());
+  await button(app, "Import").click();
+  for (const name of [/^Ada/, /^Ben/]) await box(app, name).click();
+  await button(app, "Done").click();
+  await expect.element(app.getByText("Some contacts are still missing")).toBeVisible();
+  await expect.element(box(app, /^Ada/)).toBeDisabled();
+  await button(app, "Done").click();
+  await expect.element(app.getByText("Contacts: 2")).toBeVisible();
+  expect(uploads).toBe(3);
+});
+
+it("asks for the list anew when it can't be read after contacts were handed over", async () => {
+  const app = await open();
+  await button(app, "Import").click();
+  await box(app, /Ann Lee/).click();
+  await app.haveFaults({ route: "/*/get-blocked-callers", status: 404 });
+  await button(app, "Done").click();
+  await expect.element(button(app, "Try again")).toBeVisible();
+  expect(button(app, "Import").query()).toBeNull();
+  await app.haveFaults();
+  await button(app, "Try again").click();
   await expect.element(app.getByText("Contacts: 1")).toBeVisible();
 });
 

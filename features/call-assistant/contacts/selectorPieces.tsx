@@ -11,15 +11,16 @@ interface TopSectionProps {
   done: string;
   onCancelPress: () => void;
   onDonePress: () => void;
+  isCancelDisabled?: boolean;
   isDoneDisabled?: boolean;
 }
 
 export const TopSection = memo(function TopSection(props: TopSectionProps) {
-  const { cancel, title, done, onCancelPress, onDonePress, isDoneDisabled } = props;
+  const { cancel, title, done, onCancelPress, onDonePress, isCancelDisabled, isDoneDisabled } = props;
   const { HIGH_EMPHASIS } = useColors();
   return (
     <View style={styles.top}>
-      <TextButton text={cancel} onPress={onCancelPress} />
+      <TextButton text={cancel} onPress={onCancelPress} disabled={isCancelDisabled} />
       <TextWithStyle
         text={title}
         styleName="headingSmBold"

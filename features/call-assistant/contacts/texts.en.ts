@@ -6,6 +6,8 @@ export const en = {
     noContacts: "Your address book has no contacts with a phone number.",
     noMatch: "No first name begins like this.",
     someOnly: "myQuarvel sees only some of your contacts. Choose more in the settings.",
+    someMissing: "Some contacts are still missing",
+    sendTheRest: "Your assistant doesn’t know all of them yet. Please try again.",
     remove: "Remove {name}",
     labels: {
       empty: {

@@ -8,6 +8,8 @@ export const es: typeof en = {
     noContacts: "Tu libreta no tiene contactos con número de teléfono.",
     noMatch: "Ningún nombre empieza así.",
     someOnly: "myQuarvel solo ve algunos de tus contactos. Elige más en la configuración.",
+    someMissing: "Aún faltan algunos contactos",
+    sendTheRest: "Tu asistente todavía no los conoce a todos. Inténtalo de nuevo.",
     remove: "Quitar a {name}",
     labels: {
       empty: {

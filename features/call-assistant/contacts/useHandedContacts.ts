@@ -1,57 +1,74 @@
-import { mayHaveArrived } from "@quarvel/core/network";
-import { type SendOptions, useSend } from "@quarvel/core/sending";
+import { type SendOptions, sendOrLook, useSend } from "@quarvel/core/sending";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
-import { useCallback, useEffect } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { formatContactListNumber, inPortions, uploadOf } from "./contactRules";
-import type { ContactRow, HandedContact, UploadedContact } from "./records";
+import type { BlockedCallers, ContactRow, UploadedContact } from "./records";
 import { useDeleteContactsMutation, useLazyGetBlockedCallersQuery, useUploadContactsMutation } from "./state";
 
-type Outcome = ServiceResult<HandedContact[], unknown>;
-type Options = SendOptions<HandedContact[] | undefined, unknown>;
+type Outcome = ServiceResult<true, unknown>;
+type Options = SendOptions<true | undefined, unknown>;
 
-/** The contacts that the back end keeps. After each change it is asked what it has: an answer may be lost. */
+/** Of many contacts, the first ones were taken. */
+export class SomeMissing extends Error {}
+
+/** The contacts that the back end keeps. */
 export function useHandedContacts({ upload, remove }: { upload: Options; remove: Options }) {
   const [getContacts, { data, isError }] = useLazyGetBlockedCallersQuery();
   const [uploadContacts] = useUploadContactsMutation();
   const [deleteContacts] = useDeleteContactsMutation();
+  /** Once a change was made, an older list is wrong. */
+  const [isCurrent, setIsCurrent] = useState(false);
 
-  const load = useCallback(() => until(getContacts().unwrap()), [getContacts]);
+  const read = useCallback(() => until(getContacts().unwrap()), [getContacts]);
+  const load = useCallback(async () => {
+    const [error] = await read();
+    setIsCurrent(!error);
+  }, [read]);
   useEffect(() => void load(), [load]);
 
-  /** A change that was confirmed is made, whatever the list says by then; after a lost answer the list alone knows. */
-  async function outcomeOf(failure: unknown, isMade: (kept: HandedContact[]) => boolean): Promise<Outcome> {
-    const [, answer] = await load();
-    const kept: HandedContact[] = answer?.contacts ?? [];
-    const hasFailed = failure && !(mayHaveArrived(failure) && answer && isMade(kept));
-    return hasFailed ? [failure, undefined] : [undefined, kept];
-  }
-
   async function handOver(rows: ContactRow[]): Promise<Outcome> {
-    const wanted = rows.map(uploadOf);
-    let failure: unknown;
-    for (const portion of inPortions(wanted)) {
-      [failure] = await until<unknown, unknown>(
-        uploadContacts({ contacts: JSON.stringify(portion) }).unwrap(),
-      );
-      if (failure) break;
+    const portions = inPortions(rows.map(uploadOf));
+    for (const portion of portions) {
+      const contacts = JSON.stringify(portion);
+      const [failure] = await sendOrLook({
+        name: { thing: `contacts ${contacts}`, wish: "known" },
+        send: () => until<unknown, unknown>(uploadContacts({ contacts }).unwrap()),
+        look: read,
+        isMade: (list) => areKept(portion, list),
+        once: true,
+      });
+      if (!failure) continue;
+      if (portion === portions[0]) return [failure, undefined];
+      // Those that were taken aren't sent again.
+      await read();
+      return [new SomeMissing(undefined, { cause: failure }), undefined];
     }
-    const isKept =
-      ({ phoneNumber }: UploadedContact) =>
-      (contact: HandedContact) =>
-        formatContactListNumber(contact.phoneNumber) === phoneNumber;
-    return outcomeOf(failure, (kept) => wanted.every((contact) => kept.some(isKept(contact))));
+    await load();
+    return [undefined, true];
   }
 
   async function takeBack(id: string): Promise<Outcome> {
-    const [failure] = await until<unknown, unknown>(deleteContacts({ id }).unwrap());
-    return outcomeOf(failure, (kept) => kept.every((contact) => contact.id !== id));
+    const [failure] = await sendOrLook({
+      name: { thing: `contact ${id}`, wish: "unknown" },
+      send: () => until<unknown, unknown>(deleteContacts({ id }).unwrap()),
+      look: read,
+      isMade: ({ contacts }) => contacts.every((contact) => contact.id !== id),
+    });
+    if (failure) return [failure, undefined];
+    await load();
+    return [undefined, true];
   }
 
   return {
-    contacts: data?.contacts,
+    contacts: isCurrent ? data?.contacts : undefined,
     isError,
     load,
     upload: useSend(handOver, upload),
     remove: useSend(takeBack, remove),
   };
+}
+
+function areKept(wanted: UploadedContact[], { contacts }: BlockedCallers): boolean {
+  const kept = new Set(contacts.map(({ phoneNumber }) => formatContactListNumber(phoneNumber)));
+  return wanted.every(({ phoneNumber }) => kept.has(phoneNumber));
 }

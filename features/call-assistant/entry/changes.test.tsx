@@ -1,7 +1,7 @@
 import { getBeforeAndAfterTime } from "@quarvel/features/call-assistant/common";
 import { ContactsEntryPoint } from "@quarvel/features/call-assistant/contacts";
 import type { ScreeningParams } from "@quarvel/features/call-assistant/names";
-import { type Bench, renderInApp, renderScreen } from "@quarvel/testing/screens";
+import { type Bench, hurryUntil, renderInApp, renderScreen, takeOverTimers } from "@quarvel/testing/screens";
 import { showToast } from "@quarvel/ui/library/toast";
 import { expect, it } from "vitest";
 
@@ -31,6 +31,8 @@ async function call() {
 interface Change {
   change: string;
   path: string;
+  /** Where it shows whether it was made. */
+  look?: string;
   open: () => Promise<Bench>;
   /** What the customer presses, and presses again. */
   presses: (string | RegExp)[];
@@ -42,6 +44,7 @@ const CHANGES: Change[] = [
   {
     change: "turning the assistant on",
     path: "activate",
+    look: "lander-page-data",
     open: async () =>
       pressAll(
         await renderScreen("PersonalAssistantOnBoardingNavigator", { customer: "noor" }),
@@ -56,6 +59,7 @@ const CHANGES: Change[] = [
   {
     change: "pausing it",
     path: "update-assistant-enabled",
+    look: "lander-page-data",
     open: () => renderScreen("PersonalAssistant", { customer }),
     presses: ["Pause assistant"],
     done: "Paused: calls ring as usual",
@@ -63,6 +67,7 @@ const CHANGES: Change[] = [
   {
     change: "saving its voice",
     path: "update-preferences",
+    look: "preferences",
     async open() {
       const app = await pressAll(await preferences(), "Start");
       await app.getByRole("radio", { name: "Male", exact: true }).click();
@@ -85,6 +90,7 @@ const CHANGES: Change[] = [
   {
     change: "handing contacts over",
     path: "upload-contacts",
+    look: "get-blocked-callers",
     async open() {
       const app = await renderInApp(<ContactsEntryPoint onDone={() => {}} />, { customer });
       await press(app, "Import");
@@ -97,6 +103,7 @@ const CHANGES: Change[] = [
   {
     change: "rejecting a call of the history",
     path: "feedback-report",
+    look: "history-details",
     open: () => renderScreen("PersonalAssistantCallHistory", { customer, params: getBeforeAndAfterTime(1) }),
     presses: [/^Filed wrongly/, "Rejected"],
     done: "Moved to “Rejected”",
@@ -104,6 +111,7 @@ const CHANGES: Change[] = [
   {
     change: "allowing a topic",
     path: "update-blocked-intents",
+    look: "get-blocked-intents",
     open: async () =>
       pressAll(
         await renderScreen("PersonalAssistant", { customer }),
@@ -148,15 +156,36 @@ it.each(CHANGES)(
   async (row) => {
     const { path, open, presses, told = "That didn’t work", done } = row;
     const app = await open();
+    takeOverTimers();
     for (const body of ["<html>", { status: "ERROR" }]) {
       await app.haveFaults({ route: `/*/${path}`, body });
       await pressAll(app, ...presses);
-      await expect.element(app.getByText(told)).toBeVisible();
+      await hurryUntil(() => app.getByText(told).query());
       expect(app.getByText(done, { exact: true }).query()).toBeNull();
       showToast({ show: false });
     }
     await app.haveFaults({ route: `/*/${path}`, body: "", arrives: true });
     await pressAll(app, ...presses);
     await expect.element(app.getByText(done, { exact: true })).toBeVisible();
+  },
+);
+
+it.each(CHANGES.filter(({ look }) => look))(
+  "$change is made once, although nobody heard or saw what became of the first press",
+  async ({ path, look, open, presses, done }) => {
+    const app = await open();
+    takeOverTimers();
+    await app.haveFaults(
+      { route: `/*/${path}`, status: 504, arrives: true },
+      { route: `/*/${look}`, status: 503 },
+    );
+    await pressAll(app, ...presses);
+    await hurryUntil(() => app.getByText("We don’t know if that worked").query());
+    showToast({ show: false });
+    const sent = await app.journal(`/${path}`);
+    await app.haveFaults();
+    await pressAll(app, ...presses);
+    await expect.element(app.getByText(done, { exact: true })).toBeVisible();
+    expect(await app.journal(`/${path}`)).toHaveLength(sent.length);
   },
 );

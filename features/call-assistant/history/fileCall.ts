@@ -1,4 +1,4 @@
-import { mayHaveArrived } from "@quarvel/core/network";
+import { sendOrLook } from "@quarvel/core/sending";
 import { getAppDispatch } from "@quarvel/core/store";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { reportOutcome } from "@quarvel/features/call-assistant/common";
@@ -17,18 +17,25 @@ export async function fileCall(
   day: CallsWindow,
   template?: Parameters<typeof reportOutcome>[0],
 ): Promise<ServiceResult<FeedbackAnswer | undefined, unknown>> {
-  const request = getAppDispatch()(sendFeedbackReport.initiate(report, FEEDBACK_SLOT));
-  const [error, answer] = await until<FeedbackAnswer, unknown>(request.unwrap());
-  const failure = error && mayHaveArrived(error) && (await isFiled(report, day)) ? undefined : error;
+  const { sessionId, sentiment, desiredValue } = report;
+  let before: FeedbackAnswer | undefined;
+  const [failure] = await sendOrLook({
+    name: { thing: `call ${sessionId}`, wish: `${sentiment} ${desiredValue}` },
+    async send(): Promise<ServiceResult<FeedbackAnswer, unknown>> {
+      const request = getAppDispatch()(sendFeedbackReport.initiate(report, FEEDBACK_SLOT));
+      const outcome = await until<FeedbackAnswer, unknown>(request.unwrap());
+      before = outcome[1];
+      return outcome;
+    },
+    look: () =>
+      until(
+        getAppDispatch()(getCallHistoryData.initiate(day, { forceRefetch: true, subscribe: false })).unwrap(),
+      ),
+    isMade: ({ groups }) =>
+      groups
+        .find(({ type }) => type === desiredValue)
+        ?.calls.some((call) => call.id === sessionId && call.sentiment === sentiment) ?? false,
+  });
   reportOutcome(template, failure);
-  return failure ? [failure, undefined] : [undefined, answer];
-}
-
-async function isFiled({ sessionId, sentiment, desiredValue }: FeedbackReport, day: CallsWindow) {
-  const request = getAppDispatch()(
-    getCallHistoryData.initiate(day, { forceRefetch: true, subscribe: false }),
-  );
-  const [, answer] = await until(request.unwrap());
-  const group = answer?.groups?.find(({ type }) => type === desiredValue);
-  return group?.calls.some((call) => call.id === sessionId && call.sentiment === sentiment) ?? false;
+  return failure ? [failure, undefined] : [undefined, before];
 }

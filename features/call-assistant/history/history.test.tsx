@@ -51,6 +51,20 @@ it("moves nothing, rejects no topic and shows no success when the report is refu
   await expect.poll(() => topicChanges(app)).toEqual(["block", "allow"]);
 });
 
+it("goes on rejecting a topic that was rejected before a call on it could not be moved", async () => {
+  const app = await openToday();
+  const rejectedIntents = ["Parcel that needs a signature", "Your appointment moves"];
+  await app.haveFaults(
+    { route: "/*/feedback-report", status: 503 },
+    { route: "/*/get-blocked-intents", body: { rejectedIntents } },
+  );
+  await app.getByRole("button", { name: /^Filed wrongly/ }).click();
+  await app.getByRole("button", { name: "Rejected", exact: true }).click();
+  await expect.element(app.getByText("That didn’t work")).toBeVisible();
+  await untilQuiet();
+  expect(await topicChanges(app)).toEqual(["block"]);
+});
+
 it("remembers praise, and opens a call with what was said", async () => {
   const app = await openToday();
   const praise = app.getByRole("button", { name: /^Filed correctly/ });

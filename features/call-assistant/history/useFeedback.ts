@@ -1,3 +1,4 @@
+import { failureFate } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { errorActionsOf, failureToast } from "@quarvel/features/call-assistant/common";
@@ -9,7 +10,7 @@ import {
   FeedbackSentimentType,
   RejectedCallsSheetsIds,
 } from "@quarvel/features/call-assistant/names";
-import { blockTopic, removeItemFromList } from "@quarvel/features/call-assistant/topics";
+import { blockTopic, readTopics, removeItemFromList } from "@quarvel/features/call-assistant/topics";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { RetryPositions, showToast, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
@@ -46,10 +47,6 @@ export function useFeedback(day: CallHistoryDay, window: CallsWindow) {
     sessionId && intentText
       ? removeItemFromList(intentText, sessionId, allowance?.yesRemoveFormResponse)
       : undefined;
-  const changeTopicFor: Partial<Record<Choice, typeof allowTopic>> = {
-    BLOCKED: rejectTopic,
-    REMOVE_FROM_REJECTED: allowTopic,
-  };
 
   async function file(choice: Choice): Promise<ServiceResult<unknown, unknown>> {
     const desiredValue = categoryOf(choice);
@@ -60,17 +57,25 @@ export function useFeedback(day: CallHistoryDay, window: CallsWindow) {
       sentiment: FeedbackSentimentType.NEGATIVE,
       desiredValue,
     };
+    let isNewTopic = false;
+    async function changeTopic(call: ActionSheetParams) {
+      if (choice === Choice.REMOVE_FROM_REJECTED) return allowTopic(call);
+      if (!isRejection || !call.intentText) return undefined;
+      const [, topics] = await readTopics();
+      isNewTopic = !!topics && !topics.rejectedIntents.includes(call.intentText);
+      return rejectTopic(call);
+    }
     const [[error, before], topic] = await Promise.all([
       fileCall(report, window, templateOf(choice)),
-      changeTopicFor[choice]?.(params),
+      changeTopic(params),
     ]);
     await SheetManager.hide(RejectedCallsSheetsIds.FEEDBACK_ACTION_SHEET_ID);
 
     const topicError = topic?.[0];
     if (error) {
       showToast(failureToast(error));
-      // A call that has not moved turns no others away.
-      if (isRejection && !topicError) void allowTopic(params);
+      // A call that has not moved turns no others away, unless they were turned away before.
+      if (isNewTopic && !topicError && failureFate(error) !== "open") void allowTopic(params);
       return [error, undefined];
     }
     const isTopicRejected = !!topic && isRejection === !topicError;

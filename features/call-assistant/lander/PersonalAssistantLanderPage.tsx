@@ -32,7 +32,9 @@ const openOnboarding = () =>
 /** The assistant's home: what it did today, and the ways to its history, topics and preferences. */
 export function PersonalAssistantLanderPage() {
   const lander = useGetLanderPageDataQuery(undefined, { refetchOnMountOrArgChange: true });
-  const { data, error, isError, isFetching, refetch } = lander;
+  const { error, isError, isFetching, refetch } = lander;
+  // One that may have been switched on meanwhile isn't called off: an "off" counts only if it was confirmed.
+  const data = error && lander.data?.notice ? undefined : lander.data;
   // Calls, topics and the assistant itself change on the pages that lie over this one.
   useFocusEffect(useCallback(() => void refetch(), [refetch]));
 
@@ -61,7 +63,7 @@ export function PersonalAssistantLanderPage() {
     );
   }
   if (data.notice) return <Invitation notice={data.notice} />;
-  return <Lander data={data} readLander={refetch} />;
+  return <Lander data={data} />;
 }
 
 const Invitation = ({ notice: { button, ...words } }: { notice: LanderNotice }) => (
@@ -80,13 +82,8 @@ const Invitation = ({ notice: { button, ...words } }: { notice: LanderNotice }) 
   </Page>
 );
 
-interface LanderProps {
-  data: LanderPageData;
-  readLander: () => Promise<{ data?: LanderPageData }>;
-}
-
-function Lander({ data, readLander }: LanderProps) {
-  const { send, underWay } = useAssistantState(readLander);
+function Lander({ data }: { data: LanderPageData }) {
+  const { send, underWay } = useAssistantState();
 
   function viewReports() {
     reportClick(data.dailyReport?.viewReportButton?.linkClick);

@@ -1,3 +1,4 @@
+export { changeAssistant } from "./changeAssistant";
 export { PersonalAssistantLanderPage } from "./PersonalAssistantLanderPage";
 export type {
   ActionButton,
@@ -8,4 +9,3 @@ export type {
   MenuButton,
   UpdateAssistantBody,
 } from "./records";
-export { isAssistantOn } from "./state";

@@ -1,5 +1,5 @@
 import { assistantIconTestID } from "@quarvel/features/call-assistant/names";
-import { holdRequests, renderCard, renderScreen } from "@quarvel/testing/screens";
+import { holdRequests, hurryUntil, renderCard, renderScreen, takeOverTimers } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
 it("pauses and resumes with one press each, and calls ring through meanwhile", async () => {
@@ -36,6 +36,26 @@ it("stays on, and says so, when it cannot be turned off", async () => {
   await expect.element(app.getByText("Your call assistant is off")).toBeVisible();
   // Whoever has just turned it off is not asked to set it up.
   expect(app.route().name).toBe("PersonalAssistantLander");
+});
+
+it("calls no assistant off that may have been switched on", async () => {
+  const app = await renderScreen("PersonalAssistant", { customer: "noor" });
+  for (const name of ["Continue", "Next", "Next", "Next"])
+    await app.getByRole("button", { name, exact: true }).click();
+  takeOverTimers();
+  await app.haveFaults(
+    { route: "/*/activate", status: 504, arrives: true },
+    { route: "/*/lander-page-data", status: 503 },
+  );
+  await app.getByRole("button", { name: "Turn on" }).click();
+  await hurryUntil(() => app.getByText("We don’t know if that worked").query());
+  await app.getByRole("button", { name: "Close" }).last().click();
+  const again = app.getByRole("button", { name: "Try again" });
+  await expect.element(again).toBeVisible();
+  expect(app.getByText("Your call assistant is off").query()).toBeNull();
+  await app.haveFaults();
+  await again.click();
+  await expect.element(app.getByRole("button", { name: "Pause assistant" })).toBeVisible();
 });
 
 it("lets a topic go after a question, as it was written", async () => {

@@ -1,6 +1,13 @@
 import { isRecord } from "@quarvel/core/utils/pure";
 import { IMenuButtonTypes } from "@quarvel/features/call-assistant/names";
-import type { ActionButton, DailyReportData, LanderNotice, LanderPageData, MenuButton } from "./records";
+import type {
+  ActionButton,
+  AssistantState,
+  DailyReportData,
+  LanderNotice,
+  LanderPageData,
+  MenuButton,
+} from "./records";
 import { ownInvitation } from "./texts";
 
 const { PAUSE, PLAY, DEACTIVATE } = IMenuButtonTypes;
@@ -29,6 +36,8 @@ export function readLander(answer: Record<string, unknown>): LanderPageData {
   };
 }
 
-/** An assistant that is on can be paused or switched off. */
-export const isOn = ({ actionButtons = [] }: LanderPageData): boolean =>
-  actionButtons.some(({ buttonId }) => buttonId === PAUSE || buttonId === DEACTIVATE);
+/** Only one that is paused can be resumed. */
+export function stateOf({ notice, actionButtons = [] }: LanderPageData): AssistantState {
+  if (notice) return "OFF";
+  return actionButtons.some(({ buttonId }) => buttonId === PLAY) ? "PAUSED" : "ACTIVE";
+}

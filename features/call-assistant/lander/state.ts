@@ -1,8 +1,8 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
 import { getAppDispatch, registerQueryService } from "@quarvel/core/store";
-import { until } from "@quarvel/core/utils/pure";
-import { isOn, readLander } from "./readLander";
+import { type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { readLander } from "./readLander";
 import type { LanderPageData, UpdateAssistantBody } from "./records";
 
 const { baseUrl, landerPageData, updateAssistantEnabled } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
@@ -30,12 +30,11 @@ registerQueryService(landerPageApi);
 
 export const { useGetLanderPageDataQuery, useUpdateAssistantEnabledMutation } = landerPageApi;
 
-/** Whether the assistant answers the phone now. */
-export async function isAssistantOn(): Promise<boolean> {
+/** What holds now. An open lander shows it, too. */
+export function readAssistant(): Promise<ServiceResult<LanderPageData>> {
   const { getLanderPageData } = landerPageApi.endpoints;
   const request = getAppDispatch()(
     getLanderPageData.initiate(undefined, { forceRefetch: true, subscribe: false }),
   );
-  const [, lander] = await until(request.unwrap());
-  return !!lander && isOn(lander);
+  return until(request.unwrap());
 }

@@ -1,13 +1,11 @@
 import type { LinkClick } from "@quarvel/core/analytics";
-import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
-import { type ServiceResult, until } from "@quarvel/core/utils/pure";
-import { failureToast, reportOutcome } from "@quarvel/features/call-assistant/common";
-import { isAssistantOn } from "@quarvel/features/call-assistant/lander";
+import { until } from "@quarvel/core/utils/pure";
+import { failureToast } from "@quarvel/features/call-assistant/common";
+import { changeAssistant } from "@quarvel/features/call-assistant/lander";
 import { PersonalAssistantOnBoardingStackScreenName as Screen } from "@quarvel/features/call-assistant/names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { reportClick, usePageLoad } from "@quarvel/frame/pages/plain-page";
-import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { outOfReach } from "@quarvel/platform/accessibility";
 import { usePaging } from "@quarvel/ui/library/paging";
 import { showToast } from "@quarvel/ui/library/toast";
@@ -38,19 +36,16 @@ export function PersonalAssistantOnBoardingContent({
 
   const [activatePhoneLine] = useLazyActivatePhoneLineQuery();
   const activation = useSend(
-    async (): Promise<ServiceResult<true, unknown>> => {
-      const [error] = await until<unknown, unknown>(activatePhoneLine({ isActivated: true }).unwrap());
-      const failure = error && mayHaveArrived(error) && (await isAssistantOn()) ? undefined : error;
-      reportOutcome(data?.activatePage.activateFormResponse, failure);
-      return failure ? [failure, undefined] : [undefined, true];
-    },
+    () =>
+      changeAssistant(
+        "ACTIVE",
+        () => until(activatePhoneLine({ isActivated: true }).unwrap()),
+        data?.activatePage.activateFormResponse,
+      ),
     {
       isFinal: true,
-      onSent() {
-        realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
-        navigation.replace(Screen.ON_BOARDING_SETUP_NOTIFICATIONS_PAGE);
-      },
-      onFailed: (error) => showToast(failureToast(error)),
+      onSent: () => navigation.replace(Screen.ON_BOARDING_SETUP_NOTIFICATIONS_PAGE),
+      tellFailure: (error) => showToast(failureToast(error)),
     },
   );
 

@@ -39,6 +39,7 @@ export function ConfirmationSheet({
   return (
     <QuarvelActionSheet
       {...sheet}
+      isSaving={isSending}
       gestureEnabled
       accessibilityLabel={labels?.title}
       CustomHeaderComponent={<CustomHeaderComponent />}

@@ -1,42 +1,36 @@
 import type { LinkClick } from "@quarvel/core/analytics";
-import { mayHaveArrived } from "@quarvel/core/network";
-import { oneAtATime } from "@quarvel/core/sending";
+import { sendOrLook } from "@quarvel/core/sending";
 import { getAppDispatch } from "@quarvel/core/store";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { reportOutcome } from "@quarvel/features/call-assistant/common";
-import type { UpdateTopicBody } from "./records";
+import type { RejectedTopics, UpdateTopicBody } from "./records";
 import { rejectedCallApi } from "./state";
 
 type FormTemplate = LinkClick & { eventCode?: string };
 
-/** After a lost answer the list alone knows whether the topic has joined or left it. */
-async function isMade({ intent, action }: UpdateTopicBody): Promise<boolean> {
-  const request = getAppDispatch()(
-    rejectedCallApi.endpoints.getBlockedIntentsList.initiate(undefined, {
-      forceRefetch: true,
-      subscribe: false,
-    }),
-  );
-  const [, list] = await until(request.unwrap());
-  return list?.rejectedIntents?.includes(intent) === (action === "block");
-}
+const { getBlockedIntentsList, updateBlockedIntentsList } = rejectedCallApi.endpoints;
+const ASKED_ANEW = { forceRefetch: true, subscribe: false };
+
+/** The rejected topics as they are now. */
+export const readTopics = (): Promise<ServiceResult<RejectedTopics>> =>
+  until(getAppDispatch()(getBlockedIntentsList.initiate(undefined, ASKED_ANEW)).unwrap());
 
 /** The topic goes back as it came: the assistant knows it letter for letter. */
-const changeTopic = oneAtATime(
-  async (body: UpdateTopicBody, template?: FormTemplate): Promise<ServiceResult<unknown, unknown>> => {
-    const request = getAppDispatch()(
-      rejectedCallApi.endpoints.updateBlockedIntentsList.initiate(body, {
-        forceRefetch: true,
-        subscribe: false,
-      }),
-    );
-    const [error, answer] = await until<unknown, unknown>(request.unwrap());
-    const failure = error && mayHaveArrived(error) && (await isMade(body)) ? undefined : error;
-    reportOutcome(template, failure);
-    return failure ? [failure, undefined] : [undefined, answer];
-  },
-  ({ intent, action }) => `${action} ${intent}`,
-);
+async function changeTopic(
+  body: UpdateTopicBody,
+  template?: FormTemplate,
+): Promise<ServiceResult<unknown, unknown>> {
+  const { intent, action } = body;
+  const outcome = await sendOrLook({
+    name: { thing: `topic ${intent}`, wish: action },
+    send: () =>
+      until<unknown, unknown>(getAppDispatch()(updateBlockedIntentsList.initiate(body, ASKED_ANEW)).unwrap()),
+    look: readTopics,
+    isMade: ({ rejectedIntents }) => rejectedIntents.includes(intent) === (action === "block"),
+  });
+  reportOutcome(template, outcome[0]);
+  return outcome;
+}
 
 /** Calls on the topic are turned away from now on. */
 export const blockTopic = (intent: string, sessionId: string, template?: FormTemplate) =>

@@ -120,7 +120,10 @@ export function historyDay(call: Call): CallHistoryDay {
     },
     feedbackSheet: {
       title: say("Where does this call belong?", "¿Dónde va esta llamada?"),
-      description: say("Your assistant learns from your choice.", "Tu asistente aprende de lo que eliges."),
+      description: say(
+        "Your assistant learns from your choice. Under “Rejected”, it turns away later calls on the topic, too.",
+        "Tu asistente aprende de lo que eliges. En «Rechazadas», también rechaza las próximas llamadas sobre el tema.",
+      ),
       actionButtons: [
         { type: "CANCEL", title: say("Cancel", "Cancelar"), analyticsClick: press("Cancel feedback") },
         {
@@ -135,7 +138,7 @@ export function historyDay(call: Call): CallHistoryDay {
         },
         {
           type: "UNCATEGORIZED",
-          title: say("Neither", "Ninguna de las dos"),
+          title: say("Other", "Otra"),
           analyticsClick: form("Uncategorized", "Feedback"),
         },
         {

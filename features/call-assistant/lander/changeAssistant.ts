@@ -1,0 +1,29 @@
+import type { LinkClick } from "@quarvel/core/analytics";
+import { failureFate } from "@quarvel/core/network";
+import { sendOrLook } from "@quarvel/core/sending";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { reportOutcome } from "@quarvel/features/call-assistant/common";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { stateOf } from "./readLander";
+import type { AssistantState } from "./records";
+import { readAssistant } from "./state";
+
+/** Brings the assistant into a state; after a lost answer the lander tells which one holds. */
+export async function changeAssistant(
+  state: AssistantState,
+  send: () => Promise<ServiceResult<unknown, unknown>>,
+  template?: LinkClick & { eventCode?: string },
+): Promise<ServiceResult<unknown, unknown>> {
+  const outcome = await sendOrLook({
+    name: { thing: "call assistant", wish: state },
+    send,
+    look: readAssistant,
+    isMade: (lander) => stateOf(lander) === state,
+  });
+  const [failure] = outcome;
+  reportOutcome(template, failure);
+  // Cards elsewhere show it. Where nobody knows, they may find out.
+  if (!failure || failureFate(failure) === "open")
+    realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
+  return outcome;
+}
