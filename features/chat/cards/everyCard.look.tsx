@@ -1,5 +1,6 @@
 import { ChatLogo, HtmlMessage, TimeStamps } from "@quarvel/features/chat/bubbles";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
 import { View } from "react-native";
 import { AnswerCards } from "./AnswerCards";
 import type { CardContents } from "./contents";
@@ -63,13 +64,20 @@ const entry = {
   },
 };
 
+/** Some cards ask for the page that they stand on. */
+const page = { isFocused: () => true, addListener: () => () => {} } as never;
+
 export default function EveryCard() {
   return (
-    <View style={{ gap: Space.xs }}>
-      <ChatLogo agentName="Marisol" />
-      <TimeStamps timestamp={new Date(2027, 2, 7, 9, 5)} isChatHistory />
-      <HtmlMessage responseText='You owe <b>$84.50</b>. <a href="/support">Learn more</a>' />
-      <AnswerCards entry={entry} isCurrent />
-    </View>
+    <NavigationContext value={page}>
+      <NavigationRouteContext value={{ key: "chat", name: "chat" }}>
+        <View style={{ gap: Space.xs }}>
+          <ChatLogo agentName="Marisol" />
+          <TimeStamps timestamp={new Date(2027, 2, 7, 9, 5)} isChatHistory />
+          <HtmlMessage responseText='You owe <b>$84.50</b>. <a href="/support">Learn more</a>' />
+          <AnswerCards entry={entry} isCurrent />
+        </View>
+      </NavigationRouteContext>
+    </NavigationContext>
   );
 }
