@@ -5,6 +5,7 @@ import { discountOf, PAST_DUE, PROMOTION } from "../data/ledger/autopayOffers";
 import { billingServiceOf } from "../data/ledger/billingService";
 import { autopayCents, chargesOf } from "../data/ledger/charges";
 import { isExpired, ledgerOf, storedMethod } from "../data/ledger/ledger";
+import { paymentLimitsOf } from "../data/ledger/paymentPage";
 import { storedProfilesOf } from "../data/ledger/profiles";
 import { refusal } from "../data/ledger/refusals";
 import { termsOf } from "../data/ledger/terms";
@@ -34,7 +35,7 @@ function autopayOf(call: Call): ManageAutoPayAnswer {
     autoPayMethodId: ledger.autopayMethodId,
     paymentMethods: storedProfilesOf(call, account),
     currentBill: {
-      amount: amountOf(ledger.balanceCents),
+      amount: amountOf(paymentLimitsOf(call, account).toPayCents),
       billDueDate: accountBalanceSummaryDetails?.billDueDate,
     },
     contextualMessage:

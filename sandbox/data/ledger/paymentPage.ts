@@ -19,13 +19,16 @@ const DAYS_OF_GRACE_BY_BANK = 7;
 export function paymentLimitsOf(call: Call, account: Account) {
   const ledger = ledgerOf(call, account);
   const owedCents = Math.max(0, ledger.balanceCents);
+  const scheduledCents = scheduledPaymentOf(ledger)?.cents ?? 0;
   const { dueDay = dayOf(call) } = ledger;
   const daysUntilDue = Math.max(0, (Date.parse(dueDay) - Date.parse(dayOf(call))) / DAY_MS);
   return {
     owedCents,
+    /** What nothing else pays already. */
+    toPayCents: Math.max(0, owedCents - scheduledCents),
     leastCents: Math.min(LEAST_CENTS, owedCents || LEAST_CENTS),
     mostCents: owedCents + MOST_AHEAD_CENTS,
-    maySchedule: owedCents > 0 && account.status !== "suspended" && !scheduledPaymentOf(ledger),
+    maySchedule: owedCents > 0 && account.status !== "suspended" && !scheduledCents,
     leastScheduledCents: ledger.pastDueCents || Math.min(LEAST_SCHEDULED_CENTS, owedCents),
     latestDay: {
       card: dayOf(call, daysUntilDue + DAYS_OF_GRACE),
@@ -40,7 +43,7 @@ export function oneClickPaymentData(call: Call, account: Account): OneClickPayme
   const url = `/acctmgmt/passthrough/billandpay?ban=${account.ban}`;
   return {
     service: billingServiceOf(call, account, call.language),
-    amountToPay: amountOf(limits.owedCents),
+    amountToPay: amountOf(limits.toPayCents),
     minAmount: amountOf(limits.leastCents),
     maxAmount: amountOf(limits.mostCents),
     makeAPaymentHeaderInfo: { billAndPaymentStatus: statusOf(call, account) },

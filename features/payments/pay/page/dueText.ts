@@ -4,8 +4,11 @@ import type { Label } from "../labels";
 import type { PaymentPageData } from "./pageData";
 
 /** The line over the amount: "Payment due tomorrow". The server has one sentence for a bill that is due and one that was. */
-export function getPaymentDueDateText({ service, labels }: PaymentPageData, label: Label): string {
-  if ((toCents(service.amount?.amountDue) ?? 0) <= 0) return label("nothingToPay");
+export function getPaymentDueDateText(
+  { service, amountToPay, labels }: PaymentPageData,
+  label: Label,
+): string {
+  if ((toCents(amountToPay?.amountDue) ?? 0) <= 0) return label("nothingToPay");
   const dueDay = dueDayOf(service);
   if (!dueDay) return label("paymentAmount");
 

@@ -1,5 +1,6 @@
 import { dollars } from "../../bills/words";
 import { isExpired, ledgerOf, storedMethod } from "../../ledger/ledger";
+import { paymentLimitsOf } from "../../ledger/paymentPage";
 import { decimalOf } from "../../ledger/wire";
 import type { AssistantAnswer } from "../answers";
 import { billedAccountOf, type Means, payFromDialog } from "../effects";
@@ -10,21 +11,19 @@ import { block, subjectChips, withBlocks } from "./blocks/write";
 export function offerWaysToPay(turn: Turn): AssistantAnswer {
   const { call, say } = turn;
   const account = billedAccountOf(call);
-  const { balanceCents, methods } = ledgerOf(call, account);
-  if (balanceCents <= 0) {
+  const { methods } = ledgerOf(call, account);
+  const { toPayCents } = paymentLimitsOf(call, account);
+  if (toPayCents === 0) {
     return {
-      response: say(
-        "You’re all paid up. Nothing is due right now.",
-        "Estás al día. No debes nada en este momento.",
-      ),
+      response: say("You have nothing to pay right now.", "No tienes nada que pagar en este momento."),
       ...withBlocks(subjectChips(turn, "bill", "topics")),
     };
   }
-  const owed = dollars(balanceCents);
+  const toPay = dollars(toPayCents);
   return {
     response: say(
-      `Your balance is **${owed}**. How would you like to pay?`,
-      `Tu saldo es de **${owed}**. ¿Cómo quieres pagar?`,
+      `You have **${toPay}** to pay. How would you like to pay?`,
+      `Tienes **${toPay}** por pagar. ¿Cómo quieres pagar?`,
     ),
     ...withBlocks(
       block("Modal", {
@@ -92,7 +91,7 @@ export default defineScript<AssistantAnswer>({
       const ledger = ledgerOf(call, account);
       const stored = storedMethod(ledger, way);
       // With an amount, the form offers Apple Pay.
-      const wallet = { producttype: "Quarvel", Amount: decimalOf(ledger.balanceCents) };
+      const wallet = { producttype: "Quarvel", Amount: decimalOf(paymentLimitsOf(call, account).toPayCents) };
       const typed =
         way === "card"
           ? say("Pay by card", "Pagar con tarjeta")

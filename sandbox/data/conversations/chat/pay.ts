@@ -51,12 +51,12 @@ const bankFields = ({ say }: Turn): FormField[] => [
 function askForPayment(turn: Turn, response: string): Reply<ChatAnswer> {
   const { call, say } = turn;
   const account = billedAccountOf(call);
-  const { owedCents, leastCents, mostCents } = paymentLimitsOf(call, account);
+  const { toPayCents, leastCents, mostCents } = paymentLimitsOf(call, account);
   const [least, most] = [dollars(leastCents), dollars(mostCents)];
   const amount: FormField = {
     type: "amount",
     key: "amount",
-    val: owedCents ? decimal(owedCents) : "",
+    val: toPayCents ? decimal(toPayCents) : "",
     regexp: "^\\d+(\\.\\d\\d?)?$",
     maxLength: 8,
     minCheck: true,
@@ -85,9 +85,9 @@ function askForPayment(turn: Turn, response: string): Reply<ChatAnswer> {
   return {
     response,
     ...withCards(turn, card("MultiForm", { values: tabs })),
-    ...(owedCents > 0 && {
+    ...(toPayCents > 0 && {
       merchantId: "merchant.quarvel.sandbox",
-      Amount: decimal(owedCents),
+      Amount: decimal(toPayCents),
       BanDetermined: account.ban,
     }),
     next: "paid",
@@ -113,7 +113,7 @@ function paid(turn: Turn): Reply<ChatAnswer> | undefined {
   const { payment, refusal } = payFromDialog(
     call,
     account,
-    payload.amount ?? ledger.balanceCents / 100,
+    payload.amount ?? paymentLimitsOf(call, account).toPayCents / 100,
     means,
   );
   if (!payment) return askForPayment(turn, refusal);
@@ -132,14 +132,14 @@ function paid(turn: Turn): Reply<ChatAnswer> | undefined {
 
 export default defineScript<ChatAnswer>({
   start(turn) {
-    const { owedCents } = paymentLimitsOf(turn.call, billedAccountOf(turn.call));
-    const owed = dollars(owedCents);
+    const { toPayCents } = paymentLimitsOf(turn.call, billedAccountOf(turn.call));
+    const toPay = dollars(toPayCents);
     return askForPayment(
       turn,
-      owedCents > 0
+      toPayCents > 0
         ? turn.say(
-            `Your balance is <b>${owed}</b>. How would you like to pay?`,
-            `Tu saldo es de <b>${owed}</b>. ¿Cómo quieres pagar?`,
+            `You have <b>${toPay}</b> to pay. How would you like to pay?`,
+            `Tienes <b>${toPay}</b> por pagar. ¿Cómo quieres pagar?`,
           )
         : turn.say(
             "Nothing is due, but you can pay ahead.",

@@ -23,7 +23,7 @@ const needed = (type: FormInput["type"], key: string, errorMessage: string, labe
 });
 
 function amountInput({ call, say }: Turn): FormInput {
-  const { owedCents, leastCents, mostCents } = paymentLimitsOf(call, billedAccountOf(call));
+  const { toPayCents, leastCents, mostCents } = paymentLimitsOf(call, billedAccountOf(call));
   const [least, most] = [dollars(leastCents), dollars(mostCents)];
   return {
     ...needed(
@@ -31,7 +31,7 @@ function amountInput({ call, say }: Turn): FormInput {
       "amount",
       say(`Enter an amount from ${least} to ${most}`, `Ingresa un monto de ${least} a ${most}`),
     ),
-    val: owedCents ? decimalOf(owedCents) : null,
+    val: toPayCents ? decimalOf(toPayCents) : null,
     minCheck: true,
     RequiredMinPaymentAmount: decimalOf(leastCents),
     MaxPaymentAmount: decimalOf(mostCents),
