@@ -438,6 +438,31 @@ it("schedules a payment in the place of the automatic one", async () => {
   ]);
 });
 
+it("offers only what a scheduled payment leaves, and the receipt says who pays the rest", async () => {
+  const app = await openPayment();
+  await chooseTomorrow(app);
+  await typeAmount(app, "50.00");
+  await swipe(app);
+  await see(app, "Your payment is scheduled");
+
+  await openOneClickPayment(ACCOUNTS.jane);
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $134.37");
+  await swipe(app);
+  await see(app, `Your payment of $50.00 on ${Tempo(inDays(1)).format("MMM D")} covers the rest.`);
+  await openOneClickPayment(ACCOUNTS.jane);
+  await see(app, "You have nothing to pay right now");
+});
+
+it.each([
+  { customer: "jane", rest: /^AutoPay pays the rest on/ },
+  { customer: "omar", rest: "Pay the other $60.12 to keep your service, or to get it back." },
+] as const)("tells $customer what becomes of the rest", async ({ customer, rest }) => {
+  const app = await openPayment(customer);
+  await typeAmount(app, "50.00");
+  await swipe(app);
+  await see(app, rest);
+});
+
 it("says before the swipe what neither the scheduled payment nor AutoPay will pay", async () => {
   const app = await openPayment();
   await chooseTomorrow(app);

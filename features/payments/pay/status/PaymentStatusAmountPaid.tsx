@@ -4,10 +4,16 @@ import type { BillingService } from "@quarvel/features/payments/model";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage, type InlineMessagePreset } from "@quarvel/ui/design-system/message";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
-import { type LabelKey, labelsOf } from "../labels";
+import { type Label, type LabelKey, labelsOf } from "../labels";
 import type { Receipt } from "../state";
 import { paymentStatusRewardsPointsAmountTestId, paymentStatusRewardsPointsTestId } from "../testIds";
-import { AMOUNT_PAID_STATUS, type AmountPaidStatus, standingAfter } from "./paidStatus";
+import {
+  AMOUNT_PAID_STATUS,
+  type AmountPaidStatus,
+  payerOfRest,
+  type RestPayer,
+  standingAfter,
+} from "./paidStatus";
 import { StatusRow } from "./StatusRow";
 import type { AccountAfterPayment } from "./useAccountAfterPayment";
 
@@ -59,6 +65,7 @@ function Balance({ receipt, service }: { receipt: Receipt; service: BillingServi
   const pendingCents = receipt.isScheduled ? (toCents(receipt.amount) ?? 0) : 0;
   const { balanceCents, pastDueCents, status } = standingAfter(service, pendingCents);
   const [message, preset] = MESSAGES[status];
+  const payer = balanceCents > 0 && payerOfRest(receipt, service, balanceCents, pastDueCents > 0);
   return (
     <>
       <StatusRow
@@ -70,10 +77,24 @@ function Balance({ receipt, service }: { receipt: Receipt; service: BillingServi
       {/* Nobody is paid up before the money has moved. */}
       {(!receipt.isScheduled || balanceCents > 0) && (
         <InlineMessage
-          preset={preset}
-          message={label(message, formatDay(dueDayOf(service) ?? Tempo.today()))}
+          preset={payer ? "informative" : preset}
+          message={
+            payer
+              ? restIsPaid(payer, label)
+              : label(
+                  message,
+                  pastDueCents > 0
+                    ? formatCents(pastDueCents)
+                    : formatDay(dueDayOf(service) ?? Tempo.today()),
+                )
+          }
         />
       )}
     </>
   );
 }
+
+const restIsPaid = (payer: RestPayer, label: Label): string =>
+  payer.by === "payment"
+    ? label("restIsScheduled", formatMoney(payer.amount), formatDay(payer.day))
+    : label("autopayPaysRest", formatDay(payer.day));
