@@ -218,14 +218,15 @@ it("ends once its line was ordered on the site", async () => {
   await expect.poll(opened).toMatchObject({ name: "MainPage" });
 });
 
-it("goes on where the step before was told when the extras are in the cart without a word", async () => {
-  const app = await openAddOns("WirelessAddOnsFSPage", {
-    faults: [{ route: ADD, body: "null", arrives: true }],
-    pdpHandoff: "/buy/cart?line=1",
-  });
+it.each([
+  { where: "where the step before was told", pdpHandoff: "/buy/cart?line=1" },
+  { where: "to the cart", pdpHandoff: undefined },
+])("goes on $where when the extras are in the cart without a word", async ({ pdpHandoff }) => {
+  const faults = [{ route: ADD, body: "null", arrives: true }];
+  const app = await openAddOns("WirelessAddOnsFSPage", { faults, pdpHandoff });
   await app.getByText("Clear case").click();
   await press(app, "Continue");
-  await isInCart(app);
+  await expect.poll(() => app.route().name).toBe("InAppBrowser");
 });
 
 it("shows an upgrade's phone, and puts the protection onto its line", async () => {

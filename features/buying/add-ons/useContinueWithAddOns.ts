@@ -5,6 +5,7 @@ import { tellObstacle } from "@quarvel/features/buying/obstacles";
 import { getAccessoriesPrice, isProtected } from "@quarvel/features/buying/price";
 import {
   addAddOns,
+  goToCart,
   leaveProductPage,
   navigateToNextStep,
   tellMissedAdd,
@@ -60,7 +61,9 @@ export function useContinueWithAddOns(
     add,
     goOn: (step, pageKey) =>
       leaveProductPage(pageKey, () =>
-        navigateToNextStep(step, paramsOf(step), { flowCode: flowCodeOf(getSkeletonState()) }),
+        step.url
+          ? navigateToNextStep(step, paramsOf(step), { flowCode: flowCodeOf(getSkeletonState()) })
+          : goToCart(),
       ),
     tell: (missed, onGone) =>
       tellMissedAdd(missed, { actionButtonLabel: data?.labels?.goToCartLabel, onGone }),

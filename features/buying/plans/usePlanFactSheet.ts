@@ -51,7 +51,7 @@ export function usePlanFactSheet({ data }: PlanFactSheetCardProps) {
   }, [load]);
 
   const { addressLabel, noAddressLabel, noAddressLinkLabel } = data?.labels ?? {};
-  const header: ServiceFactSheetHeaderProps | undefined = data?.explanation && {
+  const header: ServiceFactSheetHeaderProps = {
     shouldShowAlertIcon: !address,
     sfsHeaderLabel: address ? addressLabel : noAddressLabel,
     sfsHeaderButtonLabel: address ?? noAddressLinkLabel,
@@ -61,7 +61,7 @@ export function usePlanFactSheet({ data }: PlanFactSheetCardProps) {
   return {
     header,
     explanation: {
-      labels: data?.explanation ?? {},
+      labels: data?.explanation,
       isVisible: isExplained,
       onClose: () => setIsExplained(false),
     },

@@ -2,8 +2,10 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { DeviceSaleStatus, PortInOfferDiscountType, SelectedTrevant } from "@quarvel/features/buying/names";
 import { afterEach, expect, it, vi } from "vitest";
 import {
+  contractOf,
   getAllLabels,
   getMonthlyPrice,
+  getVariantPriceDetails,
   isContinueButtonEnabled,
   isDeviceAvailableBySaleStatus,
   isFree,
@@ -43,6 +45,11 @@ it.each([
   { credits: "more than the phone costs", tradeIn: { tradeInPrice: 900 }, price: 0 },
 ])("a phone of $25 a month costs $price with $credits", ({ tradeIn, trevant, offer, price }) => {
   expect(getMonthlyPrice(variants, "blue", tradeIn, trevant, offer)).toBe(price);
+});
+
+it("has Trevant paid over the months of the base price, which alone names them", () => {
+  const price = getVariantPriceDetails(variants, "blue", "monthly", SelectedTrevant.TREVANT);
+  expect(contractOf(price)).toMatchObject({ contractLength: 24 });
 });
 
 it("sells an early order only to who came by its link, and none before a forced start", () => {

@@ -40,7 +40,12 @@ export function getVariantPriceDetails(
   const variant = variants?.[skuId ?? ""];
   if (installment === SelectedInstallment.ONETIME) return variant?.onetime;
   if (installment !== SelectedInstallment.MONTHLY) return undefined;
-  return trevant === SelectedTrevant.TREVANT ? variant?.monthly?.trevant : variant?.monthly?.base;
+  const { base, trevant: withTrevant } = variant?.monthly ?? {};
+  if (trevant !== SelectedTrevant.TREVANT) return base;
+  // It is paid over the same months, which only the base price has to name.
+  return withTrevant && contractOf(withTrevant).contractLength === undefined
+    ? { ...withTrevant, contractLength: contractOf(base).contractLength }
+    : withTrevant;
 }
 
 /** What the trade-in takes off each month's price. */

@@ -89,15 +89,14 @@ function addAddOnsRequestOf(line: AddOnsToAdd): AddAddOnsRequest {
   };
 }
 
-/** Answers where the purchase goes on. Takes the place of earlier add-ons of the line: sent again it changes nothing. */
+/** Answers where the purchase goes on, if somebody has named that. Takes the place of earlier add-ons of the line: sent again it changes nothing. */
 export async function addAddOns(line: AddOnsToAdd): Promise<CartOutcome<NextStep>> {
   const outcome = await sendToCart({
     path: `${baseUrl}/${addToCart}`,
     body: addAddOnsRequestOf(line),
     read(answer: AddAddOnsAnswer | undefined): CartOutcome<NextStep> {
       const { url, ...step } = answer?.nextStep ?? { url: line.pdpHandoff, isWebLoader: true };
-      if (!url) return { kind: "unknown", reason: "no next step" };
-      return { kind: "added", added: { ...step, url: withEarlyOrder(url, line.deepLinkPpoParam) } };
+      return { kind: "added", added: { ...step, url: url && withEarlyOrder(url, line.deepLinkPpoParam) } };
     },
   });
   if (line.losgId && outcome.kind !== "refused")

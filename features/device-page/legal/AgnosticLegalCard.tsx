@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { useReportedWindow } from "@quarvel/core/analytics";
 import {
   getVariantPriceDetails,
   termPricesOf,
@@ -76,18 +76,18 @@ function LegalCard({
   const tradeIn = useSkeletonSelector(selectTradeIn);
   const variants = usePagePrices(ofCard);
   const [isOpen, setIsOpen] = useState(false);
+  const events = getAnalytics(analytics, intent);
+  useReportedWindow(isOpen ? events?.longLegalModalPageLoad : undefined);
   const { shortLegal, legalPath } = termsOf(terms, installment, trevant) ?? {};
   const { price } = getVariantPriceDetails(variants, skuId, installment, trevant) ?? {};
   if (!shortLegal || price === undefined) return null;
 
   const legalText = formatShortLegal(termPricesOf(variants, skuId, tradeIn), shortLegal);
-  const events = getAnalytics(analytics, intent);
   const hasLink = getShowButtonLink(intent, legalPath);
   const label = getLongLabel(intent, labels.seeOfferDetails, labels.seePriceDetails);
 
   function open() {
     reportClick(events?.longLegalOpenModalLinkClick);
-    if (events?.longLegalModalPageLoad) AnalyticsManager.sendRNPageLoad(events.longLegalModalPageLoad);
     setIsOpen(true);
   }
   function close() {

@@ -1,4 +1,5 @@
 import { useConst } from "@quarvel/core/utils/hooks";
+import { isEqual } from "@quarvel/core/utils/pure";
 import { MAIN_PAGE } from "@quarvel/features/buying/names";
 import { PurchasePage, priceAwaited } from "@quarvel/features/buying/pieces";
 import { useNewDevicePurchase } from "@quarvel/features/buying/to-cart";
@@ -42,11 +43,12 @@ export function ProductPage(page: Pick<SkeletonPageProps, "skeletonId" | "should
 function PhoneFromParams() {
   const { newDeviceProductKey, newDeviceSkuId } = useScreenParams("AgnosticPdp") ?? {};
   const share = useUpdateSkeletonState();
-  const shown = useRef(newDeviceSkuId);
+  const shown = useRef({ newDeviceProductKey, newDeviceSkuId });
   useEffect(() => {
-    if (shown.current === newDeviceSkuId) return;
-    shown.current = newDeviceSkuId;
-    share(otherPhone({ newDeviceProductKey, newDeviceSkuId }));
+    const named = { newDeviceProductKey, newDeviceSkuId };
+    if (isEqual(shown.current, named)) return;
+    shown.current = named;
+    share(otherPhone(named));
   }, [newDeviceProductKey, newDeviceSkuId, share]);
   return null;
 }

@@ -1,7 +1,7 @@
 import { FlowCodeValues } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
 import { useConst } from "@quarvel/core/utils/hooks";
-import { isRecord } from "@quarvel/core/utils/pure";
+import { isEqual, isRecord } from "@quarvel/core/utils/pure";
 import { MAIN_PAGE } from "@quarvel/features/buying/names";
 import { PurchasePage, priceAwaited } from "@quarvel/features/buying/pieces";
 import {
@@ -80,13 +80,15 @@ function useLine({ selectedDeviceParams }: UpgradePageParams) {
   return named;
 }
 
+/** The row of phones, the catalogue that lies over the page and links name another phone in its parameters. */
 function PhoneFromParams() {
   const { skuId, productKey } = useScreenParams("NativeUpgradePdp") ?? {};
   const share = useUpdateSkeletonState();
-  const shown = useRef(skuId);
+  const shown = useRef({ skuId, productKey });
   useEffect(() => {
-    if (shown.current === skuId) return;
-    shown.current = skuId;
+    const named = { skuId, productKey };
+    if (isEqual(shown.current, named)) return;
+    shown.current = named;
     if (skuId) share(anotherPhone(productKey, skuId));
   }, [productKey, skuId, share]);
   return null;

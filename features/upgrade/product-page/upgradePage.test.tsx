@@ -62,6 +62,15 @@ it("shows another phone with its own colors and prices, and only what can be had
   expect(await app.journal(ORDER)).toEqual([]);
 });
 
+it("takes the phone from the catalogue, also the one with which it was opened", async () => {
+  const app = await openPage();
+  await choose(app, /^Lumo 11$/);
+  await expect.element(monthly(app)).toHaveTextContent("$23.00");
+  await app.getByText("See all phones").click();
+  await app.getByText("From $35.10 per month").click();
+  await expect.element(monthly(app)).toHaveTextContent("$35.10");
+});
+
 it.each([
   {
     phone: "one without any of these",

@@ -133,7 +133,7 @@ it("a home whose installation was canceled waits, and has nothing to set up", ()
   pass(9);
   expect(orderStatus(call(), order).title).toBe("Installation canceled");
   const [letter] = inboxOf(call());
-  expect(wordsOf(call(), letter!).body).toMatch(/arrives on \w+ \d+\.$/);
+  expect(wordsOf(call(), letter!).body).toMatch(/arrives on \w+\s\d+\.$/);
   expect(canBeSetUp(call(), call().account)).toBe(false);
   expect(shown()).toBe("awaitsInstallation, Fiber 500, 0 devices");
 });

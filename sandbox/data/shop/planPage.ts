@@ -155,21 +155,6 @@ export function factSheetData(call: GuestCall): PlanFactSheetCardData {
         "Show the fact sheet in full screen",
         "Ver la hoja informativa en pantalla completa",
       ),
-      addressLabel: say("Fact sheet for", "Hoja informativa para"),
-      noAddressLabel: say("Taxes depend on where you live.", "Los impuestos dependen de dónde vives."),
-      noAddressLinkLabel: say("What is a fact sheet?", "¿Qué es una hoja informativa?"),
-    },
-    explanation: {
-      descriptionTitleLabel: say("What is a fact sheet?", "¿Qué es una hoja informativa?"),
-      descriptionBodyLabel: say(
-        "It lists what the service costs and gives, in the same form at every carrier.",
-        "Indica lo que cuesta y ofrece el servicio, con el mismo formato en todas las compañías.",
-      ),
-      subDescriptionFeesLabel: say(
-        "All fees, also those that come once",
-        "Todos los cargos, también los únicos",
-      ),
-      SubDescriptionAddressLabel: say("For the address of your account", "Para la dirección de tu cuenta"),
     },
   };
 }

@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { AnalyticsManager, useReportedWindow } from "@quarvel/core/analytics";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useWindowSize } from "@quarvel/platform/appearance";
 import { CameraView, type ReadCode } from "@quarvel/platform/camera";
@@ -25,6 +25,7 @@ export function BarcodeScannerSheet({ onScanned, ...settings }: BarcodeScannerSh
   const { height } = useWindowSize();
   const [isOpen, setIsOpen] = useState(false);
   const { analytics } = settings;
+  useReportedWindow(isOpen ? analytics.modalPageLoad : undefined);
   const close = () => void SheetManager.hide(BarcodeSheetId);
 
   return (
@@ -32,10 +33,7 @@ export function BarcodeScannerSheet({ onScanned, ...settings }: BarcodeScannerSh
       id={BarcodeSheetId}
       accessibilityLabel={settings.title}
       containerStyle={[styles.sheet, { height }]}
-      onOpen={() => {
-        setIsOpen(true);
-        if (analytics.modalPageLoad) AnalyticsManager.sendRNPageLoad(analytics.modalPageLoad);
-      }}
+      onOpen={() => setIsOpen(true)}
       onClose={() => setIsOpen(false)}
     >
       <View style={styles.view}>

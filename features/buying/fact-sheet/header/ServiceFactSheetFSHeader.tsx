@@ -12,14 +12,14 @@ import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { View } from "react-native";
 import { useSfsIds } from "../ids";
 import type { ServiceFactSheetHeaderProps } from "../types";
-import { headerFormOf } from "./headerForm";
+import { headerFormOf, headerWordsOf } from "./headerForm";
 
 /** Where the fact sheet holds, and the way to another address. */
 export function ServiceFactSheetFSHeader(props: ServiceFactSheetHeaderProps) {
-  const { sfsHeaderLabel, sfsHeaderButtonLabel, sfsHeaderButtonOnPress } = props;
   const styles = useStyles();
   const ids = useSfsIds();
   const form = headerFormOf(props);
+  const { label, link } = headerWordsOf(props);
   const isShort = form === "shortAddress";
   return (
     <View testID={ids.header} style={[styles.header, form !== "longAddress" && styles.row]}>
@@ -31,17 +31,17 @@ export function ServiceFactSheetFSHeader(props: ServiceFactSheetHeaderProps) {
       <View style={[styles.words, isShort && [styles.row, styles.half]]}>
         <Text
           styleName="bodySmRegular"
-          text={form === "noAddress" ? sfsHeaderLabel : `${sfsHeaderLabel ?? ""}:`}
+          text={form === "noAddress" ? label : `${label}:`}
           customStyle={[styles.label, isShort && styles.half, isShort && styles.right]}
         />
         <PressableSurface
-          onPress={() => sfsHeaderButtonOnPress?.()}
+          onPress={() => props.sfsHeaderButtonOnPress?.()}
           style={(pressed) => [isShort && styles.half, pressed && styles.pressed]}
         >
           <Text
             styleName="bodySmMedium"
             numberOfLines={form === "longAddress" ? 1 : undefined}
-            text={sfsHeaderButtonLabel}
+            text={link}
             customStyle={[styles.link, isShort && styles.left]}
           />
         </PressableSurface>

@@ -5,26 +5,26 @@ import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import { useSfsIds } from "../ids";
 import type { ServiceFactSheetHeaderProps } from "../types";
-import { headerFormOf } from "./headerForm";
+import { headerFormOf, headerWordsOf } from "./headerForm";
 
 /** Where the fact sheet holds, and the way to another address. */
 export function ServiceFactSheetHeader(props: ServiceFactSheetHeaderProps) {
-  const { sfsHeaderLabel, sfsHeaderButtonLabel, sfsHeaderButtonOnPress } = props;
   const styles = useStyles();
   const ids = useSfsIds();
   const form = headerFormOf(props);
+  const words = headerWordsOf(props);
   const label = (
     <TextWithStyle
       styleName="bodySmRegular"
-      text={sfsHeaderLabel}
+      text={words.label}
       customStyle={[styles.label, form === "shortAddress" && styles.left]}
     />
   );
   const link = (
     <ButtonWithStyle
       variant="btnDefLink"
-      text={sfsHeaderButtonLabel ?? ""}
-      onPress={() => sfsHeaderButtonOnPress?.()}
+      text={words.link}
+      onPress={() => props.sfsHeaderButtonOnPress?.()}
     />
   );
   return (

@@ -1,4 +1,5 @@
 import type { LinkClick } from "@quarvel/core/analytics";
+import { labelsOver } from "@quarvel/core/i18n";
 import { Accordion } from "@quarvel/ui/design-system/accordion";
 import { CollapsibleItemTemplate } from "@quarvel/ui/library/choice/items";
 import { Sheet } from "@quarvel/ui/page-pieces";
@@ -12,10 +13,21 @@ import {
 } from "./getPpuModalAccordionItems";
 
 interface PpuModalProps {
-  labels: PpuModalLabels;
+  /** The back end's words, where it has some. */
+  labels?: PpuModalLabels;
   isVisible: boolean;
   onClose: () => void;
   openAccordionLinkClick?: LinkClick;
+}
+
+function explanationOver(labels: PpuModalLabels | undefined): PpuModalLabels {
+  const label = labelsOver(text, "buyingFactSheet.explanation", labels);
+  return {
+    descriptionTitleLabel: label("descriptionTitleLabel"),
+    descriptionBodyLabel: label("descriptionBodyLabel"),
+    subDescriptionFeesLabel: label("subDescriptionFeesLabel"),
+    SubDescriptionAddressLabel: label("SubDescriptionAddressLabel"),
+  };
 }
 
 /** Explains what a fact sheet is, in the older look. */
@@ -23,7 +35,12 @@ export function PpuModal({ labels, isVisible, onClose, openAccordionLinkClick }:
   const { HIGH_EMPHASIS: color } = useColors();
   const [isOpen, setIsOpen] = useState(false);
   const styles = { TextWithStyles: { color }, TextWithIcon: { color } };
-  const items = getPpuModalAccordionItems({ labels, styles, iconColor: color, openAccordionLinkClick });
+  const items = getPpuModalAccordionItems({
+    labels: explanationOver(labels),
+    styles,
+    iconColor: color,
+    openAccordionLinkClick,
+  });
   return (
     <Sheet headerText={text("buyingFactSheet.name")} isVisible={isVisible} onCloseModal={onClose}>
       {items.map(({ cardType, expandedView, expandedButtonLinkClick }) => (
@@ -44,10 +61,11 @@ export function PpuModal({ labels, isVisible, onClose, openAccordionLinkClick }:
 export function PpuModalV2({ labels, isVisible, onClose }: PpuModalProps) {
   const { HIGH_EMPHASIS: color } = useColors();
   const styles = { TextWithStyles: { color }, TextWithIcon: { color } };
+  const words = explanationOver(labels);
   return (
     <Sheet headerText={text("buyingFactSheet.name")} isVisible={isVisible} onCloseModal={onClose}>
-      <Accordion headerText={labels.descriptionTitleLabel ?? ""} withHeaderPadding={false}>
-        <PPUModalAccordionItemsExpandedView labels={labels} styles={styles} iconColor={color} />
+      <Accordion headerText={words.descriptionTitleLabel ?? ""} withHeaderPadding={false}>
+        <PPUModalAccordionItemsExpandedView labels={words} styles={styles} iconColor={color} />
       </Accordion>
     </Sheet>
   );

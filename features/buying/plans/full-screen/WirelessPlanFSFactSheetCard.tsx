@@ -26,7 +26,7 @@ export function WirelessPlanFSFactSheetCard(props: PlanFactSheetCardProps) {
           sfsBaseId={planSfsId}
           serviceFactSheetLabels={{ ...data?.labels, htmlContentUrl: url }}
           serviceFactSheetAnalytics={analytics}
-          renderHeader={header && (() => <ServiceFactSheetFSHeader {...header} />)}
+          renderHeader={() => <ServiceFactSheetFSHeader {...header} />}
         />
       )}
       <PpuModalV2 {...explanation} />

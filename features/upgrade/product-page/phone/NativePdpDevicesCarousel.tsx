@@ -2,18 +2,14 @@ import { appConfig, prodUrl } from "@quarvel/core/config";
 import { DeviceImagePlaceholder } from "@quarvel/features/buying/pieces";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
-import {
-  useSkeletonSelector,
-  useSkeletonUtils,
-  useUpdateSkeletonState,
-} from "@quarvel/frame/pages/skeleton-page/context";
+import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { ImageOrSvg } from "@quarvel/ui/library/images/remote";
 import { TextWithStyle, type TextWithStyleProps } from "@quarvel/ui/library/text";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { FlatList, type StyleProp, View, type ViewStyle } from "react-native";
-import { anotherPhone, selectProductKey, type UpgradePageContext } from "../pageContext";
+import { selectProductKey, type UpgradePageContext } from "../pageContext";
 import {
   deviceCardIds,
   deviceCarouselCatalogID,
@@ -27,7 +23,6 @@ import type { CarouselDevice, DevicesCarouselCardData } from "./cardData";
 /** Phones for the same line, and the way to all others. */
 export function NativePdpDevicesCarousel({ data = {} }: { data?: DevicesCarouselCardData }) {
   const styles = useStyles();
-  const share = useUpdateSkeletonState();
   const { getSkeletonState } = useSkeletonUtils();
   const chosen = useSkeletonSelector(selectProductKey);
   const { title, devices = [], fullCatalogLabel, analytics } = data;
@@ -36,7 +31,8 @@ export function NativePdpDevicesCarousel({ data = {} }: { data?: DevicesCarousel
   function choose({ productKey, defaultSkuId }: CarouselDevice) {
     if (productKey === chosen) return;
     reportClick(analytics?.deviceLinkClick);
-    share(anotherPhone(productKey, defaultSkuId));
+    // As the catalogue does: one that names the first phone again would else change nothing.
+    rootNavigation.setParams({ productKey, skuId: defaultSkuId });
   }
   function openCatalog() {
     reportClick(analytics?.catalogLinkClick);
