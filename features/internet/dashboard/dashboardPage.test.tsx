@@ -1,7 +1,8 @@
 import { getAppDispatch } from "@quarvel/core/store";
 import { selectedInternetAccount } from "@quarvel/features/support/state";
-import { renderScreen } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { renderScreen, type Situation } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
 
 it("tells a customer without home internet, whom a link led here, that there is none", async () => {
   const app = await renderScreen("InternetDashboardPage", { customer: "luis" });
@@ -22,4 +23,18 @@ it("keeps to the home that it was opened for, though its cards don't name one", 
   const app = await renderScreen("InternetDashboardPage", { customer: "noor", params, faults });
   await app.getByText("Data in the last 24 hours").click();
   await expect.poll(() => app.route()).toMatchObject({ params: { landerProps: { ban: "318851157" } } });
+});
+
+it.each([
+  { when: "before its first day", days: 0, says: /It will be suspended from/ },
+  { when: "while it lasts", days: 11, says: /Your service resumes on/ },
+])("offers to end a suspension $when", async ({ days, says }) => {
+  const prepare: Situation["prepare"] = (world) => world.moveClock(days * 24 * 60 * 60 * 1000);
+  const followed = vi.spyOn(urlNavigationHandler, "handleNavigate");
+  const params = { accountNumber: "541210086" };
+  const app = await renderScreen("InternetDashboardPage", { customer: "wes", params, prepare });
+  await expect.element(app.getByText(says)).toBeVisible();
+  await app.getByRole("button", { name: "End the suspension" }).click();
+  expect(followed.mock.lastCall?.[0]).toMatchObject({ url: "/acctmgmt/internet/suspension" });
+  await expect.poll(() => app.route().name).toBe("InAppBrowser");
 });

@@ -11,6 +11,15 @@ import { addressOf, askedHome, clicked } from "../internet/home";
 import { internetPictureUrl } from "../internet/pictures";
 import { monthAndDay } from "../overview/wording";
 
+/** Also before its first day. */
+function endSuspensionCta(call: Call): DashboardHeaderData["cta"] {
+  const url = "/acctmgmt/internet/suspension";
+  return {
+    label: speaking(call)("End the suspension", "Terminar la suspensión"),
+    action: { link: { url, type: "URL", requiresAuth: true }, ...clicked("End the suspension", url) },
+  };
+}
+
 function suspendedWords(call: Call, { ban }: Home): DashboardHeaderData {
   const say = speaking(call);
   const { status, hold } = ownAccount(call.customer, ban);
@@ -20,6 +29,7 @@ function suspendedWords(call: Call, { ban }: Home): DashboardHeaderData {
     return {
       header: say("You suspended your internet", "Suspendiste tu internet"),
       description: say(`Your service resumes on ${day}.`, `Tu servicio se reanuda el ${day}.`),
+      cta: endSuspensionCta(call),
     };
   }
   return {
@@ -66,8 +76,17 @@ function wordsOf(call: Call, home: Home): DashboardHeaderData {
       description,
     };
   }
-  if (rgState !== "OUTAGE" && rgState !== "BACKUP")
-    return { rgState, header: say("Your internet is online", "Tu internet está en línea") };
+  if (rgState !== "OUTAGE" && rgState !== "BACKUP") {
+    const online = { rgState, header: say("Your internet is online", "Tu internet está en línea") };
+    const { hold } = ownAccount(call.customer, home.ban);
+    if (!hold) return online;
+    const [from, to] = [monthAndDay(call, hold.startsAt), monthAndDay(call, hold.endsAt)];
+    const description = say(
+      `It will be suspended from ${from} to ${to}, as you asked.`,
+      `Se suspenderá del ${from} al ${to}, como pediste.`,
+    );
+    return { ...online, description, cta: endSuspensionCta(call) };
+  }
 
   const header =
     rgState === "BACKUP"

@@ -112,8 +112,8 @@ export function internetFeed(call: Call): InternetFeed {
       suspended: say("Your service is suspended", "Tu servicio está suspendido"),
     },
     restoreService: {
-      label: say("Change or end it", "Cambiarla o terminarla"),
-      action: toPage("Change or end suspension", "/acctmgmt/internet/suspension"),
+      label: say("End the suspension", "Terminar la suspensión"),
+      action: toPage("End the suspension", "/acctmgmt/internet/suspension"),
     },
     supportEyebrow: say("Manage and get help", "Administración y ayuda"),
     supportLinks: [
