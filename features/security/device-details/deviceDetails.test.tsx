@@ -1,6 +1,13 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  holdRequests,
+  renderInApp,
+  renderScreen,
+  type Situation,
+} from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
+import { BlockedCalls } from "./calls/BlockedCalls";
 
 const { ringmoatUpdateSettingsToggles } = API_ROUTES.MSDB;
 
@@ -19,6 +26,18 @@ it("has the cards below tell of the phone in focus, on which a choice stands", a
   await expect.element(spamCalls(app, "Block")).toBeChecked();
   await app.getByRole("tab", { name: /^Theo/ }).click();
   await expect.element(spamCalls(app, "Voicemail")).toBeChecked();
+});
+
+it("does not deny the blocked calls of its title where their kinds are missing", async () => {
+  const none = [{ kind: "spam", label: "Spam", count: 0 } as const];
+  const app = await renderInApp(
+    <>
+      <BlockedCalls title="47 calls blocked" />
+      <BlockedCalls title="Blocked calls" kinds={none} />
+    </>,
+  );
+  await expect.element(app.getByText("47 calls blocked")).toBeVisible();
+  expect(app.getByText(/^No call had to be blocked/).all()).toHaveLength(1);
 });
 
 it("puts a switch back whose change has failed, and has it follow when the toast's second try succeeds", async () => {

@@ -14,25 +14,26 @@ interface BlockedCallsProps extends BlockedCallsData {
 }
 
 /** What the phone was spared, by kind. */
-export function BlockedCalls({ title, subtitle, kinds = [], pieSize = 92, children }: BlockedCallsProps) {
+export function BlockedCalls({ title, subtitle, kinds, pieSize = 92, children }: BlockedCallsProps) {
   const styles = useStyles();
   const isTextLarge = useIsTextLarge();
   const colorOf = useKindColors();
   if (!title) return null;
-  const isEmpty = kinds.every(({ count }) => !count);
+  const isEmpty = kinds?.every(({ count }) => !count);
   return (
     <PageCard style={children ? styles.endsInRow : undefined}>
       <View style={[styles.head, isTextLarge && styles.stacked]}>
         <Text styleName="headingXsMedium" text={title} customStyle={styles.title} />
         <Text styleName="bodySmRegular" text={subtitle} customStyle={styles.subtitle} />
       </View>
-      {isEmpty ? (
+      {isEmpty && (
         <Text
           styleName="bodySmRegular"
           text={text("phoneProtection.noneBlocked")}
           customStyle={[styles.subtitle, styles.empty]}
         />
-      ) : (
+      )}
+      {kinds && !isEmpty && (
         <View style={[styles.graph, isTextLarge && styles.stacked]}>
           <PieGraph
             size={pieSize}
