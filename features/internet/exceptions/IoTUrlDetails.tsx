@@ -56,6 +56,7 @@ export function IoTUrlDetails({ ban, exception, isVisible, onClose, onBlocked }:
       testID={ids.modal}
       headerText={text("iotExceptions.details.title")}
       isVisible={isVisible}
+      isSaving={isSending}
       onCloseModal={onClose}
     >
       <View style={styles.sheet}>
