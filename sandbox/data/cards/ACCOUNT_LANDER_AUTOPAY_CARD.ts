@@ -12,7 +12,9 @@ export default function card(call: Call): AutoPayCardData | undefined {
 
   const ledger = ledgerOf(call, call.account);
   const method = storedMethod(ledger, ledger.autopayMethodId);
-  const always = { service, title: "AutoPay", adb_reporting: impressionOf("MY PAYMENTS", "AutoPay") };
+  const hasOthers = call.customer.accounts.length > 1;
+  const title = hasOthers ? `AutoPay: ${service.serviceName}` : "AutoPay";
+  const always = { service, title, adb_reporting: impressionOf("MY PAYMENTS", "AutoPay") };
   if (!method)
     return {
       ...always,

@@ -36,7 +36,8 @@ const card: Card = (call): InstallmentsData => {
   return {
     hasInstallments: true,
     labels: {
-      banner: isReadyToUpgrade(call, line) ? say.banner : undefined,
+      // The page's head says so of the customer's own line.
+      banner: !line.isPrimary && isReadyToUpgrade(call, line) ? say.banner : undefined,
       title: say.title(amount, device.name),
       titleHighlight: amount,
       subtitle: say.subtitle(balance),

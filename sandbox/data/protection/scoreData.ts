@@ -35,7 +35,7 @@ const PARTS: Record<SecurityScoreType, Words> = {
   vexlon: {
     title: { en: "Vexlon protection", es: "Protección Vexlon" },
     done: { en: "It watches for harmful apps.", es: "Vigila las apps dañinas." },
-    open: { en: "Protection is off.", es: "La protección está desactivada." },
+    open: { en: "Vexlon is off on this phone.", es: "Vexlon está desactivado en este teléfono." },
   },
   upgradeSecurity: {
     title: { en: "Advanced protection", es: "Protección avanzada" },
