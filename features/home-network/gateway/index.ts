@@ -1,11 +1,14 @@
 export type { DownloadResult, ExtenderStatusAnswer, RouterStatusAnswer, UploadResult } from "./answers";
 export {
+  enableGuestWifi,
   getRouterDownloadSpeed,
   getRouterUploadSpeed,
   initExtenderReboot,
   initRestartNetworkService,
   initRouterReboot,
   saveDeviceSpeedTest,
+  updateNetworkPassphrase,
+  updateNetworkSSID,
 } from "./gatewayService";
 export { isGatewayDown, orGoneDown } from "./orGoneDown";
 export {

@@ -1,3 +1,4 @@
+import { NotConfirmed } from "@quarvel/core/network";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
@@ -8,6 +9,7 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useManageWifiLabels, useWifiLabels } from "./labels";
 import { PasswordEye } from "./PasswordEye";
+import { NotSaved } from "./saveWifi";
 import { text } from "./texts";
 import type { WifiForm } from "./useWifiForm";
 
@@ -62,13 +64,19 @@ export function WifiFields({ form, hints }: { form: WifiForm; hints: ReactNode }
         <View role="alert">
           <InlineMessage
             preset="urgent"
-            message={form.isUnsure ? text("wifiNetworks.unsure") : wifiActionErrorText}
+            message={failureText(form.error, wifiActionErrorText)}
             showBackplate
           />
         </View>
       )}
     </View>
   );
+}
+
+function failureText(error: unknown, notSaved = ""): string {
+  if (error instanceof NotConfirmed) return text("wifiNetworks.unsure");
+  const half = error instanceof NotSaved && error.savedHalf;
+  return half ? `${notSaved} ${text(`wifiNetworks.halfSaved.${half}`)}` : notSaved;
 }
 
 type ManageWifiInputProps = TextFieldProps & {

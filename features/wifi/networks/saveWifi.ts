@@ -1,15 +1,20 @@
-import { HttpStatusCode, NotConfirmed } from "@quarvel/core/network";
+import { failureFate, NotConfirmed, NotMade } from "@quarvel/core/network";
 import { sessionDelay } from "@quarvel/core/session";
-import { type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
+import { isEqual, type ServiceResult, TimeInMs, until } from "@quarvel/core/utils/pure";
 import {
-  enableSecuredGuestWifi,
+  enableGuestWifi,
   gatewayRecord,
-  getPassphraseUpdate,
-  getSSIDUpdate,
   loadGatewayStatus,
   recordGateway,
+  updateNetworkPassphrase,
+  updateNetworkSSID,
 } from "@quarvel/features/home-network/gateway";
-import { CombinedNetwork, NetworkType, type WifiNetwork } from "@quarvel/features/home-network/names";
+import {
+  CombinedNetwork,
+  NetworkType,
+  type WifiNetwork,
+  type WifiNetworks,
+} from "@quarvel/features/home-network/names";
 import { refreshSpeedTestMetaData } from "@quarvel/features/speed-test/state";
 
 /** The gateway creates the guest network with the first change to its id. */
@@ -25,18 +30,32 @@ export const NEW_GUEST_NETWORK: WifiNetwork = {
 
 type WifiChange = Partial<Pick<WifiNetwork, "ssid" | "passphrase">>;
 
-/** Name and password are two calls. Gives the part of the change that the gateway accepted. */
-async function getSSIDPassphraseApiCalls(
+/** The gateway has not made the change, or only one half of it. */
+export class NotSaved extends NotMade {
+  readonly savedHalf?: keyof WifiChange;
+
+  constructor({ ssid, passphrase }: WifiChange = {}) {
+    super(undefined);
+    if (ssid) this.savedHalf = "ssid";
+    else if (passphrase) this.savedHalf = "passphrase";
+  }
+}
+
+/** Name and password are two calls. Gives the part of the change that the gateway accepted, and what the others met. */
+async function sendChange(
   { networkId, combined }: WifiNetwork,
   ban: string,
   { ssid, passphrase }: WifiChange,
-): Promise<WifiChange> {
+): Promise<{ accepted: WifiChange; failures: Error[] }> {
   const id = combined ? CombinedNetwork.COMBINED : networkId;
-  const [isRenamed, isRekeyed] = await Promise.all([
-    ssid && getSSIDUpdate(ssid, id, ban),
-    passphrase && getPassphraseUpdate(passphrase, id, ban),
+  const [[nameError] = [], [passwordError] = []] = await Promise.all([
+    ssid ? updateNetworkSSID(ssid, id, ban) : undefined,
+    passphrase ? updateNetworkPassphrase(passphrase, id, ban) : undefined,
   ]);
-  return { ...(isRenamed && { ssid }), ...(isRekeyed && { passphrase }) };
+  return {
+    accepted: { ...(ssid && !nameError && { ssid }), ...(passphrase && !passwordError && { passphrase }) },
+    failures: [nameError, passwordError].filter((error) => error !== undefined),
+  };
 }
 
 /** A change restarts the radio, so the gateway may not answer now: what it accepted is written into its record. */
@@ -55,13 +74,19 @@ function recordChange(
   recordGateway(ban, { networks, ssids: [...new Set(Object.values(networks).map(({ ssid }) => ssid))] });
 }
 
+/** Only what may have been applied all the same is worth a look. */
+const isOpen = (failure: Error) => failureFate(failure) === "open";
+
 export async function switchGuestWifi(ban: string, enabled: boolean): Promise<ServiceResult<boolean>> {
-  const { status } = await enableSecuredGuestWifi(enabled, ban);
-  if (status === HttpStatusCode.OK_200) recordChange(ban, NEW_GUEST_NETWORK, { enabled });
-  // A call whose answer was lost may have been applied all the same.
-  else if ((await loadGatewayStatus(ban))?.networks?.GUEST?.enabled !== enabled)
-    return [new Error("Guest Wi-Fi was not switched"), undefined];
-  return [undefined, enabled];
+  const [error, isAccepted] = await until(enableGuestWifi(enabled, ban));
+  if (isAccepted) {
+    recordChange(ban, NEW_GUEST_NETWORK, { enabled });
+    return [undefined, enabled];
+  }
+  if (error && !isOpen(error)) return [error, undefined];
+  const networks = error && (await lookAtGateway(ban));
+  if (error && !networks) return [new NotConfirmed(), undefined];
+  return networks?.GUEST?.enabled === enabled ? [undefined, enabled] : [new NotSaved(), undefined];
 }
 
 export async function saveWifi(
@@ -69,22 +94,23 @@ export async function saveWifi(
   network: WifiNetwork,
   change: WifiChange,
 ): Promise<ServiceResult<WifiChange>> {
-  const accepted = await getSSIDPassphraseApiCalls(network, ban, change);
+  const { accepted, failures } = await sendChange(network, ban, change);
   // Also after a half success: a dead password must be neither shown nor shared.
   if (accepted.ssid || accepted.passphrase) recordChange(ban, network, accepted);
   // The speed tests tell the home's Wi-Fi by its name.
   if (change.ssid) refreshSpeedTestMetaData();
-  if (isSame(accepted, change)) return [undefined, change];
-  const seen = await lookAtGateway(ban, network);
-  if (!seen) return [new NotConfirmed(), undefined];
-  return isSame(seen, change)
-    ? [undefined, change]
-    : [new Error("The Wi-Fi network was not changed"), undefined];
-}
+  if (failures.length === 0) return [undefined, change];
+  if (!failures.some(isOpen)) return [new NotSaved(accepted), undefined];
 
-const isSame = (network: WifiChange, { ssid, passphrase }: WifiChange) =>
-  (ssid === undefined || network.ssid === ssid) &&
-  (passphrase === undefined || network.passphrase === passphrase);
+  const networks = await lookAtGateway(ban);
+  if (!networks) return [new NotConfirmed(), undefined];
+  const seen = Object.values(networks).find(({ networkId }) => networkId === network.networkId);
+  const saved = {
+    ...(change.ssid && seen?.ssid === change.ssid && { ssid: change.ssid }),
+    ...(change.passphrase && seen?.passphrase === change.passphrase && { passphrase: change.passphrase }),
+  };
+  return isEqual(saved, change) ? [undefined, change] : [new NotSaved(saved), undefined];
+}
 
 const LOOKS = 3;
 const PAUSE_BETWEEN_LOOKS_MS = 3 * TimeInMs.SECOND;
@@ -93,10 +119,10 @@ const PAUSE_BETWEEN_LOOKS_MS = 3 * TimeInMs.SECOND;
  * A change whose answer was lost may have been applied all the same. With the radio the customer's own connection
  * may be gone for a moment, so one look is not enough.
  */
-async function lookAtGateway(ban: string, { networkId }: WifiNetwork): Promise<WifiChange | undefined> {
+async function lookAtGateway(ban: string): Promise<WifiNetworks | undefined> {
   for (let look = 1; look <= LOOKS; look++) {
     const networks = (await loadGatewayStatus(ban))?.networks;
-    if (networks) return Object.values(networks).find((one) => one.networkId === networkId) ?? {};
+    if (networks) return networks;
     if (look < LOOKS) await sessionDelay(PAUSE_BETWEEN_LOOKS_MS);
   }
 }

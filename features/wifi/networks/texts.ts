@@ -13,7 +13,15 @@ const en = {
     failed: { title: "We couldn't load your Wi-Fi", text: "Check your connection and try again." },
     unsure:
       "We can't tell yet whether your changes were saved. If your devices have lost the Wi-Fi, join it with the new name and password.",
+    halfSaved: {
+      ssid: "Only the new name was saved: your devices have to join the network again under it.",
+      passphrase: "Only the new password was saved: your devices have to join the network again with it.",
+    },
     notSwitched: { title: "We couldn't change guest Wi-Fi", text: "Please try again." },
+    switchUnknown: {
+      title: "We don't know yet if guest Wi-Fi was changed",
+      text: "Your gateway doesn't answer. Take a look in a moment.",
+    },
     labels: {
       cancelButtonLabel: "Cancel",
       saveButtonLabel: "Save",
@@ -55,7 +63,15 @@ const es: typeof en = {
     failed: { title: "No pudimos cargar tu Wi-Fi", text: "Revisa tu conexión e inténtalo de nuevo." },
     unsure:
       "Aún no sabemos si se guardaron tus cambios. Si tus dispositivos perdieron el Wi-Fi, conéctalos con el nombre y la contraseña nuevos.",
+    halfSaved: {
+      ssid: "Solo se guardó el nombre nuevo: tus dispositivos deben volver a conectarse con él.",
+      passphrase: "Solo se guardó la contraseña nueva: tus dispositivos deben volver a conectarse con ella.",
+    },
     notSwitched: { title: "No pudimos cambiar el Wi-Fi de invitados", text: "Inténtalo de nuevo." },
+    switchUnknown: {
+      title: "Aún no sabemos si cambió el Wi-Fi de invitados",
+      text: "Tu puerta de enlace no responde. Compruébalo en un momento.",
+    },
     labels: {
       cancelButtonLabel: "Cancelar",
       saveButtonLabel: "Guardar",

@@ -1,3 +1,4 @@
+import { failureFate } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
@@ -19,12 +20,14 @@ export function useGuestSwitch(
     const outcome = await switchGuestWifi(ban, isOn);
     const [error] = outcome;
     report(!error, !isOn);
-    if (error)
+    if (error) {
+      const what = failureFate(error) === "open" ? "switchUnknown" : "notSwitched";
       showToast({
-        title: text("wifiNetworks.notSwitched.title"),
-        text: text("wifiNetworks.notSwitched.text"),
+        title: text(`wifiNetworks.${what}.title`),
+        text: text(`wifiNetworks.${what}.text`),
         iconType: ToastIconType.ERROR,
       });
+    }
     return outcome;
   });
   return { enabled: isSending ? chosen : enabled, disabled: isSending, onToggle: send };

@@ -1,4 +1,3 @@
-import { NotConfirmed } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import type { WifiNetwork } from "@quarvel/features/home-network/names";
 import { useState } from "react";
@@ -18,7 +17,9 @@ interface WifiFormOptions {
 
 export function useWifiForm({ ban, network, isEdit, report, onSaved }: WifiFormOptions) {
   const rules = customFormRules(useManageWifiLabels());
-  const [name, setName] = useState(network.ssid);
+  const [typed, setTyped] = useState(network.ssid);
+  // Keyboards add a blank behind a suggested word. One that the network has had all along belongs to its name.
+  const name = typed === network.ssid ? typed : typed.trim();
   const [password, setPassword] = useState(network.passphrase);
   // Nobody knows how much of a failed save the gateway took: all of it is sent again.
   const [lastTry, setLastTry] = useState({});
@@ -47,12 +48,11 @@ export function useWifiForm({ ban, network, isEdit, report, onSaved }: WifiFormO
   const isValid = nameProblem === undefined && passwordProblem === undefined;
   const canSave = isValid && Object.keys(change).length > 0;
   return {
-    name: { value: name, onChangeText: setName, problem: nameProblem },
+    name: { value: typed, onChangeText: setTyped, problem: nameProblem },
     password: { value: password, onChangeText: setPassword, problem: passwordProblem },
     passwordHints: rules.passwordHints,
     state,
-    /** The last save got no answer, and the gateway could not be asked what became of it. */
-    isUnsure: error instanceof NotConfirmed,
+    error,
     canSave,
     save: () => void (canSave && send()),
   };

@@ -1,8 +1,8 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { enableSecuredGuestWifi, getPassphraseUpdate } from "@quarvel/features/home-network/gateway";
-import { type Bench, renderScreen } from "@quarvel/testing/screens";
-import { describe, expect, it } from "vitest";
+import { type Bench, loseConnection, renderScreen } from "@quarvel/testing/screens";
+import { describe, expect, it, onTestFinished } from "vitest";
 import { userEvent } from "vitest/browser";
 import { getLinkClickObj } from "./analytics";
 
@@ -139,6 +139,27 @@ it("asks the gateway when the answer to a guest switch is lost", async () => {
   await expect.element(guestSwitch).not.toBeChecked();
 });
 
+it("does not call a guest switch refused while nobody can ask the gateway", async () => {
+  const app = await renderScreen("ManageWifiSettings", { customer: "jane" });
+  const guestSwitch = app.getByRole("switch", { name: /Guest Wi-Fi/ });
+  await expect.element(guestSwitch).toBeChecked();
+  await app.haveFaults(
+    { route: `POST *${guestWifi}`, status: 504, arrives: true },
+    { route: `GET *${routerStatus}`, status: 503 },
+  );
+  await guestSwitch.click();
+  await sees(app, "We don't know yet if guest Wi-Fi was changed");
+});
+
+it("says at once that nothing was saved without a connection", async () => {
+  const app = await renderScreen("ManageWifiSettings", { customer: "jane" });
+  await button(app, /^Edit JaneHome/).click();
+  await field(app, "Wi-Fi password").fill("blue-heron");
+  onTestFinished(loseConnection());
+  await button(app, "Save").click();
+  await expect.element(app.getByText(/^We couldn't save your changes/), { timeout: 3000 }).toBeVisible();
+});
+
 it("asks the gateway when the answer to a new password is lost, and sends it once", async () => {
   const app = await renderScreen("ManageWifiSettings", { customer: "jane" });
   await button(app, /^Edit JaneHome/).click();
@@ -157,10 +178,10 @@ it("takes back the half of a save that the gateway took", async () => {
   await field(app, "Wi-Fi name").fill("Juniper");
   await field(app, "Wi-Fi password").fill("blue-heron");
   await button(app, "Save").click();
-  await sees(app, /We couldn't save your changes/);
+  await sees(app, /We couldn't save your changes.*Only the new password was saved/);
 
   await app.haveFaults();
-  await field(app, "Wi-Fi name").fill("JaneHome417");
+  await field(app, "Wi-Fi name").fill("JaneHome417 ");
   await field(app, "Wi-Fi password").fill("harbor-lantern-0417");
   await button(app, "Save").click();
   await isClosed(app);
