@@ -1,10 +1,11 @@
 import { LegalAgreement, SwipeToFooter } from "@quarvel/features/payments/parts";
+import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { AutoPayPage } from "./AutoPayPage";
 import { Offers } from "./offers/Offers";
 import {
@@ -29,10 +30,10 @@ export function NewerAutoPay(props: AutoPayProps) {
       <AutoPayPaymentMethodZidarudu {...props} />
       <Offers {...props} />
       {autopay.isEnrolled && (
-        <View style={styles.end}>
+        <ScreenFooter style={styles.end}>
           {!needsSwipe && <LegalAgreement {...legal} />}
           <TurnOff autopay={autopay} />
-        </View>
+        </ScreenFooter>
       )}
     </AutoPayPage>
   );

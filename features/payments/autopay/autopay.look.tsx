@@ -19,6 +19,12 @@ export default {
     await app.getByText("You're all set").findElement();
   },
   enrolled: () => autopay(WIRELESS),
+  async changed() {
+    const app = await autopay(WIRELESS);
+    await app.getByRole("button", { name: /^Pay with/ }).click();
+    await app.getByRole("radio", { name: /Household checking/ }).click();
+    await app.getByText("Your payment method has been updated.").findElement();
+  },
   turnOff: async () => (await autopay(WIRELESS)).getByText("Turn off AutoPay").click(),
   classic: () => autopay(WIRELESS, { flagSet: "legacy" }),
   classicOff: async () => (await autopay(WIRELESS, { flagSet: "legacy" })).getByRole("switch").click(),
