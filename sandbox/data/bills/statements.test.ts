@@ -55,7 +55,8 @@ it.each([
   changeService(world, { what: "activate", id: "5550100166" });
   clock.at += 32 * DAY_MS;
   const { bills } = ledgerOf(world, world.customer.accounts[0]!);
-  expect(bills.map((bill) => breakdownOf(world, bill).period)).toEqual([each.period]);
+  const periods = bills.map((bill) => breakdownOf(world, bill).period?.replaceAll("\u00a0", " "));
+  expect(periods).toEqual([each.period]);
 });
 
 it("calls past due what is late, and not the bill that came since", () => {

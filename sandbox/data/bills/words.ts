@@ -113,9 +113,10 @@ export const words = { en, es };
 export const dollars = (cents: number): string =>
   (cents / 100).toLocaleString("en-US", { style: "currency", currency: "USD" });
 
-/** "Jul 16", unless other parts of the day are asked for. */
+/** "Jul 16", unless other parts of the day are asked for. No line ends between the month and the day. */
 export const dayText = (
   day: string,
   language: Language,
   parts: Intl.DateTimeFormatOptions = { month: "short", day: "numeric" },
-): string => new Date(day).toLocaleDateString(`${language}-US`, { ...parts, timeZone: "UTC" });
+): string =>
+  new Date(day).toLocaleDateString(`${language}-US`, { ...parts, timeZone: "UTC" }).replace(" ", "\u00a0");

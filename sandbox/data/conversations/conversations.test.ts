@@ -137,7 +137,7 @@ describe("the bots", () => {
     const items = [deviceItem(deviceNamed("Lumo 12")!), tradeInItem("offer", "Lumo 10", 48_000)];
     placeOrder(world, [addToCart(world, { kind: "number", ctn: "5550100143" }, items).id]);
     for (const words of [...(await answers()), await read("/acctmgmt/orders")])
-      expect(words).toMatch(/Send us your Lumo 10 by \w+ \d+, in the prepaid box/);
+      expect(words).toMatch(/Send us your Lumo 10 by \w+\s\d+, in the prepaid box/);
   });
 
   it("suspend the line of a stolen phone, and nobody else’s", async () => {

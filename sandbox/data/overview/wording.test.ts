@@ -8,5 +8,7 @@ it.each([
   { what: "a moment", zone: "Asia/Tokyo", day: evening, shown: "Mar 10" },
   { what: "a calendar day", zone: "America/Chicago", day: "2027-03-10", shown: "Mar 10" },
 ])("$what reads $shown in $zone", ({ zone, day, shown }) => {
-  expect(monthAndDay({ language: "en", headers: { "native-tz": zone } }, day)).toBe(shown);
+  expect(monthAndDay({ language: "en", headers: { "native-tz": zone } }, day)).toBe(
+    shown.replace(" ", "\u00a0"),
+  );
 });

@@ -2,14 +2,11 @@ import type { TemplateClick } from "@quarvel/features/account-overview/analytics
 import type { DestLink } from "@quarvel/features/account-overview/links";
 import { dayOfMoment } from "../../frame/clock";
 import type { Call } from "../../frame/routes";
+import { dayText } from "../bills/words";
 
 /** "Jul 16", of a day like "2027-07-16" or of a moment. */
 export const monthAndDay = (call: Pick<Call, "language" | "headers">, day: string | number) =>
-  new Date(typeof day === "string" ? day : dayOfMoment(call, day)).toLocaleDateString(`${call.language}-US`, {
-    month: "short",
-    day: "numeric",
-    timeZone: "UTC",
-  });
+  dayText(typeof day === "string" ? day : dayOfMoment(call, day), call.language);
 
 /** What is reported of a tap on a template card; `linkName` is its English title. */
 export const clickOf = (linkName: string, linkDestinationUrl: string): TemplateClick => ({
