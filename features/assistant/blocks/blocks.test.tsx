@@ -193,6 +193,19 @@ it("loses only the blocks that cannot be drawn", async () => {
   expect(app.getByTestId("VozidiErrorFallback").elements()).toHaveLength(2);
 });
 
+it("has words of its own for what can be pressed where the service's are empty", async () => {
+  const app = await renderAnswer({
+    isSanity: true,
+    components: [
+      block("Tip", [{ message: "Save", drawer: { linkText: "" } }]),
+      block("Modal", [{ linkText: "", title: "", modalBody: "More" }]),
+      block("Form", [{ submitLabel: "", input: { values: [] } }]),
+    ],
+  });
+  await expect.element(button(app, "Continue")).toBeVisible();
+  expect(button(app, "View details").elements()).toHaveLength(2);
+});
+
 it("shows cards and choices in whichever place and field their words stand", async () => {
   const card = (what: string) => ({
     mappings: { displayName: "what", displayText: "cost" },

@@ -1,4 +1,4 @@
-import type { TranscriptEntry } from "@quarvel/features/chat/conversation";
+import { recordsIn, type TranscriptEntry } from "@quarvel/features/chat/conversation";
 
 const FORM_NAMES = [
   "PaymentInfoForm1",
@@ -14,7 +14,7 @@ const FORM_NAMES = [
 export type AgentFormName = (typeof FORM_NAMES)[number];
 
 export function formNameOf({ agentResponse }: TranscriptEntry): AgentFormName | undefined {
-  const slots = (agentResponse?.components ?? []).flatMap(Object.values);
+  const slots = recordsIn(agentResponse?.components).flatMap(Object.values);
   return FORM_NAMES.find((name) => slots.includes(name));
 }
 

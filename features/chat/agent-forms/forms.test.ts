@@ -135,14 +135,16 @@ describe("the form that is due", () => {
     open: { agentResponse },
     answered: { agentResponse, formDisplayed: true },
     exit: { responseType: "agentExited" },
+    malformed: { agentResponse: { components: {} } },
   };
 
   it.each([
     { transcript: ["answered", "open", "open"], due: "1" },
     { transcript: ["open", "exit"], due: undefined },
     { transcript: ["open", "exit", "open"], due: "2" },
+    { transcript: ["malformed", "open"], due: "1" },
   ] as const)("in $transcript is $due", ({ transcript, due }) => {
     const entries = transcript.map((kind, index) => ({ responseId: String(index), ...ENTRIES[kind] }));
-    expect(dueFormOf(entries as TranscriptEntry[])?.responseId).toBe(due);
+    expect(dueFormOf(entries as object[] as TranscriptEntry[])?.responseId).toBe(due);
   });
 });

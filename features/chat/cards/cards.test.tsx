@@ -207,7 +207,11 @@ it("draws cards by what they are where their names are new, and links only what 
     bill: [
       "list",
       "BillCardV2",
-      { casetype: "billView", values: [{ displayName: "Plan", displayText: 42.5 }] },
+      {
+        casetype: "billView",
+        values: [{ displayName: "Plan", displayText: 42.5 }],
+        footerLinks: [{ displayName: "", linkUrl: "/bill" }],
+      },
     ],
     tip: ["Tip", "Hint", [{ message: "Save", cta: [{ modalIdToOpen: 7 }, { modalIdToOpen: "none" }] }]],
     chips: ["button", "Replies", { values: [{ labels: "Go on" }] }],
@@ -226,7 +230,9 @@ it("draws cards by what they are where their names are new, and links only what 
   const app = await renderInApp(<AnswerCards entry={{ responseId: "1", agentResponse }} isCurrent />);
   await expect.element(app.getByText("$42.5")).toBeVisible();
   await expect.element(app.getByRole("button", { name: "Go on" })).toBeVisible();
-  await app.getByRole("button", { name: "Details" }).click();
+  // The bill's link has no words, and the tip's none either.
+  await expect.element(app.getByRole("button", { name: "Details" })).toHaveLength(2);
+  await app.getByRole("button", { name: "Details" }).last().click();
   await expect.element(app.getByText("Three ways")).toBeVisible();
 });
 

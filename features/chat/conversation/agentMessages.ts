@@ -88,7 +88,7 @@ function hearAgent(answer: AgentMessagesAnswer | undefined) {
   const last = entries.at(-1);
   if (last)
     isOnHold = last.responseType === "asyncAgentHold" && isFeatureEnabled(...ChatExperiment.ASYNC_AGENT);
-  const isAwaited = Date.now() - spokenAt < LISTENS_ON_MS;
+  const isAwaited = isTyping || Date.now() - spokenAt < LISTENS_ON_MS;
   if ((isOnHold && !isAwaited) || !isEscalated()) poller.stop();
 }
 

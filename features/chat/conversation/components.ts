@@ -28,7 +28,7 @@ export const isTrue = (value: unknown) => value === true || String(value).toLowe
 export const isItemDetail = ({ response }: AgentResponse = {}) =>
   typeof response === "string" && /Item Details:/i.test(response);
 
-const recordsIn = (list: unknown) => (Array.isArray(list) ? list.filter(isRecord) : []);
+export const recordsIn = (list: unknown) => (Array.isArray(list) ? list.filter(isRecord) : []);
 const membersOf = (value: unknown): unknown[] =>
   value && typeof value === "object" ? Object.values(value) : [];
 

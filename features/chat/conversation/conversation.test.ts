@@ -291,7 +291,8 @@ it("hears an agent who comes back to a chat on hold once the chat is opened agai
     body: { entries: [{ responseType: "agent", agentResponse: { response } }] },
     times: 1,
   });
-  await world.haveFaults(news("I’m back."), news("Still there?"));
+  const typing = { route: `GET ${CHAT_ROUTES.agent}`, body: { isTyping: true }, times: 1 };
+  await world.haveFaults(typing, news("I’m back."), news("Still there?"));
   await appStateHandler("active");
   await expect.poll(() => said().slice(-2), { timeout: 5000 }).toEqual(["I’m back.", "Still there?"]);
 });

@@ -9,6 +9,7 @@ export {
   isItemDetail,
   isTrue,
   kindsOf,
+  recordsIn,
   type Slot,
 } from "./components";
 export { fetchHistoryOnScroll } from "./history";

@@ -38,7 +38,7 @@ export function PickerField({
   const [isOpen, setIsOpen] = useState(false);
   const box = useBoxStyle(isOpen, errorText);
   const chosen = options.find((option) => option.value === value)?.label.trim();
-  const shown = chosen ?? placeholder ?? text("chatFields.choose");
+  const shown = chosen || placeholder || text("chatFields.choose");
   const Chevron = isOpen ? MyQuarvelIcons.ChevronUp : MyQuarvelIcons.ChevronDown;
 
   return (

@@ -37,7 +37,7 @@ export function CalendarButton({ item: { labels, calendar = {}, step } }: { item
         variation="bottomSheet"
         isVisible={isVisible}
         onCloseModal={() => setIsVisible(false)}
-        headerText={calendar.title ?? text("assistantBlocks.chooseDay")}
+        headerText={calendar.title || text("assistantBlocks.chooseDay")}
       >
         <View style={layout.sheet}>
           <DatePicker

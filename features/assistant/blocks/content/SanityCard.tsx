@@ -47,7 +47,7 @@ const BLOCKS: { [Type in keyof DialogEntries]: (entries: DialogEntries[Type][]) 
     "listMappingValues" in modal ? (
       <PaymentOptionModal modalData={modal} />
     ) : (
-      <ModalLink label={modal.linkText ?? modal.title ?? text("assistantBlocks.details")} modal={modal} />
+      <ModalLink label={modal.linkText || modal.title || text("assistantBlocks.details")} modal={modal} />
     ),
   ),
 };

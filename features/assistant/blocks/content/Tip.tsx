@@ -24,7 +24,7 @@ export function Tip({ tip: { message = [], drawer } }: { tip: TipRecord }) {
       {drawer && (
         <>
           <LinkButton
-            label={drawer.linkText ?? text("assistantBlocks.details")}
+            label={drawer.linkText || text("assistantBlocks.details")}
             onPress={() => setIsVisible(true)}
           />
           <Modal

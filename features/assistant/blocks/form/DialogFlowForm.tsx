@@ -50,7 +50,8 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
   const { due } = useAnswer();
   const isAnswering = useAppSelector(selectIsAnswering);
   const [isUnpaid, setIsUnpaid] = useRemembered(form, "isUnpaid", () => false);
-  const { step, cancelLabel, submitLabel = text("assistantBlocks.continue") } = form;
+  const { step, cancelLabel } = form;
+  const submitLabel = form.submitLabel || text("assistantBlocks.continue");
   const isOver = state === "sent" || state === "closed";
   const isSending = state === "sending";
   const payment = paymentOf(inputs, due);

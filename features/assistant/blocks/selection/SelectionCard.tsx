@@ -69,7 +69,7 @@ export function SelectionCard({ choices }: { choices: ChoiceListRecord }) {
               size="small"
               variant="secondary"
               testID={dialogFlowTestIds.selectionCardMultiSubmit}
-              label={submitButton.labels}
+              label={submitButton.labels || text("assistantBlocks.continue")}
               onPress={submit}
             />
           )}

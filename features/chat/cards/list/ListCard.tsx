@@ -80,7 +80,8 @@ function SectionHeader({ sectionHeader }: { sectionHeader: SectionHeaderRecord }
 /** Nothing for a link that leads nowhere. */
 function CardLink({ link, place }: { link: FooterLink; place: CardPlace }) {
   const [modal, setModal] = useState<"unopened" | "open" | "closed">("unopened");
-  const { type, linkUrl, selectionValue, modalIdToOpen, displayName = text("chatCards.details") } = link;
+  const { type, linkUrl, selectionValue, modalIdToOpen } = link;
+  const displayName = link.displayName || text("chatCards.details");
   if (type === "downloadBill") {
     const bill = billOfLink(link);
     return bill && <DownloadLink label={displayName} bill={bill} />;

@@ -101,7 +101,7 @@ export function SelectionCard({ content, place }: CardProps<"SelectionCard">) {
       {isOpen && isMulti && (
         <CustomButton
           isMain
-          buttonText={button?.values[0]?.labels ?? text("chatCards.continue")}
+          buttonText={button?.values[0]?.labels || text("chatCards.continue")}
           disabled={memory.chosen.length === 0}
           onPress={() => send(memory.chosen)}
         />

@@ -27,7 +27,7 @@ export function GenericModal(props: GenericModalProps) {
   return (
     <BaseModal
       visible={visible}
-      modalHeader={content.title ?? text("chatCards.details")}
+      modalHeader={content.title || text("chatCards.details")}
       onRequestClose={onRequestClose}
     >
       <Entries {...props} />
@@ -41,7 +41,7 @@ export function BottomDrawer(props: GenericModalProps) {
     <Modal
       variation="bottomSheet"
       isVisible={visible}
-      headerText={content.title ?? text("chatCards.details")}
+      headerText={content.title || text("chatCards.details")}
       onCloseModal={onRequestClose}
       customContentViewStyle={styles.drawer}
     >
