@@ -36,7 +36,9 @@ it("opens a single alert at once: for a late bill the choice of a later day, whi
   await app.getByRole("button", { name: "Continue" }).click();
   await app.getByRole("button", { name: "Confirm date" }).click();
   ((await app.getByRole("button", { name: /^Swipe to schedule/ }).findElement()) as HTMLElement).click();
-  await expect.element(app.getByText(`Arranged for ${lastDay.format("MMM D")}`)).toBeVisible();
+  // There the payment can be taken back.
+  await app.getByText(`Arranged for ${lastDay.format("MMM D")}`).click();
+  await expect.poll(() => app.links().at(-1)?.url).toContain("mybillingcenter");
 });
 
 it("says which of several homes is suspended, and has that one paid", async () => {

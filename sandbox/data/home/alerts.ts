@@ -3,6 +3,7 @@ import { dayOf } from "../../frame/clock";
 import { ownAccount } from "../../frame/guards";
 import type { Language, Localized } from "../../frame/language";
 import type { Call } from "../../frame/routes";
+import { BILLING_CENTER } from "../bills/services";
 import { dollars } from "../bills/words";
 import type { Account } from "../customers";
 import { homesOf } from "../household/households";
@@ -53,11 +54,11 @@ function accountNotice(call: Call, account: Account): Notice | undefined {
       pageParams: { ban },
     };
   }
+  const ledger = ledgerOf(call, account);
+  const scheduled = scheduledPaymentOf(ledger);
+  if (scheduled) return scheduledNotice(call, account, scheduled, ledger.pastDueCents);
   if (status === "pastDue") {
     const street = streetOf(call, account);
-    const ledger = ledgerOf(call, account);
-    const arranged = scheduledPaymentOf(ledger);
-    if (arranged) return arrangementNotice(call, account, arranged, ledger.pastDueCents - arranged.cents);
     return {
       iconName: "PiggyBank",
       severity: "warning",
@@ -88,23 +89,40 @@ function firstBillNotices(call: Call): Notice[] {
   ];
 }
 
-/** A late bill for which the customer has named a day. */
-function arrangementNotice(call: Call, { ban }: Account, { day, cents }: Payment, restCents: number): Notice {
-  const rest = dollars(restCents);
+/** It leads to where the payment can be taken back, unless more than that is late. */
+function scheduledNotice(
+  call: Call,
+  account: Account,
+  { day, cents }: Payment,
+  pastDueCents: number,
+): Notice {
+  const isLate = pastDueCents > 0;
+  const title = both((language) => {
+    const on = monthAndDay({ ...call, language }, day);
+    if (language === "es") return `${isLate ? "Acordado" : "Pago programado"} para el ${on}`;
+    return `${isLate ? "Arranged" : "Payment scheduled"} for ${on}`;
+  });
+  if (pastDueCents > cents) {
+    const rest = dollars(pastDueCents - cents);
+    return {
+      iconName: "CalendarCheck",
+      severity: "warning",
+      title,
+      subtitle: { en: `Another ${rest} is still past due`, es: `Aún hay ${rest} vencidos` },
+      url: "/acctmgmt/passthrough/billandpay",
+      nativeFlowId: "oneClickPayment",
+      pageParams: { ban: account.ban },
+    };
+  }
   return {
     iconName: "CalendarCheck",
-    severity: restCents > 0 ? "warning" : "info",
-    title: both(
-      (language) =>
-        `${language === "es" ? "Acordado para el" : "Arranged for"} ${monthAndDay({ ...call, language }, day)}`,
-    ),
-    subtitle:
-      restCents > 0
-        ? { en: `Another ${rest} is still past due`, es: `Aún hay ${rest} vencidos` }
-        : { en: `We’ll charge ${dollars(cents)} then`, es: `Cobraremos ${dollars(cents)} ese día` },
-    url: "/acctmgmt/passthrough/billandpay",
-    nativeFlowId: "oneClickPayment",
-    pageParams: { ban },
+    severity: "info",
+    title,
+    subtitle: {
+      en: `We’ll charge ${dollars(cents)}. You can still cancel it`,
+      es: `Cobraremos ${dollars(cents)}. Aún puedes cancelarlo`,
+    },
+    url: account.isPrimary ? BILLING_CENTER : `${BILLING_CENTER}?selectedAcct=${account.ban}`,
   };
 }
 
