@@ -24,8 +24,11 @@ const WALLETS: PaymentProfile[] = [
   },
 ];
 
+/** Pages begin with the first one, so what has expired stands last. */
 export const storedProfilesOf = (world: World, account: Account): PaymentProfile[] =>
-  ledgerOf(world, account).methods.map((method) => profileOf(world, method));
+  ledgerOf(world, account)
+    .methods.map((method) => profileOf(world, method))
+    .sort((one, other) => Number(Boolean(one.expired)) - Number(Boolean(other.expired)));
 
 /** They pay once, and never on a later day. */
 export const walletProfilesOf = (world: World, account: Account): PaymentProfile[] =>
