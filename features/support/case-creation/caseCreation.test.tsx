@@ -180,10 +180,11 @@ it("a case that couldn't be looked for either is found at the next press, and no
   await toSummary(app);
   await app.haveFaults(
     { route: `POST ${SUBMIT}`, status: 504, arrives: true },
-    { route: `GET ${CASES}`, body: { status: "OK" }, times: 1 },
+    { route: `GET ${CASES}`, body: { status: "OK" } },
   );
   await tap(app, "Submit case");
   await expect.element(app.getByText("We don't know if that was sent")).toBeVisible();
+  await app.haveFaults();
   await tap(app, "Submit case");
   await heading(app, "We've got your case");
   expect(await app.journal(SUBMIT)).toHaveLength(1);

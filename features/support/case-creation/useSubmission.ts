@@ -5,7 +5,6 @@ import { CASE_CONFIRMATION_SCREEN, type SubmissionAnswer } from "@quarvel/featur
 import {
   refreshAfterChange,
   refreshCaseList,
-  sinceFirstTry,
   submitCase,
   toUploadable,
 } from "@quarvel/features/support/case-service";
@@ -26,29 +25,28 @@ async function knownCases(): Promise<CaseListAnswer | undefined> {
   return stored ?? (await refreshCaseList())[1];
 }
 
-/** Sent again, a case whose answer was lost would be opened twice. */
-async function lookForCase(before?: CaseListAnswer): Promise<ServiceResult<SubmissionAnswer>> {
-  const [error, after] = await refreshCaseList();
-  if (error) return [error, undefined];
-  if (!before) return [new Error("Which cases there were is not known"), undefined];
-  const caseNumber = newCaseIn(after, before);
-  return [undefined, { steps: caseNumber ? { caseConfirmation: { caseNumber } } : {} }];
-}
-
 const submitOncePerFlow = oneAtATime(
   async (flowKey: string, newCase: object, file?: PickedFile): Promise<ServiceResult<SubmissionAnswer>> => {
+    const [unreadable, attachment] = await toUploadable(file);
+    if (unreadable) return [unreadable, undefined];
     const known = await knownCases();
-    const attachment = file && (await toUploadable(file));
-    return sinceFirstTry<CaseListAnswer | undefined, SubmissionAnswer>(`case ${flowKey}`, known, (before) =>
-      sendOrLook({
-        name: { thing: `case ${flowKey}`, wish: "open" },
-        send: () => submitCase(newCase, attachment),
-        look: () => lookForCase(before),
-        isMade: ({ steps }) => !!steps?.caseConfirmation,
-        // Without the cases before it no look can ever tell: another try is then left to the customer.
-        once: !!before,
-      }),
-    );
+    let caseNumber: string | undefined;
+    const [error, answer] = await sendOrLook({
+      name: { thing: `case ${flowKey}`, wish: "open" },
+      send: () => submitCase(newCase, attachment),
+      look: refreshCaseList,
+      isMade(list, before) {
+        caseNumber = before && newCaseIn(list, before);
+        return before && !!caseNumber;
+      },
+      before: known,
+      // Without the cases before it no look can ever tell: another try is then left to the customer.
+      once: !!known,
+      isSlow: !!file,
+    });
+    if (error) return [error, undefined];
+    const steps = caseNumber ? { caseConfirmation: { caseNumber } } : (answer as SubmissionAnswer).steps;
+    return [undefined, { steps }];
   },
   (flowKey) => flowKey,
 );

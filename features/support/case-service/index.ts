@@ -15,5 +15,4 @@ export {
 } from "./caseService";
 export { DetailRow } from "./DetailRow";
 export { ImageFormat, isImageFormat, toUploadable } from "./files";
-export { sinceFirstTry } from "./sinceFirstTry";
 export { afterToast, useSendWithRetry } from "./useSendWithRetry";

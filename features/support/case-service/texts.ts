@@ -4,6 +4,8 @@ const en = {
   caseService: {
     tooLargeTitle: "This file is too large",
     tooLarge: "Remove it, and choose one under {megabytes} MB.",
+    unreadableTitle: "We can't read this file",
+    unreadable: "Remove it, and choose another one.",
     loading: "Loading",
     notSent: {
       toastErrorHeader: "That wasn't sent",
@@ -20,6 +22,8 @@ const es: typeof en = {
   caseService: {
     tooLargeTitle: "Este archivo es demasiado grande",
     tooLarge: "Quítalo y elige uno de menos de {megabytes} MB.",
+    unreadableTitle: "No podemos leer este archivo",
+    unreadable: "Quítalo y elige otro.",
     loading: "Cargando",
     notSent: {
       toastErrorHeader: "No se envió",

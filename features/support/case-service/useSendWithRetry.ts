@@ -2,10 +2,12 @@ import { labelsOver } from "@quarvel/core/i18n";
 import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { sessionTimeout } from "@quarvel/core/session";
+import { useIsMounted } from "@quarvel/core/utils/hooks";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useEffect, useRef } from "react";
+import { UnreadableFile } from "./files";
 import { text } from "./texts";
 
 const TOAST_ACTION_DELAY_MS = 200;
@@ -38,6 +40,7 @@ export function useSendWithRetry<Payload>(
   const stayDuring = useStayDuring();
   const failures = useRef(0);
   const isRetryOffered = useRef(false);
+  const isMounted = useIsMounted();
 
   const sending = useSend(() => stayDuring(change()), {
     isFinal,
@@ -45,9 +48,10 @@ export function useSendWithRetry<Payload>(
       failures.current = 0;
       onSent?.(payload);
     },
-    onFailed(error) {
-      if (mayHaveArrived(error)) tellUnknown();
-      else if (++failures.current < FAILURES_UNTIL_FINAL) offerRetry();
+    tellFailure(error) {
+      if (error instanceof UnreadableFile) tellUnreadable();
+      else if (mayHaveArrived(error)) tellUnknown();
+      else if (++failures.current < FAILURES_UNTIL_FINAL && isMounted.current) offerRetry();
       else tellFinal();
     },
   });
@@ -85,6 +89,14 @@ export function useSendWithRetry<Payload>(
       text: label("toastErrorFinalMessage"),
       iconType: ToastIconType.ERROR,
       showCloseButton: false,
+    });
+  }
+
+  function tellUnreadable() {
+    showToast({
+      title: text("caseService.unreadableTitle"),
+      text: text("caseService.unreadable"),
+      iconType: ToastIconType.ERROR_ALERT_ICON,
     });
   }
 

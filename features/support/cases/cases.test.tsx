@@ -1,8 +1,15 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
-import { getAppSelector } from "@quarvel/core/store";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { fetchSuppportCaseList } from "@quarvel/features/support/case-service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  hurryUntil,
+  renderScreen,
+  type Situation,
+  takeOverTimers,
+} from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
 const path = (route: keyof typeof API_ROUTES.CASE_MANAGEMENT) =>
@@ -99,29 +106,40 @@ it("a note that is sent again by hand takes the toast's retry away", async () =>
   expect(app.getByText("Any news?").elements()).toHaveLength(1);
 });
 
-it("a note whose answer was lost is looked for, and sent again by the customer alone", async () => {
+it("a note whose answer was lost is found under any name, and sent again only as a new one", async () => {
   const app = await open("supportCaseActivity", WAITING);
+  const lost = { route: `POST ${path("caseAddNote")}`, status: 504, arrives: true };
   await message(app).fill("Any news?");
-  await app.haveFaults({ route: `POST ${path("caseAddNote")}`, status: 504, arrives: true });
+  await app.haveFaults(lost);
   await button(app, "Send").click();
   await expect.element(message(app)).toHaveValue("");
 
   await message(app).fill("Hello?");
-  await app.haveFaults(
-    { route: `POST ${path("caseAddNote")}`, status: 504, arrives: true },
-    { route: `GET ${path("caseList")}`, status: 503 },
-  );
+  await app.haveFaults(lost, { route: `GET ${path("caseList")}`, status: 503 });
+  takeOverTimers();
   await button(app, "Send").click();
-  await expect.element(app.getByText("We don't know if that was sent")).toBeVisible();
+  await hurryUntil(() => app.getByText("We don't know if that was sent").query());
   await expect.element(message(app)).toHaveValue("Hello?");
   await expect.element(button(app, "Try again")).not.toBeInTheDocument();
 
-  // The list holds the note by the time of the second press.
+  // Once the list shows it, it has been sent: the same words are then another note.
   await app.haveFaults();
-  await expect.element(app.getByText("Hello?")).toBeVisible();
-  await button(app, "Send").click();
+  await getAppDispatch()(fetchSuppportCaseList());
   await expect.element(message(app)).toHaveValue("");
-  expect(await bodies(app, "caseAddNote")).toHaveLength(2);
+  await message(app).fill("Hello?");
+  await button(app, "Send").click();
+  await expect.poll(() => bodies(app, "caseAddNote")).toHaveLength(3);
+  await expect.element(app.getByText("Hello?").nth(1)).toBeVisible();
+});
+
+it("a file that can't be read is not sent, and another one asked for", async () => {
+  const addresses = vi.spyOn(URL, "createObjectURL");
+  const app = await open("supportCaseActivity", WAITING);
+  await upload(app, "gateway.pdf", 4000);
+  URL.revokeObjectURL(addresses.mock.results[0]?.value);
+  await button(app, "Send").click();
+  await expect.element(app.getByText("We can't read this file")).toBeVisible();
+  expect(await bodies(app, "caseAdditionalInfoUpdateForm")).toEqual([]);
 });
 
 it("a case at its message limit sends nothing, and says why", async () => {
@@ -157,6 +175,15 @@ it("a low rating needs a reason and a comment, which outlast a failure", async (
     customerComments: "Twelve days",
   };
   expect(await bodies(app, "feedBackSubmit")).toEqual([body, body]);
+});
+
+it("a rating whose answer was lost is looked for, and sent once", async () => {
+  const faults = [{ route: `POST ${path("feedBackSubmit")}`, status: 504, arrives: true }];
+  const app = await open("supportCaseDetails", CLOSED, { faults });
+  await button(app, "5 of 5 stars").click();
+  await button(app, "Submit").click();
+  await expect.element(app.getByText("Thanks for your feedback")).toBeVisible();
+  expect(await bodies(app, "feedBackSubmit")).toHaveLength(1);
 });
 
 it("a rating that was closed begins again at the reason", async () => {

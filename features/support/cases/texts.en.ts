@@ -12,6 +12,7 @@ export const en = {
     seeCases: "See your cases",
     stars: "{count} of 5 stars",
     reasonsNotLoaded: "We couldn't load the reasons.",
+    feedbackNotKnown: "We don't know yet if your feedback has arrived.",
     feedbackNotSent: "We couldn't send your feedback.",
     feedbackSent: "Thanks for your feedback",
     tryAgain: "Try again",

@@ -14,6 +14,7 @@ export const es: typeof en = {
     seeCases: "Ver tus casos",
     stars: "{count} de 5 estrellas",
     reasonsNotLoaded: "No pudimos cargar los motivos.",
+    feedbackNotKnown: "Aún no sabemos si llegó tu opinión.",
     feedbackNotSent: "No pudimos enviar tu opinión.",
     feedbackSent: "Gracias por tu opinión",
     tryAgain: "Reintentar",

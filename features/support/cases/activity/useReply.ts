@@ -1,22 +1,22 @@
 import { settings } from "@quarvel/core/config";
 import { sendOrLook } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { openPhone } from "@quarvel/core/utils/urls";
-import { ActivityTemplate } from "@quarvel/features/support/case-names";
 import {
   afterToast,
   refreshAfterChange,
   refreshCaseList,
   sendDocumentFormData,
   sendNote,
-  sinceFirstTry,
   toUploadable,
   useAttachment,
   useSendWithRetry,
 } from "@quarvel/features/support/case-service";
-import type { CaseListAnswer, CasePageLabels, SupportCase } from "@quarvel/features/support/state";
+import type { CasePageLabels } from "@quarvel/features/support/state";
 import type { PickedFile } from "@quarvel/platform/files";
 import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { useEffect, useEffectEvent } from "react";
 import {
   aboutCase,
   CmCtaName,
@@ -26,7 +26,7 @@ import {
   sendPageLoadAnalytics,
 } from "../analytics";
 import type { CaseWithBan } from "../WithCases";
-import { activitiesOf } from "./ActivityCard";
+import { beginReply, endReply, hasArrived, type Reply, settleArrived } from "./sentReplies";
 
 /** By case: what was typed and not sent is still there when the customer comes back to it. */
 const drafts = sessionValue<Record<string, string>>(() => ({}));
@@ -52,36 +52,43 @@ export function useReply(supportCase: CaseWithBan, labels: CasePageLabels) {
     });
   }
 
-  async function uploadDocument(picked: PickedFile) {
-    const file = await toUploadable(picked);
+  function uploadDocument(file: PickedFile) {
     const taskId = attachment.chosen?.purpose ?? "";
     const [title = ""] = file.name.split(".");
     return sendDocumentFormData(file, { ban, caseNumber, taskId, title, path: file.uri, comments: message });
   }
 
-  async function upload() {
-    const { file } = attachment;
-    const name = ["reply", caseNumber, file?.uri, message].join(" ");
-    const result = await sinceFirstTry(name, supportCase, (before) =>
-      sendOrLook({
-        name: { thing: name, wish: "send" },
-        send: async () =>
-          file ? uploadDocument(file) : sendNote({ ban, caseNumber, customerNote: message }),
-        look: refreshCaseList,
-        isMade: (list) => hasNewNote(list, before, message),
-        once: true,
-      }),
-    );
+  /** What has arrived must not wait here to be sent again, and what was typed or chosen since must stay. */
+  function forget(reply: Reply) {
+    if (drafts.value[caseNumber] === reply.message) setMessage("");
+    if (attachment.file?.uri === reply.fileUri) attachment.remove();
+  }
+
+  async function upload(): Promise<ServiceResult<unknown>> {
+    const [unreadable, file] = await toUploadable(attachment.file);
+    if (unreadable) return [unreadable, undefined];
+    const reply = beginReply(supportCase, message, attachment.file?.uri);
+    const result = await sendOrLook({
+      name: reply.name,
+      send: () => (file ? uploadDocument(file) : sendNote({ ban, caseNumber, customerNote: message })),
+      look: refreshCaseList,
+      isMade: ({ caseList }) => hasArrived(reply, caseList),
+      once: true,
+    });
     const [error] = result;
     report(!error, 0);
     const refreshed = refreshAfterChange(error);
     if (error) return result;
+    endReply(reply);
     await refreshed;
-    // Also when the page was left meanwhile: what has arrived must not wait there to be sent again, and what was
-    // typed since must stay.
-    if (drafts.value[caseNumber] === message) setMessage("");
+    // Also when the page was left meanwhile.
+    forget(reply);
     return result;
   }
+
+  const settleShown = useEffectEvent(() => settleArrived(supportCase).forEach(forget));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when the case was loaded anew
+  useEffect(() => settleShown(), [caseDetails]);
 
   function canSend() {
     if (isEmpty) return false;
@@ -100,20 +107,8 @@ export function useReply(supportCase: CaseWithBan, labels: CasePageLabels) {
     sendPageLoadAnalytics(CmPageName.uploadFileModal, aboutCase(supportCase));
   }
 
-  const { send, isSending } = useSendWithRetry(upload, { labels, canSend, onSent: attachment.remove });
+  const { send, isSending } = useSendWithRetry(upload, { labels, canSend });
   return { message, setMessage, attachment, chooseFile, isEmpty, isSending, send };
-}
-
-/** Whether the customer has said this in the case since it was drawn. */
-function hasNewNote({ caseList = [] }: CaseListAnswer, before: SupportCase, message: string): boolean {
-  const known = activitiesOf(before).map(({ id }) => id);
-  const now = caseList.find(({ caseNumber }) => caseNumber === before.caseNumber);
-  return activitiesOf(now ?? {}).some(
-    ({ id, template, comments = "" }) =>
-      template === ActivityTemplate.CUSTOMER_RESPONSE &&
-      !known.includes(id) &&
-      comments.trim() === message.trim(),
-  );
 }
 
 function showMaxMessageToast({ contactNumber = settings.careNumber, ...labels }: CasePageLabels) {

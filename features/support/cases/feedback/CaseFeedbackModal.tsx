@@ -1,11 +1,13 @@
-import { useSend } from "@quarvel/core/sending";
+import { failureFate } from "@quarvel/core/network";
+import { sendOrLook, useSend } from "@quarvel/core/sending";
 import {
   BoxesPlaceholder,
   feedbackReasonList,
   feedbackReasonSubmit,
   refreshAfterChange,
+  refreshCaseList,
 } from "@quarvel/features/support/case-service";
-import type { CaseFeedbackLabels } from "@quarvel/features/support/state";
+import type { CaseFeedbackLabels, SupportCase } from "@quarvel/features/support/state";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { TextArea } from "@quarvel/ui/design-system/text-area";
@@ -27,6 +29,12 @@ import { text } from "../texts";
 import type { CaseWithBan } from "../WithCases";
 
 const LOWEST_POSITIVE_RATING = 4;
+
+/** Nobody knows of a case that doesn't say whether it still asks for a rating. */
+function isRated(supportCase?: SupportCase): boolean | undefined {
+  const showFeedback = supportCase?.caseDetails?.showFeedback;
+  return showFeedback === undefined ? undefined : !showFeedback;
+}
 
 interface CaseFeedbackModalProps {
   supportCase: CaseWithBan;
@@ -61,12 +69,19 @@ export function CaseFeedbackModal({
 
   async function handleSubmit() {
     const { caseNumber, ban } = supportCase;
-    const result = await feedbackReasonSubmit({
-      caseNumber,
-      customerComments: comment,
-      reasonForLowRating: reason,
-      ban,
-      rating: String(rating),
+    const result = await sendOrLook({
+      name: { thing: `rating of case ${caseNumber}`, wish: String(rating) },
+      send: () =>
+        feedbackReasonSubmit({
+          caseNumber,
+          customerComments: comment,
+          reasonForLowRating: reason,
+          ban,
+          rating: String(rating),
+        }),
+      look: refreshCaseList,
+      isMade: ({ caseList }) => isRated(caseList?.find((each) => each.caseNumber === caseNumber)),
+      once: true,
     });
     const isSuccess = !result[0];
     sendEventAnalytics({
@@ -81,14 +96,12 @@ export function CaseFeedbackModal({
         ...aboutCase(supportCase),
       },
     });
-    if (isSuccess) {
-      void refreshAfterChange();
-      showToast({ title: text("cases.feedbackSent"), iconType: ToastIconType.SUCCESS });
-    }
+    void refreshAfterChange(result[0]);
+    if (isSuccess) showToast({ title: text("cases.feedbackSent"), iconType: ToastIconType.SUCCESS });
     return result;
   }
 
-  const { send, state, isSending } = useSend(handleSubmit, { isFinal: true, onSent: onRated });
+  const { send, state, isSending, error } = useSend(handleSubmit, { isFinal: true, onSent: onRated });
   const isComplete = isPositive || !!comment.trim();
   const [header, subHeader] = isPositive
     ? [labels.feedbackStarModalPositiveHeader, labels.feedbackStarModalPositiveSubHeader]
@@ -98,7 +111,8 @@ export function CaseFeedbackModal({
     <Sheet
       isVisible={isVisible}
       headerText={text("cases.stars", { count: rating })}
-      onCloseModal={() => !isSending && onClose()}
+      isSaving={isSending}
+      onCloseModal={onClose}
     >
       {isPositive || reason ? (
         <View testID={ids.inputContainer} style={styles.step}>
@@ -112,7 +126,12 @@ export function CaseFeedbackModal({
             readonly={isSending}
           />
           {state === "failed" && isComplete && (
-            <Failure message={text("cases.feedbackNotSent")} onRetry={send} />
+            <Failure
+              message={text(
+                failureFate(error) === "open" ? "cases.feedbackNotKnown" : "cases.feedbackNotSent",
+              )}
+              onRetry={send}
+            />
           )}
           <Button
             testID={ids.submit}

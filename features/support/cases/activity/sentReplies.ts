@@ -1,0 +1,58 @@
+import { type ChangeName, settle } from "@quarvel/core/sending";
+import { sessionValue } from "@quarvel/core/session";
+import { ActivityTemplate } from "@quarvel/features/support/case-names";
+import type { SupportCase } from "@quarvel/features/support/state";
+
+const { AGENT_RESPONSE, INFO_NEEDED } = ActivityTemplate;
+const FROM_AGENTS: string[] = [AGENT_RESPONSE, INFO_NEEDED];
+
+/** What a customer has sent, and what stood in the case before. */
+export interface Reply {
+  name: ChangeName;
+  caseNumber: string;
+  message: string;
+  fileUri?: string;
+  known: string[];
+}
+
+/** Those that no answer has confirmed, by the thing that their name holds. */
+const sentReplies = sessionValue(() => new Map<string, Reply>());
+
+const activitiesIn = (supportCase?: SupportCase) =>
+  supportCase?.caseDetails?.caseInfoDetails?.activities ?? [];
+
+/** The same words with the same file are the same reply until the case shows it or an answer confirms it. */
+export function beginReply(supportCase: SupportCase, message: string, fileUri?: string): Reply {
+  const { caseNumber } = supportCase;
+  const thing = ["reply", caseNumber, fileUri, message].join(" ");
+  const reply = sentReplies.value.get(thing) ?? {
+    name: { thing, wish: "send" },
+    caseNumber,
+    message,
+    fileUri,
+    known: activitiesIn(supportCase).map(({ id }) => id),
+  };
+  sentReplies.value.set(thing, reply);
+  return reply;
+}
+
+export const endReply = ({ name }: Reply) => void sentReplies.value.delete(name.thing);
+
+/** Whether a loaded list tells of it. Only the agents' activities have names that are agreed on. */
+export function hasArrived({ caseNumber, message, known }: Reply, caseList: SupportCase[] = []): boolean {
+  const now = caseList.find((each) => each.caseNumber === caseNumber);
+  return activitiesIn(now).some(
+    ({ id, template, comments = "" }) =>
+      !FROM_AGENTS.includes(template) && !known.includes(id) && comments.trim() === message.trim(),
+  );
+}
+
+/** The replies that a loaded case shows. The same words after that are another reply. */
+export function settleArrived(supportCase: SupportCase): Reply[] {
+  const replies = [...sentReplies.value.values()].filter((reply) => hasArrived(reply, [supportCase]));
+  for (const reply of replies) {
+    settle(reply.name);
+    endReply(reply);
+  }
+  return replies;
+}
