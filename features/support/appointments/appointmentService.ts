@@ -1,5 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config";
-import { ask, RequestMethod } from "@quarvel/core/network";
+import { ask, RequestMethod, tell } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import type { AppointmentConfirmation, AppointmentInfo, AvailableAppointments } from "./appointment";
 
@@ -16,7 +16,8 @@ export const getAvailableappointments = (request: Request) =>
 export const makeAppointment = (request: Request) =>
   post<AppointmentConfirmation>(routes.makeAppointments, request);
 
-export const cancelAppointment = (request: Request) => post(routes.cancelAppointment, request);
+export const cancelAppointment = (request: Request) =>
+  tell(routes.cancelAppointment, { requestMethod: RequestMethod.POST, bodyParams: { ...request } });
 
 export async function getAppointmentSummary(ban: string): Promise<ServiceResult<AppointmentInfo>> {
   const [error, info] = await ask<AppointmentInfo>(routes.apptSummary, { queryParams: { ban } });

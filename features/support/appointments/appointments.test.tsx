@@ -2,7 +2,14 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { getAppSelector } from "@quarvel/core/store";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  hurryUntil,
+  renderInApp,
+  renderScreen,
+  type Situation,
+  takeOverTimers,
+} from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import { idsOf, type PendingAppointmentInfo } from "./appointment";
 import { cancelAppointment, makeAppointment } from "./appointmentService";
@@ -92,17 +99,37 @@ it("looks before it calls a visit not moved, or not cancelled", async () => {
   await shows(app, "Your appointment is canceled");
 });
 
-it("does not call a visit kept that may be cancelled, and shows how it stands", async () => {
+it("does not call a visit kept that may be cancelled, and finds it cancelled at the next try", async () => {
   const app = await details();
   await button(app, "Cancel appointment").click();
   await app.haveFaults(
     { route: "POST */cancel-appointment", status: 504, arrives: true },
-    { route: "GET */appt-summary", body: "{}", times: 1 },
+    { route: "GET */appt-summary", body: "{}" },
   );
+  takeOverTimers();
   await button(app, "Yes, cancel it").click();
-  await shows(app, "We don't know if your appointment is canceled");
-  await button(app, "Close").click();
-  await shows(app, "No visit is planned");
+  await hurryUntil(() => app.getByText("We don't know if your appointment is canceled").query());
+  await app.haveFaults();
+  await button(app, "Try again").click();
+  await shows(app, "Your appointment is canceled");
+  expect(await app.journal("cancel-appointment")).toHaveLength(1);
+});
+
+it("a popup that a link has put another page under closes all the same, and its own page with it", async () => {
+  const app = await details();
+  await button(app, "Reschedule").click();
+  await app
+    .getByRole("radio", { name: /10 AM – 12 PM/ })
+    .first()
+    .click();
+  await button(app, "Book this time").click();
+  await shows(app, "Your visit is rescheduled");
+  rootNavigation.navigate("supportCaseList");
+  await button(app, "Done").click();
+  await expect.element(app.getByText("Your visit is rescheduled")).not.toBeInTheDocument();
+  expect(app.route()).toMatchObject({ name: "supportCaseList" });
+  rootNavigation.goBack();
+  await expect.poll(app.route).toMatchObject({ name: "supportAppointmentDetails" });
 });
 
 it("leads back to a visit that may have moved, before it can be moved again", async () => {
@@ -164,10 +191,13 @@ it("can be left also when the server has no words for the cancellation", async (
   expect(close).toHaveBeenCalledWith(false);
 });
 
-it("does not call an empty answer a cancellation, and cancels on the second try", async () => {
+it("takes an empty success for a cancellation, and cancels on the second try after a failure", async () => {
   const sent = vi.spyOn(AnalyticsManager, "sendRNFormResponse").mockClear();
   const app = await details({
-    faults: [{ route: "POST */cancel-appointment", status: 200, body: "{}", times: 1 }],
+    faults: [
+      { route: "POST */cancel-appointment", status: 503, times: 1 },
+      { route: "POST */cancel-appointment", arrives: true, body: "" },
+    ],
   });
   await button(app, "Cancel appointment").click();
   await button(app, "Yes, cancel it").click();

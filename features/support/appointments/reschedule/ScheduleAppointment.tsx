@@ -1,6 +1,7 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { sessionTimeout } from "@quarvel/core/session";
 import { useHomeBan } from "@quarvel/features/internet/page";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Page } from "@quarvel/frame/pages/plain-page";
@@ -9,7 +10,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { stringToDate, writeDate } from "@quarvel/ui/design-system/date-picker";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Notice, Words } from "@quarvel/ui/page-pieces";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { AppointmentOfHome } from "../AppointmentOfHome";
 import { Pages, sendLinkClickAnalytics, sendPageLoadAnalytics } from "../analytics";
@@ -43,19 +44,24 @@ function Schedule({
   navigation,
 }: Pick<Props, "navigation"> & { ban: string; info: PendingAppointmentInfo }) {
   const label = scheduleLabels(info);
+  const { close } = useOwnPage();
+  // Two presses can come before the popup has gone.
+  const isDone = useRef(false);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const schedule = useRescheduling(ban, info, () => navigation.isFocused() || fetchIfOutdated(ban));
   // However the customer leaves, and before the visit's page comes into sight.
   useEffect(() => navigation.addListener("beforeRemove", () => fetchIfOutdated(ban)), [navigation, ban]);
   const { error, requestedDay, confirmation, isBooking } = schedule;
 
+  /** Also when a link has opened another page: the popup lies over that one, and has no other way out. */
   function onDonePress(event?: CalendarEvent) {
-    if (!navigation.isFocused()) return;
+    if (isDone.current) return;
+    isDone.current = true;
     if (event?.startDate && event.endDate)
       sessionTimeout(() => onPressAddToCalendar({ eventProps: event }), CALENDAR_DELAY_MS);
     sendLinkClickAnalytics(confirmation?.doneLabel, Pages.APPOINTMENT_DETAILS);
     schedule.closeConfirmation();
-    navigation.pop();
+    close();
   }
 
   function retry() {

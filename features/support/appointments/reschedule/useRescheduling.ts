@@ -48,7 +48,8 @@ async function book(
     name: { thing: `visit ${appointment.workOrderId}`, wish: `${date} ${startTime}` },
     send: () => makeAppointment({ appointment: idsOf(appointment), slot: { id, date, startTime, endTime } }),
     look: () => lookAtVisit(ban),
-    isMade: (now) => now.calendarEvent?.startDate !== calendarEvent?.startDate,
+    isMade: (now, before) => now.calendarEvent?.startDate !== before,
+    before: calendarEvent?.startDate,
   });
   const [error] = result;
   const isSuccess = !error;
