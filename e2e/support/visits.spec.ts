@@ -117,7 +117,7 @@ for (const flagSet of ["new", "legacy"] as const) {
     await link(app, "Learn about backup").click();
     await expect(button(app, "Get started")).toBeVisible();
     await button(app, /^(Back|Close)$/).click();
-    await link(app, "Open hotspot settings").click();
+    await link(app, "How to turn it on").click();
     await expect(words(app, /look for Personal Hotspot/)).toBeVisible();
   });
 }

@@ -21,7 +21,7 @@ it.each(["OutageDetails", "OutageMap"] as const)(
     const faults = [{ route: "GET */outage-details", body: { ibCard } }];
     const app = await renderScreen(screen, { customer: "otto", faults });
     await expect.element(app.getByRole("heading", { name: "There's an outage in your area" })).toBeVisible();
-    const waysOn = { OutageDetails: ["Learn more"], OutageMap: ["See backup", "Open hotspot settings"] };
+    const waysOn = { OutageDetails: ["Learn more"], OutageMap: ["See backup", "How to turn it on"] };
     for (const name of waysOn[screen]) await expect.element(app.getByText(name)).toBeVisible();
   },
 );

@@ -26,7 +26,7 @@ const en = {
     hotspot: {
       title: "Use your phone's hotspot",
       description: "Get a laptop or tablet online right now.",
-      linkDetails: { label: "Open hotspot settings" },
+      linkDetails: { label: "How to turn it on" },
     },
     findHotspot: "On your phone, open Settings and look for Personal Hotspot, or Hotspot and tethering.",
   },
@@ -58,7 +58,7 @@ const es: typeof en = {
     hotspot: {
       title: "Usa el hotspot de tu teléfono",
       description: "Conecta una laptop o tableta ahora mismo.",
-      linkDetails: { label: "Abrir los ajustes de hotspot" },
+      linkDetails: { label: "Cómo activarlo" },
     },
     findHotspot: "En tu teléfono, abre Ajustes y busca Compartir internet, o Zona Wi-Fi.",
   },

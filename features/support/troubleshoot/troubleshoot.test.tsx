@@ -69,16 +69,24 @@ it("sends no untouched or wrong input, keeps a right one through a failure, and 
   });
 });
 
-it("shows the visit that a step has booked whose answer was lost", async () => {
-  const { app, press, sees } = await troubleshoot();
+it("books a visit once, and shows it, though answer and look were lost", async () => {
+  const { app, press, sees, queries } = await troubleshoot();
   await press("It's slow");
   await press("Not yet");
   await app.getByRole("textbox").fill("555 010 0142");
   await press("See available times");
   await sees("Choose a time");
-  await app.haveFaults({ route: `GET *${ROUTE}`, status: 504, arrives: true });
+  await app.haveFaults(
+    { route: `GET *${ROUTE}`, status: 504, arrives: true },
+    { route: "GET */appt-summary", status: 503 },
+  );
   await app.getByRole("button", { name: /,/ }).first().click();
+  await sees("We couldn't load the next step.");
+  const asked = (await queries()).length;
+  await app.haveFaults();
+  await app.getByText("Try again").click();
   await sees(/^A technician's visit is planned/);
+  expect(await queries()).toHaveLength(asked);
   await app.getByText("See your visit").click();
   await sees("Your repair visit");
 });

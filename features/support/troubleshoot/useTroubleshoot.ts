@@ -3,8 +3,8 @@ import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { sessionTimeout } from "@quarvel/core/session";
 import { getAppSelector } from "@quarvel/core/store";
 import { type ServiceResult, Tempo, TimeInMs } from "@quarvel/core/utils/pure";
-import { triggerChatModal } from "@quarvel/features/chat/entry";
-import { getAppointmentSummary } from "@quarvel/features/support/appointments";
+import { ChatLocation, requestChat } from "@quarvel/features/chat/entry";
+import { type AppointmentInfo, getAppointmentSummary } from "@quarvel/features/support/appointments";
 import { selectSupportInternetLabelsData } from "@quarvel/features/support/state";
 import { recordOf } from "@quarvel/frame/adaptive-cards";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
@@ -27,15 +27,23 @@ interface NoCard {
   hasVisit: boolean;
 }
 
-/** The first card changes nothing. Any later step can book a visit, so after a lost answer the home is asked for one. */
-async function nextCard(query: Record<string, unknown>): Promise<ServiceResult<TroubleshootAnswer, NoCard>> {
+/**
+ * The first card changes nothing. Any later step can book a visit, so after a lost answer the home is asked for one that
+ * it didn't have at the start.
+ */
+async function nextCard(
+  query: Record<string, unknown>,
+  atStart?: AppointmentInfo,
+): Promise<ServiceResult<TroubleshootAnswer, NoCard>> {
   const ask = () => getTroubleshootCard(query);
   const [error, seen] = await ("olSessionId" in query
     ? sendOrLook({
         name: { thing: `troubleshooting ${query.olSessionId}`, wish: JSON.stringify(query) },
         send: ask,
         look: () => getAppointmentSummary(String(query.ban)),
-        isMade: ({ appointment }) => !!appointment,
+        isMade: ({ appointment }, before) =>
+          !!appointment && appointment.workOrderId !== before?.appointment?.workOrderId,
+        before: atStart,
       })
     : ask());
   const next = seen && "card" in seen ? seen : undefined;
@@ -62,11 +70,17 @@ export function useTroubleshoot({ flowIdentifier, macAddress, ban }: Subject, cl
       }),
   });
   const ask = useRef<() => unknown>(() => send({ flowIdentifier, macAddress, ban }));
+  const homeAtStart = useRef<AppointmentInfo>(undefined);
   const isExporting = useRef(false);
 
   useEffect(() => {
     ask.current();
   }, []);
+  useEffect(() => {
+    void getAppointmentSummary(ban).then(([, info]) => {
+      homeAtStart.current = info;
+    });
+  }, [ban]);
 
   function addToCalender() {
     const startDate = instantOf(answer?.exportToCalendar?.startDate);
@@ -86,10 +100,10 @@ export function useTroubleshoot({ flowIdentifier, macAddress, ban }: Subject, cl
     if (!fields) return;
     if (answer?.processingRules?.flowComplete === "false") {
       ask.current = again;
-      return void send({ ban, olSessionId: answer.olSessionId, ...fields });
+      return void send({ ban, olSessionId: answer.olSessionId, ...fields }, homeAtStart.current);
     }
     close();
-    if (fields.url === NavigationUrlType.liveChat) triggerChatModal();
+    if (fields.url === NavigationUrlType.liveChat) requestChat(ChatLocation.FOOTER);
   }
 
   return {

@@ -102,7 +102,7 @@ function hotspotCard(call: Call): OutageDetails["hotspotCard"] {
   return {
     title: say("Use your phone's hotspot", "Usa el hotspot de tu teléfono"),
     description: say("Get a laptop or tablet online right now.", "Conecta una laptop o tableta ahora mismo."),
-    linkDetails: linkOf(call, "Open hotspot settings", "Abrir los ajustes de hotspot", "settings/hotspot"),
+    linkDetails: linkOf(call, "How to turn it on", "Cómo activarlo", "settings/hotspot"),
   };
 }
 
