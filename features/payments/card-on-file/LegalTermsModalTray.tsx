@@ -1,18 +1,17 @@
 import {
-  AnalyticsManager,
   FlowCodeValues,
   FriendlyName,
   LineOfBusiness,
   PageFunctionValues,
   PageName,
   PageUrl,
+  useReportedWindow,
 } from "@quarvel/core/analytics";
 import { oneAtATime } from "@quarvel/core/sending";
 import { PDFFileNames } from "@quarvel/features/payments/model";
 import { createPDF } from "@quarvel/features/payments/openers";
 import { HtmlRenderContent } from "@quarvel/ui/library/html";
 import { IconTypes, ModalTray } from "@quarvel/ui/library/modal";
-import { useEffect } from "react";
 import { text } from "./texts";
 
 interface LegalTermsModalTrayProps {
@@ -30,9 +29,7 @@ const shareTerms = oneAtATime((html: string) =>
 /** A legal text that the customer can take away as a PDF. */
 export function LegalTermsModalTray(props: LegalTermsModalTrayProps) {
   const { isVisible, content = "", onCancelClick, swipeToCloseModalRequest } = props;
-  useEffect(() => {
-    if (isVisible) reportTray();
-  }, [isVisible]);
+  useReportedWindow(isVisible ? PAGE_LOAD : undefined);
 
   return (
     <ModalTray
@@ -47,15 +44,10 @@ export function LegalTermsModalTray(props: LegalTermsModalTrayProps) {
   );
 }
 
-function reportTray() {
-  AnalyticsManager.sendRNPageLoad(
-    {
-      friendlyPageName: FriendlyName[PageName.CARD_ON_FILE_TNC_MODAL],
-      locationUrl: PageUrl[PageName.CARD_ON_FILE_TNC_MODAL],
-      pageFunction: PageFunctionValues.SERVICE,
-      lineOfBusiness: LineOfBusiness.GENERAL,
-      flowCode: FlowCodeValues.PMT,
-    },
-    false,
-  );
-}
+const PAGE_LOAD = {
+  friendlyPageName: FriendlyName[PageName.CARD_ON_FILE_TNC_MODAL],
+  locationUrl: PageUrl[PageName.CARD_ON_FILE_TNC_MODAL],
+  pageFunction: PageFunctionValues.SERVICE,
+  lineOfBusiness: LineOfBusiness.GENERAL,
+  flowCode: FlowCodeValues.PMT,
+};

@@ -1,8 +1,8 @@
 import {
-  AnalyticsManager,
   FlowCodeValues,
   LineOfBusiness,
   PageFunctionCategoryName,
+  reportedSheet,
 } from "@quarvel/core/analytics";
 import { type CalendarDay, Tempo } from "@quarvel/core/utils/pure";
 import { PaymentPageDestinationUrl, PaymentPageName } from "@quarvel/features/payments/analytics";
@@ -36,8 +36,7 @@ export function PaymentDateSheet({
     <Modal
       variation="bottomSheet"
       isVisible={isVisible}
-      onCloseModal={onClose}
-      onModalShow={scheduleDateCalendarPageLoad}
+      {...reportedSheet({ pageLoad: PAGE_LOAD }, onClose)}
       headerText={label("paymentDate")}
       headerTestId={ids.header}
       modalCloseButtonTestId={ids.modalCloseButton}
@@ -70,13 +69,12 @@ function DayChoice({ savedDay, dueDay, latestDay, onSave, onNeedMoreTime }: DayC
   );
 }
 
-const scheduleDateCalendarPageLoad = () =>
-  AnalyticsManager.sendRNPageLoad({
-    friendlyPageName: PaymentPageName.SELECT_PAYMENT_DATE_MODAL,
-    locationUrl: PaymentPageDestinationUrl.SELECT_PAYMENT_DATE_MODAL,
-    pageFunction: PageFunctionCategoryName.SERVICE,
-    flowCode: FlowCodeValues.PMT,
-    lineOfBusiness: LineOfBusiness.WIRELESS,
-  });
+const PAGE_LOAD = {
+  friendlyPageName: PaymentPageName.SELECT_PAYMENT_DATE_MODAL,
+  locationUrl: PaymentPageDestinationUrl.SELECT_PAYMENT_DATE_MODAL,
+  pageFunction: PageFunctionCategoryName.SERVICE,
+  flowCode: FlowCodeValues.PMT,
+  lineOfBusiness: LineOfBusiness.WIRELESS,
+};
 
 const styles = StyleSheet.create({ content: { gap: Space.xs, paddingHorizontal: Space.lg } });
