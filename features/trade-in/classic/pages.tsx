@@ -234,6 +234,7 @@ export function HylaCheckYourDevicePage({ routeParams }: TradeInStepProps) {
     >
       <Title text={tradeInText("tradeInSteps.checkTitle")} />
       <MyDevice deviceSpecification={nameOfDevice(routeParams)} />
+      <TextWithStyle styleName="headingSmMedium" text={tradeInText("tradeInSteps.switchOff")} />
       <CheckYourDeviceQuestions
         questionsAndTips={questionsAndTips}
         answers={answers}

@@ -130,6 +130,7 @@ export function CheckYourDeviceFSPage({ routeParams }: TradeInStepProps) {
         <TradeInContinueButton doneLabel={labels?.doneBtnText} loading={!offer} onContinue={page.finish} />
       }
     >
+      <Words styleName="headingSmMedium" text={tradeInText("tradeInSteps.switchOff")} />
       <CheckYourDeviceQuestionsFS
         questionsAndTips={questionsAndTips}
         answers={answers}

@@ -2,6 +2,7 @@ import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { PopupModalProvider } from "@quarvel/ui/library/popup";
 import { type ComponentType, useContext, useEffect, useMemo, useRef } from "react";
 import { TradeInStack } from "./names";
 import { setTradeInTarget } from "./state";
@@ -51,20 +52,22 @@ export function TradeInSteps({ initialRoute, pages, header }: TradeInStepsProps)
 
   return (
     <TradeInContext value={steps.shared}>
-      <Stack.Navigator
-        initialRouteName={routeName}
-        screenOptions={(screen) => header({ ...screen, close: steps.close })}
-      >
-        {(Object.keys(pages) as TradeInStack[]).map((name) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            initialParams={name === routeName ? navigationArgs : undefined}
-          >
-            {({ route, navigation }) => <Step Page={pages[name]} route={route} navigation={navigation} />}
-          </Stack.Screen>
-        ))}
-      </Stack.Navigator>
+      <PopupModalProvider>
+        <Stack.Navigator
+          initialRouteName={routeName}
+          screenOptions={(screen) => header({ ...screen, close: steps.close })}
+        >
+          {(Object.keys(pages) as TradeInStack[]).map((name) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              initialParams={name === routeName ? navigationArgs : undefined}
+            >
+              {({ route, navigation }) => <Step Page={pages[name]} route={route} navigation={navigation} />}
+            </Stack.Screen>
+          ))}
+        </Stack.Navigator>
+      </PopupModalProvider>
     </TradeInContext>
   );
 }

@@ -1,8 +1,9 @@
 import { PageName } from "@quarvel/core/analytics";
 import { TimeInMs } from "@quarvel/core/utils/pure";
+import { PopupModalContext } from "@quarvel/ui/library/popup";
 import { useContext, useEffect, useRef, useState } from "react";
 import { beginAnswers, conditionOf, DEFAULT_ANSWERS, flipAnswer, getQuestionsAndTips } from "./answers";
-import { TradeInCard, TradeInStack } from "./names";
+import { TradeInCard, TradeInDeviceCondition, TradeInStack } from "./names";
 import {
   analyticDeviceConditionsPageUrl,
   analyticHylaCheckYourDevicePageUrl,
@@ -12,6 +13,7 @@ import {
 } from "./reports";
 import { TradeInContext } from "./TradeInContext";
 import { OFFER_TIMEOUT_MS } from "./target";
+import { text } from "./texts";
 import type { ConditionAnswer, HylaOffer, TradeInStepProps } from "./types";
 import { useHylaOffer } from "./useHylaOffer";
 
@@ -119,6 +121,7 @@ export function useCheckYourDevice(params: RouteParams) {
   const questions = useAnswers(params);
   const { labels, answers } = questions;
   const submit = useResult(params);
+  const { toggleWarningModal } = useContext(PopupModalContext);
   const { offer, ...lookUp } = useHylaOffer(params, {
     condition: answers,
     known: wholeOffer(params),
@@ -126,8 +129,20 @@ export function useCheckYourDevice(params: RouteParams) {
     delayMs: TimeInMs.HALF_SECOND,
   });
 
+  /** Whoever comes here has said that not all of it is true. */
   function finish() {
     if (!offer) return;
+    if (conditionOf(answers) === TradeInDeviceCondition.BAD_CONDITION) return handOver(offer);
+    toggleWarningModal({
+      titleText: text("tradeInSteps.allTrue"),
+      descriptionText: text("tradeInSteps.allTrueHint"),
+      btnText: text("tradeInSteps.allTrueYes"),
+      secondBtnText: text("tradeInSteps.allTrueNo"),
+      onBtnPress: () => handOver(offer),
+    });
+  }
+
+  function handOver(offer: HylaOffer) {
     linkClickOnContinue(
       labels?.doneBtnText,
       destinationOf(params.flowCode),

@@ -57,6 +57,20 @@ it("keeps the answers for another visit, and asks anew for a phone that is whole
   expect(told(app)).toMatchObject({ price: 480, condition: "Good Condition" });
 });
 
+it("asks again who has said no and then finds nothing wrong", async () => {
+  const app = await openPage({ inHand: LUMO_10 });
+  await openQuestions(app);
+  await button(app, "Done").click();
+  await button(app, "Let me check").click();
+  await expect.element(question(app, /screen/)).toBeChecked();
+  expect(told(app)).toEqual({ isAnyTradeInOptionSelected: false });
+
+  await button(app, "Done").click();
+  await button(app, "Yes, all of it").click();
+  await expect.element(app.getByText("Estimated value $480")).toBeVisible();
+  expect(told(app)).toMatchObject({ price: 480, condition: "Good Condition" });
+});
+
 it("keeps the phone in trade for another new one, which is ordered once the partner has valued it for that", async () => {
   const app = await openPage({ inHand: LUMO_10 });
   await openQuestions(app);
