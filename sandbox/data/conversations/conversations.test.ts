@@ -107,6 +107,19 @@ describe("the bots", () => {
     for (const { agentResponse } of [chat, assistant]) expect(agentResponse.response).toMatch(hears);
   });
 
+  it("explain the bill that has changed, also once it is paid", async () => {
+    const { ask } = caller("jane");
+    await ask(CHAT_ROUTES.message, { requestMessage: "pay" });
+    const payload = { cardNumber: "4242424242424242" };
+    const paid = await ask(CHAT_ROUTES.message, { requestMessage: "", payload });
+    expect(paid.agentResponse.response).toMatch(/went through/);
+    const says = "Why is my bill higher?";
+    const chat = await ask(CHAT_ROUTES.message, { requestMessage: says });
+    const assistant = await ask(ASSISTANT_ROUTES.question, { searchTerm: says });
+    for (const { agentResponse } of [chat, assistant])
+      expect(agentResponse.response).toMatch(/^Your Wireless bill went up/);
+  });
+
   it("lead a guest to the stores, without a sign-in", async () => {
     const { ask } = caller();
     const asked = "Where is the nearest store?";

@@ -1,9 +1,10 @@
 import { BILLS_PAGE } from "../../bills/services";
 import { breakdownOf } from "../../bills/statements";
 import { dayText, dollars } from "../../bills/words";
+import type { Account } from "../../customers";
 import { ledgerOf } from "../../ledger/ledger";
 import type { AssistantAnswer } from "../answers";
-import { asksForChange, billChange } from "../billChange";
+import { asksForChange, billChange, changedAccountOf } from "../billChange";
 import { billedAccountOf, billIdOf } from "../effects";
 import { choice, defineScript, type Turn } from "../script";
 import { CHARGES_MODAL, helpModal, money } from "./blocks/billModals";
@@ -59,9 +60,9 @@ function showBill(turn: Turn): AssistantAnswer {
   };
 }
 
-function explain(turn: Turn): AssistantAnswer {
+function explain(turn: Turn, account: Account): AssistantAnswer {
   const { call, say } = turn;
-  const bills = ledgerOf(call, billedAccountOf(call)).bills.slice(0, 2);
+  const bills = ledgerOf(call, account).bills.slice(0, 2);
   const compared = bills.map(({ day, cents }) => [
     day,
     { CardTitle: dayText(day, call.language, { month: "long", day: "numeric" }), Value: [dollars(cents)] },
@@ -81,7 +82,7 @@ function explain(turn: Turn): AssistantAnswer {
     ),
   ];
   return {
-    response: billChange(turn),
+    response: billChange(turn, account),
     ...withBlocks(
       block("list", Object.fromEntries(compared)),
       block("Tip", {
@@ -92,19 +93,19 @@ function explain(turn: Turn): AssistantAnswer {
           list: { values: steps.map((description, place) => ({ title: String(place + 1), description })) },
         },
       }),
-      block("Modal", helpModal(call)),
+      block("Modal", helpModal(call, account)),
     ),
   };
 }
 
 export default defineScript<AssistantAnswer>({
-  start: (turn) => (asksForChange(turn.text) ? explain(turn) : showBill(turn)),
+  start: (turn) => (asksForChange(turn.text) ? explain(turn, changedAccountOf(turn.call)) : showBill(turn)),
   askToSignIn: ({ say }) => ({
     response: say("Sign in and I’ll show you your bill.", "Inicia sesión y te mostraré tu factura."),
     signInPrompted: true,
   }),
   steps: {
-    explain,
+    explain: (turn) => explain(turn, billedAccountOf(turn.call)),
     help: (turn) =>
       turn.payload.formData.selectedValue === "cancel"
         ? {

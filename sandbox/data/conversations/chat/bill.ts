@@ -4,7 +4,7 @@ import { dayText, dollars } from "../../bills/words";
 import { ledgerOf } from "../../ledger/ledger";
 import type { Bill } from "../../ledger/types";
 import type { ChatAnswer } from "../answers";
-import { asksForChange, billChange } from "../billChange";
+import { asksForChange, billChange, changedAccountOf } from "../billChange";
 import { billedAccountOf, billIdOf } from "../effects";
 import { choice, defineScript, type Turn } from "../script";
 import { SUBJECTS } from "../subjects";
@@ -69,7 +69,8 @@ const aboutAutopay = ({ say }: Turn): ModalContent => ({
 
 function start(turn: Turn): ChatAnswer {
   const { call, say } = turn;
-  const account = billedAccountOf(call);
+  const isAboutChange = asksForChange(turn.text);
+  const account = isAboutChange ? changedAccountOf(call) : billedAccountOf(call);
   const { bills, balanceCents } = ledgerOf(call, account);
   const earlier = bills.slice(1).find((past) => turn.text.includes(monthOf(turn, past)));
   const bill = earlier ?? bills[0];
@@ -117,8 +118,8 @@ function start(turn: Turn): ChatAnswer {
   return {
     response: earlier
       ? say("Here is that month’s bill.", "Esta es la factura de ese mes.")
-      : asksForChange(turn.text)
-        ? billChange(turn)
+      : isAboutChange
+        ? billChange(turn, account)
         : balance,
     ...cards,
     components: [...cards.components, modalComponent([charges])],

@@ -3,6 +3,7 @@ import { speaking } from "../../../../frame/language";
 import { type Call, refuse } from "../../../../frame/routes";
 import { breakdownOf } from "../../../bills/statements";
 import { dayText, dollars } from "../../../bills/words";
+import type { Account } from "../../../customers";
 import { ledgerOf } from "../../../ledger/ledger";
 import { billedAccountOf } from "../../effects";
 import { choice } from "../../script";
@@ -35,9 +36,9 @@ export function chargesModal(call: Call): ModalRecord {
 }
 
 /** Earlier bills, ways to save and common questions, with an offer to pay. */
-export function helpModal(call: Call): ModalRecord {
+export function helpModal(call: Call, account: Account): ModalRecord {
   const say = speaking(call);
-  const { bills } = ledgerOf(call, billedAccountOf(call));
+  const { bills } = ledgerOf(call, account);
   return {
     linkText: say("Compare and save", "Compara y ahorra"),
     title: say("Compare and save", "Compara y ahorra"),
