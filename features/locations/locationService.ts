@@ -30,11 +30,12 @@ export async function saveLocationChoice(choice: LocationChoice): Promise<Servic
     send: () =>
       tell(routes.locationSharing, { requestMethod: RequestMethod.POST, bodyParams: { ...choice } }),
     look: loadLocations,
-    isMade: ({ devices }) =>
-      !isChoiceChanged(
-        choice.ctns,
-        getAllowedDevices(devices).map(({ properties }) => properties.ctn),
-      ),
+    isMade({ devices = [] }) {
+      const sharing = getAllowedDevices(devices).map(({ properties }) => properties.ctn);
+      if (!isChoiceChanged(choice.ctns, sharing)) return true;
+      // One that can't be found may share all the same.
+      return devices.every((device) => device.properties.isShared !== undefined) ? false : undefined;
+    },
   });
   const [error, answer] = saved;
   if (error) logger.error("The choice of devices was not saved", getErrorCode(error, "LOCATIONS"));
