@@ -10,6 +10,11 @@ export default {
   async start() {
     await (await line("5550100183")).getByRole("button", { name: "Refresh connection" }).click();
   },
+  probablyRefreshed: () =>
+    renderScreen("wirelessRefreshResult", {
+      ...studio,
+      params: { outcome: "REFRESH_ERROR", isLikely: true },
+    }),
   notRefreshed: () =>
     renderScreen("wirelessRefreshResult", { ...studio, params: { outcome: "REFRESH_FAILURE" } }),
 } satisfies Scenes;
