@@ -28,7 +28,6 @@ it("reboots once, however often the flow is closed and started, and leaves from 
   await expect.element(app.getByText("Restarting your gateway")).not.toBeInTheDocument();
 
   rootNavigation.navigate("RestartRouterScreen");
-  await press(app, "Restart now");
   await expect.element(app.getByText("Restarting your gateway")).toBeVisible();
   // It has not gone down yet.
   await app.control("units", { online: true });
