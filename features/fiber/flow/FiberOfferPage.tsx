@@ -3,6 +3,7 @@ import { useAppDispatch } from "@quarvel/core/store";
 import { FiberStackScreenName } from "@quarvel/features/fiber/names";
 import { FiberSkeletonPageLoader } from "@quarvel/features/fiber/placeholder";
 import { AddressForm, type ServiceAddress } from "@quarvel/features/shop/address";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
@@ -42,6 +43,7 @@ function PlansOnSite({ addressId }: { addressId: string }) {
 function AddressStep({ route, navigation }: ScreenProps<"FiberOffer">) {
   const { params } = route;
   const dispatch = useAppDispatch();
+  const { goOnInFront } = useOwnPage();
   const [instead, setInstead] = useState<FiberOfferAnswer["instead"]>();
   const link = readLink(params);
   const [isByLink, setIsByLink] = useState(!!link.addressId);
@@ -53,10 +55,12 @@ function AddressStep({ route, navigation }: ScreenProps<"FiberOffer">) {
       if (!addressId) return;
       dispatch(setFiberUserSessionOriginatorPageUrl(link.originalUrl));
       dispatch(setFiberUserSessionServiceAddressId(addressId));
-      const isOpen = navigation.getState().routes.some(({ name }) => name === FIBER_PDP);
-      // Nobody has seen this page: a step back leads to where the link was.
-      if (isByLink && !isOpen) navigation.replace(FIBER_PDP);
-      else rootNavigation.navigate(FIBER_PDP);
+      goOnInFront(() => {
+        const isOpen = navigation.getState().routes.some(({ name }) => name === FIBER_PDP);
+        // Nobody has seen this page: a step back leads to where the link was.
+        if (isByLink && !isOpen) navigation.replace(FIBER_PDP);
+        else rootNavigation.navigate(FIBER_PDP);
+      });
     },
   });
   const followLink = () => void send({ addressLine1: "", zip: "", glid: link.addressId });

@@ -1,7 +1,9 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, loseConnection, renderScreen, untilQuiet } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, loseConnection, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { fiberUserSessionInitialValues } from "./state";
 
@@ -103,6 +105,37 @@ it.each([
     expect(session()).toEqual(fiberUserSessionInitialValues);
   },
 );
+
+it("keeps a purchase after a look at the payment where the cart doesn't count home internet", async () => {
+  const app = await renderScreen("FiberOffer", {
+    customer: "nell",
+    params: { addressId: MAPLE_ROW },
+    faults: [
+      { route: "POST *fiber/add-items", without: ["cartId"] },
+      { route: `GET *${API_ROUTES.CART.azureCartMetaData}*`, body: { itemsCount: 0 } },
+    ],
+  });
+  await app.getByRole("button", { name: "Continue" }).last().click();
+  await expect.element(app.getByText("Monthly total")).toBeVisible();
+  await app.getByRole("button", { name: "Continue" }).last().click();
+  await expect.element(app.getByRole("button", { name: "Check out" })).toBeVisible();
+  await realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
+  await untilQuiet();
+  expect(session()).toMatchObject({ serviceAddressId: MAPLE_ROW, isInCart: true });
+});
+
+it("opens the plans once their address was checked and the customer is back", async () => {
+  const app = await renderScreen("FiberOffer");
+  const letGo = holdRequests("fiber/offer");
+  await check(app, "88 Maple Row", "27608");
+  rootNavigation.navigate("NotificationSettings");
+  await vi.waitFor(() => expect(app.route().name).toMatch(/^Notification/));
+  letGo();
+  await untilQuiet();
+  expect(app.route().name).toMatch(/^Notification/);
+  rootNavigation.goBack();
+  await expect.element(app.getByText("$65.00")).toBeVisible();
+});
 
 it("the next customer finds nothing of a purchase", async () => {
   const app = await renderScreen("FiberOffer", { customer: "nell", params: { addressId: MAPLE_ROW } });

@@ -1,21 +1,15 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { type NavigateToUrlOptions, urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
+import { useEffect } from "react";
 import { leaveFiberFor, leaveForPlansOnSite } from "./leaveFiber";
 import { selectFiberUserSessionServiceAddressId } from "./state";
 
 /** Leads the customer on as soon as they see its page, once, and draws nothing. */
 function useLeaveAtOnce(leave: () => void) {
-  const { goOn } = useOwnPage();
-  const hasLeft = useRef(false);
-  useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: once, however often the card is drawn again
-    useCallback(() => {
-      if (!hasLeft.current) hasLeft.current = goOn(leave);
-    }, []),
-  );
+  const { goOnInFront } = useOwnPage();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, however often the card is drawn again
+  useEffect(() => goOnInFront(leave), []);
   return null;
 }
 

@@ -7,7 +7,7 @@ import {
   reducerManager,
   registerQueryService,
 } from "@quarvel/core/store";
-import { getCartMetaData } from "@quarvel/features/cart";
+import { getCartMetaData, selectCartItemsCount } from "@quarvel/features/cart";
 import type { FiberCartAnswer, FiberItemsToAdd } from "@quarvel/features/fiber/names";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
@@ -94,10 +94,12 @@ registerQueryService(fiberApiService);
 async function forgetIfOrdered(): Promise<void> {
   const { cartId, isInCart } = getAppSelector(selectSession);
   if (!cartId && !isInCart) return;
+  const itemsBefore = getAppSelector(selectCartItemsCount);
   const [, cart] = await getCartMetaData();
   const isOrdered = cartId
     ? cart?.lines && !cart.lines.some(({ losgId }) => losgId === cartId)
-    : cart?.itemsCount === 0;
+    : // A cart that was empty before doesn't count home internet.
+      itemsBefore > 0 && cart?.itemsCount === 0;
   // Another purchase may have begun in the meantime.
   if (isOrdered && cartId === getAppSelector(selectFiberUserSessionCartId))
     getAppDispatch()(forgetFiberPurchase());

@@ -1,7 +1,7 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { openVeloraAt, press } from "@quarvel/features/wbb/testing";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { loseConnection } from "@quarvel/testing/screens";
+import { holdRequests, loseConnection, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
 const { WBB } = QUERY_API_ROUTES;
@@ -69,6 +69,23 @@ it("leads back whenever the questions fail, the third time with graver words", a
   await vi.waitFor(() => expect(app.route().name).toBe("WbbConfiguration"));
 });
 
+it("leaves a page alone that was opened while the questions were loading, and tells their failure afterwards", async () => {
+  const app = await openVeloraAt("WbbConfiguration", {
+    faults: [{ route: `GET *${WBB.questionnaire}`, status: 503 }],
+  });
+  const letGo = holdRequests(WBB.questionnaire);
+  await press(app, "Help me decide");
+  await vi.waitFor(() => expect(app.route().name).toBe("WbbBoostersStack"));
+  rootNavigation.navigate("NotificationSettings");
+  await vi.waitFor(() => expect(app.route().name).toMatch(/^Notification/));
+  letGo();
+  await untilQuiet();
+  expect(app.route().name).toMatch(/^Notification/);
+  rootNavigation.goBack();
+  await expect.element(app.getByText("We couldn't finish your questions")).toBeVisible();
+  await vi.waitFor(() => expect(app.route().name).toBe("WbbConfiguration"));
+});
+
 it("asks the cart also where the offer has an item of a new kind, and says why it refuses", async () => {
   const refusal = { errorTitle: "Velora isn't available there", errorMessage: "Check your address again." };
   const app = await openVeloraAt("WbbConfiguration", {
@@ -85,6 +102,7 @@ it("asks the cart also where the offer has an item of a new kind, and says why i
 
 it("tells who has no connection so, and goes on once there is one", async () => {
   const app = await openVeloraAt("WbbConfiguration");
+  await expect.element(app.getByRole("button", { name: "Continue" })).toBeVisible();
   const reconnect = loseConnection();
   await press(app, "Continue");
   await expect.element(app.getByText("You’re offline")).toBeVisible();

@@ -1,5 +1,5 @@
-import { EdgeBar } from "@quarvel/features/buying/pieces";
 import { TotalBill, type TotalBillProps } from "@quarvel/features/shop/pieces";
+import { EdgeBar } from "@quarvel/ui/page-pieces";
 
 type FiberAddonsCostSummaryFsProps = Pick<
   TotalBillProps,

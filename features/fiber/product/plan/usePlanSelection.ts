@@ -6,6 +6,7 @@ import {
   selectFiberUserSessionServiceAddressId,
   setFiberUserSessionSelectedPlanId,
 } from "@quarvel/features/fiber/flow";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { useEffect, useLayoutEffect } from "react";
 import type { PlanSelectionCard } from "../records";
 import { getPlanFromPlanId, getPlanIndexFromPlanId } from "./plans";
@@ -24,9 +25,10 @@ export function usePlanSelection({ cardData = {}, cardAnalytics = {} }: PlanSele
   useLayoutEffect(() => {
     if (isMissing && firstPlanId) dispatch(setFiberUserSessionSelectedPlanId(firstPlanId));
   }, [isMissing, firstPlanId, dispatch]);
+  const { goOnInFront } = useOwnPage();
   useEffect(() => {
-    if (!firstPlanId) leaveForPlansOnSite(addressId);
-  }, [firstPlanId, addressId]);
+    if (!firstPlanId) return goOnInFront(() => leaveForPlansOnSite(addressId));
+  }, [firstPlanId, addressId, goOnInFront]);
 
   /** While the thumb is dragged the page follows; the choice is reported where it comes to rest. */
   function selectStation(station: number, isFinal: boolean) {

@@ -18,8 +18,8 @@ export function QuestionPage({ route, navigation }: ScreenProps<"WbbQuestion">) 
   const page = useOwnPage();
   const judging = useSend(() => getRecommendation(answers), {
     onSent: ({ isBoosterRecommended }) =>
-      page.goOn(() => navigation.navigate("recommendations", { isBoosterRecommended })),
-    onFailed: () => failQuestionnaire(earlierFailures, labels),
+      page.goOnInFront(() => navigation.navigate("recommendations", { isBoosterRecommended })),
+    onFailed: () => page.goOnInFront(() => failQuestionnaire(earlierFailures, labels)),
   });
   if (!question) return null;
 

@@ -1,5 +1,6 @@
 import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
 import { WbbQuestionerStackScreenName as Screen } from "@quarvel/features/wbb/names";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import { useEffect, useMemo, useState } from "react";
@@ -17,6 +18,7 @@ const Stack = createAppStackNavigator();
 export function WbbBoostersStack({ route }: ScreenProps<"WbbBoostersStack">) {
   const earlierFailures = route.params?.questionerFailuresCount ?? 0;
   const { pageLoad } = useWbbAnalytics();
+  const { goOnInFront } = useOwnPage();
   const [questionnaire, setQuestionnaire] = useState<Questionnaire>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each visit
@@ -24,7 +26,7 @@ export function WbbBoostersStack({ route }: ScreenProps<"WbbBoostersStack">) {
     let isOpen = true;
     getQuestionnaire().then(([error, found]) => {
       if (!isOpen) return;
-      if (error) failQuestionnaire(earlierFailures);
+      if (error) goOnInFront(() => failQuestionnaire(earlierFailures));
       else setQuestionnaire(found);
     });
     return () => {
