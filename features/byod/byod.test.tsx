@@ -161,7 +161,8 @@ it("lets only the phone through whose numbers stand in the fields", async () => 
   await imei(app).fill(BLOCKED);
   await expect.element(app.getByText(/reported lost or stolen/)).toBeVisible();
   await expect.element(eid(app)).toHaveValue("");
-  await stays("Enter your phone's IMEI first");
+  await button(app, "Next").click();
+  await expect.poll(() => app.getByText(/reported lost or stolen/).elements()).toHaveLength(2);
 
   await imei(app).fill(ONLY_ESIM.imei);
   await expect.element(app.getByText(/takes only an eSIM/)).toBeVisible();

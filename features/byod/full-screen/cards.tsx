@@ -1,9 +1,9 @@
 import type { ByodDeviceDetails } from "@quarvel/features/buying/choice";
-import { AtLowerEdge, EdgeBar, PromoCarousel, type Promotion } from "@quarvel/features/buying/pieces";
+import { AtLowerEdge, PromoCarousel, type Promotion } from "@quarvel/features/buying/pieces";
 import { useSkeletonPageActions, useSkeletonPageSelectMany } from "@quarvel/frame/pages/page-builder/state";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
-import { Words } from "@quarvel/ui/page-pieces";
+import { EdgeBar, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { DevicePicture } from "../DevicePicture";
 import { FulfillmentsModal } from "../sim/FulfillmentsModal";

@@ -85,7 +85,9 @@ export function useDeviceValidation(info: DeviceInfo, flow: ByodFlowParams | und
   const missing = whatIsMissing();
 
   function whatIsMissing() {
-    if (!phone) return text(imei.state === "checking" ? "byod.checking" : "byod.phoneMissing");
+    if (imei.state === "checking") return text("byod.checking");
+    // Of a phone that was refused it says why.
+    if (!phone) return imei.details?.displayMessage || text("byod.phoneMissing");
     if (eid.value && !esim) return text("byod.eidOpen");
     return isEidNeeded && !esim ? text("byod.eidMissing") : undefined;
   }
