@@ -197,6 +197,14 @@ it("stays at a searched address when the first position comes late, and searches
   await expect.element(app.getByRole("dialog", { name: "Your Search" }).getByText(/Wimberley/)).toBeVisible();
 });
 
+it("offers another try after an answer that tells nothing of the area", async () => {
+  const app = await open(austin, { faults: [{ route: "*/map-data", body: {} }] });
+  await expect.element(app.getByText("Try again")).toBeVisible();
+  await app.haveFaults();
+  await app.getByText("Try again").click();
+  await expect.element(app.getByText("Try again")).not.toBeInTheDocument();
+});
+
 it("draws what it can of a layer with gaps, and calls no spot paid or untrusted on a guess", async () => {
   const spot = {
     itemType: "Marker",

@@ -23,11 +23,16 @@ const networkMapApi = createQueryApi({
   baseQuery: baseQuery({ baseUrl: API_EXPERIENCE }),
   endpoints: (build) => ({
     getMapData: build.query<MapData, MapDataRequest>({
-      query: (request) => ({ url: NETWORK_MAP.mapData, params: { ...request } }),
-      transformResponse: ({ networkInfo = [], ...data }: MapDataAnswer) => ({
-        ...data,
-        networkInfo: networkInfo.filter(Boolean),
-      }),
+      async queryFn(request, _api, _options, ask) {
+        const { data, error } = await ask({ url: NETWORK_MAP.mapData, params: { ...request } });
+        if (error) return { error };
+        const answer = data as MapDataAnswer;
+        // Where there is nothing, it says so.
+        if (!answer.metadata && !answer.networkInfo) {
+          return { error: { status: "CUSTOM_ERROR", error: "The answer tells nothing of the area" } };
+        }
+        return { data: { ...answer, networkInfo: answer.networkInfo?.filter(Boolean) ?? [] } };
+      },
     }),
     getMapExtendedData: build.query<MapExtendedData, void>({ query: () => NETWORK_MAP.mapExtendedData }),
     getRecommendations: build.mutation<Recommendations, RecommendationRequest>({

@@ -1,6 +1,6 @@
 import { appConfig, QUERY_API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode, network, RequestMethod } from "@quarvel/core/network";
+import { getErrorCode, mayHaveArrived, network, RequestMethod } from "@quarvel/core/network";
 import { duringSession } from "@quarvel/core/session";
 import { until } from "@quarvel/core/utils/pure";
 import type { DeviceTestRecord } from "@quarvel/features/speed-test/names";
@@ -34,5 +34,5 @@ export async function postDeviceSpeedTest(record: DeviceTestRecord): Promise<voi
       "DeviceSpeedTestRun::postDeviceSpeedTest - Error saving device speed test",
       getErrorCode(error, "SPEED"),
     );
-  else refreshSpeedTests();
+  if (!error || mayHaveArrived(error)) refreshSpeedTests();
 }

@@ -17,7 +17,7 @@ export interface SpeedTestEntryCardProps {
   isRestarting?: boolean;
   onButtonPress?: (linkClick?: LinkClick) => void;
   customStyle?: StyleProp<ViewStyle>;
-  /** There are tests, also where the card doesn't tell of the last one. */
+  /** False where there is certainly no test yet: a card that tells of none may just not know. */
   isTested?: boolean;
   /** Stands in the place of the last test. */
   children?: ReactNode;
@@ -28,7 +28,7 @@ export function SpeedTestEntryCard({
   data,
   isViewable = false,
   isRestarting = false,
-  isTested = false,
+  isTested,
   onButtonPress,
   customStyle,
   children,
@@ -44,7 +44,7 @@ export function SpeedTestEntryCard({
       dateText={recentTest.date}
     />
   ) : (
-    !isTested && <Text styleName="bodyBaseRegular" text={text("speedTest.card.noTest")} />
+    isTested === false && <Text styleName="bodyBaseRegular" text={text("speedTest.card.noTest")} />
   );
 
   return (

@@ -4,7 +4,8 @@ import { getAppSelector } from "@quarvel/core/store";
 import type { MetricType } from "@quarvel/features/speed-test/names";
 import { SpeedTestModule } from "@quarvel/features/speed-test/navigation";
 import { selectSpeedTestHistoryLabels, speedTestClick } from "@quarvel/features/speed-test/state";
-import { showToast, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
+import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
+import { ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
 import type { GatewayRunOptions } from "./gatewayTest";
 
 const NONE = { download: 0, upload: 0 };
@@ -22,7 +23,7 @@ export function handleTieredError(step: MetricType, options: GatewayRunOptions):
   const before = retryAttempts.value[step];
   const isFinal = before >= FAILURES_BEFORE_FINAL;
   retryAttempts.value = isFinal ? NONE : { ...retryAttempts.value, [step]: before + 1 };
-  showToast({ show: true, showCloseButton: true, ...toastOf(isFinal, options) });
+  showToastOfPage({ show: true, showCloseButton: true, ...toastOf(isFinal, options) });
   return isFinal;
 }
 

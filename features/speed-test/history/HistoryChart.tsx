@@ -1,3 +1,4 @@
+import { useOwnWidth } from "@quarvel/core/utils/hooks";
 import { text as speedText } from "@quarvel/features/speed-test/texts";
 import { useWindowSize } from "@quarvel/platform/appearance";
 import { leaveWheelToPage } from "@quarvel/platform/lists";
@@ -39,7 +40,11 @@ interface HistoryChartProps {
 export function HistoryChart({ tests, selectedId, onSelect }: HistoryChartProps) {
   const styles = useStyles();
   const list = useRef<FlatList<PastTest>>(null);
-  const width = getAdjustedWidth(useWindowSize().width, POINT_WIDTH);
+  const { view: place, width: placeWidth, onLayout } = useOwnWidth();
+  const leastWidth = getAdjustedWidth(useWindowSize().width, POINT_WIDTH);
+  // Where not all have room, those in sight are whole.
+  const fitting = Math.floor(placeWidth / leastWidth);
+  const width = fitting > 0 && tests.length > fitting ? placeWidth / fitting : leastWidth;
   const fastest = Math.max(
     1,
     ...tests.flatMap((test) => Object.values(speedsOf(test)).map((mbps = 0) => mbps)),
@@ -65,24 +70,26 @@ export function HistoryChart({ tests, selectedId, onSelect }: HistoryChartProps)
           customStyle={styles.scale}
         />
       </View>
-      <FlatList
-        ref={list}
-        horizontal
-        inverted
-        role={onSelect ? "radiogroup" : "group"}
-        tabIndex={onSelect ? undefined : 0}
-        aria-label={text("speedHistory.title")}
-        showsHorizontalScrollIndicator={false}
-        data={tests}
-        keyExtractor={({ id }) => id}
-        getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
-        windowSize={5}
-        style={styles.plot}
-        contentContainerStyle={styles.columns}
-        renderItem={({ item }) => (
-          <Column test={item} isSelected={item.id === selectedId} {...{ width, topMbps, onSelect }} />
-        )}
-      />
+      <View ref={place} onLayout={onLayout}>
+        <FlatList
+          ref={list}
+          horizontal
+          inverted
+          role={onSelect ? "radiogroup" : "group"}
+          tabIndex={onSelect ? undefined : 0}
+          aria-label={text("speedHistory.title")}
+          showsHorizontalScrollIndicator={false}
+          data={tests}
+          keyExtractor={({ id }) => id}
+          getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
+          windowSize={5}
+          style={styles.plot}
+          contentContainerStyle={styles.columns}
+          renderItem={({ item }) => (
+            <Column test={item} isSelected={item.id === selectedId} {...{ width, topMbps, onSelect }} />
+          )}
+        />
+      </View>
       {onSelect && (
         <View aria-live="polite" style={styles.readout}>
           <Text

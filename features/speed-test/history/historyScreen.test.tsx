@@ -43,6 +43,15 @@ it("shows the ten newest, one chosen day, and all; a range without tests cannot 
   await rowCount(app).toBe(12);
 });
 
+it("keeps the tests of both sides where past tests also come as a list", async () => {
+  const [internet, device] = [history.internet, { label: "Device", data: data.slice(0, 1) }];
+  const body = { card: {}, history: data.slice(0, 2), internet, device };
+  const app = await renderScreen("speedTestHistory", { ...ravi, faults: [{ route: ROUTE, body }] });
+  await rowCount(app).toBe(10);
+  await app.getByRole("tab", { name: "Device" }).click();
+  await rowCount(app).toBe(1);
+});
+
 it("leaves the mouse wheel to the page, and what is turned sideways to the chart", async () => {
   const app = await renderScreen("speedTestHistory", withHistory);
   const column = app.getByRole("radio", { name: /^Mar 10.*: Download/ });

@@ -3,6 +3,7 @@ import { QUERY_API_ROUTES, settings } from "@quarvel/core/config";
 import { SpeedTestCard } from "@quarvel/features/speed-test/entry-card";
 import { type DeviceTestRecord, toMbps } from "@quarvel/features/speed-test/names";
 import { speedFigure } from "@quarvel/features/speed-test/tiles";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderCard, renderInApp, renderScreen } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { line, RELAY_RESULT } from "./samples";
@@ -46,6 +47,14 @@ describe("the gateway's test", () => {
     await sees(app, "Check back in a few minutes.");
     await press(app, "Try again");
     await sees(app, "Your results");
+  });
+
+  it("tells of its failure on its own page alone", async () => {
+    const faults = [{ route: "*/download-speed", body: { downloadSpeed: "fast" } }];
+    const app = await renderScreen("gatewaySpeedTestStackScreen", { customer: "jane", prepare, faults });
+    await sees(app, "Oops! Something went wrong.");
+    rootNavigation.goBack();
+    await expect.element(app.getByText("Oops! Something went wrong.")).not.toBeInTheDocument();
   });
 });
 

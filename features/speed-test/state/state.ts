@@ -51,15 +51,15 @@ export const selectLastRunSpeedTestType = (state: RootState) => results(state).l
 
 const { baseUrl, metaData, internetHistory, wirelessHistory } = QUERY_API_ROUTES.SPEED_TEST;
 
-/** What the answer tells of past tests, by what was tested; a bare list is about the side that was asked for. */
+/** What the answer tells of past tests, by what was tested. A bare list stands in for the side that was asked for. */
 const withHistories =
   <Entry>(side: keyof Histories<Entry>) =>
-  ({ history, internet, device, ...answer }: CardAndHistoryAnswer<Entry>): CardAndHistory<Entry> => ({
-    ...answer,
-    history: Array.isArray(history)
-      ? { ...(history.length > 0 && { [side]: { data: history } }) }
-      : { internet, device, ...history },
-  });
+  ({ history, internet, device, ...answer }: CardAndHistoryAnswer<Entry>): CardAndHistory<Entry> => {
+    const sides: Histories<Entry> = { internet, device };
+    if (!Array.isArray(history)) return { ...answer, history: { ...sides, ...history } };
+    if (history.length > 0) sides[side] ??= { data: history };
+    return { ...answer, history: sides };
+  };
 
 /** Each is asked with the account's number. */
 const speedTestApi = createQueryApi({
