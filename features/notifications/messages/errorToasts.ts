@@ -20,7 +20,7 @@ export function resetErrorCounter(): void {
 }
 
 /** Tells of each failure while messages are on screen; it stops inviting another try when none is likely to help. */
-export function reportOutcome(status: RequestStatus, attempt: "reload" | "change") {
+export function reportOutcome(status: RequestStatus, attempt: "reload" | "change" | "maybeChanged") {
   const statusCode = handleErrorResponseToStatusCode(status);
   if (isSuccessStatusCode(statusCode)) return resetErrorCounter();
   errorCounter.value++;

@@ -1,7 +1,13 @@
 import { HttpStatusCode } from "@quarvel/core/network";
 import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import { isEmpty, isFetchBaseQueryError } from "@quarvel/core/utils/pure";
+import {
+  isEmpty,
+  isFetchBaseQueryError,
+  type ServiceResult,
+  toErrorWithMessage,
+} from "@quarvel/core/utils/pure";
+import type { MessagesAnswer } from "./answers";
 import { isUnread } from "./messages";
 import {
   messageCenterApi,
@@ -20,7 +26,7 @@ const { getMessages, messagesExtendedData } = messageCenterApi.endpoints;
 export type RequestStatus = number | string;
 
 interface Outcome {
-  data?: { statusCode?: number | string };
+  data?: MessagesAnswer;
   error?: unknown;
 }
 
@@ -67,6 +73,12 @@ export async function reloadAll(): Promise<RequestStatus> {
 
 const requestMessages = (limit?: number): Promise<Outcome> =>
   getAppDispatch()(getMessages.initiate({ limit }, { forceRefetch: true, subscribe: false }));
+
+/** The whole list as the back end has it, which the screens show from then on. */
+export async function loadMessages(): Promise<ServiceResult<MessagesAnswer>> {
+  const { data, error } = await requestMessages();
+  return data ? [undefined, data] : [toErrorWithMessage(error), undefined];
+}
 
 export const hasTexts = () => !isEmpty(getAppSelector(selectExtendedData)?.texts ?? {});
 

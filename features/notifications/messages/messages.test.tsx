@@ -164,6 +164,19 @@ it.each([
   },
 );
 
+it("a message whose deletion lost its answer stays away", async () => {
+  const app = await openInbox({
+    customer: "nell",
+    prepare: (world) => world.control("messages"),
+    faults: [{ route: CHANGE, status: 504, arrives: true }],
+  });
+  await act(app, "Delete");
+  const changes = () => getAppSelector((state) => state.messageCenterReducer.changes);
+  await expect.poll(changes).toMatchObject([{ status: "delete", stage: "confirmed" }]);
+  await expect.element(app.getByText("No messages yet")).toBeVisible();
+  expect(await app.journal(updateStatus)).toHaveLength(1);
+});
+
 it("warns twice of a server error, then gives up, and leaves the dot lit", async () => {
   const app = await openInbox({
     faults: [{ route: `GET ${LIST}`, status: 503 }],

@@ -32,6 +32,7 @@ export const en = {
     toast: {
       reload: "We couldn’t refresh your messages.",
       change: "We couldn’t update that message.",
+      maybeChanged: "We don’t know yet if that message was updated.",
       softErrorText: "Please try again.",
       hardErrorText: "Please come back later.",
       link: "Nothing on this device can open that link.",

@@ -38,6 +38,7 @@ export const es: typeof en = {
     toast: {
       reload: "No pudimos actualizar tus mensajes.",
       change: "No pudimos actualizar ese mensaje.",
+      maybeChanged: "Aún no sabemos si se actualizó ese mensaje.",
       softErrorText: "Vuelve a intentarlo.",
       hardErrorText: "Vuelve más tarde.",
       link: "Nada en este dispositivo puede abrir ese enlace.",

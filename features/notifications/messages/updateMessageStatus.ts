@@ -3,27 +3,31 @@ import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { logger } from "@quarvel/core/logger";
 import {
   getErrorCode,
+  getStatusCode,
   HttpError,
   HttpStatusCode,
   isSuccessStatusCode,
+  mayHaveArrived,
+  NotMade,
   network,
   RequestMethod,
 } from "@quarvel/core/network";
+import { sendOrLook } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch } from "@quarvel/core/store";
-import { generateUniqueId, until } from "@quarvel/core/utils/pure";
+import { generateUniqueId, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import type { MessageCenterMessage, MessageStatus, StatusChangeEntry } from "./answers";
 import { reportOutcome } from "./errorToasts";
-import { syncHasUnreadMessages } from "./loading";
+import { loadMessages, syncHasUnreadMessages } from "./loading";
 import { buildMessagesForUpdate } from "./messages";
 import { changeConfirmed, changeRefused, changeSent } from "./state";
 
 const { baseUrl, updateStatus } = QUERY_API_ROUTES.MESSAGE_CENTER;
 
 /** By message: "read" and "unread" must reach the back end in the order in which they were meant. */
-const lastRequests = sessionValue(() => new Map<string, Promise<number>>());
+const lastChanges = sessionValue(() => new Map<string, Promise<unknown>>());
 
-/** Row, counts and dot change at once, and come back with a toast when the back end refuses. */
+/** Row, counts and dot change at once, and come back with a toast when the change wasn't made. */
 export async function updateMessageStatus(
   message: MessageCenterMessage,
   status: MessageStatus,
@@ -33,18 +37,39 @@ export async function updateMessageStatus(
   dispatch(changeSent({ key, messageId: message.id, status }));
   syncHasUnreadMessages();
 
-  const send = () => sendStatusChange(buildMessagesForUpdate(message, status));
-  const request = lastRequests.value.get(message.id)?.then(send) ?? send();
-  lastRequests.value.set(message.id, request);
-  const statusCode = await request;
+  const change = () => changeStatus(message, status);
+  const request = lastChanges.value.get(message.id)?.then(change) ?? change();
+  lastChanges.value.set(message.id, request);
+  const [error] = await request;
 
-  dispatch(isSuccessStatusCode(statusCode) ? changeConfirmed(key) : changeRefused(key));
+  dispatch(error ? changeRefused(key) : changeConfirmed(key));
   syncHasUnreadMessages();
-  reportOutcome(statusCode, "change");
+  reportOutcome(
+    error ? statusOf(error) : HttpStatusCode.OK_200,
+    mayBeMade(error) ? "maybeChanged" : "change",
+  );
 }
 
-/** Answers the status code, which the back end may also put into the body of a 200, as a number or a text. */
-async function sendStatusChange(messages: StatusChangeEntry[]): Promise<number> {
+const mayBeMade = (error: unknown) => !!error && mayHaveArrived(error);
+
+const statusOf = (error: unknown): number =>
+  error instanceof NotMade
+    ? statusOf(error.lostAnswer)
+    : getStatusCode(error) || HttpStatusCode.INTERNAL_SERVER_ERROR_500;
+
+const changeStatus = (message: MessageCenterMessage, status: MessageStatus) =>
+  sendOrLook({
+    name: { thing: `message ${message.id}`, wish: status },
+    send: () => sendStatusChange(buildMessagesForUpdate(message, status)),
+    look: loadMessages,
+    isMade({ messages }) {
+      const now = messages?.find(({ id }) => id === message.id);
+      // What was deleted may be left out.
+      return now ? now.status === status : status === "delete" || undefined;
+    },
+  });
+
+async function sendStatusChange(messages: StatusChangeEntry[]): Promise<ServiceResult<unknown>> {
   const [error, answer] = await until(
     network.sendRequest<{ statusCode?: number | string } | undefined>(
       appConfig.brenlowBaseUrl,
@@ -52,7 +77,11 @@ async function sendStatusChange(messages: StatusChangeEntry[]): Promise<number> 
       { requestMethod: RequestMethod.POST, bodyParams: { messages } },
     ),
   );
-  if (!error) return Number(answer.payload?.statusCode ?? HttpStatusCode.OK_200);
-  logger.error("updateMessageStatus failed", getErrorCode(error, "MESSAGES"));
-  return error instanceof HttpError ? error.response.status : HttpStatusCode.INTERNAL_SERVER_ERROR_500;
+  if (error) {
+    logger.error("updateMessageStatus failed", getErrorCode(error, "MESSAGES"));
+    return [error, undefined];
+  }
+  // The back end may also put its status into the body of a 200, as a number or a text.
+  const status = Number(answer.payload?.statusCode ?? HttpStatusCode.OK_200);
+  return isSuccessStatusCode(status) ? [undefined, answer.payload] : [new HttpError({ status }), undefined];
 }

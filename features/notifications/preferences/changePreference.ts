@@ -9,7 +9,7 @@ import { showPreference } from "./state";
 import { text } from "./texts";
 
 /**
- * Shows the change at once, and takes it back if it is refused. Answers with the state that the toggle ends in.
+ * Shows the change at once, and takes it back unless it was saved. Answers with the state that the toggle ends in.
  * The lock is here as well as in the toggle, which forgets its own when the customer looks at another account.
  */
 export const changePreference = oneAtATime(
@@ -18,7 +18,7 @@ export const changePreference = oneAtATime(
     showPreference(change, newState);
     // What the last try said no longer holds, and a success says nothing.
     showToast({ show: false });
-    const [, isSaved] = await until(
+    const [isOpen, isSaved] = await until(
       notificationService.updateNotificationCategorySettings({
         deviceToken: appConfig.deviceToken,
         accountId,
@@ -34,7 +34,7 @@ export const changePreference = oneAtATime(
       showToast({
         iconType: ToastIconType.INFO,
         title: text("notificationSettings.refused.title"),
-        text: text("notificationSettings.refused.text"),
+        text: text(isOpen ? "notificationSettings.refused.notKnown" : "notificationSettings.refused.text"),
       });
       return !newState;
     }

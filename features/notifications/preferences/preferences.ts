@@ -48,6 +48,15 @@ export const isOnForAnyAccount = (settings: DeviceNotificationSettings | undefin
     categories.some((category) => category.categoryId === categoryId && category.preference),
   );
 
+export const preferenceIn = (
+  { accounts }: DeviceNotificationSettings,
+  accountId: string,
+  categoryId: string,
+): boolean | undefined =>
+  accounts
+    .find((account) => account.accountId === accountId)
+    ?.categories.find((category) => category.categoryId === categoryId)?.preference;
+
 /** "Offers_Off_MOBILE_1": what was flipped, to which side, and on which of the accounts in their order. */
 export function linkNameOf(change: ToggleChange, accounts: readonly AccountPreference[]): string {
   const { linkClick, categoryId, newState, accountType } = change;

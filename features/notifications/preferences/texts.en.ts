@@ -15,6 +15,7 @@ export const en = {
     refused: {
       title: "Hmm... Something went wrong",
       text: "We were unable to update your preference. Try again in a few moments.",
+      notKnown: "We don't know yet if your preference was updated. Look again in a few moments.",
     },
   },
 };

@@ -17,6 +17,7 @@ export const es: typeof en = {
     refused: {
       title: "Mmm... Algo salió mal",
       text: "No pudimos actualizar tu preferencia. Inténtalo de nuevo en unos momentos.",
+      notKnown: "Aún no sabemos si se actualizó tu preferencia. Míralo de nuevo en unos momentos.",
     },
   },
 };

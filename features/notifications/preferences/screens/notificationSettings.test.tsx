@@ -63,6 +63,14 @@ it.each([
   await expect.element(toggle(app, "Account updates")).toBeDisabled();
 });
 
+it("a toggle whose change was made stays, though the answer was lost", async () => {
+  const app = await openSettings({ faults: [{ route: SAVE, status: 504, arrives: true }] });
+  await toggle(app, "Offers").click();
+  await expect.element(toggle(app, "Offers")).toBeEnabled();
+  await expect.element(toggle(app, "Offers")).not.toBeChecked();
+  expect(await saved(app)).toHaveLength(1);
+});
+
 it("says no longer that a change was refused when the next try is under way", async () => {
   const app = await openSettings({ faults: [{ route: SAVE, status: 503, times: 1 }] });
   await toggle(app, "Offers").click();

@@ -18,7 +18,7 @@ export class NorvoNotificationPreferencesService extends NotificationPreferences
     return settings && convertNorvoNotificationSettingsToDeviceNotificationSettings(settings);
   }
 
-  updateNotificationCategorySettings({ deviceToken = appConfig.deviceToken, ...update }: CategoryUpdate) {
+  protected send({ deviceToken, ...update }: Required<CategoryUpdate>) {
     return updateNorvoDeviceNotificationSettings(deviceToken, {
       accountType: mapAccountTypeFromPreferencesToNorvo(update.accountType),
       accountBan: update.accountId,
@@ -27,7 +27,8 @@ export class NorvoNotificationPreferencesService extends NotificationPreferences
     });
   }
 
-  updateGlobalNotificationSettings(body: NorvoUpdateBody) {
-    return updateNorvoDeviceNotificationSettings(appConfig.deviceToken, body);
+  async updateGlobalNotificationSettings(body: NorvoUpdateBody) {
+    const [error] = await updateNorvoDeviceNotificationSettings(appConfig.deviceToken, body);
+    return !error;
   }
 }

@@ -1,4 +1,8 @@
-import { type DeviceNotificationSettings, isOnForAnyAccount } from "../preferences";
+import { appConfig } from "@quarvel/core/config";
+import { mayHaveArrived } from "@quarvel/core/network";
+import { sendOrLook } from "@quarvel/core/sending";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { type DeviceNotificationSettings, isOnForAnyAccount, preferenceIn } from "../preferences";
 import type { NorvoUpdateBody } from "./norvoFormat";
 
 export interface CategoryUpdate {
@@ -16,8 +20,31 @@ export abstract class NotificationPreferencesService {
     deviceToken?: string,
   ): Promise<DeviceNotificationSettings | undefined>;
 
-  /** Whether the change was saved. */
-  abstract updateNotificationCategorySettings(update: CategoryUpdate): Promise<boolean>;
+  protected abstract send(update: Required<CategoryUpdate>): Promise<ServiceResult<unknown>>;
+
+  /** Whether the change was saved. Rejects when nobody can tell. */
+  async updateNotificationCategorySettings({
+    deviceToken = appConfig.deviceToken,
+    ...update
+  }: CategoryUpdate): Promise<boolean> {
+    const { accountId, categoryId, preference } = update;
+    const [error] = await sendOrLook({
+      name: { thing: `notifications ${accountId} ${categoryId} ${deviceToken}`, wish: String(preference) },
+      send: () => this.send({ deviceToken, ...update }),
+      look: () => this.lookAtSettings(deviceToken),
+      isMade(settings) {
+        const now = preferenceIn(settings, accountId, categoryId);
+        return now === undefined ? undefined : now === preference;
+      },
+    });
+    if (error && mayHaveArrived(error)) throw error;
+    return !error;
+  }
+
+  private async lookAtSettings(deviceToken: string): Promise<ServiceResult<DeviceNotificationSettings>> {
+    const settings = await this.retrieveNotificationSettings(deviceToken);
+    return settings ? [undefined, settings] : [new Error("The settings did not load"), undefined];
+  }
 
   /** The same for a change in Norvo's words, on this phone. */
   abstract updateGlobalNotificationSettings(body: NorvoUpdateBody): Promise<boolean>;

@@ -35,12 +35,10 @@ export class PushNotificationPreferencesService extends NotificationPreferencesS
     return { accounts };
   }
 
-  async updateNotificationCategorySettings(update: CategoryUpdate) {
-    const { deviceToken = appConfig.deviceToken, preference, ...category } = update;
+  protected send({ deviceToken, preference, ...category }: Required<CategoryUpdate>) {
     const bodyParams: PushUpdateBody = { ...category, enabled: preference ? Y : N };
     const options = { ...of(deviceToken), requestMethod: RequestMethod.POST, bodyParams };
-    const [error] = await logged("updateNotificationCategorySettings", tell(PUSH_PREFERENCES_PATH, options));
-    return !error;
+    return logged("updateNotificationCategorySettings", tell(PUSH_PREFERENCES_PATH, options));
   }
 
   updateGlobalNotificationSettings({ accountType, accountBan, category, enabled }: NorvoUpdateBody) {

@@ -49,11 +49,6 @@ async function settingsFrom(path: string, deviceToken: string): Promise<NorvoSet
   return settings;
 }
 
-async function isMade(path: string, deviceToken: string, change: object): Promise<boolean> {
-  const [error] = await logged(path, send(path, deviceToken, change));
-  return !error;
-}
-
 /** A device that Norvo has not met gets the default settings. */
 export async function retrieveNorvoDeviceNotificationSettings(deviceToken: string) {
   const settings = await settingsFrom(RETRIVE_DEVICE_NOTIFICATIONS_SETTINGS_URL, deviceToken);
@@ -63,7 +58,13 @@ export async function retrieveNorvoDeviceNotificationSettings(deviceToken: strin
 }
 
 export const updateNorvoDeviceNotificationSettings = (deviceToken: string, body: NorvoUpdateBody) =>
-  isMade(UPDATE_DEVICE_NOTIFICATIONS_SETTINGS_URL, deviceToken, body);
+  logged(
+    UPDATE_DEVICE_NOTIFICATIONS_SETTINGS_URL,
+    send(UPDATE_DEVICE_NOTIFICATIONS_SETTINGS_URL, deviceToken, body),
+  );
 
-export const updateNorvoDeviceToken = (oldDeviceId: string, deviceToken: string) =>
-  isMade(UPDATE_DEVICE_TOKEN_URL, deviceToken, { oldDeviceId });
+export async function updateNorvoDeviceToken(oldDeviceId: string, deviceToken: string): Promise<boolean> {
+  const request = send(UPDATE_DEVICE_TOKEN_URL, deviceToken, { oldDeviceId });
+  const [error] = await logged(UPDATE_DEVICE_TOKEN_URL, request);
+  return !error;
+}

@@ -54,14 +54,15 @@ describe.each([
 
   it.each([
     { fault: { status: 403 }, isSaved: false },
-    { fault: { body: { status: "ERROR" } }, isSaved: false },
+    { fault: { body: { status: "ERROR" } }, isSaved: "not known" },
     { fault: { body: "" }, isSaved: true },
   ])("gives nothing for $fault; a change that is answered so is saved: $isSaved", async (row) => {
     const world = await startAs("nell");
     await world.haveFaults({ route: "*", ...row.fault });
     expect(await service.retrieveNotificationSettings()).toBeUndefined();
     expect(await service.isEligibleForSpecificCategory(offers)).toBe(false);
-    expect(await service.updateNotificationCategorySettings(offersOff)).toBe(row.isSaved);
+    const update = service.updateNotificationCategorySettings(offersOff);
+    expect(await update.catch(() => "not known")).toBe(row.isSaved);
   });
 });
 

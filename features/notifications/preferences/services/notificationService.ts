@@ -11,9 +11,10 @@ const chosen = () =>
     ? new PushNotificationPreferencesService()
     : new NorvoNotificationPreferencesService());
 
-export const notificationService: NotificationPreferencesService = {
-  retrieveNotificationSettings: (deviceToken) => chosen().retrieveNotificationSettings(deviceToken),
-  updateNotificationCategorySettings: (update) => chosen().updateNotificationCategorySettings(update),
-  updateGlobalNotificationSettings: (body) => chosen().updateGlobalNotificationSettings(body),
-  isEligibleForSpecificCategory: (question) => chosen().isEligibleForSpecificCategory(question),
-};
+export const notificationService: Pick<NotificationPreferencesService, keyof NotificationPreferencesService> =
+  {
+    retrieveNotificationSettings: (deviceToken) => chosen().retrieveNotificationSettings(deviceToken),
+    updateNotificationCategorySettings: (update) => chosen().updateNotificationCategorySettings(update),
+    updateGlobalNotificationSettings: (body) => chosen().updateGlobalNotificationSettings(body),
+    isEligibleForSpecificCategory: (question) => chosen().isEligibleForSpecificCategory(question),
+  };
