@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { overBuiltIn } from "./overBuiltIn";
 
 const own = trialContents({ isSpanish: false, isNewer: true });
-const label = own.tutorial.steps[0]?.continueCta?.label;
+const [next, install] = [0, -1].map((at) => own.tutorial.steps.at(at)?.continueCta?.label);
 
 it("keeps forms, legal texts and buttons that the service says nothing of", () => {
   const feed = overBuiltIn(own, {
@@ -31,7 +31,7 @@ it.each([
 ])("goes through a tutorial that comes as $as, with a word on each button", ({ tutorial }) => {
   const { steps } = overBuiltIn(own, { tutorial }).tutorial;
   expect(steps.map(({ title, continueCta }) => [title, continueCta?.label])).toEqual([
-    ["Add", label],
-    ["Turn on", label],
+    ["Add", next],
+    ["Turn on", install],
   ]);
 });

@@ -32,13 +32,15 @@ function tutorialOver(own: TrialFeed["tutorial"], sent: SentFeed["tutorial"] = {
   return {
     ...wordsOver(own, intro ? { intro } : sent),
     steps:
-      steps.length > 0 ? steps.map((step, index) => wordsOver(frameOf(own.steps, index), step)) : own.steps,
+      steps.length > 0
+        ? steps.map((step, index) => wordsOver(frameOf(own.steps, index, index === steps.length - 1), step))
+        : own.steps,
   };
 }
 
-/** A step's buttons and report; its words and its picture belong together. */
-function frameOf(steps: TrialPage[], index: number): TrialPage {
-  const { continueCta, backCta } = steps[index] ?? steps.at(-1) ?? {};
+/** A step's buttons and report; its words and its picture belong together. Only the last one installs the eSIM. */
+function frameOf(steps: TrialPage[], index: number, isLast: boolean): TrialPage {
+  const { continueCta, backCta } = steps.at(isLast ? -1 : 0) ?? {};
   return { continueCta, backCta, analyticsPageLoad: steps[index]?.analyticsPageLoad } as TrialPage;
 }
 

@@ -1,6 +1,7 @@
 import type { FormResponse } from "@quarvel/core/analytics";
 import { appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
+import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch } from "@quarvel/core/store";
 import {
   getErrorMessage,
@@ -9,6 +10,7 @@ import {
   isFetchBaseQueryError,
   TimeInMs,
 } from "@quarvel/core/utils/pure";
+import type { RegistrationValues } from "@quarvel/features/trial/names";
 import {
   getTrialActivationData,
   setTrialActivationData,
@@ -43,6 +45,9 @@ export async function activateTrial(request: TrialActivationRequest, template?: 
   const { canRetry } = await requestActivationAndStoreData(request, template?.linkName);
   if (!canRetry) dispatch(clearActivationRequest());
 }
+
+/** What the customer has entered: the form begins with it until a trial has begun. */
+export const typedDetails = sessionValue<RegistrationValues>(() => ({}));
 
 /** One registration at a time: the same details join the one that runs, others follow it. */
 export function requestActivationAndStoreData(
@@ -79,6 +84,7 @@ async function register(request: TrialActivationRequest, linkName?: string): Pro
 async function createTrial(request: TrialActivationRequest): Promise<TrialActivationData> {
   const data = isMadeUp() ? madeUpTrial() : await createProfileAndActivate(request);
   getAppDispatch()(clearActivationRequest());
+  typedDetails.value = {};
   return keep(data);
 }
 

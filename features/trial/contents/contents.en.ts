@@ -166,9 +166,10 @@ export const en: TrialFeed = {
   },
   eSimDownloadErrorPage: {
     image: "ExclamationTriangle",
-    title: "The eSIM could not be installed",
+    title: "Your trial couldn't begin",
     tryAgainLabel: "Try again",
-    tryAgainLaterLabel: "Please try again later.",
+    tryAgainLaterLabel:
+      "Our network may not reach this address yet. Check what you entered, or try another one.",
   },
   successPage: {
     title: "You're on our network",

@@ -174,9 +174,10 @@ export const es: TrialFeed = {
   },
   eSimDownloadErrorPage: {
     image: "ExclamationTriangle",
-    title: "No se pudo instalar la eSIM",
+    title: "Tu prueba no pudo comenzar",
     tryAgainLabel: "Intentar de nuevo",
-    tryAgainLaterLabel: "Inténtalo más tarde.",
+    tryAgainLaterLabel:
+      "Es posible que nuestra red aún no llegue a esta dirección. Revisa lo que escribiste o prueba con otra.",
   },
   successPage: {
     title: "Estás en nuestra red",

@@ -60,12 +60,14 @@ it("repeats the details before they are sent, and keeps them for a change", asyn
   expect(await app.journal("create-profile")).toEqual([]);
 });
 
-it("ends in “later” where no network reaches the address", async () => {
+it("says what may be wrong where no network reaches the address, and keeps what was typed", async () => {
   const app = await openForm();
   await register(app, { City: "Terlingua", "ZIP code": "79852" });
   for (const label of ["Confirm", "Next", "Next", "Install the eSIM"]) await press(app, label);
-  await expect.element(app.getByText("Please try again later.")).toBeVisible();
+  await expect.element(app.getByText(/^Our network may not reach this address yet/)).toBeVisible();
   expect(app.getByRole("button", { name: "Try again" }).elements()).toEqual([]);
+  rootNavigation.navigate("TryQuarvelStackNavigator", { screen: "TryQuarvelRegistration" });
+  await expect.element(field(app, "City")).toHaveValue("Terlingua");
 });
 
 it("begins from the start after a cancel, and ends with one trial, which the shop knows", async () => {

@@ -1,4 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { typedDetails } from "@quarvel/features/trial/activation";
 import {
   InputFieldId,
   type RegistrationPage,
@@ -24,7 +25,7 @@ export function useRegistrationForm({ formConfig, continueCta, data }: Registrat
   const inputRefs: InputRefs = useRef(fieldIds.map(() => null));
   const { control, setValue, handleSubmit } = useForm<Record<string, string>>({
     mode: "onChange",
-    defaultValues: Object.fromEntries(fieldIds.map((id) => [id, ""])),
+    defaultValues: Object.fromEntries(fieldIds.map((id) => [id, typedDetails.value[id] ?? ""])),
     // It would look for the fields in the order in which they were drawn.
     shouldFocusError: false,
   });
@@ -43,6 +44,7 @@ export function useRegistrationForm({ formConfig, continueCta, data }: Registrat
 
   function onPress(userDetails: RegistrationValues) {
     report.send(continueCta);
+    typedDetails.value = userDetails;
     rootNavigation.navigate(TryQuarvelStackScreenName.TRYQUARVEL_CONFIRM_REGISTRATION, { userDetails });
   }
 

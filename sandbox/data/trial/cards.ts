@@ -187,6 +187,7 @@ export const trialCards = {
 
   tips: forGuests((call): TipsCardData => {
     const say = speaking(call);
+    const hasEnded = (trialOf(call)?.expiresAt ?? call.now()) < call.now();
     return {
       title: say("Good to know", "Bueno saberlo"),
       items: [
@@ -198,11 +199,15 @@ export const trialCards = {
             "Sus llamadas y mensajes llegan como antes.",
           ),
         },
-        {
-          icon: "Hotspot",
-          title: say("Hotspot included", "Zona Wi-Fi incluida"),
-          subtitle: say("It counts towards your 100 GB.", "Cuenta para tus 100 GB."),
-        },
+        ...(hasEnded
+          ? []
+          : [
+              {
+                icon: "Hotspot",
+                title: say("Hotspot included", "Zona Wi-Fi incluida"),
+                subtitle: say("It counts towards your 100 GB.", "Cuenta para tus 100 GB."),
+              },
+            ]),
         {
           icon: "Trash",
           title: say("Remove the eSIM afterwards", "Borra la eSIM al final"),
