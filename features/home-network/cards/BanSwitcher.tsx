@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { type PageLoad, reportedSheet } from "@quarvel/core/analytics";
 import type { BanLabels } from "@quarvel/features/home-network/household";
 import type { HomeAccount } from "@quarvel/features/home-network/names";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
@@ -34,7 +34,7 @@ interface BanSwitcherProps {
     /** Of the press that opens the list, and of the choice in it. */
     linkClick?: LinkClick;
     selectClick?: LinkClick;
-    pageLoad?: Parameters<typeof AnalyticsManager.sendRNPageLoad>[0];
+    pageLoad?: PageLoad;
   };
 }
 
@@ -56,7 +56,6 @@ export function BanSwitcher({
   function open() {
     setIsOpen(true);
     reportClick(analytics?.linkClick);
-    if (analytics?.pageLoad) AnalyticsManager.sendRNPageLoad(analytics.pageLoad);
   }
 
   function close() {
@@ -81,7 +80,7 @@ export function BanSwitcher({
       <Modal
         variation="bottomSheet"
         isVisible={isOpen}
-        onCloseModal={close}
+        {...reportedSheet({ pageLoad: analytics?.pageLoad }, close)}
         headerText={title}
         accessibilityCloseButtonLabel={labels?.close || text("homeNetworkCards.close")}
       >

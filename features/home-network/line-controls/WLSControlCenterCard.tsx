@@ -27,9 +27,9 @@ export interface ControlCenterData {
   pausedUntil?: number;
   /** Why the line cannot be resumed here. */
   note?: string;
-  /** The server leaves out what cannot be done to the line. */
+  /** What pressing its buttons reports. */
   pause?: { pauseClick?: LinkClick; resumeClick?: LinkClick };
-  refresh?: { label: string; linkClick?: LinkClick };
+  refresh?: { label?: string; linkClick?: LinkClick };
 }
 
 const BADGES = {
@@ -39,6 +39,8 @@ const BADGES = {
   [Status.BLOCKED]: "badgeSecondaryUrgent",
   [Status.SUSPENDED]: "badgeSecondaryUrgent",
 } as const;
+
+const PAUSABLE: unknown[] = [Status.ACTIVE, Status.PAUSED, Status.SCHEDULED_PAUSE];
 
 const statusOf = (state?: string) =>
   Object.values(Status).find((status) => status.toLowerCase() === state?.toLowerCase());
@@ -100,7 +102,7 @@ function ControlCenter({ data }: { data: ControlCenterData }) {
         )}
       </View>
       {!!note && <Text styleName="bodySmRegular" text={note} />}
-      {data.pause && (
+      {PAUSABLE.includes(status) && !note && (
         <Button
           variant="secondary"
           label={text(pause.isPaused ? "lineControls.resume" : "lineControls.pause")}
@@ -109,14 +111,12 @@ function ControlCenter({ data }: { data: ControlCenterData }) {
           onPress={() => pause.toggle()}
         />
       )}
-      {refresh && (
-        <Button
-          variant="secondary"
-          label={refresh.label}
-          icon={<MyQuarvelIcons.Sync size={IconSize._MD} color={color} />}
-          onPress={openRefresh}
-        />
-      )}
+      <Button
+        variant="secondary"
+        label={refresh?.label || text("lineControls.refreshConnection")}
+        icon={<MyQuarvelIcons.Sync size={IconSize._MD} color={color} />}
+        onPress={openRefresh}
+      />
       <PauseDurationModal {...pause.modal} />
     </CommonCardContainer>
   );

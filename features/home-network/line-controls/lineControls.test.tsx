@@ -35,6 +35,15 @@ it.each([{ status: 500 }, { body: "" }])(
   },
 );
 
+it("pauses and refreshes a line whose card tells no more than its state", async () => {
+  const app = await openVan({ faults: [{ route: "GET */cards*", without: ["pause", "refresh"] }] });
+  await press(app, "Pause data");
+  await app.getByText("1 hour").click();
+  await expect.element(app.getByRole("button", { name: "Resume data" })).toBeVisible();
+  await press(app, "Refresh connection");
+  await expect.element(app.getByRole("button", { name: "Refresh now" })).toBeVisible();
+});
+
 it.each([
   { fault: { body: { status: "Success" } }, says: "Your connection is refreshed", successFlag: "1" },
   { fault: { body: { status: "Failure" } }, says: "The refresh didn't work", successFlag: "0" },

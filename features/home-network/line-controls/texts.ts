@@ -5,6 +5,7 @@ export const text = registerTexts({
     lineControls: {
       pause: "Pause data",
       resume: "Resume data",
+      refreshConnection: "Refresh connection",
       pausedUntil: "Paused until {{time}}",
       status: {
         Active: "Active",
@@ -48,6 +49,7 @@ export const text = registerTexts({
     lineControls: {
       pause: "Pausar los datos",
       resume: "Reanudar los datos",
+      refreshConnection: "Actualizar la conexión",
       pausedUntil: "En pausa hasta {{time}}",
       status: {
         Active: "Activa",

@@ -13,10 +13,6 @@ const card: Card = (call) => {
   const { status, pausedUntil } = standingOfLine(call, line.ctn);
   const isBlocked = status === ConnectedDeviceStatus.BLOCKED;
   const pausedWith = isBlocked ? undefined : pausedGroupOf(call, line.ctn)?.name;
-  const pause = {
-    pauseClick: linkClick("Pause data", `${SUPPORT}/pausedurationprofile/modal`),
-    resumeClick: linkClick("Resume data", "/myquarvelapp/virtual/wireless/devicedetails"),
-  };
 
   const data: ControlCenterData = {
     title: say("Connection", "Conexión"),
@@ -29,7 +25,10 @@ const card: Card = (call) => {
         `Resume ${pausedWith} to bring this line back.`,
         `Reanuda ${pausedWith} para reconectar esta línea.`,
       ),
-    pause: isBlocked || pausedWith ? undefined : pause,
+    pause: {
+      pauseClick: linkClick("Pause data", `${SUPPORT}/pausedurationprofile/modal`),
+      resumeClick: linkClick("Resume data", "/myquarvelapp/virtual/wireless/devicedetails"),
+    },
     refresh: {
       label: say("Refresh connection", "Actualizar la conexión"),
       linkClick: linkClick("Refresh connection", `${SUPPORT}/wireless/refreshconnection/start`),
