@@ -21,9 +21,11 @@ import { type CartLine, costsOf } from "../shop/cart";
 import { internetExtras } from "../shop/catalogue/internet";
 import type { Item } from "../shop/catalogue/items";
 import { AUTOPAY_CENTS } from "../shop/catalogue/plans";
+import { INSTALLATION_HOURS } from "../shop/fulfilment";
 import { DAYS_TO_DELIVER } from "../shop/orders";
 import { SHOP_PICTURES_PATH } from "../shop/pictures";
 import { CHECKOUT_PATH } from "../shop/site/parts";
+import { windowText } from "../support/visitWords";
 import { fiberAddress } from "./address";
 import { fiberLineAt } from "./purchase";
 
@@ -163,11 +165,12 @@ const installationCard = <Shown>(toItem: ToItem<Shown>) =>
   card((call, line) => {
     const say = speaking(call);
     const day = monthAndDay(call, call.now() + DAYS_TO_DELIVER * DAY_MS);
+    const hours = windowText(INSTALLATION_HOURS);
     return {
       title: say("A technician installs it", "Lo instala un técnico"),
       subtitle: say(
-        `The visit is on ${day} and takes two to four hours.`,
-        `La visita es el ${day} y toma de dos a cuatro horas.`,
+        `The technician comes on ${day}, ${hours}, and needs two to four hours.`,
+        `El técnico llega el ${day}, ${hours}, y necesita de dos a cuatro horas.`,
       ),
       items: equipmentIn(line).map((entry) => toItem(call, entry)),
       legal: say("Somebody over 18 must be at home.", "Debe haber un mayor de 18 años en casa."),

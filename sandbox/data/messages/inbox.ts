@@ -6,7 +6,7 @@ import type { Account } from "../customers";
 import { ledgerOf } from "../ledger/ledger";
 import { monthAndDay } from "../overview/wording";
 import { handInTexts } from "../shop/handIn";
-import { DAYS_TO_DELIVER, mainItemOf, type Order, ordersOf } from "../shop/orders";
+import { DAYS_TO_DELIVER, isReadyAtOnce, mainItemOf, type Order, ordersOf } from "../shop/orders";
 import { type Letter, type LetterName, letters, type Words } from "./letters";
 
 const MINUTE_MS = 60_000;
@@ -95,10 +95,13 @@ export function inboxOf(world: World): Delivery[] {
   for (const order of ordersOf(world)) {
     const { orderNumber, placedAt, arrivesAt = Number.POSITIVE_INFINITY } = order;
     if (!placedAt) continue;
-    for (const [letter, sentAt] of [
-      ["order", placedAt],
-      ["orderArrived", arrivesAt],
-    ] as const) {
+    const told: [LetterName, number][] = isReadyAtOnce(order)
+      ? [["orderReady", placedAt]]
+      : [
+          ["order", placedAt],
+          ["orderArrived", arrivesAt],
+        ];
+    for (const [letter, sentAt] of told) {
       const id = `${letter}-${orderNumber}`;
       if (sentAt > world.now() || inbox.some((delivery) => delivery.id === id)) continue;
       inbox.push({ ...deliveryOf(id, letter, sentAt, "sent"), order });

@@ -116,6 +116,21 @@ export const letters = {
       action: "Seguir tu pedido",
     },
   },
+  /** Of an order with nothing to send. */
+  orderReady: {
+    type: "email",
+    path: "/acctmgmt/orders",
+    en: {
+      title: "Thanks for your order",
+      body: "{product}: it’s ready for you now. Order {order}.",
+      action: "See your order",
+    },
+    es: {
+      title: "Gracias por tu pedido",
+      body: "{product}: ya está listo para ti. Pedido {order}.",
+      action: "Ver tu pedido",
+    },
+  },
   orderArrived: {
     type: "push",
     en: {

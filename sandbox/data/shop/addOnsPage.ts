@@ -35,9 +35,11 @@ function currentIn(call: GuestCall, purchase: CartLine | undefined): string | un
 
 const protectionsFor = (device: Device | undefined) => (device?.isWithoutExtras ? [] : protections);
 
-/** A case is made for one phone, all else goes with any. */
+/** The cases are made for phones, all else goes with any device. */
 const accessoriesFor = (device: Device | undefined) =>
-  sold.filter(({ category }) => category !== "Cases" || !device?.isWithoutExtras);
+  sold.filter(
+    ({ category }) => category !== "Cases" || !(device?.isWithoutExtras || device?.category === "tablet"),
+  );
 
 export function protectionData(
   call: GuestCall,
@@ -50,7 +52,10 @@ export function protectionData(
     ({ name, deductibleCents }) => `<li>${name[language]}: $${centsToDecimal(deductibleCents)}</li>`,
   );
   return {
-    title: say("Protect your phone", "Protege tu teléfono"),
+    title:
+      device?.category === "tablet"
+        ? say("Protect your tablet", "Protege tu tableta")
+        : say("Protect your phone", "Protege tu teléfono"),
     description: say("Cancel it any month.", "Puedes cancelarla cualquier mes."),
     extraInfo: say(
       "A claim has a cost. [[See what's covered]]",
@@ -80,15 +85,15 @@ export function protectionData(
     details: {
       linkLabel: say("See what's covered", "Ver qué cubre"),
       title: say("What protection covers", "Qué cubre la protección"),
-      subtitle: say("It starts on the day your phone arrives.", "Empieza el día que llega tu teléfono."),
+      subtitle: say("It starts on the day your order arrives.", "Empieza el día que llega tu pedido."),
       tooltips: [
         ...(device
           ? [
               {
                 heading: say("Without protection", "Sin protección"),
                 content: say(
-                  "<p>A new phone like yours costs [[devicePrice]].</p>",
-                  "<p>Un teléfono nuevo como el tuyo cuesta [[devicePrice]].</p>",
+                  "<p>Another one like yours costs [[devicePrice]].</p>",
+                  "<p>Otro equipo como el tuyo cuesta [[devicePrice]].</p>",
                 ),
               },
             ]
@@ -124,7 +129,7 @@ export function accessoriesData(call: GuestCall): AccessoriesCardData {
   const say = speaking(call);
   return {
     accessoriesTitle: say("Add accessories", "Agrega accesorios"),
-    accessoriesDescription: say("They come along with your phone.", "Llegan junto con tu teléfono."),
+    accessoriesDescription: say("They come along with your order.", "Llegan junto con tu pedido."),
     accessories: [
       ...accessoriesFor(deviceOf(call.query.skuId)).map((accessory) => accessoryOffer(call, accessory)),
       { productId: NO_THANKS_OPTION, name: say("No accessories", "Sin accesorios") },
@@ -137,13 +142,13 @@ export function accessoriesData(call: GuestCall): AccessoriesCardData {
       originalItemDiscountPriceTitle: say("Was $[X]", "Antes $[X]"),
     },
     discounts: [{ discountType: "globalDiscount", discountPercentage: 20 }],
-    globalOfferRibbonText: say("Save up to 20% with your phone", "Ahorra hasta 20% con tu teléfono"),
-    offerDetailsText: say("Up to 20% off with a phone.", "Hasta 20% menos con un teléfono."),
+    globalOfferRibbonText: say("Save up to 20% with your order", "Ahorra hasta 20% con tu pedido"),
+    offerDetailsText: say("Up to 20% off with a new device.", "Hasta 20% menos con un equipo nuevo."),
     offerDetailsLink: say("See offer details", "Ver detalles de la oferta"),
     offerDetailsModalTitle: say("Offer details", "Detalles de la oferta"),
     legalOfferDetails: say(
-      "The lower prices hold for accessories that are ordered together with a phone, while supplies last.",
-      "Los precios rebajados valen para accesorios que se piden junto con un teléfono, hasta agotar existencias.",
+      "The lower prices hold for accessories that are ordered together with a device, while supplies last.",
+      "Los precios rebajados valen para accesorios que se piden junto con un equipo, hasta agotar existencias.",
     ),
   };
 }

@@ -21,15 +21,23 @@ export type Buyer = World & Pick<Call, "language" | "headers">;
 
 const WARRANTY_DAYS = 365;
 
+/** When the technician comes to a new fiber home, unless its customer takes another time. */
+export const INSTALLATION_HOURS = { from: "08:00", to: "10:00" };
+
 /**
  * What was bought comes true: at once what has to be seen of it, the rest when it arrives. With a method for it,
  * AutoPay is turned on for the accounts whose prices ask for it.
  */
-export function fulfil(call: Buyer, lines: CartLine[], arrivesAt: number, autopayMethod?: StoredMethod) {
+export function fulfil(
+  call: Buyer,
+  lines: CartLine[],
+  arrivalOf: (line: CartLine) => number,
+  autopayMethod?: StoredMethod,
+) {
   // Bills of the past must not know of it.
   for (const account of call.customer.accounts) ledgerOf(call, account);
   for (const line of lines) {
-    const account = accountWith(call, line, arrivesAt);
+    const account = accountWith(call, line, arrivalOf(line));
     if (account && autopayMethod && lacksAutopay(call, account))
       payAutomatically(call, account, autopayMethod);
   }
@@ -189,8 +197,7 @@ function openHome(call: Buyer, glid: string, items: Item[], at: number): Account
       ban: account.ban,
       kind: "install",
       day: dayOfMoment(call, at),
-      from: "08:00",
-      to: "10:00",
+      ...INSTALLATION_HOURS,
     });
   return account;
 }

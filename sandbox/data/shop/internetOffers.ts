@@ -26,10 +26,10 @@ export const fiberHomeAt = (call: GuestCall, glid: string) => homeAt(call, "fibe
 export function internetOffer(call: GuestCall, coverage: Coverage | undefined, glid = ""): InternetTopData {
   const say = speaking(call);
   const image = shopPictureUrl(call, "gateway");
-  const order = (cents: number, path: string) => ({
+  const order = (cents: number, path: string, title = say("See plans", "Ver planes")) => ({
     image,
     price: cents / 100,
-    button: { title: say("See plans", "Ver planes"), type: "urlLink", value: call.site + path },
+    button: { title, type: "urlLink", value: call.site + path },
     legalContainerUrl: legalContainerUrl("internet-offer"),
   });
 
@@ -85,7 +85,12 @@ export function internetOffer(call: GuestCall, coverage: Coverage | undefined, g
       return {
         title: say("Velora is available", "Velora está disponible"),
         subTitle: say("Up to 300 Mbps over our 5G network, for", "Hasta 300 Mbps por nuestra red 5G, por"),
-        ...order(internetPlans.velora.monthlyCents, `/internet/velora/${glid}`),
+        ...order(
+          internetPlans.velora.monthlyCents,
+          `/internet/velora/${glid}`,
+          // Its plans are shown to customers alone.
+          call.customer ? undefined : say("Sign in to see plans", "Inicia sesión para ver planes"),
+        ),
       };
     case "none":
       return {

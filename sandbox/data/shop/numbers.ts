@@ -47,8 +47,17 @@ export function moveVerdictOf(ctn: string, customer?: Customer): MoveVerdict {
   return (verdict as MoveVerdict | undefined) ?? "canMove";
 }
 
+/** Of a new number whose place nobody has chosen: that of the customer's home. */
+export function areaCodeFor({ accounts }: Customer): string {
+  const home = accounts.find(({ internet }) => internet)?.internet?.address;
+  return areaCodesIn(home?.zip ?? "")[0] ?? "512";
+}
+
 /** One that nobody has yet, nor has in the cart. */
-export function newNumber(call: Parameters<typeof cartOf>[0], areaCode = "512"): string {
+export function newNumber(
+  call: Parameters<typeof cartOf>[0],
+  areaCode = call.customer ? areaCodeFor(call.customer) : "512",
+): string {
   const own = call.customer?.accounts.flatMap(({ lines }) => lines.map(({ ctn }) => ctn)) ?? [];
   const chosen = cartOf(call).lines.map(({ owner }) => (owner.kind === "newLine" ? owner.number?.ctn : ""));
   const taken = [...own, ...chosen];

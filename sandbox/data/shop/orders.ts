@@ -8,10 +8,10 @@ import { monthAndDay } from "../overview/wording";
 import { lockOf } from "../wireless/lock";
 import { knownAddress, needsTechnician } from "./addresses";
 import { type CartLine, cartOf } from "./cart";
-import { accessories } from "./catalogue/accessories";
+import { accessories, sims } from "./catalogue/accessories";
 import { deviceNamed } from "./catalogue/devices";
 import { internetPlans } from "./catalogue/internet";
-import { accessoryItem, deviceItem, type Item, internetItem } from "./catalogue/items";
+import { accessoryItem, deviceItem, type Item, internetItem, isSent } from "./catalogue/items";
 import { accountForNewLine, type Buyer, fulfil } from "./fulfilment";
 import { type Total, totalOf } from "./total";
 
@@ -102,16 +102,17 @@ export function placeOrder(call: Buyer, lineIds: string[], autopayMethod?: Store
   const lines = cart.lines.filter(({ id }) => lineIds.includes(id));
   refuseForLocked(call, lines);
 
+  const arrivalOf = ({ items }: CartLine) => call.now() + (items.some(isSent) ? DAYS_TO_DELIVER * DAY_MS : 0);
   const order = {
     orderNumber: `23-${5_120_000 + Number(lines[0]!.id) * 37}`,
     lines,
     total: totalOf(call, lines, !!autopayMethod),
     placedAt: call.now(),
-    arrivesAt: call.now() + DAYS_TO_DELIVER * DAY_MS,
+    arrivesAt: Math.max(...lines.map(arrivalOf)),
   } satisfies Order;
   cart.lines = cart.lines.filter((line) => !lines.includes(line));
   ordersOf(call).unshift(order);
-  fulfil(call, lines, order.arrivesAt, autopayMethod);
+  fulfil(call, lines, arrivalOf, autopayMethod);
   return order;
 }
 
@@ -136,8 +137,16 @@ export const hasArrived = ({ now }: Pick<World, "now">, { arrivesAt = Number.POS
 export const isBroughtByTechnician = ({ lines }: Pick<Order, "lines">): boolean =>
   lines.every(({ owner }) => owner.kind === "address" && needsTechnician(knownAddress(owner.glid)));
 
+export const isReadyAtOnce = (order: Pick<Order, "lines">): boolean => !itemsOf(order).some(isSent);
+
+/** A line that works as soon as its customer has loaded the eSIM. */
+export const isActivatedInPhone = ({ items }: Pick<CartLine, "items">): boolean =>
+  items.some(({ id }) => id === sims.esim.id) && !items.some(isSent);
+
 const WORDS = {
   en: {
+    esim: ["eSIM ready", "Activate it in your phone"],
+    ready: ["Order done", "Ready since {day}"],
     shipped: ["Order on its way", "Arrives {day}"],
     delivered: ["Order delivered", "Arrived {day}"],
     booked: ["Installation booked", "A technician comes {day}"],
@@ -146,6 +155,8 @@ const WORDS = {
     unbooked: ["Installation canceled", "Call us for a new day"],
   },
   es: {
+    esim: ["eSIM lista", "Actívala en tu teléfono"],
+    ready: ["Pedido listo", "Listo desde el {day}"],
     shipped: ["Pedido en camino", "Llega el {day}"],
     delivered: ["Pedido entregado", "Llegó el {day}"],
     booked: ["Instalación programada", "Un técnico va el {day}"],
@@ -155,13 +166,18 @@ const WORDS = {
   },
 } as const;
 
-/** How an order stands, as the home page and the site say it. */
-export function orderStatus(call: Pick<Call, "now" | "headers" | "language">, order: Order) {
-  const { arrivesAt } = order;
+function stateOf(world: Pick<World, "now">, order: Order): keyof typeof WORDS.en {
+  if (isReadyAtOnce(order)) return order.lines.some(isActivatedInPhone) ? "esim" : "ready";
   const [before, after, without] = isBroughtByTechnician(order)
     ? (["booked", "installed", "unbooked"] as const)
     : (["shipped", "delivered", "held"] as const);
-  const state = !arrivesAt ? without : hasArrived(call, order) ? after : before;
-  const [title, status] = WORDS[call.language][state];
+  if (!order.arrivesAt) return without;
+  return hasArrived(world, order) ? after : before;
+}
+
+/** How an order stands, as the home page and the site say it. */
+export function orderStatus(call: Pick<Call, "now" | "headers" | "language">, order: Order) {
+  const { arrivesAt } = order;
+  const [title, status] = WORDS[call.language][stateOf(call, order)];
   return { title, status: arrivesAt ? status.replace("{day}", monthAndDay(call, arrivesAt)) : status };
 }

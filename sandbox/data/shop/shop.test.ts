@@ -25,7 +25,7 @@ import {
 import { lockOf } from "../wireless/lock";
 import { cycleOf, cycleUsage, usageOn } from "../wireless/usage";
 import { addToCart, type CartLine, cartOf, costsOf, lineInCart, type Owner, replaceItems } from "./cart";
-import { accessories, SIM_SKU } from "./catalogue/accessories";
+import { accessories, SIM_SKU, sims } from "./catalogue/accessories";
 import { deviceNamed } from "./catalogue/devices";
 import { internetPlans } from "./catalogue/internet";
 import {
@@ -34,15 +34,16 @@ import {
   type Item,
   internetItem,
   serviceItem,
+  simItem,
   tradeInItem,
 } from "./catalogue/items";
 import { deviceProtection, plans } from "./catalogue/plans";
 import { handInTexts } from "./handIn";
 import { bookNewLine, cartStatus } from "./newLines";
 import { stillToPayWith } from "./oldPhone";
-import { ordersOf, placeOrder } from "./orders";
+import { orderStatus, ordersOf, placeOrder } from "./orders";
 import { OWN_PHONES } from "./ownPhones";
-import { itemRow } from "./site/parts";
+import { itemRow, ownerName } from "./site/parts";
 import { totalOf } from "./total";
 
 const english = { language: "en", headers: {}, site: "" } as const;
@@ -515,6 +516,29 @@ it("takes a phone that was brought along for itself, not for one that was bought
   const line = linesOf(world(), world().customer.accounts[0]!).at(-1)!;
   expect(line).toMatchObject({ device: { name: "Lumo 11", imei }, hasNewDevice: false });
   expect([line.warrantyEndsOn, line.installments]).toEqual([undefined, undefined]);
+});
+
+it("has an eSIM's line work at once, also beside a phone that is sent", () => {
+  const { world } = buyer("jane");
+  const esim = addToCart(world(), { kind: "newLine" }, [
+    simItem(sims.esim),
+    serviceItem("plan", plans.starter),
+  ]);
+  const sent = addToCart(world(), { kind: "newLine" }, [phone]);
+  placeOrder(world(), [esim.id, sent.id]);
+  const states = () => linesOf(world(), world().customer.accounts[0]!).map((own) => lineState(world(), own));
+  expect(states()).toEqual(["active", "active", "active", "active", "notActivated"]);
+
+  const another = addToCart(world(), { kind: "newLine" }, [simItem(sims.esim)]);
+  expect(orderStatus(world(), placeOrder(world(), [another.id])).status).toBe("Activate it in your phone");
+});
+
+it("names the area code of a number that nobody has chosen, and gives one from there", () => {
+  const { world } = buyer("ravi");
+  const line = addToCart(world(), { kind: "newLine" }, [phone]);
+  expect(ownerName(world() as never, line)).toBe("New line: new number, area code 919");
+  placeOrder(world(), [line.id]);
+  expect(ownerName(world() as never, line)).toMatch(/^New line, \(919\)/);
 });
 
 it("leaves the other lines of the account as they are while a new one is on its way", () => {

@@ -10,7 +10,7 @@ type When = Pick<Visit, "day" | "from" | "to">;
 export const CARE_NUMBER = "800-555-0142";
 
 /** "Wednesday, March 10" */
-export function dayText({ language }: Call, day: string): string {
+export function dayText({ language }: Pick<Call, "language">, day: string): string {
   const words = new Date(day).toLocaleDateString(`${language}-US`, {
     weekday: "long",
     month: "long",
@@ -26,7 +26,7 @@ const clock = (time: string) => {
 };
 
 /** "1 PM – 3 PM" */
-export const windowText = ({ from, to }: When) => `${clock(from)} – ${clock(to)}`;
+export const windowText = ({ from, to }: Pick<Visit, "from" | "to">) => `${clock(from)} – ${clock(to)}`;
 
 export function addressText(call: Call, ban: string): string {
   const address = ownAccount(call.customer, ban).internet?.address;

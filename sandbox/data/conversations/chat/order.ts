@@ -5,6 +5,7 @@ import { deviceOf } from "../../shop/catalogue/devices";
 import {
   hasArrived,
   isBroughtByTechnician,
+  isReadyAtOnce,
   mainItemOf,
   type Order,
   ordersOf,
@@ -25,17 +26,28 @@ const deviceIn = (order: Order) => deviceOf(mainItemOf(order).id);
 
 const nameOf = ({ call }: Turn, order: Order) => mainItemOf(order).name[call.language];
 
-function heading(turn: Turn, order: Order) {
-  const { call, say } = turn;
+function statusOf({ call, say }: Turn, order: Order): string {
+  if (isReadyAtOnce(order)) return say("Ready", "Listo");
   const [before, after, without] = isBroughtByTechnician(order)
     ? [say("Booked", "Programado"), say("Installed", "Instalado"), say("Canceled", "Cancelado")]
     : [say("Shipped", "Enviado"), say("Delivered", "Entregado"), say("On hold", "En espera")];
-  return {
-    title: nameOf(turn, order),
-    subtitle: say(`Order ${order.orderNumber}`, `Pedido ${order.orderNumber}`),
-    status: !order.arrivesAt ? without : hasArrived(call, order) ? after : before,
-  };
+  if (!order.arrivesAt) return without;
+  return hasArrived(call, order) ? after : before;
 }
+
+function stepsOf({ say }: Turn, order: Order): string[] {
+  const ordered = say("Ordered", "Pedido");
+  if (isReadyAtOnce(order)) return [ordered, say("Ready", "Listo")];
+  return isBroughtByTechnician(order)
+    ? [ordered, say("Visit booked", "Visita programada"), say("Installed", "Instalado")]
+    : [ordered, say("Packed", "Empacado"), say("On its way", "En camino"), say("Delivered", "Entregado")];
+}
+
+const heading = (turn: Turn, order: Order) => ({
+  title: nameOf(turn, order),
+  subtitle: turn.say(`Order ${order.orderNumber}`, `Pedido ${order.orderNumber}`),
+  status: statusOf(turn, order),
+});
 
 function picture(turn: Turn, order: Order, slot: string) {
   const { picture } = mainItemOf(order);
@@ -121,14 +133,7 @@ export default defineScript<ChatAnswer>({
       const arrival = arrivesAt
         ? dayText(dayOfMoment(call, arrivesAt), call.language)
         : say("Not known yet", "Aún sin fecha");
-      const steps = isBroughtByTechnician(order)
-        ? [say("Ordered", "Pedido"), say("Visit booked", "Visita programada"), say("Installed", "Instalado")]
-        : [
-            say("Ordered", "Pedido"),
-            say("Packed", "Empacado"),
-            say("On its way", "En camino"),
-            say("Delivered", "Entregado"),
-          ];
+      const steps = stepsOf(turn, order);
       const entry = {
         ...heading(turn, order),
         steps,

@@ -2,7 +2,7 @@ import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import type { Localized } from "../../../frame/language";
 import { dollars } from "../../bills/words";
 import { SHOP_PICTURES_PATH, type shopPictures } from "../pictures";
-import type { Accessory, Sim } from "./accessories";
+import { type Accessory, type Sim, sims } from "./accessories";
 import { capacityName, DEVICE_PICTURES_PATH, type Device, type Payment } from "./devices";
 import { type InternetExtra, type InternetPlan, isIncluded } from "./internet";
 import type { Offer } from "./plans";
@@ -49,6 +49,11 @@ export const INSTALLMENTS = 36;
 export const TREVANT_CENTS = 600;
 /** An early upgrade is open after so many payments. */
 export const UPGRADE_AFTER = { withTrevant: 9, without: 24 };
+
+const SENT: ItemKind[] = ["device", "internet", "sim", "accessory"];
+
+/** What somebody has to bring. An eSIM is loaded, and a service needs nothing. */
+export const isSent = ({ kind, id }: Item): boolean => SENT.includes(kind) && id !== sims.esim.id;
 
 const same = (name: string): Localized => ({ en: name, es: name });
 const pictureOf = (name: keyof typeof shopPictures) => `${SHOP_PICTURES_PATH}/${name}.svg`;

@@ -8,9 +8,12 @@ import { deliveryAddressOf } from "../../broadband/deliveryAddresses";
 import { isExpired, ledgerOf } from "../../ledger/ledger";
 import { TEST_CARDS } from "../../ledger/testCards";
 import { monthAndDay } from "../../overview/wording";
+import { windowText } from "../../support/visitWords";
 import { SITE_ROOT } from "../../web/sitePages";
 import { type CartLine, cartOf } from "../cart";
-import { DAYS_TO_DELIVER, isBroughtByTechnician } from "../orders";
+import { isSent } from "../catalogue/items";
+import { INSTALLATION_HOURS } from "../fulfilment";
+import { DAYS_TO_DELIVER, isActivatedInPhone, isBroughtByTechnician } from "../orders";
 import { totalOf } from "../total";
 import {
   CHECKOUT_PATH,
@@ -103,16 +106,22 @@ function deliveries(call: CustomerCall, lines: CartLine[]): string {
   const say = speaking(call);
   const day = monthAndDay(call, call.now() + DAYS_TO_DELIVER * DAY_MS);
   const isBrought = (line: CartLine) => isBroughtByTechnician({ lines: [line] });
-  const sent = lines.filter((line) => !isBrought(line));
+  const sent = lines.filter((line) => line.items.some(isSent) && !isBrought(line));
   const elsewhere = sent.flatMap(({ id }) => deliveryAddressOf(call, id)?.street ?? []);
   const place = elsewhere.length ? say(" to ", " en ") + escapeHtml(elsewhere.join(", ")) : "";
   const ways = [
     sent.length > 0 && say(`Free delivery on ${day}${place}.`, `Entrega gratis el ${day}${place}.`),
+    lines.some(isActivatedInPhone) &&
+      say(
+        "Your eSIM is ready at once. Activate it in your phone.",
+        "Tu eSIM está lista al momento. Actívala en tu teléfono.",
+      ),
     ...lines.filter(isBrought).map((line) => {
       const home = escapeHtml(ownerName(call, line));
+      const hours = windowText(INSTALLATION_HOURS);
       return say(
-        `A technician connects ${home} on ${day}, for free.`,
-        `Un técnico conecta ${home} el ${day}, sin costo.`,
+        `A technician comes to ${home} on ${day}, ${hours}, for free.`,
+        `Un técnico va a ${home} el ${day}, ${hours}, sin costo.`,
       );
     }),
   ];

@@ -1,10 +1,14 @@
 import { NativeUrl } from "@quarvel/core/types";
 import { speaking } from "../../../frame/language";
 import { escapeHtml } from "../../../frame/page";
+import { deliveryAddressOf } from "../../broadband/deliveryAddresses";
 import { canBeSetUp } from "../../household/status";
+import { comingVisitsOf } from "../../support/visits";
+import { dayText, windowText } from "../../support/visitWords";
 import { knownAddress } from "../addresses";
+import type { CartLine } from "../cart";
 import { handInTexts } from "../handIn";
-import { itemsOf, type Order, orderStatus, ordersOf } from "../orders";
+import { isActivatedInPhone, itemsOf, type Order, orderStatus, ordersOf } from "../orders";
 import { type CustomerCall, itemRow, monthlySums, ownerName, STYLE } from "./parts";
 
 /** All orders, or the one that the address names. */
@@ -23,13 +27,40 @@ function orderSection(call: CustomerCall, order: Order): string {
   const { title, status } = orderStatus(call, order);
   const number = speaking(call)(`Order ${order.orderNumber}`, `Pedido ${order.orderNumber}`);
   const purchases = order.lines.map((line) => {
-    const owner =
-      line.owner.kind === "account" ? "" : `<p class="notes">${escapeHtml(ownerName(call, line))}</p>`;
-    return `${owner}${line.items.map((item) => itemRow(call, item)).join("")}`;
+    const notes = notesOf(call, line).map((note) => `<p class="notes">${escapeHtml(note)}</p>`);
+    return `${notes.join("")}${line.items.map((item) => itemRow(call, item)).join("")}`;
   });
   const handIn = handInTexts(call, order).map((text) => `<p class="notes">${escapeHtml(text)}</p>`);
   return `<section class="purchase"><h2>${escapeHtml(`${title} · ${status}`)}</h2>
 <small>${number}</small>${purchases.join("")}${handIn.join("")}${order.total?.monthlyCents ? monthlySums(call, order.total) : ""}${wayToSetup(call, order)}</section>`;
+}
+
+/** Whom a purchase is for, and how it gets there. */
+function notesOf(call: CustomerCall, line: CartLine): string[] {
+  const say = speaking(call);
+  const place = deliveryAddressOf(call, line.id)?.street;
+  const visit = installationOf(call, line);
+  return [
+    line.owner.kind !== "account" && ownerName(call, line),
+    place && say(`Delivered to ${place}`, `Se entrega en ${place}`),
+    visit &&
+      say(
+        `The technician comes on ${dayText(call, visit.day)}, ${windowText(visit)}`,
+        `El técnico llega el ${dayText(call, visit.day).toLowerCase()}, ${windowText(visit)}`,
+      ),
+    isActivatedInPhone(line) && say("Activate it in your phone", "Actívala en tu teléfono"),
+  ].filter((note) => typeof note === "string");
+}
+
+/** The visit that a new home still waits for. */
+function installationOf(call: CustomerCall, { owner }: CartLine) {
+  const street = owner.kind === "address" ? knownAddress(owner.glid).addressLine1 : undefined;
+  const homes = call.customer.accounts.filter(
+    ({ internet }) => street && internet?.address.street === street,
+  );
+  return comingVisitsOf(call).find(
+    ({ kind, ban }) => kind === "install" && homes.some((home) => home.ban === ban),
+  );
 }
 
 /** A fiber gateway that has come waits for its customer. An order from before knows no address. */

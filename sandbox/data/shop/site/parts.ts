@@ -8,6 +8,7 @@ import { dollars } from "../../bills/words";
 import { knownAddress } from "../addresses";
 import type { CartLine, Costs } from "../cart";
 import type { Item } from "../catalogue/items";
+import { areaCodeFor } from "../numbers";
 import { stillToPayWith } from "../oldPhone";
 import type { Total } from "../total";
 
@@ -94,8 +95,14 @@ export function ownerName(call: GuestCall, { owner }: CartLine): string {
       const name = lines.find(({ ctn }) => ctn === owner.ctn)?.name ?? "";
       return say(`For ${name}, `, `Para ${name}, `) + formatCtn(owner.ctn);
     }
-    case "newLine":
-      return say("New line", "Línea nueva") + (owner.number ? `, ${formatCtn(owner.number.ctn)}` : "");
+    case "newLine": {
+      const newLine = say("New line", "Línea nueva");
+      if (owner.number) return `${newLine}, ${formatCtn(owner.number.ctn)}`;
+      const areaCode = owner.areaCode ?? (call.customer && areaCodeFor(call.customer));
+      return areaCode
+        ? newLine + say(`: new number, area code ${areaCode}`, `: número nuevo, código de área ${areaCode}`)
+        : newLine;
+    }
     case "address":
       return knownAddress(owner.glid).addressLine1;
   }
