@@ -73,6 +73,7 @@ it("saves no choice before the swipe, then enrols once and offers the open bill 
       paymentMethod: { profile: { paymentMethodId: `${NOT_ENROLLED}-2` } },
     },
   ]);
+  await expect.element(app.getByText("AutoPay pays this bill. Rather pay now?")).toBeVisible();
   await button(app, /^Pay \$80\.00/).click();
   await expect.poll(() => app.route().name).toBe("makePayment");
   await expect.element(button(app, /^Pay with.*Household checking/)).toBeVisible();
@@ -162,6 +163,17 @@ it.each([
     expect(app.getByText(/Spare/).query()).toBeNull();
   },
 );
+
+it("lets the method of an autopay that has ended pay again", async () => {
+  const paymentMethods = [{ paymentMethodId: "1", methodName: "Spare", methodType: "CARD" }];
+  const ended = { hasSystemAndDivisionId: true, autoPayDetails: { enrolled: false }, autoPayMethodId: "1" };
+  const app = await open(ENROLLED, {
+    faults: [{ route: `GET ${PATH}`, body: { ...ended, paymentMethods } }],
+  });
+  await expect.element(button(app, /^Pay with.*Spare/)).toBeVisible();
+  await swipe(app);
+  await expect.poll(() => saves(app)).toHaveLength(1);
+});
 
 it("saves an enrolled account's other method at once, and says what still pays when that fails", async () => {
   const app = await open(ENROLLED, { faults: [{ route: `POST ${PATH}`, status: 503 }] });

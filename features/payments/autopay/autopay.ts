@@ -2,6 +2,7 @@ import { labelsOver } from "@quarvel/core/i18n";
 import { Tempo } from "@quarvel/core/utils/pure";
 import { formatDay } from "@quarvel/features/payments/dates";
 import {
+  isEnrolledIn,
   type ManageAutoPayAnswer,
   type PaymentProfile,
   PromoServiceType,
@@ -15,10 +16,13 @@ export const labelsOf = (data: ManageAutoPayAnswer) => labelsOver(text, "autopay
 
 export type Label = ReturnType<typeof labelsOf>;
 
-export const enrolledMethodOf = ({ paymentMethods, autoPayMethodId, savedMethod }: ManageAutoPayData) =>
-  autoPayMethodId
-    ? paymentMethods?.find((method) => method.paymentMethodId === autoPayMethodId)
-    : savedMethod;
+export function enrolledMethodOf(data: ManageAutoPayData): PaymentProfile | undefined {
+  const { paymentMethods, autoPayMethodId, savedMethod } = data;
+  // An answer may go on naming the method of an autopay that has ended.
+  if (!isEnrolledIn(data)) return undefined;
+  if (!autoPayMethodId) return savedMethod;
+  return paymentMethods?.find((method) => method.paymentMethodId === autoPayMethodId);
+}
 
 /**
  * Whether an account's answer shows that autopay charges this method, or none; `undefined` says that it doesn't tell. What
