@@ -1,7 +1,12 @@
 import { useSend } from "@quarvel/core/sending";
 import { useAppDispatch } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
-import { CaseCreationStackScreenName, type Destination } from "@quarvel/features/support/case-names";
+import {
+  CaseCreationStackScreenName,
+  type CaseFlow,
+  type Destination,
+} from "@quarvel/features/support/case-names";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { StackActions, useNavigation } from "@react-navigation/native";
 import { fetchSuppportCaseCreation, setSupportCaseCreationUserSel } from "./state";
@@ -25,21 +30,24 @@ const tellNotLoaded = () =>
 export function useWayOn({ account, leadsToSummary, caseCreationNavigator }: StepContext) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const page = useOwnPage();
 
   function open({ destination, save }: Move) {
     save?.();
     caseCreationNavigator(destination);
   }
 
-  async function fetchStep(move: Move): Promise<ServiceResult<Move>> {
+  async function fetchStep(move: Move): Promise<ServiceResult<{ move: Move; flow: CaseFlow }>> {
     const [error, flow] = await fetchSuppportCaseCreation(move.destination.paramsKey, move.ban);
-    if (error) return [error, undefined];
-    if (navigation.isFocused()) dispatch(setSupportCaseCreationUserSel(flow));
-    return [undefined, move];
+    return error ? [error, undefined] : [undefined, { move, flow }];
   }
 
   const loading = useSend(fetchStep, {
-    onSent: (move) => navigation.isFocused() && open(move),
+    onSent: ({ move, flow }) =>
+      page.goOn(() => {
+        dispatch(setSupportCaseCreationUserSel(flow));
+        open(move);
+      }),
     onFailed: tellNotLoaded,
   });
 
