@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { reportedSheet } from "@quarvel/core/analytics";
 import {
   FeedbackReportModalButtonTypes,
   feedbackReportActionSheetIds,
@@ -32,7 +32,7 @@ export function FeedbackReportActionSheet(props: FeedbackReportActionSheetProps)
   const { data, cardType } = actionSheetParams ?? {};
   const actionButtons = data?.actionButtons;
   const buttons = useMemo(() => buildActionButtons(cardType, actionButtons), [cardType, actionButtons]);
-  const pageLoad = data?.analytics?.pageLoad;
+  const reports = reportedSheet({ pageLoad: data?.analytics?.pageLoad }, () => {});
   return (
     <QuarvelActionSheet
       id={RejectedCallsSheetsIds.FEEDBACK_ACTION_SHEET_ID}
@@ -41,8 +41,11 @@ export function FeedbackReportActionSheet(props: FeedbackReportActionSheetProps)
       closeOnTouchBackdrop={false}
       accessibilityLabel={data?.title}
       CustomHeaderComponent={<CustomHeaderComponent />}
-      onOpen={() => pageLoad && AnalyticsManager.sendRNPageLoad(pageLoad)}
-      onClose={onModalClose}
+      onOpen={reports.onModalShow}
+      onClose={() => {
+        reports.onModalHide();
+        onModalClose?.();
+      }}
     >
       <View style={[styles.content, { minHeight: height * 0.4 }]}>
         <TextWithStyle

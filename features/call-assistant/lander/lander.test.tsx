@@ -1,6 +1,7 @@
+import { AnalyticsManager } from "@quarvel/core/analytics";
 import { assistantIconTestID } from "@quarvel/features/call-assistant/names";
 import { holdRequests, hurryUntil, renderCard, renderScreen, takeOverTimers } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 
 it("pauses and resumes with one press each, and calls ring through meanwhile", async () => {
   const app = await renderScreen("PersonalAssistant", { customer: "jane" });
@@ -69,6 +70,23 @@ it("lets a topic go after a question, as it was written", async () => {
   expect(change?.body).toEqual({ intent: "final notice:  car WARRANTY", action: "allow" });
   await app.getByRole("button", { name: "Close" }).click();
   expect(await app.control("calls", { script: "warranty" })).toHaveProperty("id");
+});
+
+it("reports its sheets each time that they open", async () => {
+  const pages = vi.spyOn(AnalyticsManager, "sendRNPageLoad");
+  onTestFinished(() => pages.mockRestore());
+  const reports = (name: string) =>
+    expect.poll(() => pages.mock.calls.filter(([page]) => page?.friendlyPageName?.includes(name)).length);
+  const app = await renderScreen("PersonalAssistant", { customer: "jane" });
+  const topics = app.getByRole("button", { name: "Rejected topics" });
+  await topics.click();
+  await reports("Rejected Topics").toBe(1);
+  await app.getByRole("button", { name: /Remove Free solar/ }).click();
+  await reports("Allow Topic").toBe(1);
+  await app.getByRole("button", { name: "Keep rejecting" }).click();
+  await app.getByRole("button", { name: "Close" }).click();
+  await topics.click();
+  await reports("Rejected Topics").toBe(2);
 });
 
 it("keeps a topic whose question cannot be asked", async () => {

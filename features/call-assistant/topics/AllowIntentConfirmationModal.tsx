@@ -13,7 +13,7 @@ interface AllowIntentConfirmationModalProps {
 
 /** Asks whether calls on a topic may come through again. */
 export function AllowIntentConfirmationModal({ topic, onAllow }: AllowIntentConfirmationModalProps) {
-  const { onOpen, data, toasts, setToastMessagesFuncs } = useAllowConfirmationModal();
+  const { onOpen, onClose, data, toasts, setToastMessagesFuncs } = useAllowConfirmationModal();
   const { send, isSending } = useSend(() => onAllow(data?.labels), {
     onSent: () => void SheetManager.hide(RejectedCallsSheetsIds.CONFIRMATION_MODAL),
     onFailed: (error) => toasts.current.genericShowToast?.(failureToast(error)),
@@ -25,7 +25,8 @@ export function AllowIntentConfirmationModal({ topic, onAllow }: AllowIntentConf
       labels={data?.labels}
       isSending={isSending}
       onYes={send}
-      onOpen={() => void onOpen()}
+      onOpen={onOpen}
+      onClose={onClose}
       setToastMessagesFuncs={setToastMessagesFuncs}
     />
   );

@@ -10,7 +10,7 @@ import { CustomHeaderComponent } from "./sheetPieces";
 import { ownQuestion } from "./texts";
 
 interface ConfirmationSheetProps
-  extends Pick<QuarvelActionSheetProps, "id" | "onOpen" | "setToastMessagesFuncs"> {
+  extends Pick<QuarvelActionSheetProps, "id" | "onOpen" | "onClose" | "setToastMessagesFuncs"> {
   topic: string;
   labels?: Partial<ConfirmationLabels>;
   isSending: boolean;

@@ -1,4 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { useReportedWindow } from "@quarvel/core/analytics";
 import { RejectedCallsSheetsIds } from "@quarvel/features/call-assistant/names";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
@@ -27,11 +27,8 @@ export function RejectedCallsActionSheet() {
   /** The one that the customer is asked about. */
   const [topic, setTopic] = useState("");
 
-  async function open() {
-    const [, answer] = await load();
-    const pageLoad = answer?.analytics?.analyticsPageLoad;
-    if (pageLoad) AnalyticsManager.sendRNPageLoad(pageLoad);
-  }
+  const [isOpen, setIsOpen] = useState(false);
+  useReportedWindow(isOpen ? topics?.analytics?.analyticsPageLoad : undefined);
 
   function askFor(chosen: string) {
     reportClick(topics?.analytics?.trashCanLinkClick);
@@ -45,13 +42,17 @@ export function RejectedCallsActionSheet() {
       gestureEnabled
       accessibilityLabel={topics?.labels.title}
       CustomHeaderComponent={<CustomHeaderComponent />}
-      onOpen={() => void open()}
+      onOpen={() => {
+        setIsOpen(true);
+        void load();
+      }}
+      onClose={() => setIsOpen(false)}
     >
       <View style={styles.content}>
         {topics && <TopicList topics={topics} onRemove={askFor} />}
         {!topics && isFetching && <RejectedCallsSkeleton />}
         {!topics && !isFetching && (
-          <PageError title={text("callAssistantTopics.notLoaded")} onRetry={() => void open()} />
+          <PageError title={text("callAssistantTopics.notLoaded")} onRetry={() => void load()} />
         )}
       </View>
       {/* Inside the sheet: iOS shows no window beside another. */}

@@ -1,5 +1,4 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
-import { until } from "@quarvel/core/utils/pure";
+import { useReportedWindow } from "@quarvel/core/analytics";
 import {
   type ConfirmationLabels,
   type ScreenLabels,
@@ -8,7 +7,7 @@ import {
 import { RejectedCallsSheetsIds, ScreenIds } from "@quarvel/features/call-assistant/names";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { useToastMessageInsideModal } from "@quarvel/ui/library/toast";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 
 const READING_MS = 3000;
 
@@ -16,11 +15,12 @@ const READING_MS = 3000;
 export function useAllowConfirmationModal() {
   const [getLabels, { data, isFetching, isError }] = useLazyGetLabelsAndAnalyticsByScreenIdQuery();
   const [toasts, setToastMessagesFuncs] = useToastMessageInsideModal();
+  const [isOpen, setIsOpen] = useState(false);
+  useReportedWindow(isOpen && !isFetching && !isError ? data?.analytics?.analyticsPageLoad : undefined);
 
-  async function onOpen() {
-    const [, answer] = await until(getLabels(ScreenIds.ALLOW_CONFIRMATION_MODAL).unwrap());
-    const pageLoad = answer?.analytics?.analyticsPageLoad;
-    if (pageLoad) AnalyticsManager.sendRNPageLoad(pageLoad);
+  function onOpen() {
+    void getLabels(ScreenIds.ALLOW_CONFIRMATION_MODAL);
+    setIsOpen(true);
   }
 
   useEffect(() => {
@@ -35,6 +35,7 @@ export function useAllowConfirmationModal() {
 
   return {
     onOpen,
+    onClose: () => setIsOpen(false),
     data: data as ScreenLabels<ConfirmationLabels> | undefined,
     isFetching,
     isError,
