@@ -1,4 +1,5 @@
 export { ChoiceCard } from "./ChoiceCard";
+export { EdgeBar } from "./EdgeBar";
 export { Fact } from "./Fact";
 export { NOTICE_PICTURE_SIZE, Notice } from "./Notice";
 export { Row, Rows } from "./Rows";

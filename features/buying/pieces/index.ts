@@ -8,7 +8,6 @@ export { DeviceImagesCarouselList, DeviceImagesCarouselWrapper } from "./picture
 export { DeviceImagesCarouselItem } from "./pictures/DeviceImagesCarouselItem";
 export { DeviceImagesScrollIndicator, getIndicatorsSize } from "./pictures/DeviceImagesScrollIndicator";
 export { deviceImagesTestIds, placeholderImageTestId } from "./pictures/testIds";
-export { EdgeBar } from "./price-bar/EdgeBar";
 export { PhonePriceBar } from "./price-bar/PhonePriceBar";
 export { PriceBar } from "./price-bar/PriceBar";
 export { AtLowerEdge, PurchasePage } from "./price-bar/PurchasePage";

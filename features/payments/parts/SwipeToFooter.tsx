@@ -1,7 +1,8 @@
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { SwipeTo, type SwipeToProps } from "@quarvel/ui/design-system/button";
-import { BorderRadius, BoxShadow, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
-import { View } from "react-native";
+import { Space } from "@quarvel/ui/design-system/tokens";
+import { EdgeBar } from "@quarvel/ui/page-pieces";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { LegalAgreement, type LegalAgreementProps } from "./legal/LegalAgreement";
 import { swipeToFooterTestId } from "./testIds";
@@ -12,29 +13,17 @@ interface SwipeToFooterProps extends LegalAgreementProps {
 
 /** The foot of a page that moves money: what is agreed to, and the swipe that agrees. */
 export function SwipeToFooter({ swipeTo, ...legal }: SwipeToFooterProps) {
-  const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   return (
-    <ScreenFooter
-      testID={swipeToFooterTestId.container}
-      style={[styles.footer, { paddingBottom: bottom + Space.md }]}
-    >
-      <LegalAgreement {...legal} />
-      <View testID={swipeToFooterTestId.swipeContainer}>
-        <SwipeTo {...swipeTo} />
-      </View>
+    <ScreenFooter testID={swipeToFooterTestId.container}>
+      <EdgeBar style={[styles.bar, { paddingBottom: bottom + Space.md }]}>
+        <LegalAgreement {...legal} />
+        <View testID={swipeToFooterTestId.swipeContainer}>
+          <SwipeTo {...swipeTo} />
+        </View>
+      </EdgeBar>
     </ScreenFooter>
   );
 }
 
-const useStyles = getStylesWithColorsHook((colors) => ({
-  footer: {
-    ...BoxShadow.shadowOmni,
-    gap: Space.md,
-    paddingTop: Space.md,
-    paddingHorizontal: Space.lg,
-    borderTopLeftRadius: BorderRadius._16,
-    borderTopRightRadius: BorderRadius._16,
-    backgroundColor: colors.uiContainersFullWidth,
-  },
-}));
+const styles = StyleSheet.create({ bar: { gap: Space.md } });

@@ -1,4 +1,5 @@
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import type { Scenes } from "@quarvel/testing/screens";
 import { ACCOUNTS, LOAD, openPayment, PAY, swipe } from "./payBench";
 
@@ -19,6 +20,12 @@ export default {
   points: () => pressing([/^Reward points/]),
   loading: () => openPayment("jane", { faults: [{ route: LOAD, delayMs: 10_000 }] }),
   notLoaded: () => openPayment("jane", { faults: [{ route: LOAD, status: 404 }] }),
+  async notChecked() {
+    const app = await openPayment();
+    await app.haveFaults({ route: LOAD, status: 404 });
+    void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
+    await app.getByText("We couldn't check what is due now").hover();
+  },
   async refused() {
     const body = { error: { errorId: "MSPMT_E300101" } };
     const app = await openPayment("jane", { faults: [{ route: PAY, body }] });

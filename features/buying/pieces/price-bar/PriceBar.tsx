@@ -1,10 +1,9 @@
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
-import { Words } from "@quarvel/ui/page-pieces";
+import { EdgeBar, Words } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
 import { text } from "../texts";
-import { EdgeBar } from "./EdgeBar";
 
 export const NO_PRICE = "—";
 

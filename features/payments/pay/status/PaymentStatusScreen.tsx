@@ -10,6 +10,7 @@ import { Hairline } from "@quarvel/ui/design-system/card";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { TextWithStyle } from "@quarvel/ui/library/text";
+import { EdgeBar } from "@quarvel/ui/page-pieces";
 import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -40,13 +41,15 @@ export function PaymentStatusScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         {receipt && <PaymentStatus receipt={receipt} />}
       </ScrollView>
-      <ScreenFooter style={[styles.foot, { paddingBottom: bottom + Space.md }]}>
-        <Button
-          label={labelsOf(receipt?.labels)("done")}
-          onPress={() =>
-            rootNavigation.goBack({ linkClickData: { linkName, linkDestinationUrl, linkPosition: "Body" } })
-          }
-        />
+      <ScreenFooter>
+        <EdgeBar style={{ paddingBottom: bottom + Space.md }}>
+          <Button
+            label={labelsOf(receipt?.labels)("done")}
+            onPress={() =>
+              rootNavigation.goBack({ linkClickData: { linkName, linkDestinationUrl, linkPosition: "Body" } })
+            }
+          />
+        </EdgeBar>
       </ScreenFooter>
     </View>
   );
@@ -120,5 +123,4 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   header: { gap: Space.xs },
   quiet: { color: colors.textBodySubtle },
   facts: { gap: Space.sm, marginVertical: Space.sm },
-  foot: { paddingTop: Space.sm, paddingHorizontal: Space.lg },
 }));

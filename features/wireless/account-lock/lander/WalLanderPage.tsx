@@ -2,7 +2,8 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { SkeletonPage } from "@quarvel/frame/pages/page-builder/page";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
-import { BorderRadius, BoxShadow, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { EdgeBar } from "@quarvel/ui/page-pieces";
 import { type ReactNode, useEffect, useState } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -57,19 +58,10 @@ export function WalLanderPage({ route }: ScreenProps<"WAL_LANDER_PAGE">) {
 }
 
 function Foot({ children }: { children: ReactNode }) {
-  const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
-  return <View style={[styles.foot, { paddingBottom: bottom + Space.md }]}>{children}</View>;
+  return <EdgeBar style={{ paddingBottom: bottom + Space.md }}>{children}</EdgeBar>;
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   page: { flex: 1, backgroundColor: colors.uiRibbonBackgroundWhite },
-  foot: {
-    ...BoxShadow.shadowOmni,
-    paddingTop: Space.md,
-    paddingHorizontal: Space.lg,
-    borderTopLeftRadius: BorderRadius._16,
-    borderTopRightRadius: BorderRadius._16,
-    backgroundColor: colors.uiContainersFullWidth,
-  },
 }));

@@ -7,7 +7,7 @@ import {
 } from "@quarvel/ui/design-system/tokens";
 import { View, type ViewProps } from "react-native";
 
-/** The surface of what stands at a purchase page's lower edge. */
+/** The surface of what stands at a page's lower edge. */
 export const EdgeBar = ({ style, ...bar }: ViewProps) => <View {...bar} style={[useStyles().bar, style]} />;
 
 const useStyles = getStylesWithColorsHook((colors) => ({
