@@ -157,7 +157,7 @@ describe("a live agent", () => {
     expect(currentChat()).toMatchObject({
       agentStatus: "SYSTEM_ERROR",
       items: [
-        { response: "Hello?", hasFailed: true },
+        { response: "Hello?", failure: "unsent" },
         { type: "SYSTEM", failedRequest: { requestType: "CONNECT_TO_AGENT" } },
       ],
     });
@@ -181,7 +181,7 @@ describe("a live agent", () => {
     const world = await withAgent();
     await world.haveFaults({ route: ROUTES.agentMessage, status: 503, delayMs: 100, times: 1 });
     await Promise.all([sendText("one"), sendText("two")]);
-    const failed = currentChat().items.filter((item): item is UserItem => "hasFailed" in item);
+    const failed = currentChat().items.filter((item): item is UserItem => "failure" in item);
     expect(failed).toMatchObject([{ response: "one" }]);
 
     await sendAgain(failed[0] as UserItem);

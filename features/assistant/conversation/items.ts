@@ -1,5 +1,5 @@
 import { logger } from "@quarvel/core/logger";
-import { NETWORK_CANCELED } from "@quarvel/core/network";
+import { type failureFate, NETWORK_CANCELED } from "@quarvel/core/network";
 import { generateUniqueId, getAsArray, getErrorMessage } from "@quarvel/core/utils/pure";
 import type { LinkAnalytics } from "./analytics";
 import {
@@ -39,8 +39,8 @@ export interface UserItem extends Item<"USER"> {
   response: string;
   searchTerm: string;
   requestType: ConversationReqType;
-  /** The agent may not have got it. */
-  hasFailed?: boolean;
+  /** Why the agent has not got it; with "open" nobody knows whether they have. */
+  failure?: ReturnType<typeof failureFate>;
 }
 
 interface LoadingItem extends Item<"LOADING"> {

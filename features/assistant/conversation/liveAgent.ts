@@ -1,4 +1,5 @@
 import { logger } from "@quarvel/core/logger";
+import { failureFate, NotSent } from "@quarvel/core/network";
 import { createPoller } from "@quarvel/core/polling";
 import { sendOrLook } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
@@ -212,7 +213,7 @@ export async function postMessageToLiveAgent(request: ConversationRequest): Prom
 
   const [error] = await inTurn(async () => {
     // Written while connecting, and the connect has failed.
-    if (!isAgentSessionActive()) return [new Error("No agent is there")];
+    if (!isAgentSessionActive()) return [new NotSent()];
     const { meta, genesysData } = currentChat();
     const message = {
       searchTerm,
@@ -229,5 +230,5 @@ export async function postMessageToLiveAgent(request: ConversationRequest): Prom
 
   logger.error(`postMessageToLiveAgent failed: ${getErrorMessage(error)}`);
   const index = currentChat().items.findIndex(({ id }) => id === item.id);
-  dispatch(updateConversation({ index, item: { ...item, hasFailed: true } }));
+  dispatch(updateConversation({ index, item: { ...item, failure: failureFate(error) } }));
 }

@@ -11,7 +11,7 @@ type Message = Parameters<typeof messageIds.value.idOf>[0];
 
 /** Neither a failure, nor a question that waits for its answer, nor words that the agent may not have got. */
 function wasHeard(item: ConversationItem): boolean {
-  if (item.type === ConversationType.USER) return isAgentRequest(item) && !item.hasFailed;
+  if (item.type === ConversationType.USER) return isAgentRequest(item) && !item.failure;
   if (item.type === ConversationType.SYSTEM) return !item.response.errorMessage;
   return item.type === ConversationType.AGENT;
 }

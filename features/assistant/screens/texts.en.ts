@@ -49,6 +49,7 @@ export const en = {
       searchResults: "From quarvel.com",
       tryAgain: "Try again",
       notSent: "Not sent.",
+      unsure: "This may not have been sent.",
       thinking: {
         reading: "Reading your question",
         searching: "Looking it up",

@@ -52,6 +52,7 @@ export const es: typeof en = {
       searchResults: "De quarvel.com",
       tryAgain: "Intentar de nuevo",
       notSent: "No se envió.",
+      unsure: "Es posible que esto no se haya enviado.",
       thinking: { reading: "Leyendo tu pregunta", searching: "Buscando", writing: "Preparando la respuesta" },
       waiting: "Zelvo está respondiendo",
     },

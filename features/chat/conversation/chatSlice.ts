@@ -213,9 +213,12 @@ export const chatSlice = createSlice({
         state.chatTranscript.push(entry);
       },
     ),
-    updateFailureChatResponse(state, { payload }: OfMessage<{ networkIssue?: boolean }>) {
+    updateFailureChatResponse(
+      state,
+      { payload }: OfMessage<Pick<TranscriptEntry, "networkIssue" | "isUnsure">>,
+    ) {
       const entry = messageIn(state, payload.messageID);
-      if (entry) Object.assign(entry, { hasError: true, networkIssue: payload.networkIssue });
+      if (entry) Object.assign(entry, { ...payload, hasError: true });
     },
     removeUserMessage: (state, { payload }: OfMessage) => dropMessage(state, payload.messageID),
 

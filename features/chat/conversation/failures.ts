@@ -1,4 +1,4 @@
-import { HttpError, isNotSent } from "@quarvel/core/network";
+import { HttpError, isNotSent, mayHaveArrived } from "@quarvel/core/network";
 import { isRecord } from "@quarvel/core/utils/pure";
 import { ChatExperiment, INACTIVE_CHAT } from "@quarvel/features/chat/wire";
 import { chatAction } from "./chatSlice";
@@ -19,6 +19,8 @@ export function resetInactiveChat(error: unknown) {
 
 export function markFailed(messageID: string, error: unknown) {
   const networkIssue = isNotSent(error) || NETWORK_FAILURES.includes(reasonOf(error).toUpperCase());
-  chatDispatch(chatAction.updateFailureChatResponse({ messageID, networkIssue }));
+  chatDispatch(
+    chatAction.updateFailureChatResponse({ messageID, networkIssue, isUnsure: mayHaveArrived(error) }),
+  );
   resetInactiveChat(error);
 }

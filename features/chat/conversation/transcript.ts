@@ -18,6 +18,8 @@ export interface TranscriptEntry extends BotAnswer {
   userMessage?: string;
   messageID?: string;
   hasError?: boolean;
+  /** Its answer was lost: nobody knows whether it was heard. */
+  isUnsure?: boolean;
   networkIssue?: boolean;
 }
 

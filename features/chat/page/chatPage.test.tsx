@@ -64,7 +64,7 @@ it("keeps a failed message and sends it again, and says so when nobody is at the
   await sees(app, /I’m Zelvo/);
   await app.haveFaults({ route: MESSAGE, status: 503, times: 1 });
   await say(app, "closed");
-  await sees(app, "Not sent.");
+  await sees(app, "This may not have been sent.");
   await press(app, "Send again");
   await sees(app, "Let me see who is there.");
   expect(app.getByText("closed", { exact: true }).elements()).toHaveLength(1);

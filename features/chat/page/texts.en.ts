@@ -16,6 +16,7 @@ export const en = {
     asyncAgentHold: "{{name}} put the chat on hold",
     noAgent: "No agent can take your chat right now. Please try again later.",
     notSent: "Not sent.",
+    unsure: "This may not have been sent.",
     offline: "Not sent: you're offline.",
     waitsForNetwork: "Will be sent when you're back online.",
     retry: "Send again",

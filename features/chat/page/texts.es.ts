@@ -18,6 +18,7 @@ export const es: typeof en = {
     asyncAgentHold: "{{name}} puso el chat en espera",
     noAgent: "Ningún agente puede atenderte en este momento. Inténtalo más tarde.",
     notSent: "No se envió.",
+    unsure: "Es posible que esto no se haya enviado.",
     offline: "No se envió: no tienes conexión.",
     waitsForNetwork: "Se enviará cuando vuelvas a tener conexión.",
     retry: "Reenviar",

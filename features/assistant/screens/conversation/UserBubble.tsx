@@ -19,12 +19,12 @@ export function UserBubble({ item }: { item: UserItem }) {
           customStyle={styles.words}
         />
       </View>
-      {item.hasFailed && (
+      {item.failure && (
         <View style={styles.failure}>
           <Text
             accessibilityRole="alert"
             styleName="bodySmMedium"
-            text={text("assistantScreens.answer.notSent")}
+            text={text(`assistantScreens.answer.${item.failure === "open" ? "unsure" : "notSent"}`)}
             customStyle={styles.urgent}
           />
           <Button

@@ -37,7 +37,7 @@ export function UserMessage({ entry }: { entry: TranscriptEntry }) {
   );
 }
 
-function Failure({ entry: { messageID = "", networkIssue } }: { entry: TranscriptEntry }) {
+function Failure({ entry: { messageID = "", networkIssue, isUnsure } }: { entry: TranscriptEntry }) {
   const { colors } = useThemeContext();
   const isOffline = useChatSelector(({ chat }) => !chat.isNetworkConnected);
   const isKept = useChatSelector(({ chat }) =>
@@ -45,7 +45,8 @@ function Failure({ entry: { messageID = "", networkIssue } }: { entry: Transcrip
   );
   const isWaiting = isOffline && isKept;
   // A service that does not answer is a network issue too.
-  const reason = networkIssue && isOffline ? "chatPage.offline" : "chatPage.notSent";
+  const notSent = networkIssue && isOffline ? "chatPage.offline" : "chatPage.notSent";
+  const reason = isUnsure ? "chatPage.unsure" : notSent;
   return (
     <View style={styles.failure}>
       <Text
