@@ -17,6 +17,7 @@ const BAN = "004417285";
 const {
   updateMethod,
   deleteMethod,
+  oneClickPayment,
   addUpdateSecurityCardOnFile,
   retrieveAutopayEligibility,
   manageAutoPayData,
@@ -118,16 +119,23 @@ it("enrols no card in AutoPay once the box that was ticked for it has gone", asy
   expect((await sent(app, updateMethod))[0]).not.toHaveProperty("enrollAutopay");
 });
 
-it("says so when an edited card could not be kept on file, also once its page has closed", async () => {
+it.each([
+  { status: 422, says: "Your card was updated, but we couldn't keep it on file" },
+  { status: 504, says: "Your card was updated, but we don't know yet whether it's on file" },
+])("says, also once its page has closed, that an edited card isn't on file after a $status", async (each) => {
+  const { status, says } = each;
   const app = await open();
-  await app.haveFaults({ route: `POST ${addUpdateSecurityCardOnFile}`, status: 422 });
+  await app.haveFaults(
+    { route: `POST ${addUpdateSecurityCardOnFile}`, status },
+    { route: `GET ${oneClickPayment}`, status: 404 },
+  );
   await renewTravelCard(app);
   await app.getByRole("checkbox", { name: /on file/ }).click();
   press(app, "Save");
   await expect.poll(() => app.route().name).toBe("selectPaymentMethodPage");
   await button(app, "Edit Travel card").click();
   await expect.element(app.getByLabelText("Nickname")).toBeVisible();
-  await expect.element(app.getByText("Your card was updated, but we couldn't keep it on file")).toBeVisible();
+  await expect.element(app.getByText(says)).toBeVisible();
 });
 
 it("sends nothing while a field is wrong", async () => {

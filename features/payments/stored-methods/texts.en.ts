@@ -36,6 +36,7 @@ export const en = {
     addToAutopayLabel: "Use this payment method for AutoPay",
     keepOnFileLabel: "Keep this card on file",
     notKeptOnFile: "Your card was updated, but we couldn't keep it on file",
+    perhapsOnFile: "Your card was updated, but we don't know yet whether it's on file",
     keepOnFileLater: "Edit it again to try once more.",
     storePaymentMethodLegalText: "By saving, you agree to the [[terms and conditions]].",
     termsAndConditionsModalText: "Terms and conditions",

@@ -38,6 +38,7 @@ export const es: typeof en = {
     addToAutopayLabel: "Usar esta forma de pago para AutoPay",
     keepOnFileLabel: "Dejar esta tarjeta registrada",
     notKeptOnFile: "Actualizamos tu tarjeta, pero no pudimos dejarla registrada",
+    perhapsOnFile: "Tu tarjeta se actualizó, pero aún no sabemos si quedó registrada",
     keepOnFileLater: "Edítala de nuevo para volver a intentarlo.",
     storePaymentMethodLegalText: "Al guardar, aceptas los [[términos y condiciones]].",
     termsAndConditionsModalText: "Términos y condiciones",
