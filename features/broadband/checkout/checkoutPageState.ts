@@ -26,11 +26,12 @@ export function checkoutPageState(
   return { ...order, setCardValid: report(true), setCardInvalid: report(false) };
 }
 
-/** Nobody waits for a card that isn't on the page, or that the page can do without. */
+/** Nobody waits for a card that isn't on the page, that came empty, or that the page can do without. */
 function countAwaited(page: PageState): number {
+  const { emptyCards = [] }: { emptyCards?: string[] } = page;
   const cards = selectSkeletonData(page)?.sections.flatMap((section) => section.cards ?? []);
   const isAwaited = (name: string) => !cards || cards.some((card) => card.name === name && !card.hideOnError);
-  return CARDS_THAT_REPORT.filter(isAwaited).length;
+  return CARDS_THAT_REPORT.filter((name) => isAwaited(name) && !emptyCards.includes(name)).length;
 }
 
 function areCardsValid(page: PageState): boolean | undefined {

@@ -87,6 +87,16 @@ it("the checkout sends the equipment elsewhere, and leads to the site's payment"
   );
 });
 
+it("leads to the payment where a technician brings the equipment, and nothing is delivered", async () => {
+  const app = await openCart();
+  const faults = [{ route: "GET *cards*BROADBAND_CHECKOUT_DELIVERY_ADDRESS_CARD*", body: { cards: [] } }];
+  await app.haveFaults(...faults);
+  await press("Check out");
+  await press("Go to payment");
+  await vi.waitFor(() => expect(app.route().name).toBe("InAppBrowser"));
+  expect(page.getByText("Delivery address").elements()).toHaveLength(0);
+});
+
 it("leads from the plans to the payment with what the carrier has agreed to send alone", async () => {
   const without = ["addonsPageName", "buttonText", "checkoutUrl"];
   const app = await openCart(undefined, [

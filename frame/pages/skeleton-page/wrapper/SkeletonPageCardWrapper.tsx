@@ -15,7 +15,7 @@ import { useReportFailure } from "./CardFailure";
 import { CardPropsContext } from "./CardProps";
 import { CardWrapper } from "./CardWrapper";
 import { type CardRequestOptions, useCardData } from "./useCardData";
-import { useCardsSideEffects } from "./useCardsSideEffects";
+import { useCardsSideEffects, useTellIfEmpty } from "./useCardsSideEffects";
 
 interface SkeletonPageCardWrapperProps {
   item: ListItem;
@@ -37,6 +37,7 @@ export const SkeletonPageCardWrapper = memo(function SkeletonPageCardWrapper(
   useReportCardsOnView({ ...item, isViewable, cards, dispatch, cardName: name });
   useResetListItems({ cards, dispatch, cardName: name });
   useCardsSideEffects(name, isLoading);
+  useTellIfEmpty(name, cards?.length === 0);
   useReportFailure(name, hasFailed, refetchCard);
 
   const cardProps = useContext(CardPropsContext);
