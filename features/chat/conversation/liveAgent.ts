@@ -71,7 +71,7 @@ async function connectRequest(): Promise<AgentConnectRequest> {
 }
 
 /** Whether an agent is there or on the way, as the connect call would have told it. */
-async function lookForAgent(conversationId: string) {
+async function findAgent(conversationId: string) {
   const query = { conversationId, position: 0 } satisfies AgentMessagesQuery;
   const { data } = await getFromChat<AgentMessagesAnswer>(chatEndpoints.AGENT_ESCALATION, query);
   const { entries = [], state, waitTime } = data;
@@ -85,7 +85,7 @@ async function callAgent(request: AgentConnectRequest): Promise<AgentConnectAnsw
   const [error, answer] = await sendOrLook({
     name: { thing: `agent of chat ${conversationId}`, wish: "connect" },
     send: () => until(postToChat<AgentConnectAnswer>(CHAT_ROUTES.connect, request)),
-    look: () => until(lookForAgent(conversationId)),
+    look: () => until(findAgent(conversationId)),
     isMade: ({ isServed }) => isServed,
     once: true,
   });
