@@ -29,5 +29,5 @@ test("two of three accounts are locked in one go, every page says so, and the te
   await button(app, "Save").click();
   await expect(button(app, /^Account lock.*1 of 3/)).toBeVisible();
   await button(app, "Back").last().click();
-  await expect(button(app, /^Wireless account lock Locked/)).toBeVisible();
+  await expect(button(app, /^Wireless account lock 1 of 3 locked/)).toBeVisible();
 });
