@@ -158,6 +158,17 @@ it.each([
   await expect.element(button(ends)).toBeVisible();
 });
 
+it("takes a pause for made whose repetition is refused because the first request has done it", async () => {
+  const route = "*/pause-device";
+  const faults = [
+    { route, status: 504, arrives: true, times: 1 },
+    { route, status: 200, body: "" },
+  ];
+  const app = await renderInApp(null, { customer: "jane", faults });
+  expect(await pauseDevice("true", "02:c9:e9:92:20:02", 60)).toBe(true);
+  expect(await app.journal("/pause-device")).toHaveLength(2);
+});
+
 it("knows a device's new type by any of its spellings after a lost answer", async () => {
   const macAddress = "02:c9:e9:92:20:01";
   const devices = [{ macId: macAddress, name: "Hall", type: "Smart Device" }];
