@@ -49,7 +49,7 @@ it.each([
   expect(getAppSelector(selectCallCareModalData)).toBeUndefined();
   expect(navigate.mock.calls).toEqual([["Home"]]);
   expect(vi.mocked(open).mock.calls.flat()).toEqual(dialled);
-  expect(pageLoad.mock.calls).toEqual([[callCareData.analytics.pageLoad]]);
+  expect(pageLoad.mock.calls.map(([record]) => record)).toMatchObject([callCareData.analytics.pageLoad]);
   expect(linkClick.mock.calls).toEqual([[{ linkName: button }]]);
   vi.restoreAllMocks();
 });

@@ -1,18 +1,15 @@
-import { AnalyticsManager, type LinkClick } from "@quarvel/core/analytics";
+import { AnalyticsManager, type LinkClick, useReportedWindow } from "@quarvel/core/analytics";
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { openPhone } from "@quarvel/core/utils/urls";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
-import { useEffect } from "react";
 import { selectCallCareModalData, setCallCareData } from "./callCareSlice";
 
 export function useCallCareModalLogic() {
   const dispatch = useAppDispatch();
   const data = useAppSelector(selectCallCareModalData);
 
-  useEffect(() => {
-    if (data) AnalyticsManager.sendRNPageLoad(data.analytics.pageLoad);
-  }, [data]);
+  useReportedWindow(data?.analytics.pageLoad);
 
   function leave(click: LinkClick | undefined) {
     if (click) AnalyticsManager.sendRNLinkClick(click);

@@ -1,7 +1,6 @@
-import { AnalyticsManager, type PageLoad } from "@quarvel/core/analytics";
+import { type PageLoad, useReportedWindow } from "@quarvel/core/analytics";
 import { Text, type TextStyleName } from "@quarvel/ui/design-system/text";
 import { useColors } from "@quarvel/ui/design-system/tokens";
-import { useEffect } from "react";
 import { FeedbackModalTestIds } from "./testIds";
 
 interface StepTextsProps {
@@ -14,8 +13,7 @@ interface StepTextsProps {
 export function StepTexts({ step, pageLoad, headingStyle = "headingXlBold" }: StepTextsProps) {
   const centred = { textAlign: "center", color: useColors("textBody") } as const;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once is enough
-  useEffect(() => AnalyticsManager.sendRNPageLoad(pageLoad), []);
+  useReportedWindow(pageLoad);
 
   return (
     <>

@@ -1,9 +1,8 @@
-import { AnalyticsManager } from "@quarvel/core/analytics";
+import { useReportedWindow } from "@quarvel/core/analytics";
 import { IS_ANDROID } from "@quarvel/core/utils/pure";
 import { HtmlRenderContent } from "@quarvel/ui/library/html";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import type { TermsAndConditions } from "../hubData";
 import { hubTestIds } from "../testIds";
@@ -17,9 +16,7 @@ export function BenefitsModalTermsAndConditions({
   const { modalTitle, termsText = [], adb_reporting } = termsAndConditions;
   const { HIGH_EMPHASIS: color } = useColors();
 
-  useEffect(() => {
-    if (adb_reporting?.pageLoad) AnalyticsManager.sendRNPageLoad(adb_reporting.pageLoad);
-  }, [adb_reporting]);
+  useReportedWindow(adb_reporting?.pageLoad);
 
   return (
     <View style={styles.terms}>

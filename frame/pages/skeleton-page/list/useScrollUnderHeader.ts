@@ -20,7 +20,8 @@ export function useScrollUnderHeader(own?: ScrollHandler | null): ScrollHandler 
         if (offset.current > 0) setScrollOffset(offset.current);
       }),
       navigation.addListener("blur", leave),
-      leave,
+      // A page that has slid away goes last, when the one beneath it has told its own offset.
+      () => navigation.isFocused() && offset.current > 0 && leave(),
     ];
     return () => {
       for (const stop of stops) stop();
