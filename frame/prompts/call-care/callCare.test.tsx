@@ -43,13 +43,15 @@ it.each([
     </Provider>,
   );
   store.dispatch(setCallCareData(callCareData));
+  await vi.waitFor(() =>
+    expect(pageLoad.mock.calls.map(([record]) => record)).toMatchObject([callCareData.analytics.pageLoad]),
+  );
   await screen.getByRole("button", { name: button }).click();
 
   await expect.element(screen.getByText(callCareData.title)).not.toBeInTheDocument();
   expect(getAppSelector(selectCallCareModalData)).toBeUndefined();
   expect(navigate.mock.calls).toEqual([["Home"]]);
   expect(vi.mocked(open).mock.calls.flat()).toEqual(dialled);
-  expect(pageLoad.mock.calls.map(([record]) => record)).toMatchObject([callCareData.analytics.pageLoad]);
   expect(linkClick.mock.calls).toEqual([[{ linkName: button }]]);
   vi.restoreAllMocks();
 });
