@@ -36,6 +36,23 @@ it("returns the chosen extender once, also when its answer is lost, and keeps th
   );
 });
 
+it("does not return an extender again when neither the answer nor the look came", async () => {
+  const app = await renderScreen("internetReturnGetStarted", { customer: "jane" });
+  await button(app, /Return an extender/).click();
+  await button(app, "Continue").click();
+  await app.getByRole("checkbox", { name: "Garage extender" }).click();
+  await app.haveFaults(
+    { route: "POST */remove-extender", status: 504, arrives: true },
+    { route: "GET */return-equipment", status: 503 },
+  );
+  await swipe(app);
+  await expect.element(app.getByText("We didn't get an answer")).toBeVisible();
+  await app.haveFaults();
+  await swipe(app);
+  await expect.element(app.getByText("Your return is set")).toBeVisible();
+  expect(await app.journal("remove-extender")).toHaveLength(1);
+});
+
 it("no longer offers what was returned without an answer to who comes back", async () => {
   const app = await renderScreen("internetReturnGetStarted", { customer: "jane" });
   await button(app, /Cancel Wi-Fi coverage/).click();
