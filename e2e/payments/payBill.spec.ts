@@ -123,7 +123,7 @@ for (const { timezoneId, time } of [
 
         if (flagSet === "newest") await button(page, "Done").click();
         else await expect(words(page, "Your payment of $184.37 is scheduled for Jan 13")).toBeVisible();
-        await expect(words(page, /A payment of .* is scheduled for Jan 13/)).toBeVisible();
+        await expect(words(page, /A payment of .* is scheduled for Jan\s13/)).toBeVisible();
         expect(await payments(app)).toMatchObject([
           { paymentDate: inDays(1), pauseAutopayIndicator: true, autopayDate: inDays(13) },
         ]);

@@ -10,7 +10,7 @@ const card = (name: string, customer: string) => renderCard(name, { customer, fl
 it("each internet service has a row with its state, and a fixed-wireless one leads to the hub", async () => {
   const seen = vi.spyOn(AnalyticsManager, "sendRNImpression");
   const app = await card("WBB_CARD", "wes");
-  await expect.element(app.getByText(/will be suspended from \w+ \d+ to \w+ \d+/)).toBeVisible();
+  await expect.element(app.getByText(/will be suspended from \w+\s\d+ to \w+\s\d+/)).toBeVisible();
   await expect.element(app.getByText("Canceled service")).toBeVisible();
   expect(app.getByRole("button", { name: /card button/ }).elements()).toHaveLength(7);
   expect(seen).toHaveBeenCalledWith(
