@@ -1,4 +1,4 @@
-import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { useAfterReturn, useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { selectAccountInfo } from "@quarvel/features/home-network/household";
 import { BoxesPlaceholder, fetchSuppportCaseList } from "@quarvel/features/support/case-service";
 import {
@@ -15,7 +15,7 @@ import { Notice } from "@quarvel/ui/page-pieces";
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from "react";
 import { type CaseWords, caseWords, text } from "./texts";
 
-/** Fetches the list when a screen opens. What is stored shows meanwhile. */
+/** Fetches the list when a screen opens, and after an absence. What is stored shows meanwhile. */
 function useCaseList() {
   const dispatch = useAppDispatch();
   const answer = useAppSelector(selectSupportCaseList);
@@ -27,6 +27,7 @@ function useCaseList() {
     setIsLoading(false);
   }, [dispatch]);
   useEffect(() => void load(), [load]);
+  useAfterReturn(load);
   return { answer, isLoading, hasFailed, load };
 }
 

@@ -2,9 +2,11 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { fetchSuppportCaseList } from "@quarvel/features/support/case-service";
+import type { SupportCase } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
   type Bench,
+  comeBackAfter,
   hurryUntil,
   renderScreen,
   type Situation,
@@ -193,6 +195,19 @@ it("a rating that was closed begins again at the reason", async () => {
   await app.getByRole("dialog").getByRole("button", { name: /close/i }).last().click();
   await button(app, "3 of 5 stars").click();
   await expect.element(app.getByRole("heading", { name: "What went wrong?" })).toBeVisible();
+});
+
+it("what an agent has done meanwhile shows when the customer comes back to the app", async () => {
+  const app = await open("supportCaseDetails", WAITING);
+  await expect.element(button(app, "Reply to agent")).toBeVisible();
+  const list = await (await fetch(path("caseList"))).json();
+  const closed = {
+    ...list.caseList.find((each: SupportCase) => each.caseNumber === WAITING),
+    status: "closed",
+  };
+  await app.haveFaults({ route: `GET ${path("caseList")}`, body: { ...list, caseList: [closed] } });
+  comeBackAfter(20);
+  await expect.element(button(app, "Reply to agent")).not.toBeInTheDocument();
 });
 
 it("a broken list is a failure with another try, and not an unknown case", async () => {
