@@ -51,13 +51,13 @@ async function chooseTomorrow(app: Bench, outcome = "AutoPay will pause for this
   await see(app, outcome);
 }
 
-async function payElsewhere(amountDue: string) {
+async function payElsewhere(amountDue: string, paymentDate = "") {
   const [, data] = await getOneClickPaymentData(ACCOUNTS.jane);
   const [refused] = await sendPayment({
     accountList: [{ ...data!.service!, amount: { amountDue } }],
     paymentMethod: { profile: data!.paymentMethods![0]! },
     termsAndConditions: { tncId: "OF-4", customerAgreement: "Y" },
-    paymentDate: "",
+    paymentDate,
     pauseAutopayIndicator: false,
   });
   expect(refused).toBeUndefined();
@@ -88,6 +88,15 @@ it.each([
   if (payment.chosen !== "all that is due") await typeAmount(app, payment.chosen);
   await payOnSite(app, payment.paid);
   await expect.element(knobOf(app)).toHaveAccessibleName(payment.offered);
+});
+
+it("says that it pays today once the bill can't be paid on the chosen day any more", async () => {
+  const app = await openPayment();
+  await chooseTomorrow(app);
+  await payElsewhere("50.00", inDays(1));
+  comeBackAfter(20);
+  await see(app, "This bill can no longer be paid on a later day.");
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $134.37");
 });
 
 it("asks what is due when the app comes back from the background", async () => {

@@ -7,6 +7,7 @@ import { getPaymentMethods } from "@quarvel/features/payments/service";
 import { addPaymentDataSelector, selectSelectedAccountNumber } from "@quarvel/features/payments/state";
 import { reportStoredMethodsPage, StoredMethods } from "@quarvel/features/payments/stored-methods";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -19,13 +20,13 @@ import { text } from "../texts";
 
 /** The newer look chooses a payment's method and manages the stored ones on one page. */
 export function SelectPaymentMethodPage({ route: { params } }: ScreenProps<"selectPaymentMethodPage">) {
-  const { close } = useOwnPage();
+  const { goOnInFront } = useOwnPage();
   return (
     <Step>
       {params?.flowID === FlowID.MANAGE_PAYMENT_METHODS ? (
         <ManagedMethods accountNumber={params.accountNumber} />
       ) : (
-        <SelectPaymentMethod onDone={close} />
+        <SelectPaymentMethod onDone={() => goOnInFront(() => rootNavigation.pop())} />
       )}
     </Step>
   );
