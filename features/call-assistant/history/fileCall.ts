@@ -2,7 +2,7 @@ import { sendOrLook } from "@quarvel/core/sending";
 import { getAppDispatch } from "@quarvel/core/store";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { reportOutcome } from "@quarvel/features/call-assistant/common";
-import type { CallsWindow } from "@quarvel/features/call-assistant/names";
+import { type CallsWindow, FeedbackSentimentType } from "@quarvel/features/call-assistant/names";
 import type { FeedbackAnswer, FeedbackReport } from "./records";
 import { callHistoryApi, FEEDBACK_SLOT } from "./state";
 
@@ -31,10 +31,13 @@ export async function fileCall(
       until(
         getAppDispatch()(getCallHistoryData.initiate(day, { forceRefetch: true, subscribe: false })).unwrap(),
       ),
-    isMade: ({ groups }) =>
-      groups
-        .find(({ type }) => type === desiredValue)
-        ?.calls.some((call) => call.id === sessionId && call.sentiment === sentiment) ?? false,
+    isMade({ groups }) {
+      const group = groups.find(({ type }) => type === desiredValue);
+      const call = group?.calls.find(({ id }) => id === sessionId);
+      if (call?.sentiment) return call.sentiment === sentiment;
+      // Praise leaves a call where it is.
+      return call && sentiment === FeedbackSentimentType.POSITIVE ? undefined : !!call;
+    },
   });
   reportOutcome(template, failure);
   return failure ? [failure, undefined] : [undefined, before];
