@@ -266,6 +266,27 @@ describe("the details", () => {
     expect(await sent(app, updateProfile)).toEqual([]);
   });
 
+  it("save a new downtime once, though the home lists it before its answer was heard", async () => {
+    const app = await openKids();
+    await button(app, "Add downtime").click();
+    await row(app, "Friday").click();
+    await button(app, /^Start time/).click();
+    await button(app, /^End time/).click();
+    await app.getByLabelText("Start time").fill("20:00");
+    await app.getByLabelText("End time").fill("21:00");
+    await app.haveFaults(
+      { route: `POST *${updateProfile}`, status: 504, arrives: true },
+      { route: LOAD, status: 503 },
+    );
+    await button(app, "Save downtime").click();
+    await sees(app, /we don't know if it worked/);
+    await app.haveFaults();
+    await reloadHome("318820417");
+    await button(app, "Save downtime").click();
+    await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
+    expect(getAppSelector(pdProfilesSelector).find(({ id }) => id === KIDS)?.downtimes).toHaveLength(3);
+  });
+
   it("change a downtime in its place, and tell of the switches once", async () => {
     const app = await openKids();
     await app.getByText("Got it").click();
