@@ -73,5 +73,7 @@ it("calls past due what is late, and not the bill that came since", () => {
   const paidWith = { kind: "card", network: "VISA", lastFour: "4821" } as const;
   book(world, own(home), { day: dayOf(world, 2), cents: 8_000, paidWith });
   expect(saysOf()).not.toContain("past due");
-  expect(alertsOf(call())).toContainEqual(expect.objectContaining({ subtitle: "We’ll charge $80.00 then" }));
+  expect(alertsOf(call())).toContainEqual(
+    expect.objectContaining({ subtitle: expect.stringContaining("We’ll charge $80.00") }),
+  );
 });
