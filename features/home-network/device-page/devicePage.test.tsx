@@ -93,7 +93,7 @@ it("hands the device and its home to troubleshooting", async () => {
   });
 });
 
-it("links a phone to a line, and unlinks it", async () => {
+it("links a phone to a line, and unlinks it, also when the list knows that before the page", async () => {
   const { app, sees } = await pageOf("jane", "01");
   const save = app.getByRole("button", { name: "Save" });
   await app.getByText("Link it to its line").click();
@@ -103,6 +103,14 @@ it("links a phone to a line, and unlinks it", async () => {
   await sees(/^Linked to the line of Theo/);
   await app.getByText("Change or unlink").click();
   await app.getByRole("radio", { name: "None" }).click();
+  await app.haveFaults(
+    { route: "*/associate-mobility-device", status: 504, arrives: true },
+    { route: "*/connected-devices", status: 503 },
+  );
+  await save.click();
+  await sees(/we don't know if it worked/);
+  await app.haveFaults();
+  await refreshDeviceAndProfileData();
   await save.click();
   await sees("Link it to its line");
   expect((await app.journal("/associate-mobility-device")).map(({ query }) => query.action)).toEqual([
