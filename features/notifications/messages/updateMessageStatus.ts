@@ -8,7 +8,6 @@ import {
   HttpStatusCode,
   isSuccessStatusCode,
   mayHaveArrived,
-  NotMade,
   network,
   RequestMethod,
 } from "@quarvel/core/network";
@@ -45,17 +44,12 @@ export async function updateMessageStatus(
   dispatch(error ? changeRefused(key) : changeConfirmed(key));
   syncHasUnreadMessages();
   reportOutcome(
-    error ? statusOf(error) : HttpStatusCode.OK_200,
+    error ? getStatusCode(error) || HttpStatusCode.INTERNAL_SERVER_ERROR_500 : HttpStatusCode.OK_200,
     mayBeMade(error) ? "maybeChanged" : "change",
   );
 }
 
 const mayBeMade = (error: unknown) => !!error && mayHaveArrived(error);
-
-const statusOf = (error: unknown): number =>
-  error instanceof NotMade
-    ? statusOf(error.lostAnswer)
-    : getStatusCode(error) || HttpStatusCode.INTERNAL_SERVER_ERROR_500;
 
 const changeStatus = (message: MessageCenterMessage, status: MessageStatus) =>
   sendOrLook({

@@ -1,5 +1,5 @@
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode, getStatusCode, HttpStatusCode, mayHaveArrived, NotMade } from "@quarvel/core/network";
+import { getErrorCode, getStatusCode, HttpStatusCode, mayHaveArrived } from "@quarvel/core/network";
 import { oneAtATime } from "@quarvel/core/sending";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { announceChange } from "@quarvel/features/security/call-blocking";
@@ -38,7 +38,7 @@ export const saveLocks = oneAtATime(
       if (mayHaveArrived(error)) announceChange();
       showToast(lockFailureToast(error, lockLabels.value));
       logger.error("saveLocks failed", getErrorCode(error, "WAL"));
-      return getStatusCode(error instanceof NotMade ? error.lostAnswer : error) || NO_STATUS_CODE;
+      return getStatusCode(error) || NO_STATUS_CODE;
     }
     const { safeGuardStatus } = getAppSelector(selectSafeGuardStatus);
     const saved = { ...safeGuardStatus, ...changes };

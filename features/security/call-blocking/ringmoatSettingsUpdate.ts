@@ -1,5 +1,5 @@
 import type { FormResponse } from "@quarvel/core/analytics";
-import { failureFate, NotConfirmed } from "@quarvel/core/network";
+import { failureFate } from "@quarvel/core/network";
 import { sessionValue } from "@quarvel/core/session";
 import { sendFormResponse } from "@quarvel/features/security/state";
 import { ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
@@ -36,8 +36,7 @@ export async function ringmoatSettingsUpdate(
   else if (fate === "unsent") showToast(warning("offline"));
   else
     handleSaveSettings({
-      // What never arrived was nobody's refusal: another try may help.
-      results: [fate === "notMade" ? new NotConfirmed() : error],
+      results: [error],
       requests: [change],
       ringmoatSettings: withOwnWords(messageTexts),
       failures: failuresOf(change.ctn),

@@ -1,4 +1,4 @@
-import { HttpError, isStatusCode4xx } from "@quarvel/core/network";
+import { HttpError, isStatusCode4xx, NotMade } from "@quarvel/core/network";
 import { expect, it } from "vitest";
 import { walIconByUrl, withLinkMarked } from "./lander/cards/advantages";
 
@@ -9,6 +9,7 @@ it.each([
   { what: "a time-out", error: { status: "TIMEOUT_ERROR" }, isClients: true },
   { what: "the update's 404", error: new HttpError({ status: 404 }), isClients: true },
   { what: "the update's 503", error: new HttpError({ status: 503 }), isClients: false },
+  { what: "a lost update that wasn't made", error: new NotMade(new Error("time-out")), isClients: false },
 ])("$what is a client error: $isClients", ({ error, isClients }) => {
   expect(isStatusCode4xx(error)).toBe(isClients);
 });
