@@ -6,6 +6,8 @@ import { SpeedTestStackScreenName } from "@quarvel/features/speed-test/names";
 import type { Card } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
+import { homesOf } from "../household/households";
+import { serviceStateOf } from "../household/status";
 import { linkClick } from "../services/reports";
 
 const TARGETS = {
@@ -31,8 +33,11 @@ const card: Card = (call) => {
   };
   // The test of a home's speed otherwise leads back to the internet page.
   const speedTest = { backNavigationScreen: ActivityLanderStackScreenName.ACTIVITY_LANDER_PAGE };
+  const home = homesOf(call).find(({ ban }) => ban === account.ban);
+  // Neither a test nor a restart helps in an outage.
+  const isInOutage = home && serviceStateOf(call, home) === "outage";
   const links = account.internet
-    ? [link("speedTest", speedTest), link("restart"), link("groups")]
+    ? [...(isInOutage ? [] : [link("speedTest", speedTest), link("restart")]), link("groups")]
     : [link("speedTest", { isWireless: true, phoneNumber: account.lines[0]?.ctn }), link("groups")];
   const data: QuickLinksData = { ban: account.ban, links };
   return { data };

@@ -9,7 +9,7 @@ import type { Call } from "../../frame/routes";
 import { homesOf, householdOf, isHome } from "../household/households";
 import type { Home, Household } from "../household/model";
 import { last24Hours } from "../household/periods";
-import { isUnitOnline, serviceStateOf } from "../household/status";
+import { isUnitOnline } from "../household/status";
 import { TIME_ZONES } from "../household/timeZones";
 import { bytesOf, trafficIn } from "../household/usage";
 import { cellularDevices, deviceGroups, networkDevices } from "../household/views";
@@ -35,7 +35,7 @@ export function groupsAnswer(call: Call, household = askedHousehold(call)) {
       deviceGroups: groups.map((group) => ({ ...group, timezoneObject: zone ?? household.timeZone })),
     },
     devices: { devices: [...(home ? devicesOf(call, home) : []), ...linesOf(call)] },
-    labels: groupLabels(call, !!home && serviceStateOf(call, home) === "preInstall"),
+    labels: groupLabels(call, home),
     rgStatus: isOffline ? RouterStatus.OFFLINE : RouterStatus.ONLINE,
     cta: {
       isVisible: groups.length > 0,

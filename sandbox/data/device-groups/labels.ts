@@ -4,8 +4,11 @@ import {
   MAX_DEVICE_GROUPS_TO_SHOW,
   MAX_DEVICES_IN_GROUP,
 } from "@quarvel/features/device-groups/names";
-import { speaking } from "../../frame/language";
+import { type Language, speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
+import type { Home, Outage } from "../household/model";
+import { serviceStateOf } from "../household/status";
+import { momentOf } from "../services/moments";
 import { groupPictureUrls } from "./pictures";
 
 /** The other words of these screens are the app's own. */
@@ -83,9 +86,27 @@ const WORDS_BEFORE_INSTALLATION: Partial<typeof WORDS> = {
   ],
 };
 
-export function groupLabels(call: Call, awaitsInstallation: boolean): GroupLabels {
+/** Nor does an outage leave anything to check at home. */
+function wordsInOutage(call: Call, { expectedEndAt }: Outage): Partial<typeof WORDS> {
+  const end = (language: Language) => momentOf(call, expectedEndAt, language);
+  return {
+    rgOfflineTitle: ["There’s an outage in your area", "Hay una interrupción en tu zona"],
+    rgOfflineDesc: [
+      `We expect your internet back ${end("en")}.`,
+      `Esperamos que tu internet vuelva: ${end("es")}.`,
+    ],
+  };
+}
+
+function offlineWords(call: Call, home: Home | undefined): Partial<typeof WORDS> {
+  const state = home && serviceStateOf(call, home);
+  if (state === "preInstall") return WORDS_BEFORE_INSTALLATION;
+  return state === "outage" && home?.site.outage ? wordsInOutage(call, home.site.outage) : {};
+}
+
+export function groupLabels(call: Call, home: Home | undefined): GroupLabels {
   const say = speaking(call);
-  const words = awaitsInstallation ? { ...WORDS, ...WORDS_BEFORE_INSTALLATION } : WORDS;
+  const words = { ...WORDS, ...offlineWords(call, home) };
   return {
     ...Object.fromEntries(Object.entries(words).map(([key, text]) => [key, say(...text)])),
     connectionType: { Wired: "Ethernet", Cellular: say("Cellular", "Celular"), WiFi: "Wi-Fi" },

@@ -2,7 +2,7 @@ import type { CheckupFinding, ServiceCheckup } from "@quarvel/features/home-netw
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import type { Home } from "../household/model";
-import { isDeviceOnline, isUnitOnline, serviceStateOf } from "../household/status";
+import { isDeviceOnline, isRebooting, isUnitOnline, serviceStateOf } from "../household/status";
 
 export const serviceCheckup = (call: Call, home: Home): ServiceCheckup => ({
   findings: [areaFinding(call, home), equipmentFinding(call, home), ...signalFindings(call, home)],
@@ -29,12 +29,29 @@ function areaFinding(call: Call, home: Home): CheckupFinding {
 
 function equipmentFinding(call: Call, home: Home): CheckupFinding {
   const say = speaking(call);
+  if (serviceStateOf(call, home) === "outage") {
+    return {
+      iconType: "thumbsUp",
+      header: say("There's nothing for you to do", "No tienes que hacer nada"),
+      message: say(
+        "Your equipment connects by itself once the outage is over.",
+        "Tus equipos se conectan solos cuando termine la interrupción.",
+      ),
+    };
+  }
   const away = [home.gateway, ...home.extenders].find((unit) => !isUnitOnline(call, home, unit));
   if (!away) {
     return {
       iconType: "thumbsUp",
       header: say("Your equipment looks good", "Tus equipos están bien"),
       message: say("Everything is online and up to date.", "Todo está en línea y actualizado."),
+    };
+  }
+  if ([home.gateway, away].some((unit) => isRebooting(call, unit))) {
+    return {
+      iconType: "wifiOff",
+      header: say("Your equipment is restarting", "Tus equipos se están reiniciando"),
+      message: say("It takes a few minutes.", "Tarda unos minutos."),
     };
   }
   return {

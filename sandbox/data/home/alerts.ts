@@ -12,6 +12,7 @@ import { canBeSetUp, serviceStateOf } from "../household/status";
 import { ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
 import type { Payment } from "../ledger/types";
 import { monthAndDay } from "../overview/wording";
+import { momentOf } from "../services/moments";
 import { caseState, casesOf } from "../support/cases";
 import { comingVisitsOf, type Visit } from "../support/visits";
 import { linkToVisit } from "../support/visitWords";
@@ -143,14 +144,7 @@ function outageNotice(call: Call, home: Home): Notice | undefined {
   const { outage } = home.site;
   if (!outage || serviceStateOf(call, home) !== "outage") return undefined;
   const street = streetOf(call, ownAccount(call.customer, home.ban));
-  const end = both((language) =>
-    new Date(outage.expectedEndAt).toLocaleString(`${language}-US`, {
-      weekday: "long",
-      hour: "numeric",
-      minute: "2-digit",
-      timeZone: call.headers["native-tz"],
-    }),
-  );
+  const end = both((language) => momentOf(call, outage.expectedEndAt, language));
   return {
     iconName: "WifiOff",
     severity: "warning",

@@ -3,6 +3,7 @@ import type { Schedule } from "@quarvel/features/home-network/names";
 import { describe, expect, it } from "vitest";
 import { browserOf } from "../../frame/browsers";
 import { MINUTE_MS } from "../../frame/clock";
+import { flagChoiceOf } from "../../frame/flagChoice";
 import { own } from "../../frame/guards";
 import { worldOf } from "../../frame/world";
 import { cycleOf } from "../wireless/usage";
@@ -16,7 +17,9 @@ import { cellularDevices, networkDevices } from "./views";
 
 function visit(userId: string, zone = "America/Chicago", at = "2027-03-16T18:20:00Z") {
   const clock = { at: Date.parse(at) };
-  const world = own(worldOf(browserOf(undefined), userId));
+  const browser = browserOf(undefined);
+  flagChoiceOf(browser).set = "new";
+  const world = own(worldOf(browser, userId));
   const call = { ...world, now: () => clock.at, language: "en" as const, headers: { "native-tz": zone } };
   const home = own(homesOf(call)[0]);
   const shown = (name: string) => own(networkDevices(call, home).find((device) => device.name === name));
@@ -35,6 +38,16 @@ describe("a status", () => {
     expect(shown("Slate 8").status).toBe("Blocked");
     own(call.customer.accounts.find(({ ban }) => ban === home.ban)).status = "suspended";
     expect(shown("Slate 8").status).toBe("Suspended");
+  });
+
+  it.each([
+    { set: "legacy", status: "Active" },
+    { set: "new", status: "ScheduledPause" },
+    { set: "newest", status: "Active" },
+  ] as const)("knows no profile's downtime that its customer can't end: $set", ({ set, status }) => {
+    const { call, shown } = visit("jane");
+    flagChoiceOf(call.browser).set = set;
+    expect(shown("Slate 8").status).toBe(status);
   });
 
   it("is active after a block that ended a pause", () => {

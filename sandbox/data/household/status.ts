@@ -5,6 +5,7 @@ import {
   type TimeZone,
   WEEKDAYS,
 } from "@quarvel/features/home-network/names";
+import { flagChoiceOf } from "../../frame/flagChoice";
 import { accountOfLine, ownAccount } from "../../frame/guards";
 import type { World } from "../../frame/world";
 import type { Account } from "../customers";
@@ -80,10 +81,19 @@ export function covers({ days, startTime, endTime }: Schedule, moment: number, z
 type ProfileOrGroup = StoredProfile | StoredGroup;
 type Membership = { set: ProfileOrGroup; household: Household };
 
-function isInDowntime(world: World, { set, household }: Membership): boolean {
-  const { schedule, timezoneObject = household.timeZone }: Partial<StoredProfile> = set;
-  const schedules = [...set.downtimes.filter(({ enabled }) => enabled), ...(schedule ? [schedule] : [])];
-  return schedules.some((one) => covers(one, world.now(), timezoneObject));
+/** A profile's downtimes hold only where its customer sees them: nobody could end the others. */
+function schedulesOf({ browser }: World, { set, household }: Membership): Schedule[] {
+  const downtimes = set.downtimes.filter(({ enabled }) => enabled);
+  const profile = household.profiles.find((one) => one === set);
+  if (!profile) return downtimes;
+  const { schedule } = profile;
+  return { newest: [], new: downtimes, legacy: schedule ? [schedule] : [] }[flagChoiceOf(browser).set];
+}
+
+function isInDowntime(world: World, membership: Membership): boolean {
+  const { set, household } = membership;
+  const { timezoneObject = household.timeZone }: Partial<StoredProfile> = set;
+  return schedulesOf(world, membership).some((one) => covers(one, world.now(), timezoneObject));
 }
 
 function standingOf(world: World, account: Account, own: Controls, memberships: Membership[]): Standing {

@@ -3,7 +3,10 @@ import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 import { dismissedCardsOf } from "../dynamic-home/forYou";
 import { reportsOf } from "../home/cardLink";
+import { homesOf } from "../household/households";
+import { serviceStateOf } from "../household/status";
 import { ledgerOf } from "../ledger/ledger";
+import { momentOf } from "../services/moments";
 import { comingVisitsOf } from "../support/visits";
 import { linkToVisit } from "../support/visitWords";
 import { isUpgradeOffered, upgradeUrl } from "../upgrade/eligibility";
@@ -18,7 +21,23 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
   const day = visit && monthAndDay(call, visit.day);
   const line = allLinesOf(call).find((each) => isUpgradeOffered(call, each));
 
+  const home = homesOf(call).find((each) => serviceStateOf(call, each) === "outage");
+  const outage = home?.site.outage;
+
   const messages: (WelcomeMessage | undefined)[] = [
+    outage && {
+      name: "OUTAGE",
+      icon: "WifiOff",
+      isDismissible: false,
+      message: say(
+        `There's an internet outage in your area. Expected back ${momentOf(call, outage.expectedEndAt)}.`,
+        `Hay una interrupción de internet en tu zona. Regreso previsto: ${momentOf(call, outage.expectedEndAt)}.`,
+      ),
+      action: {
+        title: say("See details", "Ver detalles"),
+        url: "/support/outages",
+      },
+    },
     late && {
       name: "PAST_DUE",
       icon: "ExclamationCircle",

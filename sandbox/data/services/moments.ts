@@ -1,0 +1,11 @@
+import type { Language } from "../../frame/language";
+import type { Call } from "../../frame/routes";
+
+/** "Friday at 6:30 PM", in the time zone of the customer's phone. */
+export const momentOf = (call: Call, moment: number, language: Language = call.language): string =>
+  new Date(moment).toLocaleString(`${language}-US`, {
+    weekday: "long",
+    hour: "numeric",
+    minute: "2-digit",
+    timeZone: call.headers["native-tz"],
+  });
