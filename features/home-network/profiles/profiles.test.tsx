@@ -266,6 +266,16 @@ describe("the details", () => {
     expect(await sent(app, updateProfile)).toEqual([]);
   });
 
+  it("tell of a downtime that wasn't saved also who has gone on", async () => {
+    const app = await openKids({ faults: [{ route: `POST *${updateProfile}`, status: 503 }] });
+    const letThrough = holdRequests(updateProfile);
+    await app.getByRole("switch").last().click();
+    rootNavigation.goBack();
+    await expect.poll(() => app.route()?.name).toBe("Start");
+    letThrough();
+    await sees(app, /Nothing has changed/);
+  });
+
   it("save a new downtime once, though the home lists it before its answer was heard", async () => {
     const app = await openKids();
     await button(app, "Add downtime").click();
