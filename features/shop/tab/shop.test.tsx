@@ -159,11 +159,12 @@ describe.each(["new", "legacy"] as const)("the %s pages", (flagSet) => {
 });
 
 it("asks for the wireless page in the name of the account that is on trial", async () => {
+  // The app registers its own when it starts, which it does with a file's first test.
+  const app = await shop({ flagSet: "new", customer: "ravi" });
   const headers = { "tryquarvel-ban": "004499001" };
   const usual = trial();
   registerTrial({ ...usual, getTrialData: async () => ({ inTrial: true, headers }) });
   onTestFinished(() => registerTrial(usual));
-  const app = await shop({ flagSet: "new", customer: "ravi" });
   await press(app, "Wireless");
   await expect.element(app.getByText("Just arrived")).toBeInTheDocument();
   const asked = (await app.journal()).filter(({ query }) =>
