@@ -130,6 +130,19 @@ describe("a live agent", () => {
     expect(await world.journal(ROUTES.connect)).toHaveLength(1);
   });
 
+  it("is called again after a call that never arrived, although the transcript names no state", async () => {
+    const world = await startAs("jane", {
+      faults: [
+        { route: ROUTES.connect, status: 503, times: 1 },
+        { route: ROUTES.transcript, without: ["state"] },
+      ],
+    });
+    await sendMessage(connectRequest());
+    await sendMessage(connectRequest());
+    expect(currentChat().agentStatus).toBe("AGENT_QUEUED");
+    expect(await world.journal(ROUTES.connect)).toHaveLength(2);
+  });
+
   it("goes on after a notice of an error", async () => {
     const world = await withAgent();
     const error = { state: "AGENT_ERROR", message: "That file did not arrive" };
