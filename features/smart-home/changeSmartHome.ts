@@ -18,16 +18,18 @@ import { selectAutomations, selectSmartHome, tessalyApi } from "./state";
 const { baseUrl, ...routes } = QUERY_API_ROUTES.SMART_HOME;
 const { getHomeAutomations, getSmartHome } = tessalyApi.endpoints;
 
+// After a failure `data` is still the last answer, and tells how things were.
+
 async function readHome(ban: string): Promise<ServiceResult<SmartHome>> {
   const request = getSmartHome.initiate(ban, { forceRefetch: true, subscribe: false });
   const { data, error } = await getAppDispatch()(request);
-  return data ? [undefined, data] : [toErrorWithMessage(error), undefined];
+  return data && !error ? [undefined, data] : [toErrorWithMessage(error), undefined];
 }
 
 async function readAutomations(ban: string): Promise<ServiceResult<Automation[]>> {
   const request = getHomeAutomations.initiate(ban, { forceRefetch: true, subscribe: false });
   const { data, error } = await getAppDispatch()(request);
-  return data ? [undefined, data.automations] : [toErrorWithMessage(error), undefined];
+  return data && !error ? [undefined, data.automations] : [toErrorWithMessage(error), undefined];
 }
 
 /** Sends a change and finds out what has become of it. */

@@ -67,20 +67,37 @@ it.each([
   await expect.element(app.getByRole("switch", { name: device })).toHaveTextContent(state);
 });
 
+async function saveRule(app: Bench, name: string) {
+  await press(app, "When None", /^Garage door$/, "is None", /^open$/);
+  await press(app, "Set None", /^Floor lamp$/, "to None", /^on$/);
+  await app.getByRole("textbox").fill(name);
+  await press(app, "Save rule");
+}
+
+it("makes a rule once whose answer and look were both lost", async () => {
+  const app = await open();
+  await press(app, "Smart rules");
+  await app.haveFaults(
+    { route: `POST ${pathOf("createAutomation")}`, status: 504, arrives: true },
+    { route: `GET ${pathOf("automations")}`, status: 503 },
+  );
+  await saveRule(app, "Evening");
+  await expect.element(app.getByText(/we don’t know if it worked/)).toBeVisible();
+
+  await app.haveFaults();
+  await press(app, "Save rule");
+  await expect.element(app.getByText("Evening")).toBeVisible();
+  expect(await app.journal(pathOf("createAutomation"))).toHaveLength(1);
+});
+
 it("takes a rule of the same name that was there before for no new one", async () => {
   const app = await open();
-  const save = async (name: string) => {
-    await press(app, "When None", /^Garage door$/, "is None", /^open$/);
-    await press(app, "Set None", /^Floor lamp$/, "to None", /^on$/);
-    await app.getByRole("textbox").fill(name);
-    await press(app, "Save rule");
-  };
   await press(app, "Smart rules");
-  await save("Evening");
+  await saveRule(app, "Evening");
   await expect.element(app.getByText("Evening")).toBeVisible();
 
   await app.haveFaults({ route: `POST ${pathOf("createAutomation")}`, status: 503 });
-  await save("Evening");
+  await saveRule(app, "Evening");
   await expect.element(app.getByText(/nothing was changed/)).toBeVisible();
   await expect.element(app.getByRole("textbox")).toHaveValue("Evening");
 });

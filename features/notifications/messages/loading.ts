@@ -77,7 +77,8 @@ const requestMessages = (limit?: number): Promise<Outcome> =>
 /** The whole list as the back end has it, which the screens show from then on. */
 export async function loadMessages(): Promise<ServiceResult<MessagesAnswer>> {
   const { data, error } = await requestMessages();
-  return data ? [undefined, data] : [toErrorWithMessage(error), undefined];
+  // After a failure `data` is still the list of before.
+  return data && !error ? [undefined, data] : [toErrorWithMessage(error), undefined];
 }
 
 export const hasTexts = () => !isEmpty(getAppSelector(selectExtendedData)?.texts ?? {});
