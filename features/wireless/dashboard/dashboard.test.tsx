@@ -163,7 +163,7 @@ describe("a refresh", () => {
   const open = (app: Bench) => button(app, /Refresh connection/).click();
   const start = (app: Bench) => button(app, /^Refresh (now|again)$/);
 
-  it.each([{ body: { status: "Failure" } }, { status: 403 }])(
+  it.each([{ body: { status: "Failure" } }, { status: 403 }, { status: 503 }])(
     "that fails with %j may be tried once more",
     async (fault) => {
       const app = await dashboard(JANE, { faults: [{ route: REFRESH, ...fault }] });

@@ -1,6 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { ask, mayHaveArrived, RequestMethod } from "@quarvel/core/network";
+import { hasEnded } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 
 const TIMEOUT_MS = 30_000;
@@ -36,6 +37,9 @@ export function refreshStatusOf([error, answer]: ServiceResult<RefreshAnswer>): 
   return answer.status === "Success" ? RefreshStatus.REFRESH_SUCCESS : RefreshStatus.REFRESH_FAILURE;
 }
 
-/** A refresh cuts the connection over which its own answer comes: without one it has most likely worked. */
+/**
+ * A refresh cuts the connection over which its own answer comes: without one it has most likely worked. A back end that
+ * tells of its own failure has been heard, and has refreshed nothing.
+ */
 export const isRefreshLikely = ([error]: ServiceResult<RefreshAnswer>): boolean =>
-  error !== undefined && mayHaveArrived(error);
+  error !== undefined && mayHaveArrived(error) && !hasEnded(error);
