@@ -157,15 +157,18 @@ it.each([
   encodeURIComponent(`${SITE}/deals?accessToken=theirs`),
   `${SITE}/acctmgmt/NativeWebHandoff?accessToken=theirs`,
   `${SITE}/es-us/acctmgmt/passthrough/../nativewebhandoff?accessToken=theirs`,
+  "deals?accessToken=theirs",
 ])("nobody's link to %j signs its reader in as somebody else", async (url) => {
   const fromOutside = Object.entries(doors).slice(0, 4);
   for (flags.areOn of [true, false]) {
     for (const [door, enter] of fromOutside) {
-      webService.reset();
-      const addresses = await opened(() => enter(url, "OSKADEL"));
-      expect(decodeURIComponent(addresses.join()), door).not.toMatch(
-        /theirs|NativeWebHandoff.+NativeWebHandoff/,
-      );
+      for (const kind of ["OSKADEL", "BRENLOW"]) {
+        webService.reset();
+        const addresses = await opened(() => enter(url, kind));
+        expect(decodeURIComponent(addresses.join()), `${door}, ${kind}`).not.toMatch(
+          /theirs|NativeWebHandoff.+NativeWebHandoff/,
+        );
+      }
     }
   }
 });

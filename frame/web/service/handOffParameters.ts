@@ -57,8 +57,11 @@ export function withoutNamesOf(parameters: HandOffParameters, query: string): st
     .join("&");
 }
 
-/** Whoever writes a link could sign its reader in as themselves, and get what is then ordered and typed. */
+/**
+ * Whoever writes a link could sign its reader in as themselves, and get what is then ordered and typed. A parameter may
+ * also hold a page that the site leads on to, with the token in that one's address.
+ */
 export const withoutToken = (address: string): string =>
-  address.replace(/(^|[?&])([^?&#=]*)=[^&#]*/g, (pair, sign, name) =>
-    plainAddress(name).toLowerCase() === "accesstoken" ? sign : pair,
+  address.replace(/(^|[?&])([^?&#]+)/g, (part, sign, parameter) =>
+    /(^|[?&])accesstoken=/i.test(plainAddress(parameter)) ? sign : part,
   );

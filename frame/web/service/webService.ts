@@ -120,6 +120,7 @@ export class WebService {
       }
       link.url &&= withoutToken(decodeURIIfNeeded(link.url));
       link.queryParams &&= withoutToken(link.queryParams);
+      link.action &&= withoutToken(link.action);
     }
     const isNewForm = this.usesNewForm(link);
     webLogger.info(`WebService buildUrl${isNewForm ? "" : " legacy"} with link:\n ${describeLink(link)}`);
