@@ -1,6 +1,8 @@
 // What neither compiler nor linter can see: imports that leave a room, features that weigh on the start, names that
-// most Macs take for one, and methods that phones lack.
-import { posix } from "node:path";
+// most Macs take for one, methods that phones lack, labels that can be blank, and guides that name what is gone.
+import { readFileSync } from "node:fs";
+import { join, posix } from "node:path";
+import { root } from "./processes.mjs";
 import { readSources, roomOf } from "./sources.mjs";
 
 const sources = readSources();
@@ -81,6 +83,25 @@ function missingOnPhones(file) {
   return found.map((name) => `${file}: phones have no "${name.replace(/\($/, "")}".`);
 }
 
+/** An empty label of the server's leaves a button without a word. */
+const mayBeBlank = (file) =>
+  [...sources.get(file).matchAll(/\?\? (text|translate|title)\(/g)].map(
+    ([, name]) => `${file}: "" counts as a text before "?? ${name}(". Write "||".`,
+  );
+
+/** What the guides name in backticks stands somewhere in the code, whole or as a part of a longer name. */
+function namedInVain() {
+  const others = readSources(["sandbox", "testing", "e2e", "tools", "app"], /\.(tsx?|m?js|json)$/);
+  const code = [...sources, ...others].flat().join("\n").toLowerCase();
+  return ["docs/map.md", "docs/carrier.md"].flatMap((guide) => {
+    const names = readFileSync(join(root, guide), "utf8").match(/(?<!`)`[^`\n]+`/g) ?? [];
+    const isGone = (word) => !code.includes(word.toLowerCase());
+    return [...new Set(names)]
+      .filter((name) => name.match(/[a-z_$][\w$]*/gi)?.some(isGone))
+      .map((name) => `${guide}: nothing in the code has the name ${name}.`);
+  });
+}
+
 const files = [...sources.keys()];
 const modules = files.filter((file) => /^features\/.*\/module\.ts$/.test(file));
 const faults = [
@@ -88,6 +109,8 @@ const faults = [
   ...modules.flatMap(weighsOnStart),
   ...sameOnMacs(files),
   ...files.flatMap(missingOnPhones),
+  ...files.flatMap(mayBeBlank),
+  ...namedInVain(),
 ];
 for (const fault of faults) console.log(fault);
 process.exitCode = faults.length > 0 ? 1 : 0;

@@ -9,6 +9,11 @@ interface Message {
   draft?: object;
 }
 
+interface Names<Key> {
+  get(key: Key): string | undefined;
+  set(key: Key, name: string): unknown;
+}
+
 /**
  * The ids by which a service hears a message once. The same words and payload in answer to the same entry keep theirs
  * until they were answered; anything else is a message of its own.
@@ -17,7 +22,7 @@ export function createMessageIds() {
   const unanswered = new Map<string, string>();
   const drafts = new WeakMap<object, string>();
 
-  function given<Key>(names: Pick<Map<Key, string>, "get" | "set">, key: Key): string {
+  function given<Key>(names: Names<Key>, key: Key): string {
     const name = names.get(key) ?? uuid();
     names.set(key, name);
     return name;

@@ -20,7 +20,7 @@ export function BroadbandCheckoutDeliveryAddressCard(record: BroadbandCheckoutDe
       <TextWithStyle
         styleName="headingSmBold"
         accessibilityRole="header"
-        text={state.title ?? text("broadbandCheckout.title")}
+        text={state.title || text("broadbandCheckout.title")}
         customStyle={styles.title}
       />
       {withAddress.data ? (
@@ -34,7 +34,7 @@ export function BroadbandCheckoutDeliveryAddressCard(record: BroadbandCheckoutDe
         />
       ) : (
         <NoDeliveryAddress
-          text={withoutAddress?.text ?? text("broadbandCheckout.add")}
+          text={withoutAddress?.text || text("broadbandCheckout.add")}
           isErrorMode={state.emphasizeMissingData}
           button={{
             accessibilityLabel: text("broadbandCheckout.add"),

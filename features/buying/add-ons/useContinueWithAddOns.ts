@@ -70,7 +70,7 @@ export function useContinueWithAddOns(
   });
 
   function onPress() {
-    if (isIncomplete) tellObstacle(data?.labels?.openChoiceTitle ?? text("buyingAddOns.openChoice"));
+    if (isIncomplete) tellObstacle(data?.labels?.openChoiceTitle || text("buyingAddOns.openChoice"));
     else void send();
   }
 

@@ -22,7 +22,7 @@ export async function tellComingSoon(
   if (impressionClickAnalytics) AnalyticsManager.sendRNImpressionClick(impressionClickAnalytics);
   const isOffered = addToCalendar && !(await isReminderSaved(addToCalendar));
   showToast({
-    title: toastMessageTitle ?? text("buyingObstacles.notOnSale"),
+    title: toastMessageTitle || text("buyingObstacles.notOnSale"),
     text: toastMessageBody,
     iconType: ToastIconType.CLOCK_ALERT,
     showCloseButton: false,

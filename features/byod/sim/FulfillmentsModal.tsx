@@ -22,7 +22,7 @@ export function FulfillmentsModal({ isVisible, onClose }: FulfillmentsModalProps
     void getFulfillmentsModal().then((loaded) => loaded && setContent(loaded));
   }, []);
   return (
-    <Sheet isVisible={isVisible} headerText={content.title ?? text("byod.chooseSim")} onCloseModal={onClose}>
+    <Sheet isVisible={isVisible} headerText={content.title || text("byod.chooseSim")} onCloseModal={onClose}>
       <View testID={ids.FulfillmentsModalText} role="radiogroup" style={styles.ways}>
         <Way
           onChosen={onClose}

@@ -95,7 +95,7 @@ interface AddressPageProps {
 
 /** What was typed stays until an address has fiber, and after a step back from its plans. */
 function AddressPage({ send, isSending, hasFailed, instead }: AddressPageProps) {
-  const advice = hasFailed ? text("fiberOffer.failed") : (instead?.text ?? text("fiberOffer.advice"));
+  const advice = hasFailed ? text("fiberOffer.failed") : (instead?.text || text("fiberOffer.advice"));
   const { button } = instead ?? {};
   const openOther = (url: string) => leaveFiberFor(() => urlNavigationHandler.navigateToURL(url));
   return (

@@ -24,8 +24,8 @@ function createReporter() {
       if (failureFate(error) === "open") {
         return showToast({
           iconType: ToastIconType.ERROR_ALERT_ICON,
-          title: words?.open?.title ?? text("homeControls.failure.title"),
-          text: words?.open?.text ?? text("homeControls.failure.unknownText"),
+          title: words?.open?.title || text("homeControls.failure.title"),
+          text: words?.open?.text || text("homeControls.failure.unknownText"),
         });
       }
       if (failuresInARow > FIRST_TIER_FAILURES) {

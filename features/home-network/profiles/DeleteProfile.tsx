@@ -40,7 +40,7 @@ export function DeleteProfile({ isDeleting, disabled, onDelete }: DeleteProfileP
       />
       <QuestionWindow
         isVisible={isAsking}
-        title={labels.deleteProfileModal?.title ?? text("profiles.deleteProfile")}
+        title={labels.deleteProfileModal?.title || text("profiles.deleteProfile")}
         description={labels.deleteProfileModal?.description}
         acceptLabel={labels.deleteProfileModal?.primaryCta ?? labels.delete}
         onAccept={confirm}

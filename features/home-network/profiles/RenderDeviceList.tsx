@@ -83,7 +83,7 @@ function DeviceAssociationListItem<Item extends Device>({
     >
       {device && <DeviceIconPlate type={device.type} />}
       <View style={styles.words}>
-        <Text styleName="bodyBaseMedium" text={device?.name ?? text("profiles.none")} />
+        <Text styleName="bodyBaseMedium" text={device?.name || text("profiles.none")} />
         {device && !isConnectedDevice(device) && (
           <Text styleName="bodySmRegular" customStyle={styles.subtle} text={formatCtn(device.ctn)} />
         )}

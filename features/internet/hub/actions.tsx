@@ -26,7 +26,7 @@ interface CtaProps {
 export const ChangePlanCTA = ({ label, ctaAction = PLAN_PAGE, account }: CtaProps) => (
   <ButtonWithStyle
     variant="btnDefSecondaryFW"
-    text={label ?? text("internetHub.changePlan")}
+    text={label || text("internetHub.changePlan")}
     testID="changePlanCTA"
     onPress={() => followAction(ctaAction, account)}
   />
@@ -35,7 +35,7 @@ export const ChangePlanCTA = ({ label, ctaAction = PLAN_PAGE, account }: CtaProp
 export const CancelServiceCTA = ({ label, ctaAction = CANCEL_PAGE, account }: CtaProps) => (
   <ButtonWithStyle
     variant="btnDefLinkFW"
-    text={label ?? text("internetHub.cancelService")}
+    text={label || text("internetHub.cancelService")}
     testID="cancelServiceCTA"
     customStyle={styles.closer}
     onPress={() => followAction(ctaAction, account)}

@@ -81,7 +81,7 @@ function Catalogue({ catalogue, params }: CatalogueProps) {
               isTitle
               testID={getPageTitleTestId()}
               styleName="headingLgBold"
-              text={catalogue.title ?? text("newDevice.chooseDevice")}
+              text={catalogue.title || text("newDevice.chooseDevice")}
             />
           }
           filter={

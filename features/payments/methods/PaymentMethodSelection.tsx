@@ -32,7 +32,7 @@ export function PaymentMethodSelection({ method, label, ...row }: PaymentMethodS
     <PaymentRow
       {...row}
       icon={method && (isRefused ? displayErrorIcon(true) : <MethodPicture icon={method.methodIcon} />)}
-      label={label ?? text("methodChoice.payWith")}
+      label={label || text("methodChoice.payWith")}
       labelTestID={ids.paymentMethodLabelTestID}
       testID={ids.paymentMethodLinkTestID}
       value={method ? formatPaymentMethod(method) : text("methodChoice.select")}

@@ -53,8 +53,8 @@ export function showNetworkErrorToast(error: unknown, words: FailureWords): void
     refused: { title: words.errorTitle, text: words.errorText },
     notMade: { title: words.warningTitle, text: words.warningText },
     open: {
-      title: words.openTitle ?? text("paymentParts.open.title"),
-      text: words.openText ?? text("paymentParts.open.text"),
+      title: words.openTitle || text("paymentParts.open.title"),
+      text: words.openText || text("paymentParts.open.text"),
     },
   };
   const fate = failureFate(error);

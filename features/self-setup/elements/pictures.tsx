@@ -92,7 +92,7 @@ export function CSIMedia({ data }: ElementProps) {
       isLooping
       isMuted
       onError={() => setHasFailed(true)}
-      accessibilityLabel={textOf(data.altText) ?? text("selfSetup.video")}
+      accessibilityLabel={textOf(data.altText) || text("selfSetup.video")}
       style={[styles.video, { height: videoHeight }]}
       testID={csiCardIds.video}
     />

@@ -53,7 +53,7 @@ export function TessalySmartRulesContent({
       <View style={styles.sentence}>
         <Blank
           predicate={text(`tessaly.rules.${firstPredicate}`)}
-          value={deviceName ?? text("tessaly.states.None")}
+          value={deviceName || text("tessaly.states.None")}
           onPress={() => onChoose("device")}
         />
         <Blank

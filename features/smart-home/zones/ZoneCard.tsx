@@ -59,7 +59,7 @@ export function ZoneCard({ device }: ZoneProps) {
 
 export function TessalyZoneHeader({ device }: ZoneProps) {
   const name = zoneNameOf(device);
-  const location = device.locationName ?? text("tessaly.zones.noLocation");
+  const location = device.locationName || text("tessaly.zones.noLocation");
   const sensitivity = text(`tessaly.zones.${sensitivityOf(device)}`);
   return (
     <View style={styles.row}>
@@ -90,7 +90,7 @@ export function TessalyDeviceHeader({ device: { name, type, status } }: ZoneProp
         width={IconSize._LG}
         height={IconSize._LG}
       />
-      <Words title={name} line={status ?? text("tessaly.deviceOnlineStatus")} lineColor="textSuccess" />
+      <Words title={name} line={status || text("tessaly.deviceOnlineStatus")} lineColor="textSuccess" />
     </View>
   );
 }

@@ -89,7 +89,7 @@ export function useTroubleshoot({ flowIdentifier, macAddress, ban }: Subject, cl
     const title = getAppSelector(selectSupportInternetLabelsData)?.daasTechAppointmentTitle;
     isExporting.current = true;
     sessionTimeout(async () => {
-      await addAppointmentToCalendar({ title: title ?? text("troubleshoot.visit"), startDate, endDate });
+      await addAppointmentToCalendar({ title: title || text("troubleshoot.visit"), startDate, endDate });
       isExporting.current = false;
     }, TimeInMs.HALF_SECOND);
   }

@@ -109,7 +109,7 @@ export function getTradeInDisplay(
     return {
       ...TradeInInitialValue,
       ...device,
-      subTitle: note ?? text("tradeInOption.worthNothing"),
+      subTitle: note || text("tradeInOption.worthNothing"),
       monthlyDiscountFix: "0",
       isTradeInPromo,
     };

@@ -27,7 +27,7 @@ function backToStart() {
 const getHeaderLeft =
   ({ label, onPress = backToStart }: HeaderLeft = {}) =>
   () => (
-    <CommonHeaderCancelButton cancelText={label ?? title("trialDashboard.cancelButton")} onPress={onPress} />
+    <CommonHeaderCancelButton cancelText={label || title("trialDashboard.cancelButton")} onPress={onPress} />
   );
 
 const common = (): HeaderOptions => ({
@@ -72,7 +72,7 @@ export const tryQuarvelSuccessPageOptionsBuilder = (): HeaderOptions => ({
 /** The older pages are closed by an X, and may be opened with a title. */
 export const olderOptionsBuilder = ({ route }: ScreenOptionsArgs): HeaderOptions => ({
   ...common(),
-  title: route.params?.headerTitle ?? title("trialDashboard.trialHeader"),
+  title: route.params?.headerTitle || title("trialDashboard.trialHeader"),
   headerBackground: flatBackground("FLOATING_CARD", { elevation: 0, borderBottomWidth: 0 }),
   headerLeft: () => <HeaderCloseButton onPress={leaveFlow} />,
 });

@@ -50,8 +50,8 @@ export function useRegistrationForm({ formConfig, continueCta, data }: Registrat
 
   function executeValidationFailure(errors: object) {
     showToast({
-      title: data?.toastForgotErrorTitle ?? text("trialForm.toastForgotErrorTitle"),
-      text: data?.toastForgotErrorSubTitle ?? text("trialForm.toastForgotErrorSubTitle"),
+      title: data?.toastForgotErrorTitle || text("trialForm.toastForgotErrorTitle"),
+      text: data?.toastForgotErrorSubTitle || text("trialForm.toastForgotErrorSubTitle"),
       iconType: ToastIconType.ERROR_ALERT_ICON,
     });
     focus(fieldIds.find((id) => id in errors));

@@ -32,14 +32,14 @@ export function handleLockedItemPress({
   walToastAnalytics: { showToastAnalytics, buttonClickAnalytics } = {},
 }: LockedItemPress): void {
   const toast = {
-    title: toastLabels.title ?? text("upgradeEntry.walToast.title"),
-    text: toastLabels.text ?? text("upgradeEntry.walToast.text"),
+    title: toastLabels.title || text("upgradeEntry.walToast.title"),
+    text: toastLabels.text || text("upgradeEntry.walToast.text"),
     toastCustomTimeout: isScreenReaderEnabled ? ACCESSIBILITY_TOAST_TIMEOUT : TOAST_TIMEOUT,
   };
   if (featureFlagsManager.getFeatureFlag("SVC_NEW_SAFEGUARD_STATUS_UPDATE_FLOW"))
     toastMethods.showToastInfoWithAction({
       ...toast,
-      actionButtonLabel: toastLabels.cta ?? text("upgradeEntry.walToast.cta"),
+      actionButtonLabel: toastLabels.cta || text("upgradeEntry.walToast.cta"),
       shouldFocusUsingAccessibility: true,
       action() {
         if (buttonClickAnalytics) AnalyticsManager.sendRNImpressionClick(buttonClickAnalytics);

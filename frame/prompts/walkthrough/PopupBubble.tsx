@@ -28,7 +28,7 @@ export function PopupBubble({
 }: PopupBubbleProps) {
   const styles = useStyles();
   const isLast = index + 1 >= total;
-  const nextLabel = tooltip?.buttonText ?? translate(isLast ? "walkthrough.done" : "walkthrough.next");
+  const nextLabel = tooltip?.buttonText || translate(isLast ? "walkthrough.done" : "walkthrough.next");
 
   return (
     <View style={styles.bubble} accessibilityViewIsModal>

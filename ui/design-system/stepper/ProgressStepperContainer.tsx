@@ -28,7 +28,7 @@ export function ProgressStepperContainer({
       <View
         accessible
         accessibilityRole="progressbar"
-        accessibilityLabel={label ?? translate("progressStepper.progress")}
+        accessibilityLabel={label || translate("progressStepper.progress")}
         aria-valuemin={0}
         aria-valuemax={total}
         // Phones take whole numbers only.

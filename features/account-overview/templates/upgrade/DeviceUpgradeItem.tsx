@@ -45,7 +45,7 @@ export function DeviceUpgradeItem({
       </View>
       <Text
         styleName="headingXsMedium"
-        text={device.device_name ?? text("overviewTemplates.device")}
+        text={device.device_name || text("overviewTemplates.device")}
         customStyle={styles.name}
       />
       <Text styleName="bodySmRegular" text={device.device_owner} customStyle={styles.owner} />

@@ -61,7 +61,7 @@ export default function BenefitsHubModal({ route, navigation }: ScreenProps<"BEN
         )}
       </Animated.ScrollView>
       <BenefitsHubHeader
-        title={hub?.title ?? text("benefitsHub.title")}
+        title={hub?.title || text("benefitsHub.title")}
         subscriptionType={hub?.subscriptionType}
         scrollY={scrollY}
       />

@@ -32,7 +32,7 @@ export function BillHistoryGraph({ bills, labels, chosen, onChoose }: GraphProps
     label: `${monthOf(bill, "MMM")}\n${monthOf(bill, "YYYY")}`,
     spokenText: `${monthOf(bill, "MMMM YYYY")}, ${formatMoney(bill.totalAmountDue)}`,
   }));
-  const line = fill(labels?.currentBill ?? text("billHistory.currentBill"), {
+  const line = fill(labels?.currentBill || text("billHistory.currentBill"), {
     month: monthOf(chosen, "MMMM"),
     amount: formatMoney(chosen.totalAmountDue),
   });
@@ -45,7 +45,7 @@ export function BillHistoryGraph({ bills, labels, chosen, onChoose }: GraphProps
   }
 
   return (
-    <View role="group" aria-label={labels?.pageTitle ?? text("billHistory.pageTitle")} style={styles.section}>
+    <View role="group" aria-label={labels?.pageTitle || text("billHistory.pageTitle")} style={styles.section}>
       <View aria-live="polite" style={styles.words}>
         <Text styleName="headingSmBold" text={line} customStyle={{ color: textHeading }} />
         <BillChangeLine change={chosen} />

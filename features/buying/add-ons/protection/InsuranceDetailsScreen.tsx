@@ -49,7 +49,7 @@ export function InsuranceDetailsScreen({ details = {}, fullRetailPrice, analytic
         )}
         <Button
           testID={ids.continueButton}
-          label={details.continueLabel ?? text("buyingAddOns.close")}
+          label={details.continueLabel || text("buyingAddOns.close")}
           onPress={() => void SheetManager.hide(INSURANCE_CONTENT_MODAL)}
         />
       </DetailsSheet>

@@ -22,7 +22,7 @@ export const Insurances = ({ insurances, selectedInsuranceId, onSelectInsurance 
           title={title}
           subtitle={description}
           price={priceFormatted}
-          priceNote={longPerMonth ?? text("buyingAddOns.perMonth")}
+          priceNote={longPerMonth || text("buyingAddOns.perMonth")}
           isChosen={isChosen}
           onPress={() => onSelectInsurance(productId)}
         />

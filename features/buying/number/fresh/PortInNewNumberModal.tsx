@@ -131,7 +131,7 @@ function PlaceSearch({ number }: { number: ReturnType<typeof useNewNumber> }) {
 }
 
 const nothingFound = (search: string) =>
-  validateZipOrCity(search.trim(), text("buyingNumber.howToSearch")).message ?? text("buyingNumber.noPlace");
+  validateZipOrCity(search.trim(), text("buyingNumber.howToSearch")).message || text("buyingNumber.noPlace");
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between" },

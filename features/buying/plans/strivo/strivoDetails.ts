@@ -80,8 +80,8 @@ export function extractStrivoDetails(data: StrivoCardData = {}) {
 export function isAddOnLabelsExists(plan: Pick<Plan, "addonsDetails"> | undefined) {
   const { title, subTitle } = plan?.addonsDetails?.noAddOnLabels ?? {};
   return {
-    title: title ?? text("buyingPlans.noStrivoTitle"),
-    subTitle: subTitle ?? text("buyingPlans.noStrivo"),
+    title: title || text("buyingPlans.noStrivoTitle"),
+    subTitle: subTitle || text("buyingPlans.noStrivo"),
   };
 }
 

@@ -54,7 +54,7 @@ export function DeviceEditor({ device, ban, unchanged }: DeviceEditorProps) {
             <Text
               styleName="bodySmRegular"
               accessibilityLiveRegion="polite"
-              text={form.nameProblem ?? text("homeDevices.editor.nameHint")}
+              text={form.nameProblem || text("homeDevices.editor.nameHint")}
               customStyle={form.nameProblem ? styles.problem : styles.hint}
             />
           </View>

@@ -42,7 +42,7 @@ export default function CaseConfirmation({ navigation }: ScreenProps<"CaseConfir
       >
         <Notice
           pictogram="CheckCircle"
-          title={title ?? text("caseCreation.sent")}
+          title={title || text("caseCreation.sent")}
           description={caseNumber && text("caseCreation.number", { caseNumber })}
         />
         <View>

@@ -58,7 +58,7 @@ export function NativeUpgradeDetailsCard({ data = {} }: { data?: DetailsCardData
           <TextWithStyle
             testID={ids.perMonth}
             styleName="bodySmRegular"
-            text={labels.perMonth ?? text("upgradePage.perMonth")}
+            text={labels.perMonth || text("upgradePage.perMonth")}
             customStyle={styles.text}
           />
         </View>

@@ -27,7 +27,7 @@ export function PageError({ title, testID, buttonTestID, ...props }: PageErrorPr
       <MyQuarvelPictograms.ConnectionLost size={96} />
       <Text
         styleName="headingLgBold"
-        text={title ?? translate("skeletonPage.notLoaded")}
+        text={title || translate("skeletonPage.notLoaded")}
         accessibilityRole="header"
         customStyle={[styles.title, !isTextLarge && styles.narrow, { color: textHeading }]}
       />

@@ -27,7 +27,7 @@ export default function IBActivationConfirmation({
   };
   const items = upNext?.items?.filter(({ onlyWhen }) => !onlyWhen || onlyWhen === ibState);
   return (
-    <Page footer={<Button label={doneLabel ?? text("internetBackup.close")} onPress={toMainPage} />}>
+    <Page footer={<Button label={doneLabel || text("internetBackup.close")} onPress={toMainPage} />}>
       <Notice pictogram="CheckCircle" {...header} />
       <View style={styles.section}>
         <TextWithStyle accessibilityRole="header" styleName="headingBold" text={upNext?.title} />

@@ -88,7 +88,7 @@ function IBDeviceItem({
         </View>
       }
       badge={badgeType && status && <IBStatusBadge badgeType={badgeType} badgeText={status} />}
-      title={name ?? text("internetBackup.fallbackDeviceName")}
+      title={name || text("internetBackup.fallbackDeviceName")}
       description={device && formatCtn(device)}
     />
   );
