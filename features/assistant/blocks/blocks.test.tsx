@@ -83,6 +83,8 @@ describe("a payment form", () => {
     await shows(app, /your payment may have gone through/);
     const open = () => Object.values(unconfirmedAmounts.value).filter(Boolean);
     expect(open()).toEqual(["91.12"]);
+    // What is chosen already is no edit, which would make the form a new one.
+    await app.getByRole("radio", { name: /^Account ending in/ }).click();
     await button(app, "Pay now").click();
     await shows(app, /went through/);
     expect(open()).toEqual([]);

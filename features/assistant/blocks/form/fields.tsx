@@ -64,7 +64,9 @@ export function RadioGroupField({ input, onChange, disabled }: FieldProps) {
   const options = input.list?.values ?? [];
   if (Array.isArray(input.val) || options.length === 0) return null;
 
-  function choose({ value }: FormOption) {
+  function choose({ value, checked: isChosen }: FormOption) {
+    // Every change makes the form a new message.
+    if (isChosen) return;
     const checked = options.map((option) => ({ ...option, checked: option.value === value }));
     onChange(withOptions(input, checked));
   }
@@ -88,6 +90,7 @@ export function OptionListSection({ input, onChange, disabled, mappings }: Field
   const options = input.list?.values ?? [];
 
   function choose(chosen: FormOption) {
+    if (chosen.expand && !input.multiple) return;
     const isChosen = (option: FormOption) =>
       input.multiple ? (option === chosen) !== !!option.expand : option === chosen;
     const marked = options.map((option) => ({ ...option, expand: isChosen(option) }));

@@ -42,7 +42,9 @@ export function FormElement({ record, form, place }: FormElementProps) {
 
   const draw = (field: FormField, at: number) => {
     if (isListField(field)) {
-      const onToggle = (item: number) => form.change(at, withOpenItem(field, item));
+      // What is open already is no change, which would make the form a new message.
+      const onToggle = (item: number) =>
+        field.list?.values?.[item]?.expand || form.change(at, withOpenItem(field, item));
       return (
         <ListField key={at} field={field} mappings={record.mappings} disabled={!isOpen} onToggle={onToggle} />
       );
