@@ -4,6 +4,7 @@ import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-fl
 import { Card } from "@quarvel/ui/design-system/card";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import type { NotificationSettingsPage } from "../services/settingsPage";
+import { text } from "../texts";
 import { NotificationScreenTestIds } from "./testIds";
 
 const COMMUNICATIONS_PATH = "/acctmgmt/myprofile/overview?flow=communications";
@@ -14,7 +15,7 @@ interface EmailAndSMSCardProps extends Pick<NotificationSettingsPage, "emailAndS
 
 export function EmailAndSMSCard({ emailAndSMSSettings, onPress }: EmailAndSMSCardProps) {
   const { uiRibbonBackgroundBlue, iconNeutral } = useColors();
-  const title = emailAndSMSSettings?.title ?? "";
+  const title = emailAndSMSSettings?.title || text("notificationSettings.emailAndSMS");
   return (
     <Card
       variation="horizontal"
