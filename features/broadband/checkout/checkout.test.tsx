@@ -1,7 +1,7 @@
 import { SkeletonPageProvider, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
-import { holdRequests, renderInApp } from "@quarvel/testing/screens";
+import { holdRequests, loseConnection, renderInApp } from "@quarvel/testing/screens";
 import { Text } from "react-native";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished } from "vitest";
 import { page, userEvent } from "vitest/browser";
 import {
   BroadbandCheckoutDeliveryAddressCard,
@@ -110,6 +110,11 @@ it("does not take the last answer for a new one when a failure is told elsewhere
   await deliverTo("Change", "52 Juniper Court");
   await expect.element(page.getByText("The address may have changed")).toBeVisible();
   await expect.element(page.getByText("Not yet")).toBeInTheDocument();
+
+  onTestFinished(loseConnection());
+  await page.getByRole("button", { name: "Deliver here" }).click();
+  await expect.element(page.getByText("The address may have changed")).toBeVisible();
+  expect(page.getByText("The address wasn't changed").elements()).toHaveLength(0);
 });
 
 it.each([

@@ -1,8 +1,8 @@
-import { mayHaveArrived, statusOfFailure } from "@quarvel/core/network";
+import { isNotSent, mayHaveArrived, statusOfFailure } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import type { ServiceAddress } from "@quarvel/features/shop/address";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import type { DeliveredCart, DeliveryAddressRecord } from "./records";
 import { useLazyDeliveryAddressQuery } from "./state";
 
@@ -41,6 +41,7 @@ export function useChangeDeliveryAddress(
   close: () => void,
 ) {
   const [send] = useLazyDeliveryAddressQuery();
+  const isUnknown = useRef(false);
 
   async function change(address: ServiceAddress): Promise<ServiceResult<DeliveryAddressRecord, Failure>> {
     const request = send({ ...cart, address });
@@ -50,11 +51,16 @@ export function useChangeDeliveryAddress(
     // A failure that was told elsewhere comes without an error, and without data.
     if (data && !error) {
       const taken = { ...asTyped(address), ...data.deliveryAddress };
+      isUnknown.current = false;
       onChanged(taken);
       return [undefined, taken];
     }
-    const isOpen = mayHaveArrived(error);
-    if (isOpen) onChanged(undefined);
+    // What never left says nothing of an earlier try.
+    const isOpen = mayHaveArrived(error) || (isUnknown.current && isNotSent(error));
+    if (isOpen) {
+      isUnknown.current = true;
+      onChanged(undefined);
+    }
     const isInvalid = statusOfFailure(error) === UNPROCESSABLE;
     const state = isInvalid ? State.FAILURE_INVALID_ADDRESS : State.FAILURE;
     return [{ state, isOpen }, undefined];

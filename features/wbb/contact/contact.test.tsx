@@ -103,6 +103,9 @@ it("takes silence for a code that was sent and a number that was saved, never fo
     .toBeVisible();
   await press(app, "Send a new code");
   await expect.element(app.getByText("A new code is on its way")).toBeVisible();
+  await app.haveFaults({ route: `POST *${OTP.generatePin}`, status: 504, arrives: true });
+  await press(app, "Send a new code");
+  await expect.element(app.getByText("A new code may be on its way")).toBeVisible();
   await app.haveFaults(silent(IDM.registerIdentity));
   await expect.element(codeField(app)).toHaveValue("");
   await codeField(app).fill(DEMO_PIN);

@@ -37,6 +37,7 @@ export const en = {
     newCode: "A new code is on its way",
     tooManyCodes: "You have several codes already",
     useLast: "Use the last one, or ask again later.",
+    maybeSent: "A new code may be on its way",
     notSent: "We couldn't send a code",
     wrong: "That code isn't right. Please try again.",
     notChecked: "We couldn't check the code. Enter it again, or ask for a new one.",

@@ -39,6 +39,7 @@ export const es: typeof en = {
     newCode: "Va en camino otro código",
     tooManyCodes: "Ya tienes varios códigos",
     useLast: "Usa el último o pide otro más tarde.",
+    maybeSent: "Quizá va en camino otro código",
     notSent: "No pudimos enviar el código",
     wrong: "El código no es correcto. Inténtalo de nuevo.",
     notChecked: "No pudimos revisar el código. Escríbelo otra vez o pide uno nuevo.",

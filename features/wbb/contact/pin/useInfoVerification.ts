@@ -1,3 +1,4 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { useSafeTimeout } from "@quarvel/core/utils/hooks";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
@@ -96,12 +97,13 @@ function stateOf(isChecking: boolean, problem: Refusal | undefined): PinCodeVeri
 function useNewCode(emailAddress: string) {
   const [generatePin] = useGeneratePinMutation();
   return useSend(
-    async (): Promise<ServiceResult<object, "tooManyCodes" | "notSent">> => {
+    async (): Promise<ServiceResult<object, "tooManyCodes" | "maybeSent" | "notSent">> => {
       const { data, error } = await generatePin({ emailAddress });
       if (data?.appStatusMsg === GeneratePinAppStatusMsg.ERR_MAX_CODES_ACTIVE) {
         return ["tooManyCodes", undefined];
       }
-      return error ? ["notSent", undefined] : [undefined, {}];
+      if (error) return [mayHaveArrived(error) ? "maybeSent" : "notSent", undefined];
+      return [undefined, {}];
     },
     {
       onSent: () =>
