@@ -5,9 +5,8 @@ import { useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { BorderRadius, getStylesWithColorsHook, Spacing, useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
+import { CurveDot } from "./CurveDot";
 import type { DeviceWeek } from "./usage";
-
-const INTERNET_DEVICE_CIRCLE_SIZE = Spacing.S;
 
 interface InternetUsageDeviceRowProps {
   device: DeviceWeek & { color: string };
@@ -26,7 +25,7 @@ export function InternetUsageDeviceRow({ device, isSelected, onPress }: Internet
       onPress={onPress}
       style={[styles.row, isSelected && styles.selected]}
     >
-      <View style={[styles.dot, { backgroundColor: device.color }]} />
+      <CurveDot color={device.color} />
       <DevicesIconType
         deviceGroup={device.type}
         deviceIconColor={HIGH_EMPHASIS}
@@ -57,11 +56,6 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     borderColor: colors.ALWAYS_TRANSPARENT,
   },
   selected: { backgroundColor: colors.UTILITY_BLUE, borderColor: colors.BLUE },
-  dot: {
-    width: INTERNET_DEVICE_CIRCLE_SIZE,
-    height: INTERNET_DEVICE_CIRCLE_SIZE,
-    borderRadius: INTERNET_DEVICE_CIRCLE_SIZE / 2,
-  },
   words: { flex: 1 },
   sideBySide: {
     flexDirection: "row",

@@ -5,6 +5,7 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { FontSize, getStylesWithColorsHook, LineHeight, Spacing, useColors } from "@quarvel/ui/theme";
 import { useMemo } from "react";
 import { View } from "react-native";
+import { CurveDot } from "./CurveDot";
 import { InternetDeviceUsageAndChartContainer } from "./InternetDeviceUsageAndChartContainer";
 import { InternetDeviceUsageWidgetTestId as testIds } from "./testIds";
 import { text } from "./texts";
@@ -18,9 +19,9 @@ interface UsageChartCardProps extends Omit<UsageChartData, "graph"> {
 
 export function UsageChartCard({ header, labels, days, totalName }: UsageChartCardProps) {
   const styles = useStyles();
+  const { BLUE } = useColors();
   const week = useMemo(() => lastWeekOf(days), [days]);
   const hasUsage = week.total.length > 0;
-  const summary = [text("usageChart.lastWeek"), labels?.usageUsed].filter(Boolean).join(" · ");
 
   return (
     <RoundCard
@@ -30,7 +31,23 @@ export function UsageChartCard({ header, labels, days, totalName }: UsageChartCa
     >
       <View style={styles.heading}>
         <TextWithStyle accessibilityRole="header" styleName="headingSmMedium" text={header} />
-        {hasUsage && <TextWithStyle styleName="bodySmRegular" customStyle={styles.quiet} text={summary} />}
+        {hasUsage && (
+          <View style={styles.summary}>
+            <TextWithStyle
+              styleName="bodySmRegular"
+              customStyle={styles.quiet}
+              text={text("usageChart.lastWeek")}
+            />
+            <View style={styles.total}>
+              <CurveDot color={BLUE} />
+              <TextWithStyle
+                styleName="bodySmRegular"
+                customStyle={styles.quiet}
+                text={labels?.usageUsed || totalName}
+              />
+            </View>
+          </View>
+        )}
       </View>
       {hasUsage ? (
         <>
@@ -86,6 +103,8 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   place: { marginHorizontal: Spacing.L, marginVertical: Spacing.S / 2 },
   card: { paddingHorizontal: 0, paddingBottom: Spacing.XS },
   heading: { marginHorizontal: Spacing.M, gap: Spacing["3XS"] },
+  summary: { flexDirection: "row", flexWrap: "wrap", columnGap: Spacing.S },
+  total: { flexDirection: "row", alignItems: "center", gap: Spacing["2XS"] },
   quiet: { color: colors.MEDIUM_EMPHASIS },
   insight: { flexDirection: "row", gap: Spacing.S, marginHorizontal: Spacing.M, marginVertical: Spacing.XL },
   noInsight: { height: Spacing.XL },
