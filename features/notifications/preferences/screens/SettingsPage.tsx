@@ -51,7 +51,7 @@ function Settings({ Toggles }: SettingsPageProps) {
         <Toggles {...settings} onToggleClicked={(change) => changePreference(change, accounts)} />
       )}
       <EmailAndSMSCard
-        emailAndSMSSettings={page?.emailAndSMSSettings ?? { title: text("notificationSettings.emailAndSMS") }}
+        emailAndSMSSettings={page?.emailAndSMSSettings}
         onPress={() => onEmailAndSMSSettingsPress(page)}
       />
     </>
