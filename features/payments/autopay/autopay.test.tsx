@@ -5,6 +5,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import {
   type Bench,
+  holdRequests,
   hurryUntil,
   renderInApp,
   type Situation,
@@ -99,10 +100,25 @@ it("still knows that autopay is on after a payment, by an answer that tells only
   const app = await renderInApp(null, { customer: "jane", faults });
   const serviceInfo = { autoPayDetails: { enrolled: true } };
   await openManageAutopay({ accountNumber: ENROLLED, serviceInfo });
+  await expect.element(app.getByText("Next payment")).toBeVisible();
+  const autoPayDetails = { autoPayStatus: "NotScheduled_NoActionRequired_NoBalanceDue" };
+  await app.haveFaults({ route: `GET ${PATH}`, body: { accountNumber: ENROLLED, autoPayDetails } });
   paymentsBegun.value += 1;
-  await expect.poll(() => app.journal(PATH)).toHaveLength(2);
-  await untilQuiet();
+  await expect.element(app.getByText("Next payment")).not.toBeInTheDocument();
   await expect.element(app.getByRole("heading", { name: "Manage AutoPay" })).toBeVisible();
+});
+
+it("keeps a change that was saved while an older answer was on its way", async () => {
+  const app = await open(ENROLLED);
+  await expect.element(button(app, "Turn off AutoPay")).toBeVisible();
+  await app.haveFaults({ route: `GET ${PATH}`, body: { autoPayMethodId: `${ENROLLED}-1` } });
+  const letThrough = holdRequests(PATH, 1);
+  paymentsBegun.value += 1;
+  await chooseChecking(app);
+  await expect.element(app.getByText("Your payment method has been updated.")).toBeVisible();
+  letThrough();
+  await untilQuiet();
+  expect(app.getByText(/^AutoPay still uses/).query()).toBeNull();
 });
 
 it.each([

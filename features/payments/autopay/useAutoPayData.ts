@@ -34,6 +34,7 @@ export async function refreshAutoPayData(): Promise<void> {
   const withoutBill = { ...before, currentBill: undefined, contextualMessage: undefined };
   dispatch(setManageAutoPayData(withoutBill));
   const [, answer] = await getManageAutoPayData({ selectedAcct: accountNumber, serviceName });
-  const isStillShown = getAppSelector(manageAutoPayDataSelector)?.accountNumber === accountNumber;
-  if (answer && isStillShown) dispatch(setManageAutoPayData(withAnswer(withoutBill, answer)));
+  // What was saved or opened since is newer than this answer.
+  const isNewest = getAppSelector(manageAutoPayDataSelector) === withoutBill;
+  if (answer && isNewest) dispatch(setManageAutoPayData(withAnswer(withoutBill, answer)));
 }

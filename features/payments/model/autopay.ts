@@ -76,8 +76,14 @@ export const withAnswer = <Known extends ManageAutoPayAnswer>(
   accountNumber: known.accountNumber,
   serviceName: known.serviceName ?? answer.serviceName,
   serviceIcon: known.serviceIcon ?? answer.serviceIcon,
-  autoPayDetails: { ...known.autoPayDetails, ...answer.autoPayDetails },
+  autoPayDetails: enrolmentOf(known.autoPayDetails, answer.autoPayDetails),
 });
+
+/** A payment's day belongs to its status: once the bill is paid, none is next. */
+function enrolmentOf(known: AutoPayDetails = {}, told: AutoPayDetails = {}): AutoPayDetails {
+  const hasNewStatus = told.autoPayStatus && told.autoPayStatus !== known.autoPayStatus;
+  return { ...(hasNewStatus ? { enrolled: known.enrolled } : known), ...told };
+}
 
 export interface AutoPayDiscount {
   title: string;

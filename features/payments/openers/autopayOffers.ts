@@ -1,5 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { ServiceIcons } from "@quarvel/features/payments/model";
+import { isEnrolledIn, ServiceIcons } from "@quarvel/features/payments/model";
 import {
   getAutopayDiscount,
   getManageAutoPayData,
@@ -32,7 +32,9 @@ export async function getAutopayEligibility(accountNumber: string): Promise<void
 /** Learns which method autopay charges, for the page that edits one. */
 export async function getManageAutopay(accountNumber: string, serviceName?: string): Promise<void> {
   const [, answer] = await getManageAutoPayData({ selectedAcct: accountNumber, serviceName });
-  dispatch(setAutopayOffers({ accountNumber, autoPayMethodId: answer?.autoPayMethodId }));
+  // An answer may go on naming the method of an autopay that has ended.
+  const autoPayMethodId = answer && isEnrolledIn(answer) ? answer.autoPayMethodId : undefined;
+  dispatch(setAutopayOffers({ accountNumber, autoPayMethodId }));
 }
 
 const PROMOTION_FLAGS = {
