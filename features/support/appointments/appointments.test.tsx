@@ -4,6 +4,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import {
   type Bench,
+  holdRequests,
   hurryUntil,
   renderInApp,
   renderScreen,
@@ -130,6 +131,24 @@ it("a popup that a link has put another page under closes all the same, and its 
   expect(app.route()).toMatchObject({ name: "supportCaseList" });
   rootNavigation.goBack();
   await expect.poll(app.route).toMatchObject({ name: "supportAppointmentDetails" });
+});
+
+it("tells of a move that succeeded meanwhile to who comes back to its page", async () => {
+  const app = await details();
+  await button(app, "Reschedule").click();
+  await app
+    .getByRole("radio", { name: /10 AM – 12 PM/ })
+    .first()
+    .click();
+  const letThrough = holdRequests("make-appointments");
+  await button(app, "Book this time").click();
+  rootNavigation.navigate("supportCaseList");
+  await shows(app, "A payment is missing");
+  const change = vi.spyOn(realTimeUpdateService, "invokeRefresh");
+  letThrough();
+  await expect.poll(() => change.mock.calls).toContainEqual([UpdateTriggers.TECH_APPOINTMENT_UPDATED]);
+  rootNavigation.goBack();
+  await shows(app, "Your visit is rescheduled");
 });
 
 it("leads back to a visit that may have moved, before it can be moved again", async () => {

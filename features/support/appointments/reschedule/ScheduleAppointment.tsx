@@ -48,7 +48,7 @@ function Schedule({
   // Two presses can come before the popup has gone.
   const isDone = useRef(false);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
-  const schedule = useRescheduling(ban, info, () => navigation.isFocused() || fetchIfOutdated(ban));
+  const schedule = useRescheduling(ban, info);
   // However the customer leaves, and before the visit's page comes into sight.
   useEffect(() => navigation.addListener("beforeRemove", () => fetchIfOutdated(ban)), [navigation, ban]);
   const { error, requestedDay, confirmation, isBooking } = schedule;

@@ -1,6 +1,8 @@
 import { mayHaveArrived } from "@quarvel/core/network";
 import { sendOrLook, useSend } from "@quarvel/core/sending";
+import { useIsMounted } from "@quarvel/core/utils/hooks";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { useState } from "react";
 import { EventCode, Pages, sendEventAnalytics, sendPageLoadAnalytics } from "../analytics";
@@ -13,7 +15,7 @@ import {
   type PendingAppointmentInfo,
 } from "../appointment";
 import { getAppointmentSummary, getAvailableappointments, makeAppointment } from "../appointmentService";
-import { announceOwnChange } from "../state";
+import { announceOwnChange, fetchIfOutdated } from "../state";
 import { scheduleLabels } from "../texts";
 
 async function fetchAvailableAppointments(
@@ -69,8 +71,9 @@ async function book(
   return error ? [error, undefined] : [undefined, { dateStr, timeStr, ...result[1] }];
 }
 
-/** `onAnswered` is called also when the customer has left meanwhile. */
-export function useRescheduling(ban: string, info: PendingAppointmentInfo, onAnswered: () => void) {
+export function useRescheduling(ban: string, info: PendingAppointmentInfo) {
+  const { goOnInFront } = useOwnPage();
+  const isMounted = useIsMounted();
   const [requestedDay, setRequestedDay] = useState("");
   const [selectedId, selectSlot] = useState<string>();
   const [confirmation, setConfirmation] = useState<AppointmentConfirmation>();
@@ -87,10 +90,11 @@ export function useRescheduling(ban: string, info: PendingAppointmentInfo, onAns
   const booking = useSend(
     async (slot: AppointmentSlot) => {
       const result = await book(ban, info, slot);
-      onAnswered();
+      // Who has left this page may look at the visit's own.
+      if (!isMounted.current) fetchIfOutdated(ban);
       return result;
     },
-    { isFinal: true, onSent: setConfirmation },
+    { isFinal: true, onSent: (moved) => void goOnInFront(() => setConfirmation(moved)) },
   );
 
   let error: AppointmentErrorType | undefined;
