@@ -26,7 +26,8 @@ export const isAskedByAddress = (headers: IncomingHttpHeaders) =>
 
 /**
  * Only the connection says where a request comes from. What a proxy on this machine passes on comes from here too, and
- * so does a page whose host was made to point here: they give themselves away by their headers. A page of any other site can send requests here, too, and its browser says so.
+ * so does a page whose host was made to point here: they give themselves away by their headers. A page of any other
+ * site can send requests here, too, and its browser says so.
  */
 export function isFromThisMachine({ socket, headers }: Pick<FastifyRequest, "socket" | "headers">): boolean {
   return (
