@@ -44,7 +44,7 @@ test("a phone changes its color after a step back, and a second one is a line of
   await expect(site(app).getByText("Ochre, 128 GB")).toBeVisible();
 });
 
-test("the older shop sells a phone by invitation to who was invited", async ({ app, page }) => {
+test("the older shop sells a phone by invitation to whoever was invited", async ({ app, page }) => {
   test.slow();
   await app.openAs("jane", { flagSet: "legacy" });
   await tab(app, "Shop").click();

@@ -49,7 +49,7 @@ class AppUpdateManager {
     if (isOlderVersion(installed, required)) {
       this.forceUpdate();
     } else if (recommended && isOlderVersion(installed, recommended)) {
-      // Each version is offered once: who has said no has said it for this one.
+      // Each version is offered once: whoever has said no has said it for this one.
       if ((await storage.getString(LAST_OFFERED_VERSION)) !== recommended) this.offerUpdate(recommended);
     }
   }

@@ -25,7 +25,7 @@ import { showErrorToast } from "@quarvel/ui/library/error-toast";
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { useEffect, useRef } from "react";
 
-/** Who refuses a session as young as this would refuse the next one too: the customer would sign in for ever. */
+/** Whoever refuses a session as young as this would refuse the next one too: the customer would sign in for ever. */
 const FRESH_SESSION_MS = 5 * TimeInMs.MINUTE;
 
 /** Does what the back end's errors ask of the whole app. */

@@ -48,8 +48,8 @@ export function usePermissionHandler(
     setIsToggleEnabled(isOn);
     const isGranted = await ask();
     setIsToggleEnabled(isGranted);
-    // What was decided once can be changed in the phone's settings alone. Who is asked for the location is led there
-    // by the request itself.
+    // What was decided once can be changed in the phone's settings alone. Whoever is asked for the location is led
+    // there by the request itself.
     const wasLedThere = isOn && ask === askForLocation;
     if (isGranted !== isOn && !wasLedThere) openSettingsPopup();
   }

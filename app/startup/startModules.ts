@@ -6,7 +6,7 @@ export interface StartupModule {
 }
 
 /**
- * Starts modules in their order; none waits for the one before. Who needs them to be done can wait for the answer.
+ * Starts modules in their order; none waits for the one before. Whoever needs them to be done can wait for the answer.
  * One that fails costs the customer its feature, never the app.
  */
 export async function startModules(modules: Record<string, StartupModule>): Promise<void> {

@@ -80,7 +80,7 @@ const TOASTS: unknown[] = [ActionType.SHOW_TOAST, ActionType.NON_BE_SHOW_TOAST];
 /**
  * Errors that the whole app treats alike carry `{ actionType, data }` in their body: in its list of `actions`, of
  * which the first known one counts, at its top, or in its `error`. One whose data is missing or misshapen is left to
- * the caller, who then shows an error of its own. So is a toast, for who shows toasts itself.
+ * the caller, who then shows an error of its own. So is a toast, for whoever shows toasts itself.
  */
 export function tryHandleApplicationError(
   status: number | undefined,

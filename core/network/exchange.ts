@@ -80,7 +80,7 @@ async function send(request: Exchange): Promise<Answer> {
   if (!answer.isReadable && JSON_BEGINS.test(answer.text)) throw new HttpFailure("no-connection");
   if (!isChange) return answer;
   if (answer.isForeign || (request.needsPayload && answer.isSilent)) throw new NotConfirmed();
-  // Who reads nothing of the answer takes a bare "OK" like silence: the change is made.
+  // Whoever reads nothing of the answer takes a bare "OK" like silence: the change is made.
   answer.isReadable ||= !request.needsPayload;
   return answer;
 }

@@ -10,7 +10,7 @@ export type SendState = "idle" | "sending" | "failed";
 export interface SendOptions<Payload, Failure> {
   onSent?: (payload: Payload) => void;
   onFailed?: (error: Failure) => void;
-  /** Says that it failed, also to who has left the screen, and relies on the change. */
+  /** Says that it failed, also to whoever has left the screen, and relies on the change. */
   tellFailure?: (error: Failure) => void;
   /** For a screen that closes on success: it stays "sending" until `reset`, so that a press on the way out is dead. */
   isFinal?: boolean;

@@ -128,7 +128,7 @@ it("says why a phone can't be bought yet, and remembers that its day is in the c
   await expect.poll(() => app.getByRole("button", { name: "Remind me" }).elements()).toEqual([]);
 });
 
-it("sells it to who came by an early-order link", async () => {
+it("sells it to whoever came by an early-order link", async () => {
   const app = await open({ ...theosUpgrade, newDeviceSkuId: EARLY_ORDER_PHONE, deepLinkAction: "ppo" });
   await choose(app, "No thanks");
   await expect.element(app.getByText("Coming soon")).not.toBeInTheDocument();

@@ -14,6 +14,6 @@ export const es: typeof en = {
     nothingFoundAdvice: "Revisa la ortografía o usa menos palabras.",
     failed: "No podemos buscar en este momento",
     failedAdvice: "Revisa tu conexión e inténtalo de nuevo.",
-    tryAgain: "Reintentar",
+    tryAgain: "Intentar de nuevo",
   },
 };

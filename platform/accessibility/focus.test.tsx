@@ -12,7 +12,7 @@ it("never takes the keyboard from a field that somebody types in", () => {
   expect(document.activeElement).toBe(heading);
 });
 
-it("says the newest words, and leaves none behind for who walks through the page later", () => {
+it("says the newest words, and leaves none behind for whoever walks through the page later", () => {
   vi.useFakeTimers();
   announce("1 address found");
   announce("2 addresses found");

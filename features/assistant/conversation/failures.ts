@@ -22,7 +22,7 @@ export function showFailure(request: ConversationRequest, error: Error): SystemI
   // The message alone: a refusal's body may quote what was sent.
   const item = getErrorConversation(request.searchTerm, request.requestType, new Error(error.message));
   if (!item) return undefined;
-  // Who is only asked to try again pays twice.
+  // Whoever is only asked to try again pays twice.
   if (request.payment && mayHaveArrived(error))
     item.response.errorMessage = text("assistantConversation.paymentUnsure");
   const { messageID, payload } = request;

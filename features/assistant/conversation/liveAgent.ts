@@ -188,7 +188,7 @@ async function askForAgent(
     name: { thing: `agent of ${conversationId}`, wish: "connect" },
     send: () => requestAgent(request, signal),
     look: () => getLiveAgentResponse(conversationId, currentChat().transcriptIndex, signal),
-    // Without a state nobody is there, or who was never heard could never call again.
+    // Without a state nobody is there, or whoever was never heard could never call again.
     isMade: (turn) => !!turn.state && isAgentConnectionActive(turn),
     once: true,
   });

@@ -124,7 +124,7 @@ async function fetchConversationResults(
       conversationId: meta?.conversationId,
       analyticsData,
     },
-    // Who ends the chat means its words: a payment that has left must arrive.
+    // Whoever ends the chat means its words: a payment that has left must arrive.
     request.payment ? undefined : signal,
   );
   announceReply({ messageID, payment: request.payment, error, refresh: answer?.jsondata?.refresh });

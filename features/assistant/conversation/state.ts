@@ -22,7 +22,7 @@ interface Chat {
   isMoreOverlayShown: boolean;
   isCloseModalShown: boolean;
   agentStatus?: NotificationType;
-  /** The line of business whose agents were asked for last: who wants another one gets them again. */
+  /** The line of business whose agents were asked for last: whoever wants another one gets them again. */
   agentLob?: string;
   transcriptIndex: number;
   isAgentTyping: boolean;

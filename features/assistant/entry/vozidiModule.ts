@@ -42,8 +42,8 @@ function handleAppStateChange(appState: AppState): void {
 const screens: readonly (string | undefined)[] = Object.values(VozidiStackScreenName);
 
 /**
- * Who signs in may not be the guest who asked before. Only a sign-in that begins in the conversation goes on with it.
- * It is dropped without a word to the service, which would put it among the customer's threads.
+ * Whoever signs in may not be the guest who asked before. Only a sign-in that begins in the conversation goes on with
+ * it. It is dropped without a word to the service, which would put it among the customer's threads.
  */
 function endGuestsChatAtSignIn(): void {
   let isGuest = false;

@@ -18,7 +18,7 @@ import { billAndPaymentsListIds } from "./testIds";
 import { useBillLinks } from "./useBillLinks";
 import { useSharedCardData } from "./useSharedCardData";
 
-/** The classic home's bill card: one service at a time. Who has a combined bill first sees all accounts in a list. */
+/** The classic home's bill card: one service at a time. With a combined bill all accounts come first, in a list. */
 export default function BillAndPaymentManager(card: BillCardData) {
   const { services = [] } = card;
   const labels = billLabels(card.labels, card.redesignLabels, card.cardLabels, card.cardRuduLabels);

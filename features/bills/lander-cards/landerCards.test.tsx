@@ -65,7 +65,7 @@ it.each([
 });
 
 it.each([{}, { status: 404 }])(
-  "leaves who has gone on where they are when their payment comes late with %o",
+  "leaves whoever has gone on where they are when their payment comes late with %o",
   async (fault) => {
     const { oneClickPayment } = API_ROUTES.PAYMENTS;
     const app = await cardsOf("jane", { faults: [{ route: `GET ${oneClickPayment}`, ...fault }] });

@@ -16,8 +16,8 @@ import { useEffect, useEffectEvent } from "react";
 let stopWatching: (() => void) | undefined;
 
 /**
- * Leaves a link for the bill card of the tab that was just opened: it may not have its accounts yet. Who leaves that tab,
- * or opens something over it, has gone on, and the link is dropped.
+ * Leaves a link for the bill card of the tab that was just opened: it may not have its accounts yet. Whoever leaves that
+ * tab, or opens something over it, has gone on, and the link is dropped.
  */
 export function parkLink(accountNumber: string, url?: string): void {
   dropLink();

@@ -58,7 +58,7 @@ export const text = registerTexts({
       notLoaded: "Los códigos de área no se cargaron.",
       clear: "Borrar",
       errorTitle: "Algo salió mal. Tus datos siguen aquí.",
-      tryAgain: "Reintentar",
+      tryAgain: "Intentar de nuevo",
       finalTitle: "Esto no funciona en este momento",
       finalText: "Revisa lo que escribiste o inténtalo más tarde.",
     },

@@ -31,7 +31,7 @@ export function paymentFor(
   return { ...way, outrightSku: way.installment === SelectedInstallment.ONETIME ? skuId : undefined };
 }
 
-/** What a trade-in's credits lower, and the months over which they come: also to who has paid at once. */
+/** What a trade-in's credits lower, and the months over which they come: also to whoever has paid at once. */
 export const creditedPriceOf = (
   variants: Variants | undefined,
   skuId: string | undefined,

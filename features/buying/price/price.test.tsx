@@ -52,7 +52,7 @@ it("has Trevant paid over the months of the base price, which alone names them",
   expect(contractOf(price)).toMatchObject({ contractLength: 24 });
 });
 
-it("sells an early order only to who came by its link, and none before a forced start", () => {
+it("sells an early order only to whoever came by its link, and none before a forced start", () => {
   const early = DeviceSaleStatus.DEEP_LINK_PRE_ORDER_AVAILABLE;
   const answers = () => [
     isDeviceAvailableBySaleStatus(false, undefined),

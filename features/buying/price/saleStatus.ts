@@ -1,7 +1,7 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { DeviceSaleStatus, NumberPortInSelectionEnum } from "@quarvel/features/buying/names";
 
-/** Whether the phone can be bought now; some can only by who came with an early-order link. */
+/** Whether the phone can be bought now; some can only by whoever came with an early-order link. */
 export function isDeviceAvailableBySaleStatus(
   hasEarlyOrderLink: boolean,
   saleStatus: string | undefined,

@@ -30,7 +30,7 @@ export interface PortInOffer {
   type?: string;
 }
 
-/** The price that holds for the customer's choices. Who pays at once has no programme price. */
+/** The price that holds for the customer's choices. Whoever pays at once has no programme price. */
 export function getVariantPriceDetails(
   variants: Variants | undefined,
   skuId: string | undefined,
@@ -101,8 +101,8 @@ export interface PhonePrices {
 }
 
 /**
- * Credits are paid on the bill, month by month: who pays at once pays the whole price, and less for the plan. Nothing
- * where the phone isn't sold in the chosen way.
+ * Credits are paid on the bill, month by month: whoever pays at once pays the whole price, and less for the plan.
+ * Nothing where the phone isn't sold in the chosen way.
  */
 export function getPhonePrices(variants: Variants | undefined, choice: PhoneChoice): PhonePrices | undefined {
   const { skuId, installment, trevant, tradeIn, portInOffer } = choice;

@@ -15,8 +15,8 @@ interface WayOn<Args extends unknown[], Added> {
 }
 
 /**
- * The way on from every page that sends something to the cart. Back waits for the answer. Who has got elsewhere all the
- * same, by a link or another tab, stays there and finds in the cart what was added.
+ * The way on from every page that sends something to the cart. Back waits for the answer. Whoever has got elsewhere all
+ * the same, by a link or another tab, stays there and finds in the cart what was added.
  *
  * One press, one answer: `isHalted` until the customer has seen what became of the last one.
  */

@@ -48,7 +48,7 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
   const { numberPortInSelection, fulfillmentSelection } = useAppSelector(selectByodPurchase);
   const sim = simOf({ deviceDetails, fulfillmentSelection });
   const isNumberAsked = useFeatureFlagEnabled("SVC_NUMBER_PORT_IN");
-  // Who has no wireless service yet may leave it open whatever the flag says that decides it for bought phones.
+  // Whoever has no wireless service yet may leave it open whatever the flag says that decides it for bought phones.
   const isNumberOpen =
     isNumberAsked &&
     numberPortInSelection.option === NumberPortInSelectionEnum.NOTHING_SELECTED &&

@@ -39,7 +39,7 @@ export function useSave(template: FormTemplate | undefined, onSaved: () => void)
       });
       const [failure] = outcome;
       reportOutcome(template, failure);
-      // Also for who has gone back meanwhile.
+      // Also for whoever has gone back meanwhile.
       if (!failure && body.name) setName(body.name);
       return outcome;
     },

@@ -32,7 +32,7 @@ const open = (screen: DebugScreenName, situation?: Situation) =>
   renderScreen("DEBUG_STACK_NAME", { params: { screen }, ...situation });
 const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name, exact: true });
 
-it("another environment is another site: who is signed in leaves first, and it is kept", async () => {
+it("another environment is another site: whoever is signed in leaves first, and it is kept", async () => {
   const app = await open("CONFIG", { customer: "jane" });
   const logout = vi.spyOn(loginModule, "logout");
   const update = vi.spyOn(EnvConfigManager, "updateAppConfig");

@@ -101,7 +101,7 @@ export const es: typeof en = {
     changeUnansweredDesc: "No recibimos respuesta. Revisa tus grupos antes de intentarlo de nuevo.",
     failedAgainTitle: "Sigue sin funcionar",
     failedAgainDesc: "Inténtalo de nuevo más tarde.",
-    retry: "Reintentar",
+    retry: "Intentar de nuevo",
     undo: "Deshacer",
     // Downtimes
     setDowntime: "Descansos",

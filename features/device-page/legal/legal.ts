@@ -55,7 +55,7 @@ export interface ByPayment<Entry> {
   onetime?: Entry;
 }
 
-/** Who takes the programme reads the plain price's terms where it has none of its own. */
+/** Whoever takes the programme reads the plain price's terms where it has none of its own. */
 export function getVariantObjectLegal<Entry>(
   variant: ByPayment<Entry> | undefined,
   installment: string | undefined,

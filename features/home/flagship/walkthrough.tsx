@@ -60,7 +60,7 @@ async function tour(): Promise<CoachMarkStep[]> {
   });
 }
 
-/** Leads to the home page and has it play the tour. Who pressed there and has gone on stays where they are. */
+/** Leads to the home page and has it play the tour. Whoever pressed there and has gone on stays where they are. */
 export async function openWalkthrough(): Promise<void> {
   await openWhenLoaded({
     isFromAnywhere: rootNavigation.getCurrentRouteName() !== ZidaruduHomeStackScreenName.ZIDARUDU_HOME,

@@ -70,7 +70,7 @@ it("starts again after an empty list of reasons, and keeps the reason when the b
   await shows(app, "How long will you be away?");
 });
 
-it("goes on from the reasons only in front of who has stayed", async () => {
+it("goes on from the reasons only in front of whoever has stayed", async () => {
   const app = await flowOf(ELIGIBLE);
   const letThrough = holdRequests("get-draviel-account-balance", 1);
   await chooseVacation(app);

@@ -113,7 +113,7 @@ it("sends one request for two presses, and stays until it is answered", async ()
   expect(await items(app)).toHaveLength(1);
 });
 
-it("demands no number of who has no wireless service, and opens an account", async () => {
+it("demands no number of whoever has no wireless service, and opens an account", async () => {
   const app = await open("lumo-12", { customer: "ravi", params: { isNonWirelessUser: "true" } });
   await press(app, "Continue");
   await expect.poll(() => items(app)).toMatchObject([{ losgType: "NEW", planGroupId: "" }]);
@@ -147,7 +147,7 @@ it("names no terms for a price that nobody knows", async () => {
   expect(app.getByText(/0% interest|^Payment$/).elements()).toEqual([]);
 });
 
-it("sells a phone by invitation to who comes with one", async () => {
+it("sells a phone by invitation to whoever comes with one", async () => {
   const app = await open("lumo-fold", { params: { deepLinkAction: "ppoaal", deepLinkPpoParam: "fold" } });
   await takeNewNumber(app);
   await press(app, "Continue");

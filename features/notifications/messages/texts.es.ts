@@ -27,7 +27,7 @@ export const es: typeof en = {
       soft: {
         title: "No se pudo cargar",
         action: "Espera un momento y vuelve a intentarlo.",
-        cta: "Reintentar",
+        cta: "Intentar de nuevo",
       },
       hard: {
         title: "No podemos mostrar tus mensajes",

@@ -23,7 +23,7 @@ let openings = 0;
 /** Two presses for one account ask once. */
 const load = oneAtATime(getOneClickPaymentData, (accountNumber) => accountNumber);
 
-/** Tells whether the payment page opened. Who asks from no page, such as a link, says that it is from anywhere. */
+/** Tells whether the payment page opened. Whoever asks from no page, such as a link, says that it is from anywhere. */
 export async function openOneClickPayment(
   accountNumber: string,
   setIsLoading?: (isLoading: boolean) => void,

@@ -7,7 +7,7 @@ export const es: typeof en = {
     notLoadedTitle: "No pudimos cargar tu pago",
     notLoadedText: "Revisa tu conexión e inténtalo de nuevo.",
     headerCancelBtnLabel: "Cancelar",
-    retryLabel: "Reintentar",
+    retryLabel: "Intentar de nuevo",
     save: "Guardar",
     done: "Listo",
 

@@ -33,7 +33,7 @@ export class PaymentRefusal extends Error {
 
 /**
  * One call to the payments back end. It succeeds only with an answer that refuses nothing. A change that was made needs
- * no content, but who reads an answer needs one.
+ * no content, but whoever reads an answer needs one.
  */
 export async function paymentRequest<Payload>(
   route: PaymentRoute,

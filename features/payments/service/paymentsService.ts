@@ -57,7 +57,7 @@ export const getAddPaymentMethodData = () =>
     useNewStructure: featureFlagsManager.getFeatureFlag("SVC_SHOW_LINK_BANK_ACCOUNT_TRUSTLY"),
   });
 
-/** Any other word leaves a method as taken: who reads that it was not adds it again. */
+/** Any other word leaves a method as taken: whoever reads that it was not adds it again. */
 const SAYS_NO = /unsuccess|fail|declin|reject|refus|denied|invalid/i;
 
 export async function addPaymentMethod(

@@ -17,7 +17,7 @@ export const es: typeof en = {
 
     editPaymentMethodDeleteMethodToastMessage: "Forma de pago eliminada",
     undoLabel: "Deshacer",
-    tryAgainLabel: "Reintentar",
+    tryAgainLabel: "Intentar de nuevo",
     errorToastTitle: "Algo salió mal",
     warningDeleteToastMessage: "Es posible que siga guardada.",
     errorToastMessageDelete: "No pudimos eliminar tu forma de pago. Vuelve más tarde.",
@@ -68,7 +68,7 @@ export const es: typeof en = {
       paymentMethodDeletedToastZidarudu: { title: "Forma de pago eliminada", ctaTitle: "Deshacer" },
       weCouldntDeleteYourPaymentMethodToastZidarudu: {
         title: "No pudimos eliminar tu forma de pago",
-        ctaTitle: "Reintentar",
+        ctaTitle: "Intentar de nuevo",
       },
       havingTroubleDeletingPaymentNowToastZidarudu: { title: "No podemos eliminarla ahora" },
       paymentMethodUpdatedToastZidarudu: { title: "Forma de pago actualizada" },

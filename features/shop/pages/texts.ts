@@ -28,7 +28,7 @@ export const text = registerTexts({
       goToCart: "Ir al carrito",
       picture: "imagen",
       detailsFailed: "No pudimos cargar los detalles.",
-      retry: "Reintentar",
+      retry: "Intentar de nuevo",
       perMonth: "{{price}}/mes",
       wireless: "Móvil",
       internet: "Internet",

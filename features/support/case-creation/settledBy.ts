@@ -7,7 +7,7 @@ import {
 import { ownInternetAccounts, ownWirelessAccounts } from "@quarvel/features/support/state";
 
 /**
- * What an answer settles about the case. Who chooses one of their accounts means that one, also where the back end
+ * What an answer settles about the case. Whoever chooses one of their accounts means that one, also where the back end
  * doesn't say so; the account that a payment was meant for is another matter.
  */
 export function settledBy({ id = "", facts, ...option }: StepOption): Facts | undefined {

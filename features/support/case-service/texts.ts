@@ -28,7 +28,7 @@ const es: typeof en = {
     notSent: {
       toastErrorHeader: "No se envió",
       toastErrorMessage: "Todo lo que ingresaste sigue aquí.",
-      toastErrorButton: "Reintentar",
+      toastErrorButton: "Intentar de nuevo",
       toastErrorFinalMessage: "Algo falla de nuestro lado. Inténtalo más tarde.",
     },
     unknownTitle: "No sabemos si se envió",

@@ -17,7 +17,7 @@ export const es: typeof en = {
     feedbackNotKnown: "Aún no sabemos si llegó tu opinión.",
     feedbackNotSent: "No pudimos enviar tu opinión.",
     feedbackSent: "Gracias por tu opinión",
-    tryAgain: "Reintentar",
+    tryAgain: "Intentar de nuevo",
     untitled: "Caso de soporte",
   },
   caseWords: {

@@ -12,7 +12,7 @@ interface TradeInSpecFSProps<Entry> {
   testID: string;
   list: Entry[];
   onItemPress: (entry: Entry) => void;
-  /** Under the list, for who does not find their phone. */
+  /** Under the list, for whoever does not find their phone. */
   notEligibleText?: string;
   /** The entry that is being asked about. */
   busy?: Entry;

@@ -88,7 +88,7 @@ async function createTrial(request: TrialActivationRequest): Promise<TrialActiva
   return keep(data);
 }
 
-/** Who registers twice gets the same eSIM, which the phone may have installed by now. */
+/** Whoever registers twice gets the same eSIM, which the phone may have installed by now. */
 async function keep(data: TrialActivationData): Promise<TrialActivationData> {
   const known = await getTrialActivationData();
   const isSame = data.iccid && data.iccid === known?.iccid;

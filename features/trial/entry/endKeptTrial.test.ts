@@ -29,7 +29,7 @@ it.each([
     ctn: undefined,
     isOver: false,
   },
-])("is the trial of who signs in over when $when: $isOver", async ({ trial, ban, ctn, isOver }) => {
+])("is the trial of whoever signs in over when $when: $isOver", async ({ trial, ban, ctn, isOver }) => {
   await setTrialActivationData({ ban: BAN, activated: true, ...trial }, { store: false });
   const subscribers = [{ ctn } as AccountSubscriber];
   vi.spyOn(loginModule, "getAccountInfo").mockReturnValue({

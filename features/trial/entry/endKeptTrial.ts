@@ -2,8 +2,8 @@ import { latestTrialActivationData, resetTrialActivationData } from "@quarvel/fe
 import { loginModule } from "@quarvel/frame/login/module";
 
 /**
- * Who has kept the trial's number is a customer with it now: on this phone the trial is over. While it runs, the back
- * end knows of it and may list its own account among the customer's.
+ * Whoever has kept the trial's number is a customer with it now: on this phone the trial is over. While it runs, the
+ * back end knows of it and may list its own account among the customer's.
  */
 export default async function endKeptTrial(): Promise<void> {
   const { ban, subscriberNumber } = latestTrialActivationData() ?? {};

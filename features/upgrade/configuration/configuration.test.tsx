@@ -130,7 +130,7 @@ it("has words of its own for each choice", async () => {
   await expect.poll(() => orders(app)).toMatchObject([{ itemsList: [{ contractType: "onetime" }] }]);
 });
 
-it("shows the protection that the line has, and ends it for who declines", async () => {
+it("shows the protection that the line has, and ends it for whoever declines", async () => {
   const app = await open(jane);
   await expect.element(app.getByRole("radio", { name: /^Device Protection \+\$14/ })).toBeChecked();
   await choose(app, "No protection");

@@ -47,7 +47,7 @@ function Upgrade({ params, line }: UpgradeProps) {
     if (line && !selectedDeviceParams) rootNavigation.setParams({ selectedDeviceParams: line });
   }, [line, selectedDeviceParams]);
   const known = useAppSelector(priceSummarySelector);
-  // The first link counts: who may order early can come back by another way.
+  // The first link counts: whoever may order early can come back by another way.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another link is a reason to look again
   useEffect(() => {
     if (!known && deepLinkAction) priceSummaryCardDispatch(setDeepLinkAction(deepLinkAction));

@@ -181,7 +181,7 @@ it("keeps the line for a phone from the catalogue, and the phone where a reload 
   expect(reloaded.route()).toMatchObject({ name: "NativeUpgradePdp", params: { skuId: "6712A" } });
 });
 
-it("sells a phone that is not out yet to who came by an early-order link alone", async () => {
+it("sells a phone that is not out yet to whoever came by an early-order link alone", async () => {
   const app = await openPage({ skuId: EARLY });
   await goOn(app);
   await expect.element(app.getByText("Coming soon")).toBeVisible();

@@ -75,7 +75,7 @@ it("takes no order for placed because of a cart that was empty before: it doesn'
   await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
 });
 
-it("remembers an order that may have been placed for who leaves the checkout and orders anew", async () => {
+it("remembers an order that may have been placed for whoever leaves the checkout and orders anew", async () => {
   const app = await readyToOrder();
   await app.haveFaults({ route: ORDER, status: 503 });
   await press(app, "Place order");

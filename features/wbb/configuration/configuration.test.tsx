@@ -100,7 +100,7 @@ it("asks the cart also where the offer has an item of a new kind, and says why i
   await vi.waitFor(() => expect(app.route().name).toBe("WbbCheckout"));
 });
 
-it("tells who has no connection so, and goes on once there is one", async () => {
+it("tells whoever has no connection so, and goes on once there is one", async () => {
   const app = await openVeloraAt("WbbConfiguration");
   await expect.element(app.getByRole("button", { name: "Continue" })).toBeVisible();
   const reconnect = loseConnection();

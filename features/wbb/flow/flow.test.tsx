@@ -33,7 +33,7 @@ async function goOn(app: Bench) {
   await press(app, "Let's go");
 }
 
-it("tells who has Velora at the address so, and offers to check another one", async () => {
+it("tells whoever has Velora at the address so, and offers to check another one", async () => {
   const app = await openAt("GL4105", { customer: "wes" });
   await title(app, "You have Velora at 310 Mesa Drive").toBeVisible();
   await app.getByRole("textbox", { name: "Street address" }).fill("26 Willow Bend");

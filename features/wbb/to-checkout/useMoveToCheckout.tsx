@@ -81,7 +81,7 @@ export function useMoveToCheckout(source: CheckoutNavigationSource): MoveToCheck
 
   async function add(version: typeof GET_ITEMS | typeof GET_ITEMS_V3) {
     const isWithBooster = getAppSelector(selectIsBoosterSelected);
-    // Who was registered a moment ago is named by the ids that this has given.
+    // Whoever was registered a moment ago is named by the ids that this has given.
     const items = (version === GET_ITEMS ? getItemsToAddDto : getItemsToAddDtoV3)(
       feed.current,
       isWithBooster,

@@ -172,7 +172,7 @@ describe("the lander", () => {
     await expect.element(app.getByText("Gran")).toBeInTheDocument();
   });
 
-  it("tells who owes a bill how the lock stands, and where it asks for the proof to change it", async () => {
+  it("tells whoever owes a bill how the lock stands, and where it asks for the proof to change it", async () => {
     const app = await openLander({ customer: "dana" }, "004419930");
     await expect.element(app.getByRole("heading", { name: "Your account is unlocked" })).toBeVisible();
     await expect.element(app.getByText(/open Mobile security/)).toBeVisible();

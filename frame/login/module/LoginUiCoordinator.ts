@@ -26,7 +26,7 @@ export class LoginUiCoordinator {
   }
 
   loginFailed(isOffline = false) {
-    // Who was signed in until now has not tried to sign in: they learn that their session is over.
+    // Whoever was signed in until now has not tried to sign in: they learn that their session is over.
     const reason = this.isRestoring ? "sessionExpired" : "loginFailed";
     this.isRestoring = false;
     this.tell({ kind: isOffline ? "offline" : reason });

@@ -13,7 +13,7 @@ export const checkLocationPermissions = async (): Promise<boolean> =>
 export const requestGeoLocationPermissions = (rationale?: PermissionRationale): Promise<PermissionStatus> =>
   permission.request("location", rationale);
 
-/** Asks unless it is granted already. Who refused for good is shown the way to the settings instead. */
+/** Asks unless it is granted already. Whoever refused for good is shown the way to the settings instead. */
 export async function requestLocationPermissionIfNeeded(): Promise<PermissionRequestResult> {
   const [failure, status] = await until(
     (async () => {

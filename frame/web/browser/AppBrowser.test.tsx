@@ -132,7 +132,7 @@ it("opens a document anew on another try, after a page that it led to has failed
   expect(document.querySelector("iframe")?.srcdoc).toContain("Link your bank");
 });
 
-it("shows the last page again to who goes back from one that did not load", async () => {
+it("shows the last page again to whoever goes back from one that did not load", async () => {
   const screen = await renderApp();
   webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
   await vi.waitFor(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));

@@ -216,7 +216,7 @@ export const callScripts = {
     endsAfter: 15,
     filedAs: "UNCATEGORIZED",
   },
-  /** Two hundred lines, for who wants to see a long conversation. */
+  /** Two hundred lines, for whoever wants to see a long conversation. */
   talkative: {
     callerName: "Great-aunt Odile",
     callerNumber: "(555) 010-0360",

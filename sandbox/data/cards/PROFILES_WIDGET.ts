@@ -84,7 +84,7 @@ const lineItems = (call: Call): PauseItem[] =>
       analytics,
     }));
 
-/** Of the customer's first home. Who has no profile yet is invited to make one. */
+/** Of the customer's first home. Whoever has no profile yet is invited to make one. */
 const card: Card = (call) => {
   const say = speaking(call);
   const [home] = homesOf(call);

@@ -43,7 +43,7 @@ export function eligibilityOfLink(call: GuestCall): EligibilityAnswer {
   }, call);
 }
 
-/** A phone's page on the site. Who has no line yet can only want a new one. */
+/** A phone's page on the site. Whoever has no line yet can only want a new one. */
 export function eligibilityOfPage(call: GuestCall): EligibilityAnswer {
   const name = /\/buy\/phones\/([^/?#]+?)(\.html)?([?#]|$)/.exec(call.body.pdpWebUrl ?? "")?.[1];
   const model = modelsFor(call).find(({ id }) => id === modelOf(name)?.id);

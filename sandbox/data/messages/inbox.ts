@@ -39,7 +39,7 @@ const officeHour = (day: string) => Date.parse(`${day}T15:00Z`);
 /** An account's bills, and the thanks for those that were paid, on the days on which the ledger has them. */
 function aboutBills(world: World, account: Account): { id: string; letter: LetterName; day: string }[] {
   const { bills, payments } = ledgerOf(world, account);
-  // Who pays a part with points makes one payment.
+  // Whoever pays a part with points makes one payment.
   const made = payments.filter(({ status, paidWith }) => status === "POSTED" && paidWith.kind !== "points");
   return [
     ...bills.slice(0, 13).map(({ statementId, day }) => ({ id: statementId, letter: "bill" as const, day })),

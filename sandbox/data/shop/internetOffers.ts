@@ -35,7 +35,7 @@ export function internetOffer(call: GuestCall, coverage: Coverage | undefined, g
 
   const leadingTo = (title: string, value: string) => ({ image, button: { title, type: "urlLink", value } });
   const fiberHome = fiberHomeAt(call, glid);
-  // Who has Velora where there is fiber may still change to that.
+  // Whoever has Velora where there is fiber may still change to that.
   const veloraHome = coverage === "fixedWireless" ? homeAt(call, "fixedWireless", glid) : undefined;
   if ((fiberHome ?? veloraHome)?.status === "awaitsInstallation")
     return {

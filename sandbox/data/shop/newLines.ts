@@ -69,7 +69,7 @@ export function bookNewLine(call: GuestCall) {
       giveTo(call, line, owner);
       replaceItems(line, ["device", "sim", "numberCredit", "tradeIn"], items);
     } else {
-      // Who leaves before the next step orders no line without a plan, which would still be billed.
+      // Whoever leaves before the next step orders no line without a plan, which would still be billed.
       const plan = serviceItem("plan", firstPlanFor(deviceOf(productSKU)?.category));
       addToCart(call, owner, [...items, plan]);
     }

@@ -212,7 +212,7 @@ it.each<{ what: string; userId: string; owner: Owner; isAutopay: boolean; monthl
     monthlyCents: 6000,
   },
   {
-    what: "a line for who has turned AutoPay off",
+    what: "a line for whoever has turned AutoPay off",
     userId: "jane",
     owner: { kind: "newLine" },
     isAutopay: false,
@@ -400,7 +400,7 @@ it.each([
   });
 });
 
-it("credits a trade-in for as many months as its page says, also to who paid the phone at once", () => {
+it("credits a trade-in for as many months as its page says, also to whoever paid the phone at once", () => {
   const { world, pass } = buyer("jane");
   const paid = deviceItem(deviceNamed("Lumo 12")!, "once");
   const items = [paid, tradeInItem("offer", "Lumo 10", 36_000)];
@@ -449,7 +449,7 @@ it("counts costs and usage of a new line from the day on which its phone comes, 
   expect(cycleUsage(world(), line)).toEqual(usageOn(line, dayOf(world())));
 });
 
-it("offers no other phone to who has just paid one in full", () => {
+it("offers no other phone to whoever has just paid one in full", () => {
   const { world, pass } = buyer("jane");
   const isOffered = () => isUpgradeOffered(world(), lineOf(world(), THEO));
   expect(isOffered()).toBe(true);

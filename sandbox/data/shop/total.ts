@@ -14,7 +14,7 @@ export interface Total extends Costs {
   salesTaxCents: number;
   /** On top of each month's costs, for new lines. Internet plans hold theirs. */
   monthlyTaxesCents: number;
-  /** Of each month's costs, for who pays bills by hand. */
+  /** Of each month's costs, for whoever pays bills by hand. */
   byHandCents: number;
 }
 

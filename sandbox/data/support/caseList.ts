@@ -96,7 +96,7 @@ export function sendErrorLabels(call: Call) {
   return {
     toastErrorHeader: say("That wasn't sent", "No se envió"),
     toastErrorMessage: say("All you entered is still here.", "Todo lo que ingresaste sigue aquí."),
-    toastErrorButton: say("Try again", "Reintentar"),
+    toastErrorButton: say("Try again", "Intentar de nuevo"),
     toastErrorFinalMessage: say(
       "Something is wrong on our end. Please try later.",
       "Algo falla de nuestro lado. Inténtalo más tarde.",

@@ -92,7 +92,7 @@ export function isReadyToUpgrade(world: World, line: WirelessLine): boolean {
   );
 }
 
-/** Who has just paid for a phone in full may have another one, but nobody talks them into it. */
+/** Whoever has just paid for a phone in full may have another one, but nobody talks them into it. */
 export const isUpgradeOffered = (world: World, line: WirelessLine) =>
   isReadyToUpgrade(world, line) && !line.hasNewDevice;
 

@@ -20,7 +20,7 @@ export function orderVelora(call: Call): WbbOrderAnswer {
   const decline = declineOfMethod(call, method);
   if (!method || decline) return refuse(402, decline);
   const { orderNumber } = placeOrder(call, [line.id], isAutopay ? method : undefined);
-  // The account that the order has made keeps it, also for who pays each bill by hand.
+  // The account that the order has made keeps it, also for whoever pays each bill by hand.
   const ledger = ledgerOf(call, call.customer.accounts.at(-1)!);
   ledger.methods = [method, ...ledger.methods.filter(({ id }) => id !== method.id)];
   return { customerOrderId: orderNumber };

@@ -9,7 +9,7 @@ import { boosterFilm } from "./productTexts";
 
 const { veloraBooster } = internetExtras;
 
-/** From the choice of a booster to the confirmation. Who has internet there already is told what becomes of it. */
+/** From the choice of a booster to the confirmation. Whoever has internet there already is told what becomes of it. */
 export function purchaseTexts(call: GuestCall, isUpgrade: boolean): WbbLabels {
   const say = speaking(call);
   return {

@@ -44,7 +44,7 @@ export function UserTextInput({
   const styles = useStyles();
   const colors = useColors();
   const field = useRef<TextInput>(null);
-  // Who types the first question in the doorway goes on typing in the conversation.
+  // Whoever types the first question in the doorway goes on typing in the conversation.
   const [isTyping] = useState(() => isWeb && document.activeElement?.tagName === "TEXTAREA");
   const { value, canSend, isListening, edit, send, toggleDictation } = useUserInput(options);
   const scale = useTextScale({ maxFontSizeMultiplier: MAX_FONT_SIZE_MULTIPLIER });

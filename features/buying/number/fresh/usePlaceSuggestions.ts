@@ -7,7 +7,7 @@ import { isWholeZip } from "./places";
 const PAUSE_MS = 300;
 const LEAST_CHARACTERS = 3;
 
-/** The places that a text may mean. Who has typed a whole ZIP code needs none. */
+/** The places that a text may mean. Whoever has typed a whole ZIP code needs none. */
 export function usePlaceSuggestions(search: string, onError?: (error: Error, retry: () => void) => void) {
   const [found, setFound] = useState<{ search: string; places?: string[] }>({ search: "" });
   const [attempt, setAttempt] = useState(0);

@@ -22,7 +22,7 @@ import {
   updateData,
 } from "./formRules";
 
-/** Who is only asked to try again pays twice. */
+/** Whoever is only asked to try again pays twice. */
 const FAILURES = {
   failed: "chatCards.notSent",
   unsure: "chatCards.unsure",

@@ -36,7 +36,7 @@ function pageOf(outcome: string | undefined): RefreshPage {
     : Keys.REFRESH_CONNECTION_ERROR;
 }
 
-/** Goes on, and is reported, when the customer leaves. Who comes back meanwhile waits for the same one. */
+/** Goes on, and is reported, when the customer leaves. Whoever comes back meanwhile waits for the same one. */
 const startRefreshProcess = oneAtATime(
   async (ctn: string) => {
     const result = await postWirelessRefresh(ctn);

@@ -70,7 +70,7 @@ const es: typeof en = {
     offerNotLoaded: "No pudimos cargar el respaldo de internet",
     settingsNotLoaded: "No pudimos cargar tu configuración de respaldo",
     usageNotLoaded: "No pudimos cargar tus datos de respaldo.",
-    retry: "Reintentar",
+    retry: "Intentar de nuevo",
     close: "Cerrar",
     slide: "Diapositiva {position} de {count}",
     activating: "Activando el respaldo…",

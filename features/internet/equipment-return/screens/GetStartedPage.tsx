@@ -20,7 +20,7 @@ export function GetStartedPage({ route, navigation }: ScreenProps<"internetRetur
   const ban = useHomeBan(route.params);
   const [result, setResult] = useState<ServiceResult<ReturnEquipmentInfo>>();
   const load = useCallback(async () => setResult(await getReturnEquipment({ ban })), [ban]);
-  // At each visit: who comes back from a return without an answer may have made it.
+  // At each visit: whoever comes back from a return without an answer may have made it.
   useFocusEffect(useCallback(() => void load(), [load]));
   const [error, returnEquipmentInfo] = result ?? [];
   // For the header, whose close button reports what the answer says.

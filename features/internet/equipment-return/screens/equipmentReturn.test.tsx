@@ -53,7 +53,7 @@ it("does not return an extender again when neither the answer nor the look came"
   expect(await app.journal("remove-extender")).toHaveLength(1);
 });
 
-it("no longer offers what was returned without an answer to who comes back", async () => {
+it("no longer offers what was returned without an answer to whoever comes back", async () => {
   const app = await renderScreen("internetReturnGetStarted", { customer: "jane" });
   await button(app, /Cancel Wi-Fi coverage/).click();
   await app.haveFaults(

@@ -43,7 +43,7 @@ export function useReasonChoice(navigation: ReasonPageProps["navigation"], dates
 
   const ownPage = useOwnPage();
   const { send, state } = useSend(() => getDravielAccountBalance(accountNumber), {
-    // Who comes back later may have paid by then: the next press asks for the balance anew.
+    // Whoever comes back later may have paid by then: the next press asks for the balance anew.
     onSent: (balance) => ownPage.goOn(() => goOn(balance)),
   });
   return { list, reason, setReason, checkBalance: () => send(), state };

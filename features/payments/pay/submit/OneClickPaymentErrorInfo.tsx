@@ -63,7 +63,7 @@ export function OneClickPaymentErrorInfo({
 }
 
 function onClickPayOnWeb({ actions, ...link }: WebLink): void {
-  // Who comes back from paying there must not find the old balance ready to be swiped.
+  // Whoever comes back from paying there must not find the old balance ready to be swiped.
   rootNavigation.pop();
   if (actions?.length) return void urlNavigationHandler.handleNavigationActions(actions);
   sendLinkClick(link, makePaymentErrorModalPage);

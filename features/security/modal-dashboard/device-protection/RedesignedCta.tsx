@@ -21,7 +21,7 @@ interface RedesignedCtaProps {
   onOpenLink?: () => void;
 }
 
-/** What can be done about a phone's protection. Who presses is reported by the card. */
+/** What can be done about a phone's protection. Whoever presses is reported by the card. */
 export function RedesignedCta({ type, nickName = "", onLearnMore, onOpenLink }: RedesignedCtaProps) {
   const labels = useAppSelector(selectMsdbLabels);
   const { BLUE } = useColors();

@@ -100,7 +100,7 @@ it("takes the terms of a payment at once from its own price, whatever the progra
   expect(body).toContain('"contractLength":null,"contractType":"onetime"');
 });
 
-it("has no terms for who takes the programme where it brings none, not those of the plain price", () => {
+it("has no terms for whoever takes the programme where it brings none, not those of the plain price", () => {
   expect(getVariantObjectLegal({ monthly: { base: "plain" } }, "monthly", "trevant")).toBeUndefined();
 });
 

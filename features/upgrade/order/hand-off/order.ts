@@ -48,7 +48,7 @@ export interface ByPayment<Entry> {
   onetime?: Entry;
 }
 
-/** The same choice among one variant's texts: who takes the programme never reads the plain price's terms. */
+/** The same choice among one variant's texts: whoever takes the programme never reads the plain price's terms. */
 export function getVariantObjectLegal<Entry>(
   legals: ByPayment<Entry> | undefined,
   installment: string | undefined,

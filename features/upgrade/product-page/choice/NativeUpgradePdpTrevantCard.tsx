@@ -10,7 +10,7 @@ export interface TrevantCardData extends TrevantAnytimeData {
   variants?: Variants;
 }
 
-/** The upgrade programme belongs to monthly payments: who pays at once is not asked. */
+/** The upgrade programme belongs to monthly payments: whoever pays at once is not asked. */
 export function NativeUpgradePdpTrevantCard({ data: { variants, ...card } }: { data: TrevantCardData }) {
   const { price, plainPrice, isChosen, choose } = useTrevant(variants);
   if (price === undefined) return null;

@@ -4,7 +4,7 @@ import type { AcceptedTerms } from "./TermsAndConditionsCards";
 
 const ONLY_WITH_AUTOPAY: WBBLegalTypes[] = [WBBLegalTypes.AUTOPAY, WBBLegalTypes.PAPERLESS];
 
-/** Who pays by hand gets bills on paper, and agrees to neither. */
+/** Whoever pays by hand gets bills on paper, and agrees to neither. */
 export const agreementsFor = (agreements: WbbAgreement[] | undefined, isAutopay: boolean) =>
   agreements?.filter(({ type }) => isAutopay || !ONLY_WITH_AUTOPAY.includes(type));
 

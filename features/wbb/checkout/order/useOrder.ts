@@ -22,7 +22,7 @@ interface OrderProblem {
 
 type Placed = Omit<NonNullable<typeof placedOrder.value>, "customerOrderId" | "placedAt">;
 
-/** The addresses for which an order may have been placed. Who leaves the checkout would else order there twice. */
+/** The addresses for which an order may have been placed. Whoever leaves the checkout would else order there twice. */
 const openOrders = sessionValue(() => new Set<string | undefined>());
 
 export const mayBeOrdered = (serviceAddressId: string | undefined) => openOrders.value.has(serviceAddressId);

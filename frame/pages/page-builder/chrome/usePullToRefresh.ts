@@ -57,7 +57,7 @@ export function usePullToRefresh({
     setIsRefreshing(true);
     spinnerOpacity.value = withTiming(1, MOVE);
     spinnerScale.value = withTiming(1, MOVE);
-    // Who refreshes also says what could not be loaded.
+    // Whoever refreshes also says what could not be loaded.
     await refresh().catch(() => {});
     pullDistance.value = withTiming(0, MOVE);
     spinnerOpacity.value = withTiming(0, MOVE);
