@@ -18,6 +18,7 @@ test("troubleshooting a device ends in a visit, its calendar file and the chat",
   await page.getByRole("textbox").fill("555 010 0177");
   await press("See available times");
   await press(/8:00\sAM/);
+  await press("Book it");
 
   const [file] = await Promise.all([page.waitForEvent("download"), press("Export to calendar")]);
   // Eight in Chicago, in summer or in winter.

@@ -19,9 +19,10 @@ async function lostBooking() {
   const app = await after("It's slow", "Not yet")();
   await app.getByRole("textbox").fill("555 010 0142");
   await app.getByText("See available times").click();
-  await app.getByText("Choose a time").findElement();
-  await app.haveFaults({ route: "GET */trouble-shoot", status: 504, arrives: true });
   await app.getByRole("button", { name: /,/ }).first().click();
+  await app.getByText("Book this visit?").findElement();
+  await app.haveFaults({ route: "GET */trouble-shoot", status: 504, arrives: true });
+  await app.getByText("Book it").click();
   await app.getByText("See your visit").findElement();
   return app;
 }

@@ -75,12 +75,15 @@ it("books a visit once, and shows it, though answer and look were lost", async (
   await press("Not yet");
   await app.getByRole("textbox").fill("555 010 0142");
   await press("See available times");
-  await sees("Choose a time");
+  await app.getByRole("button", { name: /,/ }).first().click();
+  await press("Choose another time");
+  await app.getByRole("button", { name: /,/ }).nth(1).click();
+  await sees("Book this visit?");
   await app.haveFaults(
     { route: `GET *${ROUTE}`, status: 504, arrives: true },
     { route: "GET */appt-summary", status: 503 },
   );
-  await app.getByRole("button", { name: /,/ }).first().click();
+  await press("Book it");
   await sees("We couldn't load the next step.");
   const asked = (await queries()).length;
   await app.haveFaults();

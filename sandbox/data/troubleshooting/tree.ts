@@ -60,6 +60,14 @@ export function troubleshootPage(call: Call, session: Session): Page {
   const chat = button(say("Chat with us", "Chatear con nosotros"), { url: "liveChat" }, "secondary");
   const done = actionSet("textLink", button(say("Done", "Listo"), {}));
 
+  const taken = () =>
+    dates(
+      say(
+        "**That time was just taken.** Please choose another.",
+        "**Ese horario acaba de ocuparse.** Elige otro.",
+      ),
+    );
+
   function dates(remark: string) {
     // One time a day, the mornings and afternoons in turn.
     const offered = freeSlotsOf(call)
@@ -67,7 +75,7 @@ export function troubleshootPage(call: Call, session: Session): Page {
       .slice(0, SLOTS_OFFERED);
     const options = offered.map((free) => {
       const { date, hours } = whenOf(call, free);
-      return { ...button(date, { next: "book", slot: free.id }), subtitle: hours };
+      return { ...button(date, { next: "check", slot: free.id }), subtitle: hours };
     });
     return page(
       GOES_ON,
@@ -146,24 +154,43 @@ export function troubleshootPage(call: Call, session: Session): Page {
         say("Someone 18 or older has to be home.", "Debe haber alguien mayor de 18 años en casa."),
       );
 
+    case "check": {
+      const free = freeSlotsOf(call).find(({ id }) => id === slot);
+      if (!free) return taken();
+      const { date, hours } = whenOf(call, free);
+      return page(
+        GOES_ON,
+        [
+          icon("Calendar"),
+          title(say("Book this visit?", "¿Programar esta visita?")),
+          paragraph(`**${date}, ${hours}**`),
+        ],
+        actionSet(
+          "dispatchExpanded",
+          button(say("Book it", "Programarla"), { next: "book", slot }),
+          button(say("Choose another time", "Elegir otro horario"), { next: "dates" }, "secondary"),
+        ),
+      );
+    }
+
     case "book": {
       // The app repeats a GET that failed: a session books once.
       const free = session.visit ? undefined : claimSlot(call, slot ?? "");
       if (free) session.visit = bookVisit(call, session.ban, free);
-      if (!session.visit)
-        return dates(
-          say(
-            "**That time was just taken.** Please choose another.",
-            "**Ese horario acaba de ocuparse.** Elige otro.",
-          ),
-        );
+      if (!session.visit) return taken();
       const { day, from, to } = session.visit;
       const { date, hours } = whenOf(call, session.visit);
       const items = [
         icon("Calendar"),
         title(say("Your visit is booked", "Tu visita está programada")),
         paragraph(
-          say(`A technician comes on **${date}, ${hours}**.`, `Un técnico irá el **${date}, ${hours}**`),
+          say(`A technician comes on **${date}, ${hours}**.`, `Un técnico irá el **${date}, ${hours}**.`),
+        ),
+        paragraph(
+          say(
+            "You can change or cancel it on your home page, or with us in the chat.",
+            "Puedes cambiarla o cancelarla en tu página de inicio, o con nosotros en el chat.",
+          ),
         ),
         paragraph(say("Questions? Call [[800-555-0100]].", "¿Tienes preguntas? Llama al [[800-555-0100]].")),
       ];
