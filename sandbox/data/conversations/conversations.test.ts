@@ -329,3 +329,12 @@ it("writes a search into the contact page as text", async () => {
   expect(body).toContain("&#60;/script&#62;&#60;b&#62;roaming");
   expect(body).not.toContain("<b>");
 });
+
+it.each([
+  { query: "appointment", leadsTo: "/support/appointments" },
+  { query: "Stop spam calls", leadsTo: "/wireless/call-blocking/start" },
+  { query: "esim", leadsTo: "/support/set-up-your-esim" },
+])("a search for “$query” leads to its page", async ({ query, leadsTo }) => {
+  const { body } = await server.inject(`/support/contact-us/?query=${encodeURIComponent(query)}`);
+  expect(body).toContain(`href="${leadsTo}"`);
+});

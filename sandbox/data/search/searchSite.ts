@@ -41,6 +41,11 @@ const SUPPORT: Entry[] = [
   ["/support/change-your-wi-fi-password", "Change your Wi-Fi password", "Cambia tu contraseña de Wi-Fi"],
   ["/support/internet-outages", "Internet outages", "Interrupciones de internet"],
   ["/support/data-usage", "Data usage", "Uso de datos"],
+  ["/support/appointments", "Change or cancel an appointment", "Cambia o cancela una cita"],
+  ["/support/cases", "Follow your support case", "Sigue tu caso de asistencia"],
+  ["/support/contact-us", "Chat with us", "Chatea con nosotros"],
+  ["/wireless/call-blocking/start", "Stop spam calls", "Detén las llamadas de spam"],
+  ["/support/set-up-your-esim", "Set up your eSIM", "Configura tu eSIM"],
 ];
 
 const HEADINGS = {

@@ -66,6 +66,24 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
       es: "Los videos gastan más: unos 3 GB por hora en alta definición. El Wi-Fi nunca cuenta.",
     },
   },
+  "/support/appointments": {
+    text: {
+      en: "You can choose another time or cancel the visit until the technician is on the way.",
+      es: "Puedes elegir otro horario o cancelar la visita hasta que el técnico esté en camino.",
+    },
+  },
+  "/support/cases": {
+    text: {
+      en: "The app shows each step that we have taken, and what we need from you.",
+      es: "La app muestra cada paso que dimos y lo que necesitamos de ti.",
+    },
+  },
+  "/support/set-up-your-esim": {
+    text: {
+      en: "Add it in your phone’s settings, where its mobile network is. It takes a few minutes over Wi-Fi.",
+      es: "Agrégala en los ajustes de tu teléfono, donde está la red móvil. Tarda unos minutos con Wi-Fi.",
+    },
+  },
   "/acctmgmt/myprofile/overview": {
     title: { en: "Email and text settings", es: "Correo y mensajes de texto" },
     text: {

@@ -33,6 +33,16 @@ const protection: Way = {
   to: "/acctmgmt/wireless/device-protection",
 };
 
+const appointment: Way = {
+  label: { en: "See my appointment", es: "Ver mi cita" },
+  to: NativeUrl.TECHNICIAN_APPOINTMENT,
+};
+const cases: Way = { label: { en: "See my cases", es: "Ver mis casos" }, to: NativeUrl.CASE_DETAILS };
+const activate: Way = {
+  label: { en: "Activate your line", es: "Activar tu línea" },
+  to: "/acctmgmt/wireless/activate",
+};
+
 const WAYS: Record<string, Way[]> = {
   "/acctmgmt/billandpay": [pay, autopay],
   "/acctmgmt/billandpay/arrangement": [pay],
@@ -50,12 +60,15 @@ const WAYS: Record<string, Way[]> = {
   "/plans/international": [addOns],
   "/plans/international-day-pass": [addOns],
   "/plans/wireless": [plans],
+  "/support/appointments": [appointment],
+  "/support/cases": [cases],
   "/support/change-your-wi-fi-password": [internet],
   "/support/data-usage": [plans],
   "/support/international-roaming": [addOns],
   "/support/internet": [internet],
   "/support/internet-outages": [internet],
   "/support/outages": [internet],
+  "/support/set-up-your-esim": [activate],
   "/support/understand-your-bill": [bill],
   "/wireless": [phones, plans],
   "/wireless/device-protection": [protection],
