@@ -158,18 +158,21 @@ export const forms = {
       en: "You have no phone whose protection can change now.",
       es: "No tienes ningún teléfono cuya protección pueda cambiar ahora.",
     },
-    rows: (world) =>
+    rows: (world, language) =>
       allLinesOf(world)
         .filter(
           (line) =>
             lineState(world, line) === "active" && accountOfLine(world.customer, line.ctn).type !== "prepaid",
         )
-        .map((line) => ({
-          ...rowOfLine(line),
-          // Who has claimed a phone waits for it protected.
-          plans: line.protection?.claim ? protections : [UNPROTECTED, ...protections],
-          planId: line.protection?.id ?? UNPROTECTED.id,
-        })),
+        .map((line) => {
+          const usual = { ...rowOfLine(line), planId: line.protection?.id ?? UNPROTECTED.id };
+          if (!line.protection?.claim) return { ...usual, plans: [UNPROTECTED, ...protections] };
+          const reason = {
+            en: "Its protection can end once your claim is closed",
+            es: "Su protección puede terminar cuando se cierre tu reclamo",
+          }[language];
+          return { ...usual, detail: `${usual.detail} · ${reason}`, plans: protections };
+        }),
     make(world, ctn, protectionId) {
       const line = lineOf(world, ctn);
       const chosen = protections.find(({ id }) => id === protectionId);
