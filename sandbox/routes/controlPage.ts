@@ -127,7 +127,7 @@ ${input("pushToken", "Push token", phone.pushToken)}
 <button>Save and open the app</button>
 </form>
 <h2>A call comes in</h2>
-<p>The call assistant answers it. The links are those of the phone's live view of the call.</p>
+<p>The call assistant answers it. The links are those of the phone's live view of the call. They open the app in this tab, and each tab has a sign-in of its own: open this page in the one that is signed in.</p>
 <form>
 ${select("script", "Who calls", callers(), "")}
 <button type="button" class="quiet" id="call">Call the customer</button>
