@@ -37,7 +37,10 @@ it("keeps the ticks when the upload fails", async () => {
   await expect.element(app.getByText("Contacts: 1")).toBeVisible();
 });
 
-it("sends only those again that are still missing", async () => {
+it.each([
+  { when: "", faults: [] },
+  { when: " also when the list can't be read", faults: [{ route: "/*/get-blocked-callers", status: 404 }] },
+])("sends only those again that are still missing$when", async ({ faults }) => {
   // Too long for one address.
   const contacts = ["Ada", "Ben"].map((firstName, index) => ({
     id: firstName,
@@ -55,9 +58,11 @@ it("sends only those again that are still missing", async () => {
   onTestFinished(() => refusal.mockRestore());
   await button(app, "Import").click();
   for (const name of [/^Ada/, /^Ben/]) await box(app, name).click();
+  await app.haveFaults(...faults);
   await button(app, "Done").click();
   await expect.element(app.getByText("Some contacts are still missing")).toBeVisible();
-  await expect.element(box(app, /^Ada/)).toBeDisabled();
+  if (faults.length === 0) await expect.element(box(app, /^Ada/)).toBeDisabled();
+  await app.haveFaults();
   await button(app, "Done").click();
   await expect.element(app.getByText("Contacts: 2")).toBeVisible();
   expect(uploads).toBe(3);

@@ -1,6 +1,6 @@
 import { type SendOptions, sendOrLook, useSend } from "@quarvel/core/sending";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { formatContactListNumber, inPortions, uploadOf } from "./contactRules";
 import type { BlockedCallers, ContactRow, UploadedContact } from "./records";
 import { useDeleteContactsMutation, useLazyGetBlockedCallersQuery, useUploadContactsMutation } from "./state";
@@ -19,7 +19,14 @@ export function useHandedContacts({ upload, remove }: { upload: Options; remove:
   /** Once a change was made, an older list is wrong. */
   const [isCurrent, setIsCurrent] = useState(false);
 
-  const read = useCallback(() => until(getContacts().unwrap()), [getContacts]);
+  /** Record ids of those who were taken since the list was last read. */
+  const taken = useRef<string[]>([]);
+
+  const read = useCallback(async () => {
+    const outcome = await until(getContacts().unwrap());
+    if (!outcome[0]) taken.current = [];
+    return outcome;
+  }, [getContacts]);
   const load = useCallback(async () => {
     const [error] = await read();
     setIsCurrent(!error);
@@ -27,7 +34,8 @@ export function useHandedContacts({ upload, remove }: { upload: Options; remove:
   useEffect(() => void load(), [load]);
 
   async function handOver(rows: ContactRow[]): Promise<Outcome> {
-    const portions = inPortions(rows.map(uploadOf));
+    const missing = rows.map(uploadOf).filter(({ recordID }) => !taken.current.includes(recordID));
+    const portions = inPortions(missing);
     for (const portion of portions) {
       const contacts = JSON.stringify(portion);
       const [failure] = await sendOrLook({
@@ -37,9 +45,12 @@ export function useHandedContacts({ upload, remove }: { upload: Options; remove:
         isMade: (list) => areKept(portion, list),
         once: true,
       });
-      if (!failure) continue;
+      if (!failure) {
+        taken.current.push(...portion.map(({ recordID }) => recordID));
+        continue;
+      }
       if (portion === portions[0]) return [failure, undefined];
-      // Those that were taken aren't sent again.
+      // Those that were taken can't be chosen again.
       await read();
       return [new SomeMissing(undefined, { cause: failure }), undefined];
     }

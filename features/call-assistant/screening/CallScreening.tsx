@@ -71,7 +71,7 @@ export function CallScreening({ route, navigation }: ScreenProps<"PersonalAssist
 
 interface CallProps {
   session: CallSession;
-  readSession: () => Promise<{ data?: CallSession }>;
+  readSession: Parameters<typeof useCallActions>[1];
   isOffline: boolean;
   flow?: Flow;
   onFlowTaken: () => void;

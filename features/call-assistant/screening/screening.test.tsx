@@ -25,12 +25,15 @@ function follow(script: string, flow?: ScreeningParams["flow"]) {
   });
 }
 
-/** The back end does what it is asked, and nobody hears of it. */
+/** The back end does what it is asked, but the connection breaks before its answer and needs a moment to come back. */
 function loseAnswersOf(path: string) {
   const { fetch } = globalThis;
+  let backAt = 0;
   const loss = vi.spyOn(globalThis, "fetch").mockImplementation(async (url, init) => {
     const answer = await fetch(url, init);
-    if (String(url).includes(path)) throw new TypeError("Failed to fetch");
+    if (String(url).includes(path)) backAt = Date.now() + 1500;
+    const isOfTest = String(url).includes("/sandbox/");
+    if (Date.now() < backAt && !isOfTest) throw new TypeError("Failed to fetch");
     return answer;
   });
   onTestFinished(() => loss.mockRestore());

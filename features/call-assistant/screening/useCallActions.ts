@@ -1,5 +1,5 @@
-import { useSend } from "@quarvel/core/sending";
-import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { sendOrLook, useSend } from "@quarvel/core/sending";
+import { isRecord, type ServiceResult, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
 import { errorActionsOf, reportOutcome, unknownError } from "@quarvel/features/call-assistant/common";
 import { RejectedCallsSheetsIds } from "@quarvel/features/call-assistant/names";
 import { blockTopic } from "@quarvel/features/call-assistant/topics";
@@ -18,17 +18,22 @@ const templateIn = (answer: unknown) =>
   (answer as TakeoverAnswer | undefined)?.analytics?.callScreeningPage?.answerTakeOverCallFormResponse;
 const bodyOf = (error: unknown) => (isRecord(error) ? error.data : undefined);
 
-/**
- * What the customer does with a call. After each change the session is read again: it tells whether a request whose
- * answer was lost has arrived.
- */
-export function useCallActions(session: CallSession, readSession: () => Promise<{ data?: CallSession }>) {
+/** What the customer does with a call. The session shows what has become of it. */
+export function useCallActions(
+  session: CallSession,
+  readSession: () => Promise<{ data?: CallSession; error?: unknown }>,
+) {
   const { id, labels, analytics } = session;
   const [takeover] = useLazyTakeoverQuery();
   const [reject] = useLazyRejectQuery();
   const { goOn } = useOwnPage();
   /** Until the session knows of it, and once the customer need not wait for it any longer. */
   const [transfer, setTransfer] = useState<"underWay" | "givenUp">();
+
+  async function look(): Promise<ServiceResult<CallSession>> {
+    const { data, error } = await readSession();
+    return data && !error ? [undefined, data] : [toErrorWithMessage(error), undefined];
+  }
 
   function showError(error?: unknown) {
     const actions = errorActionsOf(error);
@@ -43,11 +48,20 @@ export function useCallActions(session: CallSession, readSession: () => Promise<
   const accept = useSend(
     async (): Promise<Outcome> => {
       if (!id) return [undefined, undefined];
-      const [error, answer] = await until<TakeoverAnswer, unknown>(takeover({ id }).unwrap());
-      reportOutcome(templateIn(answer ?? bodyOf(error)), error);
-      if (!error && session.endTimestamp) return [undefined, answer];
-      const { data: now } = await readSession();
-      if (error && !now?.isTransferring) return [error, undefined];
+      const [error, answer] = await sendOrLook({
+        name: { thing: `screened call ${id}`, wish: "take over" },
+        async send(): Promise<Outcome> {
+          const outcome = await until<TakeoverAnswer, unknown>(takeover({ id }).unwrap());
+          reportOutcome(templateIn(outcome[1] ?? bodyOf(outcome[0])), outcome[0]);
+          return outcome;
+        },
+        look,
+        // Of a call that has ended the page says how.
+        isMade: (now) => now.isTransferring || !!now.endTimestamp,
+      });
+      if (error) return [error, undefined];
+      if (session.endTimestamp) return [undefined, answer];
+      await readSession();
       setTransfer("underWay");
       return [undefined, answer];
     },
@@ -58,7 +72,13 @@ export function useCallActions(session: CallSession, readSession: () => Promise<
     async (): Promise<ServiceResult<CallSession | undefined, unknown>> => {
       reportClick(analytics?.callScreeningPage?.rejectCallsLinkClick);
       if (!id) return [undefined, undefined];
-      const [error] = await until<unknown, unknown>(reject({ id }).unwrap());
+      const [error] = await sendOrLook({
+        name: { thing: `screened call ${id}`, wish: "reject" },
+        send: () => until<unknown, unknown>(reject({ id }).unwrap()),
+        look,
+        isMade: (now) => !!now.endTimestamp,
+      });
+      // One that the caller has ended need not be rejected any more.
       const { data: now } = await readSession();
       return error && !now?.endTimestamp ? [error, undefined] : [undefined, now ?? session];
     },
