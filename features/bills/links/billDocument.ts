@@ -41,15 +41,15 @@ function requestOf(value: string): BillPdfRequest {
   };
 }
 
-const handleBillPdfDownload = oneAtATime(
-  (request: BillPdfRequest) =>
-    openWhenLoaded({
-      load: () => loadDocument(request),
-      open: (document) => rootNavigation.navigate("WebViewPdfPreview", { ...titlesOf(request), ...document }),
-      onFailed: () => showPaymentToast("warning", { title: billLabels().pdfErrorMessage }),
-    }),
-  (request) => JSON.stringify(request),
-);
+const handleBillPdfDownload = (request: BillPdfRequest) =>
+  openWhenLoaded({
+    load: () => load(request),
+    open: (document) => rootNavigation.navigate("WebViewPdfPreview", { ...titlesOf(request), ...document }),
+    onFailed: () => showPaymentToast("warning", { title: billLabels().pdfErrorMessage }),
+  });
+
+/** Two presses for one bill ask once. */
+const load = oneAtATime(loadDocument, (request) => JSON.stringify(request));
 
 async function loadDocument(
   request: BillPdfRequest,

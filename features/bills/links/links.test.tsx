@@ -42,14 +42,24 @@ it.each([
   await expect.element(app.getByText("We couldn't open this bill. Please try again.")).toBeVisible();
 });
 
-it("lays no bill over the page to which the customer has gone meanwhile", async () => {
+it.each([
+  {
+    who: "lays no bill over the page to which the customer has gone",
+    asksAgain: false,
+    shown: "MoreTabSettings",
+  },
+  { who: "opens the bill for who asks again on another page", asksAgain: true, shown: "WebViewPdfPreview" },
+])("$who while it loads", async ({ asksAgain, shown }) => {
   const app = await start(answering({ pdfData: "JVBERi0=" }));
   const letThrough = holdRequests(billPdf);
-  const loading = askForBill("ACTID::004417285~ACT::PRAXON");
+  const ask = () => askForBill("ACTID::004417285~ACT::PRAXON");
+  const loading = [ask()];
   rootNavigation.navigate("MoreTabSettings");
+  if (asksAgain) loading.push(ask());
   letThrough();
-  await loading;
-  expect(app.route().name).toBe("MoreTabSettings");
+  await Promise.all(loading);
+  await expect.poll(() => app.route().name).toBe(shown);
+  expect(await app.journal(billPdf)).toHaveLength(1);
 });
 
 it("asks nothing for a billing system that it does not know", async () => {
