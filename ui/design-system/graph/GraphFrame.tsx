@@ -81,15 +81,19 @@ export function GraphFrame({
   const top = topValue(compared, formatAxisLabel ? numberOfSections : 0);
   const axisWidth = formatAxisLabel ? AXIS_WIDTH : 0;
   const columnCount = Math.max(0, ...datasets.map(({ data }) => data.length));
-  const width = Math.max(placeWidth - axisWidth, columnCount * minColumnWidth);
+  const seenWidth = placeWidth - axisWidth;
+  const isMeasured = placeWidth > 0;
+  const neededWidth = columnCount * minColumnWidth;
+  const isScrolling = isMeasured && neededWidth > seenWidth;
+  // Where not all columns have room, those in sight are whole.
+  const fitting = Math.max(1, Math.floor(seenWidth / minColumnWidth));
+  const width = isScrolling ? columnCount * (seenWidth / fitting) : Math.max(seenWidth, neededWidth);
   const columns = graphColumns(datasets, { width, height, top });
   // Not in the state: scrolling must not draw the graph again.
   const scrolled = useRef(0);
-  const seen = { left: scrolled.current, right: scrolled.current + placeWidth - axisWidth };
+  const seen = { left: scrolled.current, right: scrolled.current + seenWidth };
   const plot = { columns, height, top, seen };
 
-  const isMeasured = placeWidth > 0;
-  const isScrolling = isMeasured && width > placeWidth - axisWidth;
   const bubbleRoom = isScrolling && columns.some(({ infoText }) => infoText) ? BUBBLE_ROOM : 0;
   const roomAbove = Math.max(bubbleRoom, reference ? LEGEND_ROOM : 0);
   // A graph that scrolls begins at its marked column.
@@ -100,7 +104,9 @@ export function GraphFrame({
     if (contentWidth === 0 || contentWidth === shownWidth.current) return;
     shownWidth.current = contentWidth;
     const selected = columns[selectedIndex ?? -1];
-    if (selected) scroller.current?.scrollTo({ x: selected.x - placeWidth / 2, animated: false });
+    const columnsBefore = Math.floor(fitting / 2);
+    if (selected)
+      scroller.current?.scrollTo({ x: selected.left - columnsBefore * selected.width, animated: false });
     else if (startsAtEnd) scroller.current?.scrollToEnd({ animated: false });
   };
   const chart = (

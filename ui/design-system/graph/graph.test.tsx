@@ -58,6 +58,21 @@ it("bars to choose from tell which one was pressed, and scroll when there are ma
 });
 
 it.each([
+  { begins: "at its end", start: { startsAtEnd: true }, first: 25 },
+  { begins: "around its marked column", start: { selectedIndex: 12 }, first: 10 },
+])("a graph that scrolls begins $begins with whole columns", async ({ start, first }) => {
+  const data = Array.from({ length: 30 }, (_, index) => ({ value: 90, label: `${index}` }));
+  const screen = await render(
+    <View style={{ width: 215 }}>
+      <Graph datasets={[{ data, barWidth: 30 }]} spacing={10} {...start} />
+    </View>,
+  );
+  const { left } = screen.container.getBoundingClientRect();
+  const column = screen.getByRole("img", { name: `${first}, 90` });
+  await expect.poll(() => Math.round(column.element().getBoundingClientRect().left - left)).toBe(0);
+});
+
+it.each([
   { point: "in the middle", x: 150, left: 110 },
   { point: "at the left edge", x: 5, left: -8 },
   { point: "near the right edge", x: 270, left: 216 },
