@@ -1,5 +1,6 @@
 import { useSend } from "@quarvel/core/sending";
 import { useAppDispatch } from "@quarvel/core/store";
+import { useIsMounted } from "@quarvel/core/utils/hooks";
 import { FiberStackScreenName } from "@quarvel/features/fiber/names";
 import { FiberSkeletonPageLoader } from "@quarvel/features/fiber/placeholder";
 import { AddressForm, type ServiceAddress } from "@quarvel/features/shop/address";
@@ -28,11 +29,9 @@ const { FIBER_PDP } = FiberStackScreenName;
 /** The flow's first step: the address, which a link may bring. */
 export function FiberOfferPage(props: ScreenProps<"FiberOffer">) {
   const { useNative = true } = props.route.params ?? {};
-  return useNative ? (
-    <AddressStep {...props} />
-  ) : (
-    <PlansOnSite addressId={readLink(props.route.params).addressId} />
-  );
+  const { addressId } = readLink(props.route.params);
+  // What was asked of another link's address is forgotten with its step.
+  return useNative ? <AddressStep key={addressId} {...props} /> : <PlansOnSite addressId={addressId} />;
 }
 
 function PlansOnSite({ addressId }: { addressId: string }) {
@@ -44,6 +43,7 @@ function AddressStep({ route, navigation }: ScreenProps<"FiberOffer">) {
   const { params } = route;
   const dispatch = useAppDispatch();
   const { goOnInFront } = useOwnPage();
+  const isMounted = useIsMounted();
   const [instead, setInstead] = useState<FiberOfferAnswer["instead"]>();
   const link = readLink(params);
   const [isByLink, setIsByLink] = useState(!!link.addressId);
@@ -56,6 +56,7 @@ function AddressStep({ route, navigation }: ScreenProps<"FiberOffer">) {
       dispatch(setFiberUserSessionOriginatorPageUrl(link.originalUrl));
       dispatch(setFiberUserSessionServiceAddressId(addressId));
       goOnInFront(() => {
+        if (!isMounted.current) return;
         const isOpen = navigation.getState().routes.some(({ name }) => name === FIBER_PDP);
         // Nobody has seen this page: a step back leads to where the link was.
         if (isByLink && !isOpen) navigation.replace(FIBER_PDP);
@@ -95,7 +96,7 @@ interface AddressPageProps {
 
 /** What was typed stays until an address has fiber, and after a step back from its plans. */
 function AddressPage({ send, isSending, hasFailed, instead }: AddressPageProps) {
-  const advice = hasFailed ? text("fiberOffer.failed") : (instead?.text || text("fiberOffer.advice"));
+  const advice = hasFailed ? text("fiberOffer.failed") : instead?.text || text("fiberOffer.advice");
   const { button } = instead ?? {};
   const openOther = (url: string) => leaveFiberFor(() => urlNavigationHandler.navigateToURL(url));
   return (

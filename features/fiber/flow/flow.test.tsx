@@ -8,6 +8,7 @@ import { describe, expect, it, vi } from "vitest";
 import { fiberUserSessionInitialValues } from "./state";
 
 const MAPLE_ROW = "GL4100";
+const JUNIPER_COURT = "GL4101";
 const MESA_DRIVE = "GL4105";
 const OFFER = "GET /msapi/*fiber/offer*";
 
@@ -135,6 +136,28 @@ it("opens the plans once their address was checked and the customer is back", as
   expect(app.route().name).toMatch(/^Notification/);
   rootNavigation.goBack();
   await expect.element(app.getByText("$65.00")).toBeVisible();
+});
+
+it.each([
+  { when: "while the first one is looked up", isWaiting: false },
+  { when: "while the first one's plans wait for the customer", isWaiting: true },
+])("shows the address of the last link that was opened $when", async ({ isWaiting }) => {
+  const app = await renderScreen("FiberOffer");
+  const follow = (id: string) =>
+    urlNavigationHandler.navigateToURI({ url: `native://fiber?addressId=${id}` });
+  const letGo = holdRequests("fiber/offer");
+  follow(MAPLE_ROW);
+  if (isWaiting) {
+    rootNavigation.navigate("NotificationSettings");
+    await vi.waitFor(() => expect(app.route().name).toMatch(/^Notification/));
+    letGo();
+    await untilQuiet();
+  }
+  follow(JUNIPER_COURT);
+  letGo();
+  await expect.element(app.getByText("$65.00")).toBeVisible();
+  await untilQuiet();
+  expect(session()).toMatchObject({ serviceAddressId: JUNIPER_COURT });
 });
 
 it("the next customer finds nothing of a purchase", async () => {
