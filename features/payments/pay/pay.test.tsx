@@ -102,7 +102,11 @@ it("says that it pays today once the bill can't be paid on the chosen day any mo
 it("asks what is due when the app comes back from the background", async () => {
   const app = await openPayment();
   await payElsewhere("100.00");
+  const letThrough = holdRequests(API_ROUTES.GENERAL.refresh);
   comeBackAfter(20);
+  // The old amount can't be swiped while the session is being checked, either.
+  await expect.element(knobOf(app)).not.toBeInTheDocument();
+  letThrough();
   await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
 });
 

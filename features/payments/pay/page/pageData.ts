@@ -11,7 +11,9 @@ import {
   isPaying,
   setOneClickPaymentData,
 } from "@quarvel/features/payments/state";
+import { loginModule } from "@quarvel/frame/login/module";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
+import { onAppState } from "@quarvel/platform/app-state";
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
@@ -55,8 +57,8 @@ export function usePageData(accountNumber: string | undefined) {
 export type Figures = "current" | "asked" | "missing";
 
 /**
- * The bill may have been paid elsewhere while the customer was away: who comes back after a while, or after any change,
- * gets new figures. A page that pays, or has paid, asks for none.
+ * The bill may have been paid elsewhere while the customer was away: whoever comes back after a while, or after any
+ * change, gets new figures. A page that pays, or has paid, asks for none.
  */
 export function useFigures(
   accountNumber: string,
@@ -73,6 +75,8 @@ export function useFigures(
     const now = Date.now();
     askedAt.current = now;
     setFigures("asked");
+    // Who comes back may have no session any more, but must not swipe meanwhile, either.
+    await loginModule.sessionExpirationHandler.sessionCheckPromise;
     const [, data] = await getOneClickPaymentData(accountNumber);
     if (!isMounted.current || askedAt.current !== now) return;
     const isWhole = isAbout(data, accountNumber) && data.amountToPay !== undefined;
@@ -86,6 +90,8 @@ export function useFigures(
     if (isOld && navigation.isFocused() && !isSpent && !isPaying.value) void ask();
   }
   const comeBack = useEffectEvent(askIfOld);
+  useEffect(() => onAppState((state) => state === "active" && comeBack()), []);
+  // For what was asked without a connection.
   useAfterReturn(askIfOld);
   useEffect(() => navigation.addListener("focus", comeBack), [navigation]);
   // A chat may lie over the page that it has paid the bill of.
