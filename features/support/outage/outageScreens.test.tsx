@@ -1,4 +1,4 @@
-import { renderScreen } from "@quarvel/testing/screens";
+import { comeBackAfter, renderScreen } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
 it("offers a retry at the first failure and none at the second, and recovers from the sheet", async () => {
@@ -34,4 +34,12 @@ it("takes the card's area off the map when the outage turns out to be over", asy
   });
   await expect.element(app.getByText("No outage in your area")).toBeVisible();
   expect(app.getByTestId("outage-details-map").query()).toBeNull();
+});
+
+it("an outage that has ended meanwhile is over when the customer comes back to the app", async () => {
+  const app = await renderScreen("OutageDetails", { customer: "otto" });
+  await expect.element(app.getByText("Crew on site")).toBeVisible();
+  await app.control("household", { outage: "none" });
+  comeBackAfter(20);
+  await expect.element(app.getByText("No outage in your area")).toBeVisible();
 });

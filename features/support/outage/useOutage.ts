@@ -1,4 +1,5 @@
-import { useFocusEffect } from "@react-navigation/native";
+import { useAfterReturn } from "@quarvel/core/store";
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useCallback, useRef, useState } from "react";
 import type { OutageDetails } from "./outage";
 import { getOutageDetails } from "./outageService";
@@ -10,7 +11,10 @@ interface Outage {
   details?: OutageDetails;
 }
 
-/** Asks whenever the screen comes to the front: an outage ends, a visit is moved. What is shown stays meanwhile. */
+/**
+ * Asks whenever the screen comes to the front, and with it the app: an outage ends, a visit is moved. What is shown stays
+ * meanwhile.
+ */
 export function useOutage(ban: string, ctn?: string) {
   const [outage, setOutage] = useState<Outage>({ isApiLoading: true });
   const latestLoad = useRef(0);
@@ -26,6 +30,8 @@ export function useOutage(ban: string, ctn?: string) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another home is another outage
   useFocusEffect(useCallback(() => void load(), [load, ban]));
+  const navigation = useNavigation();
+  useAfterReturn(() => navigation.isFocused() && void load());
 
   const details = outage.ban === ban ? outage.details : undefined;
   return { data: details, isLoading: outage.isApiLoading, hasError: !details, retry: load };
