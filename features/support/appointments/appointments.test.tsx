@@ -4,6 +4,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import {
   type Bench,
+  comeBackAfter,
   holdRequests,
   hurryUntil,
   renderInApp,
@@ -149,6 +150,20 @@ it("tells of a move that succeeded meanwhile to who comes back to its page", asy
   await expect.poll(() => change.mock.calls).toContainEqual([UpdateTriggers.TECH_APPOINTMENT_UPDATED]);
   rootNavigation.goBack();
   await shows(app, "Your visit is rescheduled");
+});
+
+it("a technician who has set out meanwhile is on the way when the customer comes back to the app", async () => {
+  const app = await details();
+  await shows(app, /^scheduled$/i);
+  await app.haveFaults({
+    route: "GET */appt-summary",
+    body: {
+      ...getAppSelector(selectAppointmentInfo).data,
+      appointmentCard: { statusLabel: "On the way" },
+    },
+  });
+  comeBackAfter(20);
+  await shows(app, /^on the way$/i);
 });
 
 it("leads back to a visit that may have moved, before it can be moved again", async () => {

@@ -55,6 +55,14 @@ export async function fetchSchedule(ban: string): Promise<void> {
   if (thisFetch === latestFetch) dispatch(setAppointmentInfoData({ ban, data }));
 }
 
+/** For a visit that is on screen, and stays there meanwhile: its technician may be on the way by now. */
+export async function refreshSchedule(ban: string): Promise<void> {
+  const thisFetch = ++latestFetch;
+  const [error, data] = await getAppointmentSummary(ban);
+  if (error) logger.warn(error.message);
+  else if (thisFetch === latestFetch) getAppDispatch()(setAppointmentInfoData({ ban, data }));
+}
+
 /** Tells the other pages. Those of the visit call `fetchIfOutdated` once the customer has seen how the change ended. */
 export function announceOwnChange(error?: Error): void {
   // A refusal tells too: the visit may have been moved or cancelled before, by phone or on the web.

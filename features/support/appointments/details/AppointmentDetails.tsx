@@ -1,4 +1,5 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
+import { useAfterReturn } from "@quarvel/core/store";
 import { openPhone } from "@quarvel/core/utils/urls";
 import { FooterLayout } from "@quarvel/features/home-network/support-cards";
 import { useHomeBan } from "@quarvel/features/internet/page";
@@ -17,7 +18,7 @@ import { StyleSheet, View } from "react-native";
 import { AppointmentOfHome } from "../AppointmentOfHome";
 import { Pages, sendLinkClickAnalytics, sendPageLoadAnalytics } from "../analytics";
 import { AppointmentActionType, type PendingAppointmentInfo } from "../appointment";
-import { fetchIfOutdated } from "../state";
+import { fetchIfOutdated, refreshSchedule } from "../state";
 import { AppointmentTestIds } from "../testIds";
 import { AppointmentActions, AppointmentCard } from "./AppointmentCard";
 import { CancelAppointmentModal } from "./CancelAppointmentModal";
@@ -46,6 +47,8 @@ interface DetailsProps {
 function Details({ ban, info, onCancelled }: DetailsProps) {
   const [isCancelling, setIsCancelling] = useState(false);
   const { outage, appointmentCard = {}, technician, calendarEvent, phoneNumber } = info;
+  // A visit that has just been cancelled would take along the popup that says so.
+  useAfterReturn(() => isCancelling || void refreshSchedule(ban));
 
   const actions: Record<AppointmentActionType, false | (() => unknown)> = {
     reschedule: () => rootNavigation.navigate(SupportStackScreenName.TECH_APPT_RESCHEDULE, { ban }),
