@@ -1,6 +1,6 @@
 import { mayHaveArrived } from "@quarvel/core/network";
 import { sessionValue } from "@quarvel/core/session";
-import { setUnconfirmedAmount } from "@quarvel/features/payments/state";
+import { keepForNextStart, setUnconfirmedAmount, unconfirmedAmounts } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 
 /** What a form pays, as far as it is known. */
@@ -29,10 +29,22 @@ function markPayment(messageID: string, { accountNumber, amount }: DialogPayment
     setUnconfirmedAmount(accountNumber, undefined);
 }
 
+/** For a form that is about to be sent: whoever closes the app before its answer isn't offered the same payment again. */
+export function keepPayment({ accountNumber, amount }: DialogPayment = {}): void {
+  if (accountNumber && amount) keepForNextStart(accountNumber, amount);
+}
+
+/** Now that there is an answer, or that nothing has left, only what is still open counts at the next start. */
+function keepOpenPayment({ accountNumber }: DialogPayment = {}): void {
+  if (accountNumber) keepForNextStart(accountNumber, unconfirmedAmounts.value[accountNumber]);
+}
+
 /** The other pages show what a reply in a chat has paid or changed, or may have without an answer. */
 export function announceReply({ messageID = "", payment, error, refresh }: Reply): void {
-  if (error && !mayHaveArrived(error)) return;
-  if (payment) markPayment(messageID, payment, !!error);
+  const hasArrived = !error || mayHaveArrived(error);
+  if (payment && hasArrived) markPayment(messageID, payment, !!error);
+  keepOpenPayment(payment);
+  if (!hasArrived) return;
   const triggers = new Set([refresh, payment && UpdateTriggers.BILL_PAY_STATUS_CHANGED]);
   realTimeUpdateService.noteChange();
   for (const trigger of triggers)

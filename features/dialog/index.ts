@@ -1,4 +1,4 @@
-export { announceReply, type DialogPayment } from "./announceReply";
+export { announceReply, type DialogPayment, keepPayment } from "./announceReply";
 export { DateTimeandNumberFormater } from "./appointmentValue";
 export { reportBillNotDownloaded, saveBillPdf } from "./billPdf";
 export { fieldLabel, optionLabel } from "./fieldWords";

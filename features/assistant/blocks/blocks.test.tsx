@@ -1,5 +1,6 @@
 import { API_ROUTES, ASSISTANT_ROUTES } from "@quarvel/core/config/routes";
 import { ask } from "@quarvel/core/network";
+import { storage } from "@quarvel/core/storage";
 import {
   endChat,
   getVozidiSelector,
@@ -110,9 +111,13 @@ describe("a payment form", () => {
     const letThrough = holdRequests(ASSISTANT_ROUTES.question);
     await button(app, "Pay now").click();
     await expect.poll(() => getVozidiSelector(selectIsAnswering)).toBe(true);
+    // The app may be closed, too: its next start has to know of the payment.
+    const kept = async () => JSON.stringify(await storage.get("paymentsUnderWay"));
+    expect(await kept()).toContain("91.12");
     endChat();
     letThrough();
     await expect.poll(() => refresh.mock.calls).toEqual([["BILL_PAY_STATUS_CHANGED"]]);
+    expect(await kept()).toBe("{}");
     expect(await questions(app)).toHaveLength(before + 1);
     await expect.element(app.getByText(/went through/)).not.toBeInTheDocument();
   });

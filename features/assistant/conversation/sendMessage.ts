@@ -1,6 +1,6 @@
 import { logger } from "@quarvel/core/logger";
 import { getErrorCode } from "@quarvel/core/network";
-import { announceReply } from "@quarvel/features/dialog";
+import { announceReply, keepPayment } from "@quarvel/features/dialog";
 import { AnalyticsEvtCode, vozidiFormResponse } from "./analytics";
 import { type AnswerRecord, type ConversationMeta, getChatFlowIndicatorFromIntent } from "./answer";
 import { askQuestion } from "./assistantService";
@@ -114,6 +114,7 @@ async function fetchConversationResults(
   dispatch(addConversation(loading));
 
   const { meta, analyticsData } = currentChat();
+  keepPayment(request.payment);
   const [error, answer] = await askQuestion(
     {
       searchTerm,

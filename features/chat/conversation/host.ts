@@ -4,7 +4,7 @@ import { sessionValue } from "@quarvel/core/session";
 import { isEmpty, isRecord, until } from "@quarvel/core/utils/pure";
 import type { ChatHost } from "@quarvel/features/chat/entry";
 import type { BotAnswer, BotRequest } from "@quarvel/features/chat/wire";
-import { announceReply, type DialogPayment } from "@quarvel/features/dialog";
+import { announceReply, type DialogPayment, keepPayment } from "@quarvel/features/dialog";
 import { chatAction } from "./chatSlice";
 import { environmentAction } from "./environment";
 import { duringChat } from "./lifetime";
@@ -58,6 +58,7 @@ async function postMessage(message: BotRequest) {
 
 async function postAndAnnounce(message: BotRequest, payment?: DialogPayment) {
   const { messageID, initialMessage } = message;
+  keepPayment(payment);
   const [error, answer] = await until(postMessage(message));
   const refresh = answer?.data.agentResponse?.refresh;
   if (!initialMessage) announceReply({ messageID, payment, error, refresh });
