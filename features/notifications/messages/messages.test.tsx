@@ -4,6 +4,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import {
   type Bench,
+  comeBackAfter,
   holdRequests,
   hurry,
   hurryUntil,
@@ -114,6 +115,14 @@ it("polls only for a customer who has the app, but no message screen, in front",
   await hurry(TWO_POLLS_MS);
   expect(await polls(app), "after the sign-out").toBe(atFirst + 3);
   expect(hasDot()).toBe(false);
+});
+
+it("an open inbox shows what has come while the customer was away from the app", async () => {
+  const app = await openInbox({ customer: "nell" });
+  await expect.element(app.getByText("No messages yet")).toBeVisible();
+  await app.control("messages");
+  comeBackAfter(20);
+  await expectFilter(app, "Unread (1)");
 });
 
 it("gives the next customer their own inbox, though the last one's was never answered", async () => {

@@ -1,5 +1,5 @@
 import { isServerErrorStatusCode, isSuccessStatusCode } from "@quarvel/core/network";
-import { getAppSelector, useAppSelector } from "@quarvel/core/store";
+import { getAppSelector, useAfterReturn, useAppSelector } from "@quarvel/core/store";
 import { isEmpty } from "@quarvel/core/utils/pure";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { reportRetry } from "../analytics";
@@ -64,6 +64,8 @@ export function useMessageCenter() {
     resetErrorCounter();
     void load(initialLoadFlow());
   }, [load]);
+  // Nobody polls while the inbox is in front.
+  useAfterReturn(() => void load(reloadAll()));
 
   function retryError() {
     reportRetry();
