@@ -1,5 +1,12 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { type Bench, renderCard, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  comeBackAfter,
+  renderCard,
+  renderInApp,
+  renderScreen,
+  type Situation,
+} from "@quarvel/testing/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { useState } from "react";
 import { expect, it, vi } from "vitest";
@@ -147,6 +154,14 @@ it("reports each press on the map with the page that it leads to", async () => {
     "Close_X: unsaved",
     "Close without saving: locations",
   ]);
+});
+
+it("the map shows where the phones are when the customer comes back to the app", async () => {
+  const app = await openMap([JANE]);
+  await expect.element(marker(app, "Jane")).toBeVisible();
+  await app.control("location-sharing", { ctns: [THEO] });
+  comeBackAfter(20);
+  await expect.element(marker(app, "Theo")).toBeVisible();
 });
 
 it("offers another try when the positions do not load", async () => {

@@ -1,5 +1,6 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { useSend } from "@quarvel/core/sending";
+import { useAfterReturn } from "@quarvel/core/store";
 import { MapControl } from "@quarvel/features/map";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -27,6 +28,7 @@ export default function ExpandedLocationScreen() {
   // The card's positions may be as old as the sign-in.
   const { send: load, state } = useSend(loadLocations);
   useEffect(() => void load(), [load]);
+  useAfterReturn(load);
   useReportPageOnFocus(() => reportPage("expandedLocationPage"), [Boolean(locations)]);
 
   const failure = state === "failed" && (
