@@ -1,11 +1,17 @@
 import { AnalyticsManager, AnalyticsMORVASK } from "@quarvel/core/analytics";
 import { appConfig } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppSelector } from "@quarvel/core/store";
 import { Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import { firstChoice } from "@quarvel/features/payments/methods";
 import { pressInFrame } from "@quarvel/features/payments/methods/testing";
 import { openOneClickPayment, openPaymentLandingPage } from "@quarvel/features/payments/openers";
 import { getOneClickPaymentData, sendPayment } from "@quarvel/features/payments/service";
+import {
+  billAndPaymentDispatch,
+  billAndPaymentOneClickPaymentDataSelector,
+  setOneClickPaymentData,
+} from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { webService } from "@quarvel/frame/web/service";
@@ -540,6 +546,15 @@ it("counts a payment once that was booked at once, because the phone's clock is 
   await swipe(app);
   await see(app, "Thanks for your payment");
   await see(app, "You're all paid up.");
+});
+
+it("leaves no old figures behind, also when a card was put on file meanwhile", async () => {
+  const app = await openPayment();
+  const stored = () => getAppSelector(billAndPaymentOneClickPaymentDataSelector);
+  billAndPaymentDispatch(setOneClickPaymentData({ ...stored(), securityCardOnFileData: {} }));
+  await press(app, "Cancel");
+  await expect.element(knobOf(app)).not.toBeInTheDocument();
+  await expect.poll(stored).toBeUndefined();
 });
 
 it("sends no day that it does not show, and keeps none for the next payment", async () => {

@@ -24,6 +24,9 @@ const storedData = () => getAppSelector(billAndPaymentOneClickPaymentDataSelecto
 const isAbout = (data: OneClickPaymentData | undefined, accountNumber?: string): data is PaymentPageData =>
   accountNumber !== undefined && data?.service?.accountNumber === accountNumber;
 
+/** A card that was put on file meanwhile is noted in the store, and leaves the account's record as it is. */
+const isStored = (data: OneClickPaymentData | undefined) => storedData()?.service === data?.service;
+
 /**
  * What the opener left for this page. It is read once, since other pages put other accounts into the store, and it
  * goes with the page: a browser's forward button brings that back without any opener. A newer answer takes its place.
@@ -34,8 +37,7 @@ export function usePageData(accountNumber: string | undefined) {
 
   useEffect(
     () => () => {
-      const stored = storedData();
-      const belongsToLaterPage = stored !== undefined && stored !== latest.current;
+      const belongsToLaterPage = storedData() !== undefined && !isStored(latest.current);
       if (belongsToLaterPage) return;
       billAndPaymentDispatch(setOneClickPaymentData(undefined));
       billAndPaymentDispatch(clearRewardPointsData());
@@ -45,7 +47,7 @@ export function usePageData(accountNumber: string | undefined) {
   );
 
   function renew(newer: PaymentPageData) {
-    if (storedData() === latest.current) billAndPaymentDispatch(setOneClickPaymentData(newer));
+    if (isStored(latest.current)) billAndPaymentDispatch(setOneClickPaymentData(newer));
     latest.current = newer;
     setData(newer);
   }
