@@ -297,6 +297,22 @@ describe("the details", () => {
     expect(getAppSelector(pdProfilesSelector).find(({ id }) => id === KIDS)?.downtimes).toHaveLength(3);
   });
 
+  it("delete one downtime, though the home lacks it before a second press", async () => {
+    const app = await openKids();
+    await app.getByRole("button", { name: /M – / }).first().click();
+    await app.haveFaults(
+      { route: `POST *${updateProfile}`, status: 504, arrives: true },
+      { route: LOAD, status: 503 },
+    );
+    await button(app, "Delete downtime").click();
+    await sees(app, /we don't know if it worked/);
+    await app.haveFaults();
+    await reloadHome("318820417");
+    await button(app, "Delete downtime").click();
+    await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
+    expect(getAppSelector(pdProfilesSelector).find(({ id }) => id === KIDS)?.downtimes).toHaveLength(1);
+  });
+
   it("change a downtime in its place, and tell of the switches once", async () => {
     const app = await openKids();
     await app.getByText("Got it").click();

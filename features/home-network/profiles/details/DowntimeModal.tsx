@@ -45,10 +45,13 @@ export function DowntimeModal({ profile, isVisible, editIndex, onClose }: Downti
   const zone = useTimeZones(profile).chosen?.full;
   const stored = downtimesOf(profile);
   const isEditMode = editIndex !== undefined;
-  const [downtime, setDowntime] = useState((isEditMode && stored[editIndex]) || NEW_DOWNTIME);
+  const [found] = useState(isEditMode ? stored[editIndex] : undefined);
+  const [downtime, setDowntime] = useState(found ?? NEW_DOWNTIME);
   const [hasTried, setHasTried] = useState(false);
   // The home may list it already, its answer lost: another save tells that it was made.
   const [sent, setSent] = useState<Downtime>();
+  // For the same reason it is known by its days and hours: another may have taken its place in the list.
+  const isOwn = (one: Downtime) => [found, sent].some((own) => own && isDuplicateDowntime([own], one));
 
   const outcomes = (linkName: string, event: string, afterwards?: () => void) => ({
     isFinal: true,
@@ -80,14 +83,14 @@ export function DowntimeModal({ profile, isVisible, editIndex, onClose }: Downti
     setSent(downtime);
     saving.send(
       profile,
-      isEditMode ? stored.map((one, at) => (at === editIndex ? downtime : one)) : [...stored, downtime],
+      stored.some(isOwn) ? stored.map((one) => (isOwn(one) ? downtime : one)) : [...stored, downtime],
     );
   }
 
   const deletePress = () =>
     deleting.send(
       profile,
-      stored.filter((_one, at) => at !== editIndex),
+      stored.filter((one) => !isOwn(one)),
     );
 
   return (
