@@ -4,13 +4,12 @@ import { getErrorCode, mayHaveArrived, network, RequestMethod } from "@quarvel/c
 import { sendOrLook } from "@quarvel/core/sending";
 import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import type { DeviceGroupsAnswer, Group, NewGroup } from "@quarvel/features/device-groups/names";
-import { isStored } from "@quarvel/features/home-network/controls";
+import { isPauseMade, isStored } from "@quarvel/features/home-network/controls";
 import {
   profileDevicesDispatch,
   refreshDeviceAndProfileData,
   setDeviceGroupSelectedBan,
 } from "@quarvel/features/home-network/household";
-import { ConnectedDeviceStatus } from "@quarvel/features/home-network/names";
 import { hasSameMembers, wholeGroup } from "./rules";
 
 export type GroupsResult = ServiceResult<DeviceGroupsAnswer>;
@@ -151,13 +150,11 @@ export const deletionOf = ({ id, ban }: Group): GroupRequest => ({
   isMade: (groups) => groups.every((group) => group.id !== id),
 });
 
-const isPaused = ({ status }: Group) => status === ConnectedDeviceStatus.PAUSED;
-
 /** For so many minutes, or `UNTIL_RESUMED`. */
 export function pauseOf({ id, ban }: Group, duration: number): GroupRequest {
   const body = { id, duration, ban };
-  return requestOf("pauseDeviceGroup", body, isPaused);
+  return requestOf("pauseDeviceGroup", body, isPauseMade(true, duration));
 }
 
 export const resumeOf = ({ id, ban }: Group): GroupRequest =>
-  requestOf("resumeDeviceGroup", { id, ban }, (group) => !isPaused(group));
+  requestOf("resumeDeviceGroup", { id, ban }, isPauseMade(false));

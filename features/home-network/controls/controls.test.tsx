@@ -1,5 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config";
+import { NotMade } from "@quarvel/core/network";
 import { getAppDispatch, getAppSelector, useAppSelector } from "@quarvel/core/store";
 import {
   fetchDevices,
@@ -167,6 +168,14 @@ it("takes a pause for made whose repetition is refused because the first request
   const app = await renderInApp(null, { customer: "jane", faults });
   expect(await pauseDevice("true", "02:c9:e9:92:20:02", 60)).toBe(true);
   expect(await app.journal("/pause-device")).toHaveLength(2);
+});
+
+it("doesn't take a pause that ends for one that lasts until the customer resumes", async () => {
+  const laptop = "02:c9:e9:92:20:01";
+  const app = await renderInApp(null, { customer: "jane" });
+  expect(await pauseDevice("true", laptop, 30)).toBe(true);
+  await app.haveFaults({ route: "*/pause-device", status: 503 });
+  await expect(pauseDevice("true", laptop, -1)).rejects.toThrow(NotMade);
 });
 
 it("knows a device's new type by any of its spellings after a lost answer", async () => {

@@ -32,7 +32,7 @@ export {
 } from "./PauseDurationModal";
 export { PauseModal, PauseModalContent } from "./PauseModal";
 export { advancedPauseProfile, type PauseDuration, pauseCellularDevice, pauseDevice } from "./pauseService";
-export { changeInHome, profileIn } from "./request";
+export { changeInHome, isPauseMade, profileIn } from "./request";
 export { useDeliveredPause } from "./useDeliveredPause";
 export { type PauseOptions, usePause } from "./usePause";
 export { useTieredErrors } from "./useTieredErrors";

@@ -1,7 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { getAppSelector } from "@quarvel/core/store";
 import { getAccountInfo, selectSelectedBan } from "@quarvel/features/home-network/household";
-import { deviceIn, isAccepted, isPaused, lineIn, profileIn, type Switch } from "./request";
+import { deviceIn, isAccepted, isPauseMade, lineIn, profileIn, type Switch } from "./request";
 
 /** Minutes, `UNTIL_RESUMED`, or nothing for a resume. */
 export type PauseDuration = number | "";
@@ -17,7 +17,7 @@ export function pauseDevice(
   return isAccepted(
     API_ROUTES.DOMIVO.pauseDevice,
     { data, id: macId, duration, ban, reset: false },
-    { ban, thing: `device ${macId}`, find: deviceIn(macId), isMade: isPaused(data === "true") },
+    { ban, thing: `device ${macId}`, find: deviceIn(macId), isMade: isPauseMade(data === "true", duration) },
   );
 }
 
@@ -30,7 +30,7 @@ export function pauseCellularDevice(
   return isAccepted(
     API_ROUTES.DOMIVO.pauseCellularDevice,
     { data: pause, ctn, ban, duration, reset: false },
-    { ban, thing: `line ${ctn}`, find: lineIn(ctn), isMade: isPaused(pause) },
+    { ban, thing: `line ${ctn}`, find: lineIn(ctn), isMade: isPauseMade(pause, duration) },
   );
 }
 
@@ -46,6 +46,6 @@ export function advancedPauseProfile(
   return isAccepted(
     routes.pauseProfile,
     { data, id, duration, ban },
-    { ban, thing: `profile ${id}`, find: profileIn(id), isMade: isPaused(data === "true") },
+    { ban, thing: `profile ${id}`, find: profileIn(id), isMade: isPauseMade(data === "true", duration) },
   );
 }

@@ -2,7 +2,11 @@ import { mayHaveArrived, type RequestOptions, tell } from "@quarvel/core/network
 import { sendOrLook } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { getHome, refreshDeviceAndProfileData } from "@quarvel/features/home-network/household";
-import { ConnectedDeviceStatus, type ConnectedDevices } from "@quarvel/features/home-network/names";
+import {
+  ConnectedDeviceStatus,
+  type ConnectedDevices,
+  UNTIL_RESUMED,
+} from "@quarvel/features/home-network/names";
 
 /** What changes in a home, and what it looks like there. */
 export interface Proof<Thing, Before = undefined> {
@@ -97,14 +101,21 @@ export const profileIn =
   ({ profiles }: ConnectedDevices) =>
     profiles?.find((profile) => profile.id === id);
 
-const hasStatus =
-  (wanted: ConnectedDeviceStatus) =>
-  (isOn: boolean) =>
-  ({ status }: { status: string }) =>
-    (status === wanted) === isOn;
+interface Pausable {
+  status: string;
+  pausedUntil?: number;
+}
 
-export const isPaused = hasStatus(ConnectedDeviceStatus.PAUSED);
-export const isBlocked = hasStatus(ConnectedDeviceStatus.BLOCKED);
+/** Whether something stands as a pause or a resume has wished. A pause with an end doesn't last until the customer resumes. */
+export const isPauseMade =
+  (isPause: boolean, duration?: number | "") =>
+  ({ status, pausedUntil }: Pausable) =>
+    (status === ConnectedDeviceStatus.PAUSED) === isPause && !(duration === UNTIL_RESUMED && pausedUntil);
+
+export const isBlocked =
+  (isBlock: boolean) =>
+  ({ status }: Pausable) =>
+    (status === ConnectedDeviceStatus.BLOCKED) === isBlock;
 
 /** How the back end is told to switch something on or off. */
 export type Switch = "true" | "false";
