@@ -8,6 +8,11 @@ const withFault = (fault: { status?: number; delayMs?: number }): Situation => (
 export default {
   lander: () => renderScreen("accountLanderStackScreen", { customer: "jane" }),
   loading: () => renderScreen("accountLanderStackScreen", withFault({ delayMs: 20_000 })),
+  loadingCards: () =>
+    renderScreen("accountLanderStackScreen", {
+      customer: "jane",
+      prepare: (world) => world.haveFaults({ route: "GET /msapi/*/cards-v2", delayMs: 20_000 }),
+    }),
   failed: () => renderScreen("accountLanderStackScreen", withFault({ status: 404 })),
   failedSettings: () => renderScreen("accountSettingsPage", withFault({ status: 404 })),
   classicLander: () => renderScreen("accountLanderStackScreen", { customer: "dana", flagSet: "legacy" }),

@@ -1,3 +1,4 @@
+import { SummaryPlaceholder } from "@quarvel/features/bills/lander-cards";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -35,5 +36,14 @@ export default function AccountLanderPage({ route }: ScreenProps<"accountLanderS
 const Head = () => <View style={{ height: Space.md }} />;
 const Foot = () => <View style={{ height: Space._7Xl }} />;
 
-const Placeholder = () =>
-  ["account", "bill", "autopay", "history"].map((card) => <SlimCardSkeleton key={card} />);
+/** What its first cards leave in their places while they load. */
+const Placeholder = () => (
+  <>
+    <SlimCardSkeleton />
+    <SummaryPlaceholder />
+    <SlimCardSkeleton />
+    <SlimCardSkeleton />
+    <SlimCardSkeleton />
+    <SlimCardSkeleton />
+  </>
+);

@@ -1,7 +1,8 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { ACTIVITY_PAGE_SKELETON } from "@quarvel/features/activity/names";
+import { DeviceAndGroupsLanderSectionSkeleton } from "@quarvel/features/device-groups/cards";
+import { UsageCardPlaceholder } from "@quarvel/features/usage/views";
 import { ForCustomers } from "@quarvel/frame/login/for-customers";
-import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
@@ -35,10 +36,11 @@ const stayHere = () => {};
 
 const Foot = () => <View style={{ height: Space._4Xl }} />;
 
+/** What its first cards leave in their places while they load. */
 const Placeholder = () => (
   <>
     <QuickLinkSectionSkeleton />
-    <SlimCardSkeleton />
-    <SlimCardSkeleton />
+    <UsageCardPlaceholder />
+    <DeviceAndGroupsLanderSectionSkeleton />
   </>
 );

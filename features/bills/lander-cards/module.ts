@@ -1,6 +1,7 @@
 import { BillAndPaymentStackScreenName } from "@quarvel/features/payments/model";
 import { FLAT } from "@quarvel/frame/navigation/headers/builders";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
+import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { register } from "@quarvel/frame/register";
 import {
   ACCOUNT_LANDER_AUTOPAY_CARD,
@@ -34,13 +35,17 @@ export const AccountLanderBillAndPaymentCardsModule = {
       () => summary().then((file) => file.SummaryOnSkeletonPage),
       SummaryPlaceholder,
     );
-    register.skeletonCard(ACCOUNT_LANDER_AUTOPAY_CARD, () =>
-      autopay().then((file) => file.AutoPayOnSkeletonPage),
+    register.skeletonCard(
+      ACCOUNT_LANDER_AUTOPAY_CARD,
+      () => autopay().then((file) => file.AutoPayOnSkeletonPage),
+      SlimCardSkeleton,
     );
-    register.skeletonCard(ACCOUNT_LANDER_LINK_GROUP_CARD, () =>
-      links().then((file) => file.LinkGroupOnSkeletonPage),
+    register.skeletonCard(
+      ACCOUNT_LANDER_LINK_GROUP_CARD,
+      () => links().then((file) => file.LinkGroupOnSkeletonPage),
+      SlimCardSkeleton,
     );
-    register.skeletonCard(ACCOUNT_LANDER_BILL_HISTORY_CARD, history);
+    register.skeletonCard(ACCOUNT_LANDER_BILL_HISTORY_CARD, history, SlimCardSkeleton);
 
     register.pageBuilderCard(
       ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD,

@@ -1,4 +1,5 @@
 export type { DataUsageActivityLanderCardData } from "./activity-card/DataUsageActivityLanderCard";
+export { UsageCardPlaceholder } from "./activity-card/UsageCardPlaceholder";
 export { openAccountUsage, openUsageLander } from "./openUsage";
 export { CustomXLabelView } from "./parts/CustomXLabelView";
 export { DataUsageHeader } from "./parts/DataUsageHeader";

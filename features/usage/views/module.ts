@@ -1,8 +1,7 @@
 import { ACTIVITY_DATA_USAGE_CARD, DataUsageScreenName } from "@quarvel/features/usage/names";
 import { flatBackground } from "@quarvel/frame/navigation/headers/builders";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
-import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
-import { register } from "@quarvel/frame/register";
+import { lazyComponent, register } from "@quarvel/frame/register";
 
 const Ground = flatBackground("FLOATING_CARD", {});
 
@@ -35,7 +34,9 @@ export default {
     register.skeletonCard(
       ACTIVITY_DATA_USAGE_CARD,
       () => import("./activity-card/DataUsageActivityLanderCard"),
-      SlimCardSkeleton,
+      lazyComponent<object>(() =>
+        import("./activity-card/UsageCardPlaceholder").then((file) => file.UsageCardPlaceholder),
+      ),
     );
   },
 };

@@ -15,8 +15,8 @@ const END = "END";
 const HeldBackContext = createContext(NONE);
 
 /**
- * Nobody knows how high a card is before it has come. So what stands below a card with priority loads unseen
- * until that card is drawn, and does not slip away under a finger.
+ * Nobody knows how high a card is before it has come. So what stands below a card with priority loads behind
+ * placeholders until that card is drawn, and does not slip away under a finger.
  */
 export function ArrivalOrder({ items, children }: { items: ListItem[]; children: ReactNode }) {
   const [arrived, setArrived] = useState(NONE);
@@ -52,11 +52,13 @@ export function RowInTurn({ row, children }: { row: ListRow; children: ReactNode
   const name = isSeparator(row) ? row.section.data[0]?.name : row.name;
   const isHeldBack = useContext(HeldBackContext).includes(name ?? "");
   const failure = useContext(WholeFailureContext);
+  // A card hides itself: only it knows what stands for it meanwhile.
+  const isUnseen = isHeldBack && isSeparator(row);
   return (
     <>
       <View
-        style={[styles.row, isHeldBack && styles.unseen, failure && styles.gone]}
-        {...outOfReach(isHeldBack)}
+        style={[styles.row, isUnseen && styles.unseen, failure && styles.gone]}
+        {...outOfReach(isUnseen)}
       >
         <IsHeldBackContext value={isHeldBack}>{children}</IsHeldBackContext>
       </View>

@@ -66,6 +66,7 @@ for (const name of ["NOTE", "ORDER"]) {
     generateSkeleton: () => <Text>Loading</Text>,
   });
 }
+cardFactory.addCardTemplateToSkeletonTemplate("USAGE", () => <Text>Usage is coming</Text>);
 
 const note = (title: string) => ({ template: "NOTE", title });
 const page = (...cards: SkeletonCardEntry[]): PageSkeleton => ({ sections: [{ id: "", title: "", cards }] });
@@ -155,6 +156,7 @@ it.each([
   const seen = (words: string) => expect.poll(() => isSeen(words), { interval: 10 });
   await seen("Your bill").toBe(true);
   await seen("Your usage").toBe(false);
+  expect(isSeen("Usage is coming")).toBe(true);
   expect(isSeen("Sign out")).toBe(false);
   await vi.advanceTimersByTimeAsync(1000);
   expect(impression).not.toHaveBeenCalled();
@@ -162,6 +164,7 @@ it.each([
   if (answer) order.resolve(answer());
   else await vi.advanceTimersByTimeAsync(4000);
   await seen("Your usage").toBe(true);
+  expect(isSeen("Usage is coming")).toBeFalsy();
   expect(isSeen("Sign out")).toBe(true);
   await expect.poll(() => impression.mock.calls.length, { interval: 10 }).toBe(1);
 });

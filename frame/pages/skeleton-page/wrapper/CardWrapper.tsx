@@ -1,8 +1,10 @@
 import { CardBoundary, CardCode } from "@quarvel/frame/pages/card-factory/card-boundary";
 import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
 import type { CardPageProps, CmsCard } from "@quarvel/frame/pages/card-factory/names";
+import { outOfReach } from "@quarvel/platform/accessibility";
+import { useContext } from "react";
 import { StyleSheet, View } from "react-native";
-import { CardArrival } from "./CardArrival";
+import { CardArrival, IsHeldBackContext } from "./CardArrival";
 import { ErrorCard } from "./ErrorCard";
 import { getCardWrapperTestId } from "./testIds";
 
@@ -20,11 +22,24 @@ export interface CardWrapperProps {
   pageProps?: CardPageProps;
 }
 
-/** One place of a page: a placeholder, an error, or the cards that the server sent for it. */
+/**
+ * One place of a page: a placeholder, an error, or the cards that the server sent for it. While it is held back,
+ * its placeholder hides what loads there already.
+ */
 export function CardWrapper(props: CardWrapperProps) {
+  const { cardName, index, cards, isLoading } = props;
+  const isHeldBack = useContext(IsHeldBackContext);
+  const Skeleton = cardFactory.getCardSkeleton(cardName);
+  const hasStandIn = isHeldBack && !!Skeleton && (isLoading || !!cards?.length);
   return (
-    <View testID={getCardWrapperTestId(props.index)} style={styles.place}>
-      <CardContent {...props} />
+    <View testID={getCardWrapperTestId(index)} style={styles.place}>
+      {hasStandIn && <Skeleton />}
+      <View
+        style={[styles.place, isHeldBack && styles.unseen, hasStandIn && styles.behind]}
+        {...outOfReach(isHeldBack)}
+      >
+        <CardContent {...props} />
+      </View>
     </View>
   );
 }
@@ -61,5 +76,9 @@ function CardOfPage({ card, page, pageProps }: { card: CmsCard; page: string; pa
   return cardFactory.getCard({ ...fields, ...pageProps }, page);
 }
 
-// The page's last card may fill what is left of the page.
-const styles = StyleSheet.create({ place: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  // The page's last card may fill what is left of the page.
+  place: { flexGrow: 1 },
+  unseen: { opacity: 0, pointerEvents: "none" },
+  behind: { ...StyleSheet.absoluteFill, overflow: "hidden" },
+});
