@@ -1,5 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, comeBackAfter, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { userEvent } from "vitest/browser";
 
@@ -47,16 +47,27 @@ it("stays open while it saves, and says so when nobody can tell what became of i
   await expect.element(app.getByText(/^We don't know yet whether your choice was saved/)).toBeVisible();
 });
 
+const allowFraudElsewhere = () =>
+  fetch(ringmoatUpdateSettingsToggles, {
+    method: "POST",
+    body: JSON.stringify({ ctn: "5550100143", toggle: { id: "Fraud", action: "Allow" } }),
+    headers: { "content-type": "application/json" },
+  });
+
+it("shows what was changed elsewhere when the customer comes back to the app", async () => {
+  const app = await openDashboard();
+  await showPhone(app, 2);
+  await expect.element(button(app, /^Fraud calls Block/)).toBeVisible();
+  await allowFraudElsewhere();
+  comeBackAfter(20);
+  await expect.element(button(app, /^Fraud calls Allow/)).toBeVisible();
+});
+
 it("does not undo what another page has changed while the dashboard was open", async () => {
   const app = await openDashboard();
   await showPhone(app, 2);
   await expect.element(button(app, /^Fraud calls Block/)).toBeVisible();
-  const body = JSON.stringify({ ctn: "5550100143", toggle: { id: "Fraud", action: "Allow" } });
-  await fetch(ringmoatUpdateSettingsToggles, {
-    method: "POST",
-    body,
-    headers: { "content-type": "application/json" },
-  });
+  await allowFraudElsewhere();
 
   await button(app, /^Spam calls/).click();
   await app.getByRole("radio", { name: /voicemail/ }).click();

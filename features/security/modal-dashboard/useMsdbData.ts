@@ -1,9 +1,13 @@
+import { useAfterReturn } from "@quarvel/core/store";
 import { loadMsdbData } from "@quarvel/features/security/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { useCallback, useEffect, useState } from "react";
 import { fetchRingmoatSettings } from "./fetchRingmoatSettings";
 
-/** Loads the dashboard, and again whenever a phone's protection has changed: quietly, what is shown stays. */
+/**
+ * Loads the dashboard, and again whenever a phone's protection has changed, or may have while the customer was away:
+ * quietly, what is shown stays.
+ */
 export function useMsdbData() {
   const [state, setState] = useState<"loading" | "failed" | "loaded">("loading");
 
@@ -19,6 +23,7 @@ export function useMsdbData() {
       if (trigger === UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT) void load();
     });
   }, [load]);
+  useAfterReturn(load);
 
   return {
     state,
