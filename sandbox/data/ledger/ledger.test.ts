@@ -8,6 +8,7 @@ import { worldOf } from "../../frame/world";
 import autopayRoutes from "../../routes/autopay";
 import { billingServiceOf } from "./billingService";
 import { book, ledgerOf } from "./ledger";
+import { paymentLimitsOf } from "./paymentPage";
 
 function primaryAccountOf(userId: string) {
   const world = worldOf(browserOf(undefined), userId)!;
@@ -31,6 +32,12 @@ it("takes a scheduled payment off the balance on its day, once", () => {
   expect(owed()).toBe("184.37");
   world.browser.clockAheadMs += 4 * DAY_MS;
   expect([owed(), owed()]).toEqual(["84.37", "84.37"]);
+});
+
+it("takes the few cents that a scheduled payment leaves", () => {
+  const { world, account, pay } = primaryAccountOf("jane");
+  pay(18_400, 3);
+  expect(paymentLimitsOf(world as Call, account)).toMatchObject({ toPayCents: 37, leastCents: 37 });
 });
 
 it("leaves to the customer what a payment in the place of the automatic one does not cover", () => {

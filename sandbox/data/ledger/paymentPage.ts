@@ -20,13 +20,14 @@ export function paymentLimitsOf(call: Call, account: Account) {
   const ledger = ledgerOf(call, account);
   const owedCents = Math.max(0, ledger.balanceCents);
   const scheduledCents = scheduledPaymentOf(ledger)?.cents ?? 0;
+  /** What nothing else pays already. */
+  const toPayCents = Math.max(0, owedCents - scheduledCents);
   const { dueDay = dayOf(call) } = ledger;
   const daysUntilDue = Math.max(0, (Date.parse(dueDay) - Date.parse(dayOf(call))) / DAY_MS);
   return {
     owedCents,
-    /** What nothing else pays already. */
-    toPayCents: Math.max(0, owedCents - scheduledCents),
-    leastCents: Math.min(LEAST_CENTS, owedCents || LEAST_CENTS),
+    toPayCents,
+    leastCents: Math.min(LEAST_CENTS, toPayCents || owedCents || LEAST_CENTS),
     mostCents: owedCents + MOST_AHEAD_CENTS,
     maySchedule: owedCents > 0 && account.status !== "suspended" && !scheduledCents,
     leastScheduledCents: ledger.pastDueCents || Math.min(LEAST_SCHEDULED_CENTS, owedCents),
