@@ -1,4 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { openOneClickPayment, openPaymentArrangement } from "@quarvel/features/payments/openers";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
@@ -11,7 +12,7 @@ import {
 import { expect, it } from "vitest";
 import { billPdfFlowFromWeb } from "./billDocument";
 
-const { billPdf, manageAutoPayData } = API_ROUTES.PAYMENTS;
+const { billPdf, manageAutoPayData, oneClickPayment } = API_ROUTES.PAYMENTS;
 
 const start = (situation?: Situation) => renderInApp(null, { customer: "jane", ...situation });
 const askForBill = (value: string) =>
@@ -85,6 +86,17 @@ it.each([
   await app.openLink(`native://${link}`);
   await untilQuiet();
   expect(JSON.stringify(asked())).toEqual(opens && expect.stringContaining(`"${opens}"`));
+});
+
+it("asks nobody for a later day who has gone on to pay another bill", async () => {
+  const app = await start();
+  const letThrough = holdRequests(oneClickPayment, 1);
+  const slow = openPaymentArrangement("004417285");
+  await openOneClickPayment("318820417");
+  letThrough();
+  await slow;
+  await untilQuiet();
+  expect(app.route()).toMatchObject({ name: "makePayment", params: { accountNumber: "318820417" } });
 });
 
 it("opens autopay for the account that a flow names", async () => {

@@ -33,7 +33,7 @@ export async function openOneClickPayment(
   isFromAnywhere = false,
 ): Promise<boolean> {
   if (isPaying.value) return false;
-  const openedBefore = openings;
+  let isOpen = false;
   const begunBefore = paymentsBegun.value;
   const hasBegun = () => paymentsBegun.value !== begunBefore;
   await openWhenLoaded({
@@ -46,6 +46,7 @@ export async function openOneClickPayment(
       if (!storeAndValidateOneClickPaymentData(data, accountNumber, allSetPaymentMethod))
         return handleGenericGetDataError();
       openings += 1;
+      isOpen = true;
       const params = { accountNumber, allSetPaymentMethod, opening: openings };
       rootNavigation.navigate("oneClickPaymentHome", { screen: "makePayment", params });
     },
@@ -55,7 +56,7 @@ export async function openOneClickPayment(
       void urlNavigationHandler.handleNavigationActions(fallbackCta.ctaActions);
     },
   });
-  return openings !== openedBefore;
+  return isOpen;
 }
 
 /** Leaves in the store all that the payment page begins with, and answers whether it may open. */
