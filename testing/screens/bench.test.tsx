@@ -1,5 +1,6 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { templateRegistry } from "@quarvel/frame/pages/page-builder/registry";
+import { announce } from "@quarvel/platform/accessibility";
 import { Text } from "react-native";
 import { expect, it } from "vitest";
 import { renderBuilderCard, renderCard, renderInApp, renderScreen } from ".";
@@ -31,6 +32,14 @@ it("leaves nothing of a test to the next one", async () => {
   await expect.element(second.getByText("On", { exact: true })).toBeVisible();
   expect(await second.journal("/signin")).toEqual([]);
   expect((await fetch("/signin")).status).toBe(200);
+});
+
+it("finds things also when words have gone that a former test left with the screen reader", async () => {
+  announce("Two addresses");
+  await expect.poll(() => document.body.textContent).toContain("Two addresses");
+  const app = await renderInApp(<Text>Hello</Text>);
+  announce("");
+  await expect.element(app.getByText("Hello")).toBeVisible();
 });
 
 it("draws a card of a skeleton page alone, and tells where it leads", async () => {

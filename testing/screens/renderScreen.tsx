@@ -124,6 +124,8 @@ function draw() {
   const host = document.body.appendChild(document.createElement("div"));
   host.style.cssText = "display: flex; height: 100vh;";
   document.body.style.cssText = "margin: 0; font-synthesis: none;";
+  // Without a name the body is found by its words, and those that the last test left with the screen reader soon go.
+  document.body.dataset.testid = "bench";
   shown = { root: createRoot(host), host };
   shown.root.render(
     <Provider store={store}>
