@@ -1,6 +1,6 @@
 import { failureFate, NotConfirmed, NotMade } from "@quarvel/core/network";
-import { sessionDelay } from "@quarvel/core/session";
-import { isEqual, type ServiceResult, TimeInMs, until } from "@quarvel/core/utils/pure";
+import { sendOrLook } from "@quarvel/core/sending";
+import { isEqual, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import {
   enableGuestWifi,
   gatewayRecord,
@@ -74,19 +74,27 @@ function recordChange(
   recordGateway(ban, { networks, ssids: [...new Set(Object.values(networks).map(({ ssid }) => ssid))] });
 }
 
-/** Only what may have been applied all the same is worth a look. */
+async function lookAtGateway(ban: string): Promise<ServiceResult<WifiNetworks>> {
+  const networks = (await loadGatewayStatus(ban))?.networks;
+  return networks ? [undefined, networks] : [new Error("The gateway told no networks"), undefined];
+}
+
 const isOpen = (failure: Error) => failureFate(failure) === "open";
 
-export async function switchGuestWifi(ban: string, enabled: boolean): Promise<ServiceResult<boolean>> {
-  const [error, isAccepted] = await until(enableGuestWifi(enabled, ban));
-  if (isAccepted) {
-    recordChange(ban, NEW_GUEST_NETWORK, { enabled });
-    return [undefined, enabled];
-  }
-  if (error && !isOpen(error)) return [error, undefined];
-  const networks = error && (await lookAtGateway(ban));
-  if (error && !networks) return [new NotConfirmed(), undefined];
-  return networks?.GUEST?.enabled === enabled ? [undefined, enabled] : [new NotSaved(), undefined];
+// Each change restarts the radio: one that was made, its answer lost, isn't sent again.
+
+export async function switchGuestWifi(ban: string, enabled: boolean): Promise<ServiceResult<unknown>> {
+  const result = await sendOrLook({
+    name: { thing: `guest Wi-Fi ${ban}`, wish: `${enabled}` },
+    async send(): Promise<ServiceResult<unknown>> {
+      const [error, isAccepted] = await until(enableGuestWifi(enabled, ban));
+      return isAccepted ? [undefined, isAccepted] : [error ?? new NotSaved(), undefined];
+    },
+    look: () => lookAtGateway(ban),
+    isMade: ({ GUEST }) => GUEST && GUEST.enabled === enabled,
+  });
+  if (!result[0]) recordChange(ban, NEW_GUEST_NETWORK, { enabled });
+  return result;
 }
 
 export async function saveWifi(
@@ -94,35 +102,29 @@ export async function saveWifi(
   network: WifiNetwork,
   change: WifiChange,
 ): Promise<ServiceResult<WifiChange>> {
-  const { accepted, failures } = await sendChange(network, ban, change);
-  // Also after a half success: a dead password must be neither shown nor shared.
-  if (accepted.ssid || accepted.passphrase) recordChange(ban, network, accepted);
+  let saved: WifiChange = {};
+  const [error] = await sendOrLook({
+    name: { thing: `Wi-Fi ${ban} ${network.networkId}`, wish: JSON.stringify(change) },
+    async send(): Promise<ServiceResult<unknown>> {
+      const { accepted, failures } = await sendChange(network, ban, change);
+      saved = accepted;
+      // Also after a half success: a dead password must be neither shown nor shared.
+      if (accepted.ssid || accepted.passphrase) recordChange(ban, network, accepted);
+      const failure = failures.find(isOpen) ?? failures[0];
+      return failure ? [failure, undefined] : [undefined, accepted];
+    },
+    look: () => lookAtGateway(ban),
+    isMade(networks) {
+      const seen = Object.values(networks).find(({ networkId }) => networkId === network.networkId);
+      saved = {
+        ...(change.ssid && seen?.ssid === change.ssid && { ssid: change.ssid }),
+        ...(change.passphrase && seen?.passphrase === change.passphrase && { passphrase: change.passphrase }),
+      };
+      return isEqual(saved, change);
+    },
+  });
   // The speed tests tell the home's Wi-Fi by its name.
   if (change.ssid) refreshSpeedTestMetaData();
-  if (failures.length === 0) return [undefined, change];
-  if (!failures.some(isOpen)) return [new NotSaved(accepted), undefined];
-
-  const networks = await lookAtGateway(ban);
-  if (!networks) return [new NotConfirmed(), undefined];
-  const seen = Object.values(networks).find(({ networkId }) => networkId === network.networkId);
-  const saved = {
-    ...(change.ssid && seen?.ssid === change.ssid && { ssid: change.ssid }),
-    ...(change.passphrase && seen?.passphrase === change.passphrase && { passphrase: change.passphrase }),
-  };
-  return isEqual(saved, change) ? [undefined, change] : [new NotSaved(saved), undefined];
-}
-
-const LOOKS = 3;
-const PAUSE_BETWEEN_LOOKS_MS = 3 * TimeInMs.SECOND;
-
-/**
- * A change whose answer was lost may have been applied all the same. With the radio the customer's own connection
- * may be gone for a moment, so one look is not enough.
- */
-async function lookAtGateway(ban: string): Promise<WifiNetworks | undefined> {
-  for (let look = 1; look <= LOOKS; look++) {
-    const networks = (await loadGatewayStatus(ban))?.networks;
-    if (networks) return networks;
-    if (look < LOOKS) await sessionDelay(PAUSE_BETWEEN_LOOKS_MS);
-  }
+  if (!error) return [undefined, change];
+  return [isOpen(error) ? new NotConfirmed() : new NotSaved(saved), undefined];
 }

@@ -1,4 +1,4 @@
-import { useAppSelector } from "@quarvel/core/store";
+import { useAfterReturn, useAppSelector } from "@quarvel/core/store";
 import { loadGatewayStatus, transformNetworks } from "@quarvel/features/home-network/gateway";
 import { selectAccountInfo } from "@quarvel/features/home-network/household";
 import { RouterStatus, type WifiNetwork } from "@quarvel/features/home-network/names";
@@ -30,6 +30,7 @@ export function useWifiNetworks(ban: string): WifiOfHome {
     setSettledBan(ban);
   }, [ban]);
   useEffect(() => void reload(), [reload]);
+  useAfterReturn(() => void reload());
 
   const { MAIN, MAIN5G, GUEST: guest } = transformNetworks(record?.networks);
   const main = [MAIN, MAIN5G].filter((network) => network !== undefined);

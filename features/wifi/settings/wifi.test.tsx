@@ -127,19 +127,20 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
   });
 });
 
-it("asks the gateway when the answer to a guest switch is lost", async () => {
+it("asks the gateway when the answer to a guest switch is lost, until it has changed", async () => {
   const app = await renderScreen("ManageWifiSettings", { customer: "jane" });
   const guestSwitch = app.getByRole("switch", { name: /Guest Wi-Fi/ });
   await expect.element(guestSwitch).toBeChecked();
-  await enableSecuredGuestWifi(false, "318820417");
-  await app.haveFaults({ route: `POST *${guestWifi}`, status: 504 });
+  await app.haveFaults({ route: `POST *${guestWifi}`, status: 504, times: 1 });
   await guestSwitch.click();
+  await expect.poll(() => app.journal(guestWifi)).toHaveLength(1);
+  await enableSecuredGuestWifi(false, "318820417");
   await sees(app, /Guest Wi-Fi is off/);
   await expect.element(guestSwitch).toBeEnabled();
   await expect.element(guestSwitch).not.toBeChecked();
 });
 
-it("does not call a guest switch refused while nobody can ask the gateway", async () => {
+it("does not call a guest switch refused while nobody can ask the gateway, nor switches twice", async () => {
   const app = await renderScreen("ManageWifiSettings", { customer: "jane" });
   const guestSwitch = app.getByRole("switch", { name: /Guest Wi-Fi/ });
   await expect.element(guestSwitch).toBeChecked();
@@ -149,6 +150,12 @@ it("does not call a guest switch refused while nobody can ask the gateway", asyn
   );
   await guestSwitch.click();
   await sees(app, "We don't know yet if guest Wi-Fi was changed");
+
+  await app.haveFaults();
+  await guestSwitch.click();
+  await sees(app, /Guest Wi-Fi is off/);
+  // Another one would restart the radio once more.
+  expect(await app.journal(guestWifi)).toHaveLength(1);
 });
 
 it("says at once that nothing was saved without a connection", async () => {
