@@ -1,8 +1,9 @@
-import { useAppSelector } from "@quarvel/core/store";
+import { useAfterReturn, useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import {
   pdDeviceGroupSelectedBanSelector,
   selectAccountInfo,
   selectSelectedBan,
+  setDeviceGroupSelectedBan,
 } from "@quarvel/features/home-network/household";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
@@ -28,6 +29,11 @@ export function useHomeGroups(namedBan: string | undefined) {
   const hasFailed = failure?.ban === ban && failure.changes === changes;
   // A failure is over once the home has come by another way, and the next visit asks anew.
   if (failure && (isCurrent || !isFocused)) setFailure(undefined);
+  const dispatch = useAppDispatch();
+  useAfterReturn(() => {
+    setFailure(undefined);
+    dispatch(setDeviceGroupSelectedBan(null));
+  });
 
   const [lastOwn, setLastOwn] = useState(held);
   if (held?.ban === ban && held !== lastOwn) setLastOwn(held);

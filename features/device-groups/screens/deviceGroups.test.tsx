@@ -5,7 +5,7 @@ import { getAppDispatch } from "@quarvel/core/store";
 import { validateDeviceGroupName } from "@quarvel/features/device-groups/actions";
 import { internetUsageApi } from "@quarvel/features/home-network/usage-data";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, comeBackAfter, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 
 const LOAD = "GET */device-groups/device-groups";
@@ -139,8 +139,7 @@ it("never calls a pause failed that may have worked, and takes that back once th
   await expect.element(unknown).toBeVisible();
 
   await app.haveFaults();
-  await button(app, "Edit group").click();
-  rootNavigation.goBack();
+  comeBackAfter(20);
   await sees(app, "Internet is paused");
   // Sooner than it goes by itself.
   await expect.element(unknown, { timeout: 4000 }).not.toBeInTheDocument();

@@ -1,10 +1,11 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { pauseDevice } from "@quarvel/features/home-network/controls";
 import { startConnectedDevicesService } from "@quarvel/features/home-network/household";
 import { selectMyDevicesLabels } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { renderScreen, untilQuiet } from "@quarvel/testing/screens";
+import { comeBackAfter, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 
 const JANE = "318820417";
@@ -69,6 +70,14 @@ describe("a device's details", () => {
     await untilQuiet();
     await app.moveClock(61 * 60_000);
     rootNavigation.goBack();
+    await sees("Online");
+  });
+
+  it("shows who comes back to the app what has changed meanwhile", async () => {
+    const { sees } = await details(PAUSED_TV);
+    await sees("Paused");
+    await pauseDevice("false", PAUSED_TV.params.macId);
+    comeBackAfter(20);
     await sees("Online");
   });
 

@@ -1,4 +1,10 @@
-import { getAppSelector, type RootState, useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import {
+  getAppSelector,
+  type RootState,
+  useAfterReturn,
+  useAppDispatch,
+  useAppSelector,
+} from "@quarvel/core/store";
 import {
   ConnectedDevicesServiceStatus as Load,
   pdNetworkDevicesByBanSelector,
@@ -10,7 +16,7 @@ import {
   startConnectedDevicesService,
 } from "@quarvel/features/home-network/household";
 import type { NetworkDevice } from "@quarvel/features/home-network/names";
-import { useFocusEffect } from "@react-navigation/native";
+import { useFocusEffect, useIsFocused } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import type { DeviceParams } from "./names";
 
@@ -40,14 +46,15 @@ export function useDevicesInfo(params: DeviceParams = {}): DeviceInfo {
 
   // Whenever the screen comes into view: a pause may have ended since, or another tab has loaded another home,
   // whose profiles and total would be taken for this one's.
-  useFocusEffect(
-    useCallback(() => {
-      setHasAsked(true);
-      if (!ban) return;
-      if (getAppSelector(selectDevice(ban, macId))) showDevicesOf(ban);
-      else startConnectedDevicesService(dispatch, ban);
-    }, [dispatch, ban, macId]),
-  );
+  const show = useCallback(() => {
+    setHasAsked(true);
+    if (!ban) return;
+    if (getAppSelector(selectDevice(ban, macId))) showDevicesOf(ban);
+    else startConnectedDevicesService(dispatch, ban);
+  }, [dispatch, ban, macId]);
+  useFocusEffect(show);
+  const isFocused = useIsFocused();
+  useAfterReturn(() => isFocused && show());
 
   const afterLoad = load === Load.ERROR ? "failed" : "gone";
   return {

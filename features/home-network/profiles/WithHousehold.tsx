@@ -1,3 +1,4 @@
+import { useAfterReturn } from "@quarvel/core/store";
 import { getLoadedBan } from "@quarvel/features/home-network/household";
 import type { Profile } from "@quarvel/features/home-network/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -8,7 +9,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
-import { useFocusEffect } from "@react-navigation/native";
+import { useFocusEffect, useIsFocused } from "@react-navigation/native";
 import { type ReactNode, useCallback, useState } from "react";
 import { View } from "react-native";
 import type { ProfileParams } from "./names";
@@ -37,6 +38,8 @@ export function WithHousehold({ ban: givenBan, profileId, children }: WithHouseh
       if (getLoadedBan() !== ban) load();
     }, [ban, load]),
   );
+  const isFocused = useIsFocused();
+  useAfterReturn(() => isFocused && load());
 
   function content() {
     if (!household && hasFailed) return <PageError title={text("profiles.notLoaded")} onRetry={load} />;
