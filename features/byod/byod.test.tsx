@@ -169,7 +169,8 @@ it("lets only the phone through whose numbers stand in the fields", async () => 
   await stays("Enter your phone's EID first");
   await eid(app).fill(EITHER_SIM.eid);
   await expect.element(app.getByText("This EID doesn't belong to your phone.")).toBeVisible();
-  await stays("Check the EID, or leave it empty");
+  await button(app, "Next").click();
+  await expect.poll(() => app.getByText("This EID doesn't belong to your phone.").elements()).toHaveLength(2);
 });
 
 it("begins again for a link that leads into the open flow", async () => {

@@ -85,10 +85,10 @@ export function useDeviceValidation(info: DeviceInfo, flow: ByodFlowParams | und
   const missing = whatIsMissing();
 
   function whatIsMissing() {
-    if (imei.state === "checking") return text("byod.checking");
-    // Of a phone that was refused it says why.
+    if ([imei, eid].some(({ state }) => state === "checking")) return text("byod.checking");
+    // Of a number that was refused it says why.
     if (!phone) return imei.details?.displayMessage || text("byod.phoneMissing");
-    if (eid.value && !esim) return text("byod.eidOpen");
+    if (eid.value && !esim) return eid.details?.displayMessage || text("byod.eidOpen");
     return isEidNeeded && !esim ? text("byod.eidMissing") : undefined;
   }
 
