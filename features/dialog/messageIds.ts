@@ -1,3 +1,4 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { uuid } from "@quarvel/platform/uuid";
 
 interface Message {
@@ -21,6 +22,8 @@ interface Names<Key> {
 export function createMessageIds() {
   const unanswered = new Map<string, string>();
   const drafts = new WeakMap<object, string>();
+  /** By id, the first failure after which a message may have been heard. */
+  const open = new Map<string, unknown>();
 
   function given<Key>(names: Names<Key>, key: Key): string {
     const name = names.get(key) ?? uuid();
@@ -31,9 +34,18 @@ export function createMessageIds() {
   return {
     idOf: ({ to, words, payload, draft }: Message): string =>
       given(unanswered, JSON.stringify([to, words, draft ? given(drafts, draft) : payload])),
+    /** What a failure comes to: that of a later try says nothing of an earlier one, which may have been heard. */
+    outcomeOf<Failure>(messageID: string, failure: Failure): Failure {
+      if (!open.has(messageID) && mayHaveArrived(failure)) open.set(messageID, failure);
+      return (open.get(messageID) ?? failure) as Failure;
+    },
     answered(messageID: string) {
+      open.delete(messageID);
       for (const [message, id] of unanswered) if (id === messageID) unanswered.delete(message);
     },
-    forget: () => unanswered.clear(),
+    forget() {
+      unanswered.clear();
+      open.clear();
+    },
   };
 }

@@ -1,6 +1,7 @@
 import { mayHaveArrived } from "@quarvel/core/network";
 import { getErrorStatus } from "@quarvel/core/utils/pure";
 import { getErrorConversation, type SystemItem } from "./items";
+import { messageIds } from "./messageIds";
 import type { ConversationRequest } from "./request";
 import { addConversation, setConversationMeta, setTranscriptIndex, vozidiDispatch } from "./state";
 import { text } from "./texts";
@@ -20,12 +21,12 @@ export function forgetLostConversation(error: Error): void {
 export function showFailure(request: ConversationRequest, error: Error): SystemItem | undefined {
   forgetLostConversation(error);
   // The message alone: a refusal's body may quote what was sent.
+  const { messageID, payload, payment } = request;
   const item = getErrorConversation(request.searchTerm, request.requestType, new Error(error.message));
   if (!item) return undefined;
   // Whoever is only asked to try again pays twice.
-  if (request.payment && mayHaveArrived(error))
+  if (payment && messageID && mayHaveArrived(messageIds.value.outcomeOf(messageID, error)))
     item.response.errorMessage = text("assistantConversation.paymentUnsure");
-  const { messageID, payload } = request;
   const failure = { ...item, messageID, failedRequest: payload ? undefined : request };
   vozidiDispatch(addConversation(failure));
   return failure;

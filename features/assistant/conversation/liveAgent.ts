@@ -26,7 +26,7 @@ import {
 import { getChatAPISignal } from "./chatSignal";
 import { forgetLostConversation, isConversationLost, showFailure } from "./failures";
 import { type AgentItem, ConversationType, getUserConversation } from "./items";
-import { messageIdOf } from "./messageIds";
+import { messageIdOf, messageIds } from "./messageIds";
 import { ConversationReqType, type ConversationRequest, connectRequest } from "./request";
 import {
   addConversation,
@@ -230,6 +230,7 @@ export async function postMessageToLiveAgent(request: ConversationRequest): Prom
   if (!error) return polling.isRunning ? polling.askNow() : undefined;
 
   logger.error(`postMessageToLiveAgent failed: ${getErrorMessage(error)}`);
+  const failure = failureFate(messageIds.value.outcomeOf(messageID, error));
   const index = currentChat().items.findIndex(({ id }) => id === item.id);
-  dispatch(updateConversation({ index, item: { ...item, failure: failureFate(error) } }));
+  dispatch(updateConversation({ index, item: { ...item, failure } }));
 }

@@ -1,3 +1,4 @@
+import { isEqual } from "@quarvel/core/utils/pure";
 import { useCardMemory } from "@quarvel/features/chat/conversation";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
@@ -77,7 +78,7 @@ function Fields<Values extends Texts>({ form, control }: FormSheetProps<Values>)
                   field={field}
                   control={fields}
                   isLocked={isSending}
-                  onEdit={() => keepDraft(getValues())}
+                  onEdit={() => isEqual(getValues(), draft) || keepDraft(getValues())}
                 />
               </View>
             ))}

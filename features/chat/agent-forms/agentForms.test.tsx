@@ -45,8 +45,14 @@ it("tells what is wrong, stays filled when sending fails, and pays once on a dou
   );
   await button("Submit").click();
   await expect.element(app.getByText(/may have reached your agent/)).toBeVisible();
+  // Neither a refusal of the second nor a choice that stays the same says anything of the first one.
+  await button("Account type, Checking account").click();
+  await app.getByRole("radio", { name: "Checking account" }).click();
   await button("Submit").click();
-  await expect.element(app.getByText(/didn’t reach your agent/)).toBeVisible();
+  await expect
+    .poll(async () => (await app.journal(CHAT_ROUTES.agent)).some(({ status }) => status === 422))
+    .toBe(true);
+  await expect.element(app.getByText(/may have reached your agent/)).toBeVisible();
   await button("Submit").dblClick();
 
   await expect.element(app.getByText(/Your payment of \$20.00/)).toBeVisible();

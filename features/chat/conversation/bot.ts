@@ -16,7 +16,7 @@ import { fetchChatHistory } from "./history";
 import { askBot, authCookie } from "./host";
 import { duringChat } from "./lifetime";
 import { handleConnectToLiveAgent } from "./liveAgent";
-import { messageAnswered, messageIdOf } from "./messageIds";
+import { messageAnswered, messageIdOf, outcomeOfMessage } from "./messageIds";
 import { rememberRetry } from "./retries";
 import { chatDispatch, chatState, isEscalated, isFeatureEnabled, tamrelFlagAction } from "./store";
 import { textsOf } from "./transcript";
@@ -94,7 +94,7 @@ async function post(
   const [error] = await until(awaitingAnswer(ask(request, payment)));
   if (error) {
     markFailed(messageID, error);
-    return [error, undefined];
+    return [outcomeOfMessage(messageID, error), undefined];
   }
   messageAnswered(messageID);
   return [undefined, true];

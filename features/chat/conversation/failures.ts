@@ -2,6 +2,7 @@ import { HttpError, isNotSent, mayHaveArrived } from "@quarvel/core/network";
 import { isRecord } from "@quarvel/core/utils/pure";
 import { ChatExperiment, INACTIVE_CHAT } from "@quarvel/features/chat/wire";
 import { chatAction } from "./chatSlice";
+import { outcomeOfMessage } from "./messageIds";
 import { chatDispatch, isFeatureEnabled } from "./store";
 
 const NETWORK_FAILURES = ["NO-CONNECTION", "NETWORK_TIMEOUT"];
@@ -19,8 +20,7 @@ export function resetInactiveChat(error: unknown) {
 
 export function markFailed(messageID: string, error: unknown) {
   const networkIssue = isNotSent(error) || NETWORK_FAILURES.includes(reasonOf(error).toUpperCase());
-  chatDispatch(
-    chatAction.updateFailureChatResponse({ messageID, networkIssue, isUnsure: mayHaveArrived(error) }),
-  );
+  const isUnsure = mayHaveArrived(outcomeOfMessage(messageID, error));
+  chatDispatch(chatAction.updateFailureChatResponse({ messageID, networkIssue, isUnsure }));
   resetInactiveChat(error);
 }

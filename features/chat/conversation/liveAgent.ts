@@ -24,6 +24,7 @@ import { chatAction } from "./chatSlice";
 import { markFailed, reasonOf, resetInactiveChat } from "./failures";
 import { chatEndpoints, getFromChat, postToChat } from "./host";
 import { duringChat, onChatOver } from "./lifetime";
+import { outcomeOfMessage } from "./messageIds";
 import { chatDispatch, chatState, isEscalated } from "./store";
 
 const CONNECTED = ["200", "802"];
@@ -167,7 +168,7 @@ export async function submitFormDataToAgent(formData: object, messageID?: string
     getMessageFromLiveAgent();
   } catch (error) {
     resetInactiveChat(error);
-    throw error;
+    throw messageID ? outcomeOfMessage(messageID, error) : error;
   }
 }
 

@@ -16,3 +16,5 @@ export const messageIdOf = ({
 }: Message) => ids.idOf({ to, ...message });
 
 export const messageAnswered = ids.answered;
+
+export const outcomeOfMessage = ids.outcomeOf;
