@@ -25,6 +25,8 @@ export interface GatewayRunOptions {
   isZidarudu?: boolean;
   /** The run ends with its screen, which also reports its success. Otherwise it goes on in the background. */
   isOwnedByScreen?: boolean;
+  /** Whether the run's page is in front. It shows a failure itself: over another page that needs no toast. */
+  isSeen?: () => boolean;
 }
 
 /** Lines are sold "up to" a speed. */

@@ -18,12 +18,13 @@ export function forgetFailures(step: MetricType): void {
   retryAttempts.value = { ...retryAttempts.value, [step]: 0 };
 }
 
-/** Counts a step's failure and tells the customer. Answers whether it is the final one, after which counting begins anew. */
+/** Counts a step's failure and tells who sees its page. Answers whether it is the final one, after which counting begins anew. */
 export function handleTieredError(step: MetricType, options: GatewayRunOptions): boolean {
   const before = retryAttempts.value[step];
   const isFinal = before >= FAILURES_BEFORE_FINAL;
   retryAttempts.value = isFinal ? NONE : { ...retryAttempts.value, [step]: before + 1 };
-  showToastOfPage({ show: true, showCloseButton: true, ...toastOf(isFinal, options) });
+  if (options.isSeen?.() ?? true)
+    showToastOfPage({ show: true, showCloseButton: true, ...toastOf(isFinal, options) });
   return isFinal;
 }
 

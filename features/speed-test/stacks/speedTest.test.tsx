@@ -4,7 +4,14 @@ import { SpeedTestCard } from "@quarvel/features/speed-test/entry-card";
 import { type DeviceTestRecord, toMbps } from "@quarvel/features/speed-test/names";
 import { speedFigure } from "@quarvel/features/speed-test/tiles";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderCard, renderInApp, renderScreen } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  holdRequests,
+  renderCard,
+  renderInApp,
+  renderScreen,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { line, RELAY_RESULT } from "./samples";
 
@@ -55,6 +62,21 @@ describe("the gateway's test", () => {
     await sees(app, "Oops! Something went wrong.");
     rootNavigation.goBack();
     await expect.element(app.getByText("Oops! Something went wrong.")).not.toBeInTheDocument();
+  });
+
+  it("doesn't tell of its failure over the page to which the customer has gone", async () => {
+    const faults = [{ route: "*/download-speed", body: { downloadSpeed: "fast" } }];
+    const app = await renderInApp(null, { customer: "jane", faults });
+    const letThrough = holdRequests("/download-speed");
+    rootNavigation.navigate("gatewaySpeedTestStackScreen");
+    await expect.element(app.getByRole("group", { name: "Download, not measured yet" })).toBeVisible();
+    rootNavigation.navigate("NotificationSettings");
+    await expect.poll(() => app.route().name).toBe("NotificationPreferencesScreen");
+    letThrough();
+    await untilQuiet();
+    expect(app.getByRole("alert").query()).toBeNull();
+    rootNavigation.goBack();
+    await press(app, "Try again");
   });
 });
 
