@@ -34,6 +34,7 @@ export {
   buyNewdevicePDPDispatch,
   selectNewDevicePurchase,
   selectPortInDiscount,
+  selectUnfinishedPurchase,
 } from "./newDevicePurchase";
 export {
   clearNumberPortInSelection,

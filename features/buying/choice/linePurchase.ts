@@ -99,7 +99,8 @@ export const linePurchaseReducers = {
   }),
   /** The line is whole: the same phone again is for another one. */
   setHasPlan(state: LinePurchase, { payload: losgid }: PayloadAction<string | undefined>) {
-    if (state.cartItemId?.losgid === losgid) delete state.cartItemId?.phoneWithoutPlan;
+    for (const { cartItemId } of [state, ...Object.values(state.earlier ?? {})])
+      if (cartItemId?.losgid === losgid) delete cartItemId?.phoneWithoutPlan;
   },
   setLostAdd: forPurchase<LostAdd | undefined>((purchase, lost) => {
     purchase.lostAdd = lost;

@@ -5,7 +5,7 @@ import { type LinePurchase, linePurchaseReducers, newPurchase } from "./linePurc
 
 interface NewDevicePurchase extends LinePurchase {
   id: string;
-  /** Those of product pages that lie beneath the newest one. */
+  /** The customer may come back to them, by a step back or from the catalogue. */
   earlier: Record<string, LinePurchase>;
 }
 
@@ -24,10 +24,10 @@ const slice = createSlice({
         earlier: { ...earlier, [former]: purchase },
       }),
     },
-    /** The customer is back on the page of an earlier one. */
-    resumePurchase({ earlier }, { payload: id }: PayloadAction<string>) {
+    /** The customer is back on the page of an earlier one, or has opened its phone again. */
+    resumePurchase({ id: former, earlier, ...purchase }, { payload: id }: PayloadAction<string>) {
       const { [id]: resumed, ...others } = earlier;
-      return resumed && { ...resumed, id, earlier: others };
+      return resumed && { ...resumed, id, earlier: { ...others, [former]: purchase } };
     },
   },
 });
@@ -43,6 +43,18 @@ export const buyNewdevicePDPDispatch = getAppDispatch();
 
 export const selectNewDevicePurchase = (state: StoreWithPurchase): NewDevicePurchase =>
   state.buyANewDevicePDPReducer ?? initialState;
+
+/** The purchase that has put this phone into the cart, without a plan yet, or may have done so: its id. */
+export const selectUnfinishedPurchase =
+  (productKey: string) =>
+  (state: StoreWithPurchase): string | undefined => {
+    const { id, earlier, ...newest } = selectNewDevicePurchase(state);
+    const [unfinished] = [[id, newest] as const, ...Object.entries(earlier)].filter(
+      ([, { cartItemId, lostAdd }]) =>
+        cartItemId?.phoneWithoutPlan === productKey || lostAdd?.productKey === productKey,
+    );
+    return unfinished?.[0];
+  };
 
 /** What the kept number takes off the phone that is looked at; of another one's offer, nothing. */
 export const selectPortInDiscount = (productKey: string | undefined) => (state: StoreWithPurchase) =>

@@ -104,6 +104,43 @@ it("takes a phone that is opened again for the same purchase until its line has 
   expect(await phonesInCart()).toEqual([GRAPHITE, HARBOR]);
 });
 
+it("goes on with a phone that is opened again after a look at another one", async () => {
+  const world = await startAs("jane");
+  await cartModule.fetchCartMetaData();
+  beginPurchase();
+  await world.haveFaults({ route: ROUTE, status: 504, arrives: true, times: 1 }, { ...CART, status: 503 });
+  expect((await add()).kind).toBe("unknown");
+  await world.haveFaults();
+  await beginNewDevice("trail-4");
+  await beginNewDevice(PHONE);
+  const first = await add();
+  expect(first).toMatchObject({ kind: "added" });
+
+  await beginNewDevice("trail-4");
+  await beginNewDevice(PHONE);
+  expect(await add(GRAPHITE)).toEqual(first);
+  expect(await phonesInCart()).toEqual([GRAPHITE]);
+
+  // Its plan may come from a page that lay beneath another phone's.
+  await beginNewDevice("trail-4");
+  dispatch(buyNewDevicePDPActions.setHasPlan((first as { added: string }).added));
+  await beginNewDevice(PHONE);
+  await add();
+  expect(await phonesInCart()).toEqual([GRAPHITE, HARBOR]);
+});
+
+it("has one line where the answer is lost after the former line was taken out", async () => {
+  const world = await startAs("jane");
+  await cartModule.fetchCartMetaData();
+  beginPurchase();
+  dispatch(buyNewDevicePDPActions.setCartItemId({ losgid: "999", skuId: HARBOR }));
+  await world.haveFaults({ route: ROUTE, status: 504, arrives: true, times: 1 }, { ...CART, status: 503 });
+  await add();
+  await world.haveFaults();
+  await add();
+  expect(await phonesInCart()).toEqual([HARBOR]);
+});
+
 it("knows the line of one's own phone again, and begins another for another phone", () => {
   const line = { losgid: "7", skuId: "SIM" };
   const lineAfter = (imei: string) => {

@@ -86,10 +86,10 @@ async function findLine({ cartItemId, lostAdd }: LinePurchase): Promise<{ line?:
   if (cartItemId && getAppSelector(selectCartLines)?.some(isListed)) return { line: cartItemId };
 
   await cartModule.fetchCartMetaData();
-  if (!cartItemId) return lostAdd && lineOfLostAdd(lostAdd);
   // The customer may have taken it out on the site. Where nobody knows, a change of that line adds no other.
-  const isGone = getAppSelector(selectIsInCart(cartItemId.losgid)) === false;
-  return { line: isGone ? undefined : cartItemId };
+  const isGone = !cartItemId || getAppSelector(selectIsInCart(cartItemId.losgid)) === false;
+  if (!isGone) return { line: cartItemId };
+  return lostAdd ? lineOfLostAdd(lostAdd) : {};
 }
 
 const newLineIn = (lines: CartLine[], { skuId, linesBefore }: LostAdd) =>

@@ -1,5 +1,9 @@
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import { buyNewDevicePDPActions, selectNewDevicePurchase } from "@quarvel/features/buying/choice";
+import {
+  buyNewDevicePDPActions,
+  selectNewDevicePurchase,
+  selectUnfinishedPurchase,
+} from "@quarvel/features/buying/choice";
 import { cartModule } from "@quarvel/features/cart";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
@@ -14,12 +18,15 @@ function begin(): string {
 
 /**
  * Each phone is a purchase of its own, but one that lies in the cart without a plan was left at the plan step: it
- * changes its line and keeps its number. So does one that the cart may have got. Answers with the purchase's id.
+ * changes its line and keeps its number. So does one that the cart may have got, also if others were looked at meanwhile.
+ * Answers with the purchase's id.
  */
 export async function beginNewDevice(productKey: string | undefined): Promise<string> {
-  const { id, cartItemId, lostAdd } = purchase();
-  if (productKey && lostAdd?.productKey === productKey) return id;
-  if (!productKey || cartItemId?.phoneWithoutPlan !== productKey) return begin();
+  const id = productKey && getAppSelector(selectUnfinishedPurchase(productKey));
+  if (id === undefined || !productKey) return begin();
+  getAppDispatch()(buyNewDevicePDPActions.resumePurchase(id));
+  const { cartItemId, lostAdd } = purchase();
+  if (!cartItemId || lostAdd) return id;
 
   const isGone = () => getAppSelector(selectIsInCart(cartItemId.losgid)) === false;
   // Ordered or removed on the site, unless the cart has only not been read since. If it can't be, the next add asks it.
