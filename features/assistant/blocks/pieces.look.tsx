@@ -1,3 +1,4 @@
+import { store } from "@quarvel/core/store";
 import {
   type AssistantAnswer,
   ConversationReqType,
@@ -5,6 +6,7 @@ import {
 } from "@quarvel/features/assistant/conversation";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
+import { Provider } from "react-redux";
 import { AdaptiveCardRenderer } from "./adaptive/AdaptiveCardRenderer";
 import { type Answer, AnswerContext } from "./answer/AnswerContext";
 import { layout } from "./answer/layout";
@@ -120,16 +122,18 @@ const OPEN: Answer = { isCurrent: true, reply: async () => "failed" };
 /** Each kind of block once, with the variants that no dialog of the sandbox sends. */
 export default function Pieces() {
   return (
-    <AnswerContext value={OPEN}>
-      <View style={[layout.blocks, { padding: Space.lg }]}>
-        <ListView card={card} />
-        <DialogFlowForm form={form} />
-        <SelectionCard choices={choices} />
-        <ChipButtons entries={[{ labels: ["Yes", "No"] }]} />
-        <AdaptiveCardRenderer adaptiveCards={adaptiveCards} />
-        {salesComponents && <SalesUIRenderer sales={salesComponents} />}
-      </View>
-      <GenericModal modal={modal} onClose={() => {}} />
-    </AnswerContext>
+    <Provider store={store}>
+      <AnswerContext value={OPEN}>
+        <View style={[layout.blocks, { padding: Space.lg }]}>
+          <ListView card={card} />
+          <DialogFlowForm form={form} />
+          <SelectionCard choices={choices} />
+          <ChipButtons entries={[{ labels: ["Yes", "No"] }]} />
+          <AdaptiveCardRenderer adaptiveCards={adaptiveCards} />
+          {salesComponents && <SalesUIRenderer sales={salesComponents} />}
+        </View>
+        <GenericModal modal={modal} onClose={() => {}} />
+      </AnswerContext>
+    </Provider>
   );
 }
