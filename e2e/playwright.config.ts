@@ -9,7 +9,11 @@ export default defineConfig({
   outputDir: process.env.E2E_OUTPUT ?? "../.cache/journeys",
   fullyParallel: true,
   workers: "50%",
-  reporter: [["list"], ["json"]],
+  reporter: [
+    ["list"],
+    ["json"],
+    ...(process.env.PROGRESS ? [["../tools/countingReporter.mjs"] as const] : []),
+  ],
   // Enough for a machine that is busy with other tests, and an end for what hangs. Without limits of their own, a press
   // and a repeated try of what never comes would take all of the test's time.
   timeout: 240_000,

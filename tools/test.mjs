@@ -8,6 +8,7 @@ import { buildWeb, bundleForPhones } from "./build.mjs";
 import { lane } from "./lane.mjs";
 import { freePort } from "./ports.mjs";
 import { readArguments, root, run, stop } from "./processes.mjs";
+import { withProgress } from "./progress.mjs";
 import { ensureChromium, install } from "./setup.mjs";
 
 const { values: options, positionals } = readArguments({
@@ -51,12 +52,17 @@ async function check(name, running) {
   return result.code === 0;
 }
 
+const readReport = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, "utf8")) : {});
+
 /** Runs tests that write a report, and reads it; there is none if they did not get that far. */
 async function withReport(name, start) {
   const file = join(lane.cache, `${name}.json`);
+  const { numTotalTests: expected } = isWhole ? readReport(file) : {};
   rmSync(file, { force: true });
-  const result = await start(file);
-  return [result, existsSync(file) ? JSON.parse(readFileSync(file, "utf8")) : {}];
+  const result = await withProgress(name, { file: `${file}.progress`, expected }, (counting) =>
+    start(file, counting),
+  );
+  return [result, readReport(file)];
 }
 
 /** Vitest and Jest write their reports alike. */
@@ -72,10 +78,11 @@ function outcomeOf({ testResults = [] }) {
 
 async function vitest(project, files = [], titles = options.title) {
   const title = titles ? ["--testNamePattern", titles] : [];
-  const [result, written] = await withReport(project, (file) => {
-    const reporters = ["--reporter=minimal", "--reporter=json", `--outputFile.json=${file}`];
+  const [result, written] = await withReport(project, (file, { reporter, extraEnv }) => {
+    const reporters = ["--reporter=minimal", "--reporter=json", `--outputFile.json=${file}`, ...reporter];
     return run("vitest", ["run", "--project", project, ...reporters, ...title, ...files], {
       extraEnv: {
+        ...extraEnv,
         LANE: lane.number,
         VITEST_MAX_WORKERS: project === "components" ? browsers : workers,
         NO_COLOR: "1",
@@ -85,12 +92,15 @@ async function vitest(project, files = [], titles = options.title) {
   report(project, result, outcomeOf(written));
 }
 
+/** It names its reporters otherwise, and drops its own for them. */
+const forJest = ([, file]) => (file ? ["--reporters", "default", "--reporters", file] : []);
+
 /** The app as iOS and Android run it. */
 async function phones() {
   const title = options.title ? ["--testNamePattern", options.title] : [];
-  const [result, written] = await withReport("phones", (file) =>
-    run("jest", ["--maxWorkers", workers, "--json", "--outputFile", file, ...title], {
-      extraEnv: { PHONE_ONLY: paths.join(",") },
+  const [result, written] = await withReport("phones", (file, { reporter, extraEnv }) =>
+    run("jest", ["--maxWorkers", workers, "--json", "--outputFile", file, ...title, ...forJest(reporter)], {
+      extraEnv: { ...extraEnv, PHONE_ONLY: paths.join(",") },
     }),
   );
   report("phones", result, outcomeOf(written));
@@ -103,12 +113,13 @@ async function journeys(name, choice, titles = options.title) {
   if (!(await isBuilt())) return;
   const title = titles ? ["--grep", titles] : [];
   const folder = name.replaceAll(" ", "-");
-  const [result, { suites = [] }] = await withReport(folder, async (file) =>
+  const [result, { suites = [] }] = await withReport(folder, async (file, { extraEnv }) =>
     run(
       "playwright",
       ["test", "--config", "e2e/playwright.config.ts", "--workers", browsers, ...title, ...choice],
       {
         extraEnv: {
+          ...extraEnv,
           PLAYWRIGHT_JSON_OUTPUT_NAME: file,
           E2E_PORT: await freePort(),
           E2E_OUTPUT: join(lane.cache, folder),
