@@ -49,13 +49,11 @@ interface FailureWords {
 
 /** Says what has become of a change that failed. */
 export function showNetworkErrorToast(error: unknown, words: FailureWords): void {
+  const { openTitle = text("paymentParts.open.title"), openText = text("paymentParts.open.text") } = words;
   const toasts = {
     refused: { title: words.errorTitle, text: words.errorText },
     notMade: { title: words.warningTitle, text: words.warningText },
-    open: {
-      title: words.openTitle || text("paymentParts.open.title"),
-      text: words.openText || text("paymentParts.open.text"),
-    },
+    open: { title: openTitle, text: openText },
   };
   const fate = failureFate(error);
   if (fate === "unsent") showOfflineToast();
