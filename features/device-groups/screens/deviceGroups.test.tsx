@@ -5,7 +5,13 @@ import { getAppDispatch } from "@quarvel/core/store";
 import { validateDeviceGroupName } from "@quarvel/features/device-groups/actions";
 import { internetUsageApi } from "@quarvel/features/home-network/usage-data";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, comeBackAfter, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  comeBackAfter,
+  holdRequests,
+  renderScreen,
+  type Situation,
+} from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 
 const LOAD = "GET */device-groups/device-groups";

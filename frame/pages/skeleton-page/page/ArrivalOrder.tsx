@@ -56,10 +56,7 @@ export function RowInTurn({ row, children }: { row: ListRow; children: ReactNode
   const isUnseen = isHeldBack && isSeparator(row);
   return (
     <>
-      <View
-        style={[styles.row, isUnseen && styles.unseen, failure && styles.gone]}
-        {...outOfReach(isUnseen)}
-      >
+      <View style={[styles.row, isUnseen && styles.unseen, failure && styles.gone]} {...outOfReach(isUnseen)}>
         <IsHeldBackContext value={isHeldBack}>{children}</IsHeldBackContext>
       </View>
       {failure && isEndOf(row, failure.lastCard) && failure.notice}
