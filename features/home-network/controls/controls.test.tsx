@@ -62,13 +62,18 @@ function Slate() {
   return <Text text={`Slate is ${slate?.status}`} />;
 }
 
-async function control(pauseType: PauseType, name: string, customer = "jane", faults?: Situation["faults"]) {
+async function control(
+  pauseType: PauseType,
+  name: string,
+  customer = "jane",
+  { faults, flagSet }: Pick<Situation, "faults" | "flagSet"> = {},
+) {
   const app = await renderInApp(
     <>
       <Control pauseType={pauseType} name={name} />
       <Slate />
     </>,
-    { customer, faults },
+    { customer, faults, flagSet },
   );
   const { accountBan, isWirelessOnlyAccount } = getAccountInfo();
   await fetchDevices(getAppDispatch(), accountBan, isWirelessOnlyAccount);
@@ -109,7 +114,7 @@ it.each([
 ])(
   "pauses and resumes a $pauseType (faults: $faults)",
   async ({ pauseType, name, customer, route, isEndless, faults }) => {
-    const { app, button } = await control(pauseType, name, customer, faults);
+    const { app, button } = await control(pauseType, name, customer, { faults });
     await button("Active").click();
     await expect.element(app.getByRole("button", { name: "2 hours" })).toBeVisible();
     expect(app.getByRole("button", { name: "Until I resume" }).elements()).toHaveLength(Number(isEndless));
@@ -124,7 +129,7 @@ it.each([
 );
 
 it("brings a profile's members along, back into their downtime", async () => {
-  const { app, button } = await control(PauseType.PROFILE, "Kids");
+  const { app, button } = await control(PauseType.PROFILE, "Kids", "jane", { flagSet: "new" });
   await button("ScheduledPause").click();
   await app.getByRole("button", { name: "1 hour" }).click();
   await expect.element(app.getByText("Slate is Paused")).toBeVisible();

@@ -1,7 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { enableSecuredGuestWifi, getPassphraseUpdate } from "@quarvel/features/home-network/gateway";
-import { type Bench, loseConnection, renderScreen } from "@quarvel/testing/screens";
+import { type Bench, loseConnection, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, onTestFinished } from "vitest";
 import { userEvent } from "vitest/browser";
 import { getLinkClickObj } from "./analytics";
@@ -150,6 +150,8 @@ it("does not call a guest switch refused while nobody can ask the gateway, nor s
   );
   await guestSwitch.click();
   await sees(app, "We don't know yet if guest Wi-Fi was changed");
+  // The last look may still be under way: answered now, it would turn the switch, and the press with it.
+  await untilQuiet();
 
   await app.haveFaults();
   await guestSwitch.click();
