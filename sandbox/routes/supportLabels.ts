@@ -21,4 +21,8 @@ const restartInOutage = (call: Call, { gatewayRebootLabels }: Record<string, obj
     "There's an outage in your area. A restart doesn't help until it is over.",
     "Hay una interrupción en tu zona. Reiniciar no ayuda hasta que termine.",
   ),
+  reconnectTipsToastDescription: speaking(call)(
+    "There's an outage in your area. You'll be back online once it is over.",
+    "Hay una interrupción en tu zona. Volverás a tener conexión cuando termine.",
+  ),
 });

@@ -93,7 +93,7 @@ function wordsInOutage(call: Call, { expectedEndAt }: Outage): Partial<typeof WO
     rgOfflineTitle: ["There’s an outage in your area", "Hay una interrupción en tu zona"],
     rgOfflineDesc: [
       `We expect your internet back ${end("en")}.`,
-      `Esperamos que tu internet vuelva: ${end("es")}.`,
+      `Esperamos que tu internet vuelva: ${end("es")}`,
     ],
   };
 }

@@ -31,7 +31,7 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
       isDismissible: false,
       message: say(
         `There's an internet outage in your area. Expected back ${momentOf(call, outage.expectedEndAt)}.`,
-        `Hay una interrupción de internet en tu zona. Regreso previsto: ${momentOf(call, outage.expectedEndAt)}.`,
+        `Hay una interrupción de internet en tu zona. Regreso previsto: ${momentOf(call, outage.expectedEndAt)}`,
       ),
       action: {
         title: say("See details", "Ver detalles"),

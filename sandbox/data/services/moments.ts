@@ -1,7 +1,7 @@
 import type { Language } from "../../frame/language";
 import type { Call } from "../../frame/routes";
 
-/** "Friday at 6:30 PM", in the time zone of the customer's phone. */
+/** "Friday 6:30 PM", in the time zone of the customer's phone. In Spanish it ends with a point: "viernes 6:30 p.m." */
 export const momentOf = (call: Call, moment: number, language: Language = call.language): string =>
   new Date(moment).toLocaleString(`${language}-US`, {
     weekday: "long",

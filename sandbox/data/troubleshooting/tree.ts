@@ -184,7 +184,8 @@ export function troubleshootPage(call: Call, session: Session): Page {
         icon("Calendar"),
         title(say("Your visit is booked", "Tu visita está programada")),
         paragraph(
-          say(`A technician comes on **${date}, ${hours}**.`, `Un técnico irá el **${date}, ${hours}**.`),
+          // In Spanish the hours end with a point of their own: "10:00 a.m."
+          say(`A technician comes on **${date}, ${hours}**.`, `Un técnico irá el **${date}, ${hours}**`),
         ),
         paragraph(
           say(
