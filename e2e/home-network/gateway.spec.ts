@@ -63,8 +63,9 @@ test("the lander's restart goes on when it is closed, and is not sent twice", as
   await expect(page.getByText("Restarting your gateway")).toHaveCount(0);
   await expect(page.getByRole("img", { name: "Restarting" }).first()).toBeVisible();
 
+  // The page opens with the restart that runs.
   await button(page, "Restart gateway").click();
-  await button(page, "Restart now").click();
+  await expect(page.getByText("Restarting your gateway")).toBeVisible();
   await waitOut(app, page.getByText("You're back online"));
   await button(page, "Done").click();
   await expect(button(page, "Upstairs extender Online")).toBeVisible();
