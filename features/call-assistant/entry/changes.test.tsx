@@ -163,6 +163,8 @@ it.each(CHANGES)(
       await hurryUntil(() => app.getByText(told).query());
       expect(app.getByText(done, { exact: true }).query()).toBeNull();
       showToast({ show: false });
+      // The next press is judged by its own words.
+      await hurryUntil(() => !app.getByText(told).query());
     }
     await app.haveFaults({ route: `/*/${path}`, body: "", arrives: true });
     await pressAll(app, ...presses);
