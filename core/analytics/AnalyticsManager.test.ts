@@ -214,6 +214,18 @@ it("reports a window each time it opens, and the page beneath is the last one on
   expect(sent).toHaveLength(3);
 });
 
+it("names the page beneath again once a window and the one that it had opened have closed", () => {
+  const topics = reportedSheet({ pageLoad: bill }, () => {});
+  const question = reportedSheet({ pageLoad: { locationUrl: "/myquarvelapp/virtual/allow" } }, () => {});
+  AnalyticsManager.sendRNPageLoad(home);
+  topics.onModalShow();
+  question.onModalShow();
+  question.onModalHide();
+  expect(getPrevPageLoadEvent()?.locationUrl).toBe(bill.locationUrl);
+  topics.onModalHide();
+  expect(getPrevPageLoadEvent()?.locationUrl).toBe(home.locationUrl);
+});
+
 it("keeps a failure of its own from the caller", () => {
   vi.mocked(AnalyticsMORVASK.sendLinkClick).mockImplementation(() => {
     throw new Error("no room left");

@@ -4,7 +4,8 @@ import { pageLoadModalKey } from "../vocabulary/fields";
 
 let lastPageLoad: PageLoad | undefined;
 let pageBefore: PageLoad | undefined;
-let isModalOpen = false;
+/** What each open window lies over, the page first: a window may open another one. */
+let beneathWindows: (PageLoad | undefined)[] = [];
 let lastImpressions: string[] | undefined;
 
 export const isRepeatedPageLoadEvent = (page: PageLoad): boolean =>
@@ -19,7 +20,7 @@ export function updatePagePrevPageLoadData(page?: PageLoad): void {
     return;
   }
   const { linkDestinationUrl, linkName } = page.optionalData ?? {};
-  isModalOpen = Boolean(page.optionalData?.[pageLoadModalKey]);
+  beneathWindows = page.optionalData?.[pageLoadModalKey] ? [...beneathWindows, pageBefore] : [];
   lastPageLoad = { ...page, optionalData: { linkDestinationUrl, linkName } };
 }
 
@@ -35,8 +36,7 @@ export function resetPreviousAnalyticData(): void {
   lastImpressions = undefined;
 }
 
-/** The page below a closed modal is the last one again, so that the same modal may be reported anew. */
+/** What lies below a closed modal is the last one again, so that the same modal may be reported anew. */
 export function forgetClosedModal(): void {
-  if (isModalOpen) lastPageLoad = pageBefore;
-  isModalOpen = false;
+  if (beneathWindows.length > 0) lastPageLoad = beneathWindows.pop();
 }
