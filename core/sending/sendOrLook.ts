@@ -9,7 +9,7 @@ export interface ChangeName {
   /** What changes, with its account. What is new is a thing of its own, not the list that it comes into. */
   thing: string;
   /** All that is wished of it. */
-  wish: string;
+  wish: unknown;
 }
 
 export interface Change<Result, Seen, Before> {
@@ -39,7 +39,7 @@ export function settle({ thing }: ChangeName): void {
   openChanges.value.delete(thing);
 }
 
-function keepOpen({ thing, wish }: ChangeName, change: OpenChange): void {
+function keepOpen(thing: string, wish: string, change: OpenChange): void {
   const wishes = openChanges.value.get(thing) ?? new Map<string, OpenChange>();
   openChanges.value.set(thing, wishes.set(wish, change));
 }
@@ -51,7 +51,8 @@ async function attempt<Result extends ServiceResult<unknown, unknown>, Seen, Bef
   change: Change<Result, Seen, Before>,
 ): Promise<Result | ServiceResult<Seen, NotMade>> {
   const { name, send, look, isMade, once, isSlow } = change;
-  const earlier = openChanges.value.get(name.thing)?.get(name.wish);
+  const wish = JSON.stringify(name.wish);
+  const earlier = openChanges.value.get(name.thing)?.get(wish);
   const before = (earlier?.before ?? change.before) as Before;
   const looking: Looking<Seen> = { look, isMade: (seen) => isMade(seen, before) };
   const made = (seen: Seen): ServiceResult<Seen, never> => {
@@ -71,7 +72,7 @@ async function attempt<Result extends ServiceResult<unknown, unknown>, Seen, Bef
   }
 
   if (mayHaveArrived(failure)) {
-    keepOpen(name, { outcome: result, before });
+    keepOpen(name.thing, wish, { outcome: result, before });
     const isSettled = hasEnded(failure);
     const { outcome, seen } = await lookUntil(looking, { isSettled });
     if (outcome === "made") return made(seen);
@@ -84,7 +85,7 @@ async function attempt<Result extends ServiceResult<unknown, unknown>, Seen, Bef
   if (isRefused) sight = await lookOnce(looking);
   if (sight?.outcome === "made") return made(sight.seen);
   if (sight?.outcome === "unknown") return earlier.outcome as Result;
-  if (isRefused) openChanges.value.get(name.thing)?.delete(name.wish);
+  if (isRefused) openChanges.value.get(name.thing)?.delete(wish);
   return result;
 }
 

@@ -26,7 +26,7 @@ export async function loadLocations(): Promise<ServiceResult<LocationAnswer>> {
 
 export async function saveLocationChoice(choice: LocationChoice): Promise<ServiceResult<unknown>> {
   const saved = await sendOrLook({
-    name: { thing: "shared locations", wish: JSON.stringify(choice) },
+    name: { thing: "shared locations", wish: choice },
     send: () =>
       tell(routes.locationSharing, { requestMethod: RequestMethod.POST, bodyParams: { ...choice } }),
     look: loadLocations,

@@ -32,7 +32,7 @@ export function useSave(template: FormTemplate | undefined, onSaved: () => void)
   return useSend(
     async (body: UpdatePreferencesBody): Promise<ServiceResult<unknown, unknown>> => {
       const outcome = await sendOrLook({
-        name: { thing: `call assistant's ${Object.keys(body)}`, wish: JSON.stringify(body) },
+        name: { thing: `call assistant's ${Object.keys(body)}`, wish: body },
         send: () => until<unknown, unknown>(update(body).unwrap()),
         look: readPreferences,
         isMade: (data) => isStored(body, data),

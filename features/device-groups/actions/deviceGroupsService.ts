@@ -74,7 +74,7 @@ export async function sendGroupRequest<Before = undefined>({
 }: GroupRequest<Before>): Promise<GroupsResult> {
   const result = await sendOrLook({
     ...sending,
-    name: { thing: `device group ${ban} ${thing}`, wish: JSON.stringify(wish) },
+    name: { thing: `device group ${ban} ${thing}`, wish },
     look: () => getDeviceGroups(ban),
     isMade({ manageDeviceGroups }, before: Before) {
       // A home that lists no groups has none when the first one is made. Of others it tells nothing.

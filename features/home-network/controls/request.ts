@@ -62,7 +62,7 @@ export async function changeInHome<Payload, Thing, Before = undefined>({
     return isMade ? [undefined, found] : [new Refused(), undefined];
   }
 
-  const name = { thing: `${ban} ${thing}`, wish: JSON.stringify(wish) };
+  const name = { thing: `${ban} ${thing}`, wish };
   const result = await sendOrLook({ ...proof, name, send: sendAndRead, look });
   // It may still be made: the lists will tell.
   if (result[0] && mayHaveArrived(result[0])) void refreshDeviceAndProfileData();

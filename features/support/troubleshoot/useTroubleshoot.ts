@@ -38,7 +38,7 @@ async function nextCard(
   const ask = () => getTroubleshootCard(query);
   const [error, seen] = await ("olSessionId" in query
     ? sendOrLook({
-        name: { thing: `troubleshooting ${query.olSessionId}`, wish: JSON.stringify(query) },
+        name: { thing: `troubleshooting ${query.olSessionId}`, wish: query },
         send: ask,
         look: () => getAppointmentSummary(String(query.ban)),
         isMade: ({ appointment }, before) =>

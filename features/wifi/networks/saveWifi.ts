@@ -85,7 +85,7 @@ const isOpen = (failure: Error) => failureFate(failure) === "open";
 
 export async function switchGuestWifi(ban: string, enabled: boolean): Promise<ServiceResult<unknown>> {
   const result = await sendOrLook({
-    name: { thing: `guest Wi-Fi ${ban}`, wish: `${enabled}` },
+    name: { thing: `guest Wi-Fi ${ban}`, wish: enabled },
     async send(): Promise<ServiceResult<unknown>> {
       const [error, isAccepted] = await until(enableGuestWifi(enabled, ban));
       return isAccepted ? [undefined, isAccepted] : [error ?? new NotSaved(), undefined];
@@ -104,7 +104,7 @@ export async function saveWifi(
 ): Promise<ServiceResult<WifiChange>> {
   let saved: WifiChange = {};
   const [error] = await sendOrLook({
-    name: { thing: `Wi-Fi ${ban} ${network.networkId}`, wish: JSON.stringify(change) },
+    name: { thing: `Wi-Fi ${ban} ${network.networkId}`, wish: change },
     async send(): Promise<ServiceResult<unknown>> {
       const { accepted, failures } = await sendChange(network, ban, change);
       saved = accepted;

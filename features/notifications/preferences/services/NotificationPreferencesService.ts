@@ -29,7 +29,7 @@ export abstract class NotificationPreferencesService {
   }: CategoryUpdate): Promise<boolean> {
     const { accountId, categoryId, preference } = update;
     const [error] = await sendOrLook({
-      name: { thing: `notifications ${accountId} ${categoryId} ${deviceToken}`, wish: String(preference) },
+      name: { thing: `notifications ${accountId} ${categoryId} ${deviceToken}`, wish: preference },
       send: () => this.send({ deviceToken, ...update }),
       look: () => this.lookAtSettings(deviceToken),
       isMade(settings) {

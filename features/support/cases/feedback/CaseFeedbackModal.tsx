@@ -70,7 +70,7 @@ export function CaseFeedbackModal({
   async function handleSubmit() {
     const { caseNumber, ban } = supportCase;
     const result = await sendOrLook({
-      name: { thing: `rating of case ${caseNumber}`, wish: String(rating) },
+      name: { thing: `rating of case ${caseNumber}`, wish: rating },
       send: () =>
         feedbackReasonSubmit({
           caseNumber,

@@ -150,7 +150,7 @@ function useRegister() {
   const [searchIdentity] = useSearchIdentityMutation();
   return async (details: SearchIdentityAnswer): Promise<ServiceResult<RegisterIdentityAnswer, unknown>> => {
     const [error, identity] = await sendOrLook({
-      name: { thing: `contact of ${details.individualId}`, wish: JSON.stringify(details) },
+      name: { thing: `contact of ${details.individualId}`, wish: details },
       send: () => until<RegisterIdentityAnswer | undefined, unknown>(registerIdentity(details).unwrap()),
       look: () => until(searchIdentity({}).unwrap()),
       isMade: (seen) => isOnRecord(details, seen),
