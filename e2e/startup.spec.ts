@@ -41,7 +41,7 @@ test("the welcome page shows before many scripts are loaded", async ({ app, page
   await app.skipFirstRun();
   await page.goto("/");
   await page.getByText("Welcome to myQuarvel").waitFor();
-  expect(await scriptsKb(page)).toBeLessThanOrEqual(MAX_FIRST_SCRIPTS_KB);
+  expect(await scriptsKb(page)).toBeLessThan(MAX_FIRST_SCRIPTS_KB);
 });
 
 for (const { what, fault } of [

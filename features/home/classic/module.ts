@@ -17,9 +17,7 @@ export default {
     for (const name of [WELCOME_CENTER_CARD_NAME, WELCOME_CARD_REGISTRATION_KEY]) {
       register.skeletonCard(name, () => import("./welcome-center/WelcomeCenter"), WelcomeCenterPlaceholder);
     }
-    register.skeletonCard("SLIM_ONBOARDING_CARD", () =>
-      import("@quarvel/frame/prompts/walkthrough").then((room) => room.SlimOnboardingCard),
-    );
+    register.skeletonCard("SLIM_ONBOARDING_CARD", () => import("./OnboardingCard"));
     WirelessDeviceModule.init();
   },
 };

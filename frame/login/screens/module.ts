@@ -1,7 +1,6 @@
 import {
   startUnsupportedCustomerHandOffFlow,
-  UnsupportedCustomerHandOffScreenName,
-  UnsupportedCustomerNavigator,
+  unsupportedCustomerHandOffScreen,
 } from "@quarvel/frame/login/handoff";
 import { loginModule } from "@quarvel/frame/login/module";
 import { registerRootScreens } from "@quarvel/frame/navigation/root";
@@ -10,10 +9,7 @@ import { loginAnimationManager } from "./loginAnimationManager";
 /** Starts the login with all its screens; the app starts it once, when links and web pages can be followed. */
 export const loginScreensModule = {
   init(): void {
-    registerRootScreens({
-      name: UnsupportedCustomerHandOffScreenName.UNSUPPORTED_CUSTOMER_HANDOFF_STACK,
-      component: UnsupportedCustomerNavigator,
-    });
+    registerRootScreens(unsupportedCustomerHandOffScreen);
     loginModule.setConfig({ startUnsupportedCustomerHandOffFlow });
     void loginAnimationManager.init();
     loginModule.init();
