@@ -40,3 +40,18 @@ it("comes back from the speed test to where it was started", async () => {
   await expect.element(app.getByText("See account usage")).toBeVisible();
   expect(app.route()?.name).toBe("ActivityLanderDashboard");
 });
+
+it.each([
+  { when: "in an outage", customer: "otto", says: /outage in your area/ },
+  { when: "for a suspended home", customer: "wes", home: /^44 Orchard Bend/, says: /internet is suspended/ },
+])("says why nothing works, and offers no test or restart $when", async ({ customer, home, says }) => {
+  const app = await renderScreen("ActivityLanderDashboard", { customer });
+  await expect.element(app.getByText("See account usage")).toBeVisible();
+  if (home) {
+    await app.getByRole("button", { name: /^310 Mesa Drive.*Account/ }).click();
+    await app.getByRole("radio", { name: home }).click();
+  }
+  await expect.element(app.getByText(says)).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Groups", exact: true })).toBeVisible();
+  await expect.element(app.getByRole("button", { name: /^(Speed test|Restart)$/ })).not.toBeInTheDocument();
+});

@@ -1,5 +1,5 @@
 import { getAppDispatch } from "@quarvel/core/store";
-import { selectedInternetAccount } from "@quarvel/features/support/state";
+import { selectedInternetAccount, setStatusByBan } from "@quarvel/features/support/state";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
@@ -37,4 +37,20 @@ it.each([
   await app.getByRole("button", { name: "End the suspension" }).click();
   expect(followed.mock.lastCall?.[0]).toMatchObject({ url: "/acctmgmt/internet/suspension" });
   await expect.poll(() => app.route().name).toBe("InAppBrowser");
+});
+
+it("offers the speed test again once an outage is over that another page had read of", async () => {
+  const ban = "318820417";
+  const app = await renderScreen("InternetDashboardPage", {
+    customer: "jane",
+    params: { accountNumber: ban },
+  });
+  const run = app.getByRole("button", { name: "Run a speed test" });
+  await expect.element(run).toBeVisible();
+  getAppDispatch()(setStatusByBan({ ban, data: { status: "offline" } }));
+  await expect.element(run).not.toBeInTheDocument();
+  await app.getByText("Data in the last 24 hours").click();
+  await expect.poll(() => app.route().name).not.toBe("InternetDashboardPage");
+  await app.getByRole("button", { name: "Back" }).click();
+  await expect.element(run).toBeVisible();
 });

@@ -34,10 +34,10 @@ const card: Card = (call) => {
   // The test of a home's speed otherwise leads back to the internet page.
   const speedTest = { backNavigationScreen: ActivityLanderStackScreenName.ACTIVITY_LANDER_PAGE };
   const home = homesOf(call).find(({ ban }) => ban === account.ban);
-  // Neither a test nor a restart helps in an outage.
-  const isInOutage = home && serviceStateOf(call, home) === "outage";
+  // Neither a test nor a restart helps a home that gets no service.
+  const isServed = !home || ["active", "onBackup"].includes(serviceStateOf(call, home));
   const links = account.internet
-    ? [...(isInOutage ? [] : [link("speedTest", speedTest), link("restart")]), link("groups")]
+    ? [...(isServed ? [link("speedTest", speedTest), link("restart")] : []), link("groups")]
     : [link("speedTest", { isWireless: true, phoneNumber: account.lines[0]?.ctn }), link("groups")];
   const data: QuickLinksData = { ban: account.ban, links };
   return { data };

@@ -86,7 +86,15 @@ const WORDS_BEFORE_INSTALLATION: Partial<typeof WORDS> = {
   ],
 };
 
-/** Nor does an outage leave anything to check at home. */
+/** Nor does one that gets no service have anything to check. */
+const WORDS_WHILE_SUSPENDED: Partial<typeof WORDS> = {
+  rgOfflineTitle: ["Your internet is suspended", "Tu internet está suspendido"],
+  rgOfflineDesc: [
+    "You can manage your groups again once it’s back on.",
+    "Podrás administrar tus grupos cuando vuelva a estar activo.",
+  ],
+};
+
 function wordsInOutage(call: Call, { expectedEndAt }: Outage): Partial<typeof WORDS> {
   const end = (language: Language) => momentOf(call, expectedEndAt, language);
   return {
@@ -101,6 +109,7 @@ function wordsInOutage(call: Call, { expectedEndAt }: Outage): Partial<typeof WO
 function offlineWords(call: Call, home: Home | undefined): Partial<typeof WORDS> {
   const state = home && serviceStateOf(call, home);
   if (state === "preInstall") return WORDS_BEFORE_INSTALLATION;
+  if (state === "suspended") return WORDS_WHILE_SUSPENDED;
   return state === "outage" && home?.site.outage ? wordsInOutage(call, home.site.outage) : {};
 }
 

@@ -1,14 +1,15 @@
 import type { LabelSet } from "../support/labelSet";
 
+/** Read once at the sign-in: what they say of outages has to hold before, during and after one. */
 export default {
   en: {
     landingPageHeader: "Restart your gateway",
     landingPageContent:
-      "A restart solves most connection problems. Your home will be offline for a few minutes.",
+      "A restart solves most connection problems, but it can't end an outage. Your home will be offline for a few minutes.",
     landingPageButton: "Restart now",
     successToastTitle: "Your network is back online",
     networkOfflineToastTitle: "Your network is still offline",
-    reconnectTipsToastDescription: "Check the power and the cables, then try again.",
+    reconnectTipsToastDescription: "Check the power and the cables. In an outage, just wait until it's over.",
     reconnectActionCtaLabel: "Restart again",
     extenderOfflineToastTitle: "An extender is still offline",
     errorZidaruduMsg: "We couldn't restart your network",
@@ -18,11 +19,12 @@ export default {
   es: {
     landingPageHeader: "Reinicia tu puerta de enlace",
     landingPageContent:
-      "Un reinicio resuelve la mayoría de los problemas de conexión. Tu hogar estará sin conexión unos minutos.",
+      "Un reinicio resuelve la mayoría de los problemas de conexión, pero no una interrupción del servicio. Tu hogar estará sin conexión unos minutos.",
     landingPageButton: "Reiniciar ahora",
     successToastTitle: "Tu red vuelve a estar en línea",
     networkOfflineToastTitle: "Tu red sigue sin conexión",
-    reconnectTipsToastDescription: "Revisa la corriente y los cables, y vuelve a intentarlo.",
+    reconnectTipsToastDescription:
+      "Revisa la corriente y los cables. Si hay una interrupción del servicio, solo espera a que termine.",
     reconnectActionCtaLabel: "Reiniciar de nuevo",
     extenderOfflineToastTitle: "Un extensor sigue sin conexión",
     errorZidaruduMsg: "No pudimos reiniciar tu red",

@@ -1,5 +1,6 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { DataUsageTrend } from "@quarvel/features/home-network/cards";
+import { gatewayRecord, loadGatewayStatus } from "@quarvel/features/home-network/gateway";
 import { RouterStatus } from "@quarvel/features/home-network/names";
 import { Band } from "@quarvel/features/internet/page";
 import { SpeedTestEntryCard } from "@quarvel/features/speed-test/entry-card";
@@ -10,6 +11,8 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useFontScale } from "@quarvel/platform/appearance";
 import { MAX_FONT_SIZE_MULTIPLIER, useColors } from "@quarvel/ui/design-system/tokens";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
 import type { UsageData, UsageSpeedData } from "../cardData";
 import { useIsRestarting } from "../useIsRestarting";
 import { useShownBan } from "../useShownBan";
@@ -66,6 +69,12 @@ function InternetSpeedCard({
   isViewable,
 }: Pick<UsageSpeedData, "speed"> & { ban: string; isViewable?: boolean }) {
   const status = useAppSelector(selectStatusByBan)[ban]?.status;
+  // The record may be of an outage or a suspension that is over.
+  useFocusEffect(
+    useCallback(() => {
+      if (gatewayRecord(ban)) loadGatewayStatus(ban);
+    }, [ban]),
+  );
   const canTest = !status || status === RouterStatus.ONLINE;
   return (
     <SpeedTestEntryCard
