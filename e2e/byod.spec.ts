@@ -34,7 +34,7 @@ async function choosePlanAndExtras(app: App, ...extras: string[]) {
   await expect(site(app).getByRole("link", { name: "Check out" })).toBeVisible();
 }
 
-test("a customer's own phone comes with its number, and becomes a line that is not active yet", async ({
+test("a customer's own phone comes with its number, and works at once with an eSIM", async ({
   app,
   page,
 }) => {
@@ -57,7 +57,7 @@ test("a customer's own phone comes with its number, and becomes a line that is n
   await page.reload();
   await tab(app, "Services").click();
   await expect(page.getByText(KEPT_NUMBER)).toBeVisible();
-  await expect(page.getByText("Not active yet")).toBeVisible();
+  await expect(page.getByText("Not active yet")).toBeHidden();
 });
 
 test("a guest's own phone waits in the cart for a sign-in, and begins a wireless account", async ({

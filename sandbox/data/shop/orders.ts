@@ -102,33 +102,37 @@ export function placeOrder(call: Buyer, lineIds: string[], autopayMethod?: Store
   const lines = cart.lines.filter(({ id }) => lineIds.includes(id));
   refuseForLocked(call, lines);
 
-  const arrivalOf = ({ items }: CartLine) => call.now() + (items.some(isSent) ? DAYS_TO_DELIVER * DAY_MS : 0);
+  const placedAt = call.now();
+  const timeOf = (isBrought: boolean) => placedAt + (isBrought ? DAYS_TO_DELIVER * DAY_MS : 0);
   const order = {
     orderNumber: `23-${5_120_000 + Number(lines[0]!.id) * 37}`,
     lines,
     total: totalOf(call, lines, !!autopayMethod),
-    placedAt: call.now(),
-    arrivesAt: Math.max(...lines.map(arrivalOf)),
+    placedAt,
+    arrivesAt: timeOf(!isReadyAtOnce({ lines })),
   } satisfies Order;
   cart.lines = cart.lines.filter((line) => !lines.includes(line));
   ordersOf(call).unshift(order);
-  fulfil(call, lines, arrivalOf, autopayMethod);
+  fulfil(call, lines, ({ items }) => timeOf(items.some(isNeededToStart)), autopayMethod);
   return order;
 }
 
 export const itemsOf = ({ lines }: Pick<Order, "lines">): Item[] => lines.flatMap(({ items }) => items);
 
-/** What names an order in few words: a device before a plan before a cable. */
 const LEADING = ["device", "internet", "sim", "accessory"] as const;
 
-export function mainItemOf(order: Order): Item {
-  const items = itemsOf(order);
-  return LEADING.map((kind) => items.find((item) => item.kind === kind)).find(Boolean) ?? items[0]!;
+/** What the customer waits for. Plans, protection and credits are lines of an order, too, and an eSIM is there. */
+export function thingsOf(order: Pick<Order, "lines">): Item[] {
+  const things = itemsOf(order).filter(({ kind }) => LEADING.some((each) => each === kind));
+  const sent = things.filter(isSent);
+  return sent.length > 0 ? sent : things;
 }
 
-/** What the customer waits for. Plans, protection and credits are lines of an order, too. */
-export const thingsOf = (order: Pick<Order, "lines">): Item[] =>
-  itemsOf(order).filter(({ kind }) => LEADING.some((each) => each === kind));
+/** What names an order in few words: a device before a plan before a cable. */
+export function mainItemOf(order: Order): Item {
+  const things = thingsOf(order);
+  return LEADING.map((kind) => things.find((item) => item.kind === kind)).find(Boolean) ?? itemsOf(order)[0]!;
+}
 
 export const hasArrived = ({ now }: Pick<World, "now">, { arrivesAt = Number.POSITIVE_INFINITY }: Order) =>
   now() >= arrivesAt;
@@ -139,9 +143,12 @@ export const isBroughtByTechnician = ({ lines }: Pick<Order, "lines">): boolean 
 
 export const isReadyAtOnce = (order: Pick<Order, "lines">): boolean => !itemsOf(order).some(isSent);
 
+/** A line works without the case that comes later. */
+const isNeededToStart = (item: Item): boolean => isSent(item) && item.kind !== "accessory";
+
 /** A line that works as soon as its customer has loaded the eSIM. */
 export const isActivatedInPhone = ({ items }: Pick<CartLine, "items">): boolean =>
-  items.some(({ id }) => id === sims.esim.id) && !items.some(isSent);
+  items.some(({ id }) => id === sims.esim.id) && !items.some(isNeededToStart);
 
 const WORDS = {
   en: {

@@ -518,11 +518,12 @@ it("takes a phone that was brought along for itself, not for one that was bought
   expect([line.warrantyEndsOn, line.installments]).toEqual([undefined, undefined]);
 });
 
-it("has an eSIM's line work at once, also beside a phone that is sent", () => {
+it("has an eSIM's line work at once, also beside a phone or a case that is sent", () => {
   const { world } = buyer("jane");
   const esim = addToCart(world(), { kind: "newLine" }, [
     simItem(sims.esim),
     serviceItem("plan", plans.starter),
+    accessoryItem(accessories[0]!),
   ]);
   const sent = addToCart(world(), { kind: "newLine" }, [phone]);
   placeOrder(world(), [esim.id, sent.id]);
@@ -531,6 +532,17 @@ it("has an eSIM's line work at once, also beside a phone that is sent", () => {
 
   const another = addToCart(world(), { kind: "newLine" }, [simItem(sims.esim)]);
   expect(orderStatus(world(), placeOrder(world(), [another.id])).status).toBe("Activate it in your phone");
+
+  const withCase = addToCart(world(), { kind: "newLine" }, [
+    simItem(sims.esim),
+    accessoryItem(accessories[1]!),
+  ]);
+  placeOrder(world(), [withCase.id]);
+  expect(orderCard({ ...world(), flags: {} } as Call)).toMatchObject({
+    title: "Order on its way",
+    subtitle: accessories[1]!.name.en,
+    numOfItems: 1,
+  });
 });
 
 it("names the area code of a number that nobody has chosen, and gives one from there", () => {
