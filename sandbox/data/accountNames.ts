@@ -21,3 +21,12 @@ export function nameWithAddress(account: Account, language: Language): string {
   const name = accountName(account, language);
   return account.internet ? `${name}, ${account.internet.address.street}` : `${name} ${account.ban}`;
 }
+
+/** No longer than it takes to tell the account from the customer's others. */
+export function distinctName(accounts: Account[], account: Account, language: Language): string {
+  const name = accountName(account, language);
+  const isShared = accounts.some(
+    (other) => other.ban !== account.ban && accountName(other, language) === name,
+  );
+  return isShared ? nameWithAddress(account, language) : name;
+}

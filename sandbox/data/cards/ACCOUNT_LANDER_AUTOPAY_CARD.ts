@@ -1,5 +1,6 @@
 import type { AutoPayCardData } from "@quarvel/features/bills/model";
 import type { Call } from "../../frame/routes";
+import { distinctName } from "../accountNames";
 import { billServiceOf, impressionOf } from "../bills/services";
 import { dayText, words } from "../bills/words";
 import { ledgerOf, storedMethod } from "../ledger/ledger";
@@ -12,8 +13,9 @@ export default function card(call: Call): AutoPayCardData | undefined {
 
   const ledger = ledgerOf(call, call.account);
   const method = storedMethod(ledger, ledger.autopayMethodId);
-  const hasOthers = call.customer.accounts.length > 1;
-  const title = hasOthers ? `AutoPay: ${service.serviceName}` : "AutoPay";
+  const { accounts } = call.customer;
+  const name = distinctName(accounts, call.account, call.language);
+  const title = accounts.length > 1 ? `AutoPay: ${name}` : "AutoPay";
   const always = { service, title, adb_reporting: impressionOf("MY PAYMENTS", "AutoPay") };
   if (!method)
     return {
@@ -24,7 +26,7 @@ export default function card(call: Call): AutoPayCardData | undefined {
 
   const { autoPayStatus, paymentDate, expired, abouttoexpire } = service.autoPayDetails ?? {};
   const { methodIcon, methodSubLabel } = profileOf(call, method);
-  const name = method.kind === "card" ? methodSubLabel : `${method.name} ${methodSubLabel}`;
+  const paidWith = method.kind === "card" ? methodSubLabel : `${method.name} ${methodSubLabel}`;
   const isPaused = autoPayStatus === "Paused_BalanceDue";
   const warning = (expired && text.cardExpired) || (abouttoexpire && text.cardExpires);
   return {
@@ -33,7 +35,8 @@ export default function card(call: Call): AutoPayCardData | undefined {
       ? { text: text.paused, type: "badgeSecondaryActive" }
       : { text: text.on, type: "badgeSecondarySuccess" },
     methodIcon,
-    paymentMethod: paymentDate && !isPaused ? text.onDay(name, dayText(paymentDate, call.language)) : name,
+    paymentMethod:
+      paymentDate && !isPaused ? text.onDay(paidWith, dayText(paymentDate, call.language)) : paidWith,
     subtitle: isPaused ? text.autopayResumes : undefined,
     billAndPaymentStatus: warning
       ? { alertStatus: { icon: "WARNING", primaryText: warning, secondaryText: text.updateCard } }
