@@ -59,6 +59,8 @@ it.each([
   ["(at www.quarvel.com/help), or quarvel.com!", ["URL www.quarvel.com/help", "URL quarvel.com"]],
   ["https://quarvel.com/orders/8005550199", ["URL https://quarvel.com/orders/8005550199"]],
   ["Track it: qvl.co/abc123. Up to 1.5GB/mo, 9 a.m./p.m.", ["URL qvl.co/abc123"]],
+  // Without its last letters it would lead to somebody else.
+  ["Pay at quarvel.com.mx/pagar", ["URL quarvel.com.mx/pagar"]],
   ["Write to 8005550199@txt.quarvel.com.", ["EMAIL 8005550199@txt.quarvel.com"]],
   [
     "Call (800) 555-0199 or +1 800.555.0198.",

@@ -15,7 +15,7 @@ const EMAIL = String.raw`[\w.%+-]{1,64}@${LABELS}[a-z]{2,24}\b`;
 const PATH = String.raw`/[^\s<>"“”]`;
 /** Short links end in these. Just any ending would make links of "incl.taxes/fees" and "St.Louis/MO". */
 const SHORT_ENDINGS = "co|ly|me|io|gl|gd|gy|ms|app|link";
-const WEB = String.raw`(?:https?://|www\.)[\w[][^\s<>"“”]*|${LABELS}(?:(?:com|net|org|gov|edu)\b(?:${PATH}*)?|(?:${SHORT_ENDINGS})${PATH}+)`;
+const WEB = String.raw`(?:https?://|www\.)[\w[][^\s<>"“”]*|${LABELS}(?:(?:com|net|org|gov|edu)(?:\.[a-z]{2}(?=/))?\b(?:${PATH}*)?|(?:${SHORT_ENDINGS})${PATH}+)`;
 const PHONE = String.raw`(?:\+?1[ .-]?)?(?:\(\d{3}\) ?|\d{3}[ .-]?)\d{3}[ .-]?\d{4}(?![\w@]|[.-]\d)`;
 /** One pass from left to right: what an address has taken, no phone number can. */
 const LINK = new RegExp(String.raw`(?<![\w@$#]|\d[.-])(?:(${EMAIL})|(${WEB})|${PHONE})`, "gi");
