@@ -9,6 +9,7 @@ export {
   getScopedDispatch,
   getSelector,
 } from "./accessors";
+export { askAnew } from "./askAnew";
 export {
   useAppDispatch,
   useAppSelector,

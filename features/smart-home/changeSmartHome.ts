@@ -2,35 +2,15 @@ import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { mayHaveArrived, RequestMethod, tell } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
 import { sessionDelay } from "@quarvel/core/session";
-import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import { isRecord, type ServiceResult, TimeInMs, toErrorWithMessage } from "@quarvel/core/utils/pure";
-import {
-  type Automation,
-  type MotionDeviceChange,
-  type SmartHome,
-  type SmartHomeChanges,
-  sensitivityOf,
-  zoneNameOf,
-  zonesOf,
-} from "./smartHome";
+import { askAnew, getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { isRecord, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
+import { type SmartHome, type SmartHomeChanges, sensitivityOf, zoneNameOf, zonesOf } from "./smartHome";
 import { selectAutomations, selectSmartHome, tessalyApi } from "./state";
 
 const { baseUrl, ...routes } = QUERY_API_ROUTES.SMART_HOME;
 const { getHomeAutomations, getSmartHome } = tessalyApi.endpoints;
 
-// After a failure `data` is still the last answer, and tells how things were.
-
-async function readHome(ban: string): Promise<ServiceResult<SmartHome>> {
-  const request = getSmartHome.initiate(ban, { forceRefetch: true, subscribe: false });
-  const { data, error } = await getAppDispatch()(request);
-  return data && !error ? [undefined, data] : [toErrorWithMessage(error), undefined];
-}
-
-async function readAutomations(ban: string): Promise<ServiceResult<Automation[]>> {
-  const request = getHomeAutomations.initiate(ban, { forceRefetch: true, subscribe: false });
-  const { data, error } = await getAppDispatch()(request);
-  return data && !error ? [undefined, data.automations] : [toErrorWithMessage(error), undefined];
-}
+const readHome = (ban: string) => askAnew(getSmartHome, ban);
 
 /** Sends a change and finds out what has become of it. */
 type Attempt<Change> = (
@@ -39,92 +19,92 @@ type Attempt<Change> = (
   send: () => Promise<ServiceResult<unknown>>,
 ) => Promise<ServiceResult<unknown>>;
 
-const inHome =
-  <Change>(
-    thingOf: (change: Change) => string,
-    isMade: (home: SmartHome, change: Change) => boolean,
-    isSlow = false,
-  ): Attempt<Change> =>
-  (ban, change, send) =>
-    sendOrLook({
-      name: { thing: `smart home ${ban} ${thingOf(change)}`, wish: JSON.stringify(change) },
+interface ShownByHome<Change> {
+  thingOf: (change: Change) => string;
+  isMade: (home: SmartHome, change: Change) => boolean;
+  /** A door may still be moving when everybody has stopped looking. */
+  isSlow?: boolean;
+}
+
+const shownByHome =
+  <Change>({ thingOf, isMade, isSlow }: ShownByHome<Change>): Attempt<Change> =>
+  async (ban, change, send) => {
+    const isSeen = (home: SmartHome) => isMade(home, change);
+    const result = await sendOrLook({
+      name: { thing: `smart home ${ban} ${thingOf(change)}`, wish: change },
       send,
       look: () => readHome(ban),
-      isMade: (home) => isMade(home, change),
+      isMade: isSeen,
       isSlow,
     });
+    const [error] = result;
+    if (isSlow && (!error || mayHaveArrived(error))) void follow(ban, isSeen);
+    return result;
+  };
 
-const idsIn = (devices: MotionDeviceChange[]) => devices.map(({ macId }) => macId);
+const PAUSE_BETWEEN_READS_MS = 3 * TimeInMs.SECOND;
+const MOST_READS = 10;
+
+/** Nobody waits for this: the screens show a slow change as soon as it is there. */
+async function follow(ban: string, isSeen: (home: SmartHome) => boolean): Promise<void> {
+  for (let reads = 0; reads < MOST_READS; reads++) {
+    await sessionDelay(PAUSE_BETWEEN_READS_MS);
+    const shown = getAppSelector((state) => selectSmartHome(state, ban));
+    if (shown && isSeen(shown)) return;
+    await readHome(ban);
+  }
+}
+
+const idsIn = (devices: { macId: string }[]) => devices.map(({ macId }) => macId);
 
 const ATTEMPTS: { [Route in keyof SmartHomeChanges]: Attempt<SmartHomeChanges[Route]> } = {
-  setUp: inHome(
-    () => "itself",
-    ({ state }) => state !== "notSetUp",
-  ),
-  motionDevices: inHome(
-    ({ addWifiMotionDevices: added, removeWifiMotionDevices: removed }) =>
+  setUp: shownByHome({
+    thingOf: () => "itself",
+    isMade: ({ state }) => state !== "notSetUp",
+  }),
+  motionDevices: shownByHome({
+    thingOf: ({ addWifiMotionDevices: added, removeWifiMotionDevices: removed }) =>
       `motion ${idsIn([...added, ...removed]).sort()}`,
-    (home, { addWifiMotionDevices: added, removeWifiMotionDevices: removed }) => {
-      const chosen = zonesOf(home).map(({ macId }) => macId);
+    isMade(home, { addWifiMotionDevices: added, removeWifiMotionDevices: removed }) {
+      const chosen = idsIn(zonesOf(home));
       return (
         idsIn(added).every((id) => chosen.includes(id)) && !idsIn(removed).some((id) => chosen.includes(id))
       );
     },
-  ),
-  zone: inHome(
-    ({ macId }) => `zone ${macId}`,
-    (home, { macId, ...change }) => {
+  }),
+  zone: shownByHome({
+    thingOf: ({ macId }) => `zone ${macId}`,
+    isMade(home, { macId, locationId, zoneName, sensitivityLevel }) {
       const zone = zonesOf(home).find((device) => device.macId === macId);
       return (
-        zone?.locationId === change.locationId &&
-        zoneNameOf(zone) === change.zoneName &&
-        sensitivityOf(zone) === change.sensitivityLevel
+        zone?.locationId === locationId &&
+        zoneNameOf(zone) === zoneName &&
+        sensitivityOf(zone) === sensitivityLevel
       );
     },
-  ),
-  async setTrait(ban, wish, send) {
-    const result = await setTrait(ban, wish, send);
-    if (!result[0] || mayHaveArrived(result[0])) void followDevice(ban, wish);
-    return result;
-  },
+  }),
+  setTrait: shownByHome({
+    thingOf: ({ deviceId, trait }) => `device ${deviceId} ${trait}`,
+    isMade({ smartDevices = [] }, { deviceId, trait, state }) {
+      const device = smartDevices.find((one) => one.deviceId === deviceId);
+      return device?.traits?.[trait]?.toLowerCase() === state;
+    },
+    isSlow: true,
+  }),
   createAutomation(ban, rule, send) {
     const known = getAppSelector((state) => selectAutomations(state, ban)) ?? [];
     return sendOrLook({
       // Two rules may have one name.
       name: { thing: `rule ${ban} ${JSON.stringify(rule)}`, wish: "create" },
       send,
-      look: () => readAutomations(ban),
-      isMade: (automations, earlier) =>
+      look: () => askAnew(getHomeAutomations, ban),
+      isMade: ({ automations }, earlier) =>
         automations.some(({ id, name }) => name === rule.name && !earlier.includes(id)),
       before: known.map(({ id }) => id),
       once: true,
     });
   },
 };
-
-function hasTrait(
-  { smartDevices = [] }: SmartHome,
-  { deviceId, trait, state }: SmartHomeChanges["setTrait"],
-) {
-  const device = smartDevices.find((one) => one.deviceId === deviceId);
-  return device?.traits?.[trait]?.toLowerCase() === state;
-}
-
-/** A door may still be moving when everybody has stopped looking. */
-const setTrait = inHome(({ deviceId, trait }) => `device ${deviceId} ${trait}`, hasTrait, true);
-
-const PAUSE_BETWEEN_READS_MS = 3 * TimeInMs.SECOND;
-const MOST_READS = 10;
-
-/** Nobody waits for this: the screens show the device as soon as it has done what was wished. */
-async function followDevice(ban: string, wish: SmartHomeChanges["setTrait"]): Promise<void> {
-  for (let reads = 0; reads < MOST_READS; reads++) {
-    await sessionDelay(PAUSE_BETWEEN_READS_MS);
-    const shown = getAppSelector((state) => selectSmartHome(state, ban));
-    if (shown && hasTrait(shown, wish)) return;
-    await readHome(ban);
-  }
-}
 
 /** When it has answered, every screen already shows the home as it now is. */
 export async function changeSmartHome<Route extends keyof SmartHomeChanges>(

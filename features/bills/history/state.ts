@@ -1,5 +1,5 @@
 import { createQueryApi } from "@quarvel/core/network";
-import { getAppDispatch, registerQueryService } from "@quarvel/core/store";
+import { askAnew, registerQueryService } from "@quarvel/core/store";
 import { getErrorStatus } from "@quarvel/core/utils/pure";
 import type { BillBreakdownData, BillEntry, ServerLabels } from "@quarvel/features/bills/model";
 import { PaymentRefusal } from "@quarvel/features/payments/service";
@@ -53,9 +53,6 @@ export const { useHistoryQuery, useBreakdownQuery } = billHistoryApi;
 
 /** Loads an account's bills anew, and answers whether they came. */
 export async function loadBillHistory(accountNumber: string): Promise<boolean> {
-  const load = billHistoryApi.endpoints.history.initiate(accountNumber, {
-    subscribe: false,
-    forceRefetch: true,
-  });
-  return (await getAppDispatch()(load)).isSuccess;
+  const [error] = await askAnew(billHistoryApi.endpoints.history, accountNumber);
+  return !error;
 }

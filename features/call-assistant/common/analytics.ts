@@ -1,10 +1,6 @@
-import {
-  AnalyticsManager,
-  type FormResponse,
-  type LinkClick,
-  type SystemEvent,
-} from "@quarvel/core/analytics";
+import { AnalyticsManager, type FormResponse, type SystemEvent } from "@quarvel/core/analytics";
 import { getErrorStatus } from "@quarvel/core/utils/pure";
+import type { FormTemplate } from "./records";
 
 export const DEFAULT_SUCCESS_STATUS_CODE = "0";
 
@@ -17,8 +13,7 @@ export const personalAssistantSystemEventData = (statusCode = DEFAULT_SUCCESS_ST
 
 interface Outcome {
   isSuccess: boolean;
-  /** The back end's template for the event. */
-  analyticsData?: LinkClick & { eventCode?: string };
+  analyticsData?: FormTemplate;
   error?: unknown;
   eventCode?: string;
 }
@@ -37,7 +32,7 @@ export function buildPersonalAssistantFormResponseAnalytics(outcome: Outcome): F
 }
 
 /** Tells how a change ended. The back end sends no template for what it does not want to know. */
-export function reportOutcome(template: Outcome["analyticsData"], error?: unknown): void {
+export function reportOutcome(template: FormTemplate | undefined, error?: unknown): void {
   if (!template) return;
   const response = buildPersonalAssistantFormResponseAnalytics({
     isSuccess: !error,

@@ -6,7 +6,7 @@ export {
 export { CallerDetails } from "./CallerDetails";
 export { errorActionsOf } from "./errorActions";
 export { failureToast, unknownError } from "./failureToast";
-export type { ButtonRecord, ConfirmationLabels, ErrorAction, PageAnalytics } from "./records";
+export type { ButtonRecord, ConfirmationLabels, ErrorAction, FormTemplate, PageAnalytics } from "./records";
 export { Spinner } from "./Spinner";
 export {
   type ScreenLabels,

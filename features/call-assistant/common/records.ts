@@ -1,5 +1,8 @@
 import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
 
+/** What the back end wants to be told once a change has ended. */
+export type FormTemplate = LinkClick & { eventCode?: string };
+
 /** A button as the back end words it. */
 export interface ButtonRecord {
   title: string;
@@ -23,6 +26,6 @@ export interface ConfirmationLabels {
   description?: string;
   yesButton?: ButtonRecord;
   /** Told with the outcome. */
-  yesRemoveFormResponse?: LinkClick & { eventCode?: string };
+  yesRemoveFormResponse?: FormTemplate;
   noButton?: ButtonRecord;
 }

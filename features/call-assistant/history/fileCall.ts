@@ -1,7 +1,7 @@
 import { sendOrLook } from "@quarvel/core/sending";
-import { getAppDispatch } from "@quarvel/core/store";
+import { askAnew, getAppDispatch } from "@quarvel/core/store";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
-import { reportOutcome } from "@quarvel/features/call-assistant/common";
+import { type FormTemplate, reportOutcome } from "@quarvel/features/call-assistant/common";
 import { type CallsWindow, FeedbackSentimentType } from "@quarvel/features/call-assistant/names";
 import type { FeedbackAnswer, FeedbackReport } from "./records";
 import { callHistoryApi, FEEDBACK_SLOT } from "./state";
@@ -15,7 +15,7 @@ const { getCallHistoryData, sendFeedbackReport } = callHistoryApi.endpoints;
 export async function fileCall(
   report: FeedbackReport,
   day: CallsWindow,
-  template?: Parameters<typeof reportOutcome>[0],
+  template?: FormTemplate,
 ): Promise<ServiceResult<FeedbackAnswer | undefined, unknown>> {
   const { sessionId, sentiment, desiredValue } = report;
   let before: FeedbackAnswer | undefined;
@@ -27,10 +27,7 @@ export async function fileCall(
       before = outcome[1];
       return outcome;
     },
-    look: () =>
-      until(
-        getAppDispatch()(getCallHistoryData.initiate(day, { forceRefetch: true, subscribe: false })).unwrap(),
-      ),
+    look: () => askAnew(getCallHistoryData, day),
     isMade({ groups }) {
       const group = groups.find(({ type }) => type === desiredValue);
       const call = group?.calls.find(({ id }) => id === sessionId);

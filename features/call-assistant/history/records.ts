@@ -1,12 +1,11 @@
 import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
+import type { FormTemplate } from "@quarvel/features/call-assistant/common";
 import type {
   CallHistoryCardType,
   CallsWindow,
   FeedbackReportModalButtonTypes,
   FeedbackSentimentType,
 } from "@quarvel/features/call-assistant/names";
-
-type FormTemplate = LinkClick & { eventCode?: string };
 
 export interface DaySummary extends Partial<CallsWindow> {
   displayDate?: string;

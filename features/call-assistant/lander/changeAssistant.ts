@@ -1,8 +1,7 @@
-import type { LinkClick } from "@quarvel/core/analytics";
 import { failureFate } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
-import { reportOutcome } from "@quarvel/features/call-assistant/common";
+import { type FormTemplate, reportOutcome } from "@quarvel/features/call-assistant/common";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { stateOf } from "./readLander";
 import type { AssistantState } from "./records";
@@ -12,7 +11,7 @@ import { readAssistant } from "./state";
 export async function changeAssistant(
   state: AssistantState,
   send: () => Promise<ServiceResult<unknown, unknown>>,
-  template?: LinkClick & { eventCode?: string },
+  template?: FormTemplate,
 ): Promise<ServiceResult<unknown, unknown>> {
   const outcome = await sendOrLook({
     name: { thing: "call assistant", wish: state },

@@ -1,5 +1,5 @@
 import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
-import type { ButtonRecord } from "@quarvel/features/call-assistant/common";
+import type { ButtonRecord, FormTemplate } from "@quarvel/features/call-assistant/common";
 import type { IMenuButtonTypes } from "@quarvel/features/call-assistant/names";
 
 export interface DailyReportData {
@@ -19,7 +19,7 @@ export interface MenuButton {
 
 export interface ActionButton extends MenuButton {
   /** Told with the outcome of the press. */
-  formResponse?: LinkClick & { eventCode?: string };
+  formResponse?: FormTemplate;
 }
 
 /** What stands in the cards' place while the assistant is off. */

@@ -1,7 +1,6 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
-import { getAppDispatch, registerQueryService } from "@quarvel/core/store";
-import { type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { askAnew, registerQueryService } from "@quarvel/core/store";
 import { readLander } from "./readLander";
 import type { LanderPageData, UpdateAssistantBody } from "./records";
 
@@ -31,10 +30,4 @@ registerQueryService(landerPageApi);
 export const { useGetLanderPageDataQuery, useUpdateAssistantEnabledMutation } = landerPageApi;
 
 /** What holds now. An open lander shows it, too. */
-export function readAssistant(): Promise<ServiceResult<LanderPageData>> {
-  const { getLanderPageData } = landerPageApi.endpoints;
-  const request = getAppDispatch()(
-    getLanderPageData.initiate(undefined, { forceRefetch: true, subscribe: false }),
-  );
-  return until(request.unwrap());
-}
+export const readAssistant = () => askAnew(landerPageApi.endpoints.getLanderPageData, undefined);

@@ -1,5 +1,5 @@
 import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
-import type { ButtonRecord, PageAnalytics } from "@quarvel/features/call-assistant/common";
+import type { ButtonRecord, FormTemplate, PageAnalytics } from "@quarvel/features/call-assistant/common";
 
 export interface VideoData {
   videoUrl?: string;
@@ -25,7 +25,7 @@ export interface InfoPage extends OnBoardingPage {
 
 export interface ActivatePage extends OnBoardingPage {
   data: OnBoardingPage["data"] & { lineLabel?: string; terms?: string };
-  activateFormResponse?: LinkClick & { eventCode?: string };
+  activateFormResponse?: FormTemplate;
 }
 
 export interface NotificationPage {

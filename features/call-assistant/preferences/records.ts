@@ -1,5 +1,5 @@
-import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
-import type { ButtonRecord } from "@quarvel/features/call-assistant/common";
+import type { PageLoad } from "@quarvel/core/analytics";
+import type { ButtonRecord, FormTemplate } from "@quarvel/features/call-assistant/common";
 
 export interface Option {
   value: string;
@@ -11,9 +11,6 @@ interface Step {
   description: string;
   analytics?: { pageLoad?: PageLoad };
 }
-
-/** Told with the outcome of a save. */
-type SaveReport = LinkClick & { eventCode?: string };
 
 interface EditStep extends Step {
   voice?: {
@@ -38,7 +35,7 @@ export interface OutroStep extends Step {
 export interface PreferencesData {
   intro: Step & { button: ButtonRecord };
   edit: EditStep;
-  play: Step & { button: ButtonRecord; saveFormResponse?: SaveReport };
+  play: Step & { button: ButtonRecord; saveFormResponse?: FormTemplate };
   nameEntryPoint: Step & {
     /** "[[name]]" stands for the name in the greeting. */
     greeting?: string;
@@ -50,7 +47,7 @@ export interface PreferencesData {
     selectedName?: string;
     maxLength?: number;
     button: ButtonRecord;
-    saveFormResponse?: SaveReport;
+    saveFormResponse?: FormTemplate;
   };
   outro: OutroStep;
   /** The back end lets the customer choose the name that callers hear. */

@@ -1,8 +1,7 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { wordsOver } from "@quarvel/core/i18n";
 import { RequestMethod } from "@quarvel/core/network";
-import { getAppDispatch } from "@quarvel/core/store";
-import { type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { askAnew } from "@quarvel/core/store";
 import { ICON_COLOR_TAG, personalAssistantPreferencesApi } from "@quarvel/features/call-assistant/figure";
 import type { PreferencesData, SentPreferences, UpdatePreferencesBody } from "./records";
 import { ownSteps } from "./texts";
@@ -30,10 +29,4 @@ const preferencesApi = personalAssistantPreferencesApi.injectEndpoints({
 export const { useGetPreferencesDataQuery, useUpdatePreferencesMutation } = preferencesApi;
 
 /** What is stored now. */
-export function readPreferences(): Promise<ServiceResult<PreferencesData>> {
-  const { getPreferencesData } = preferencesApi.endpoints;
-  const request = getAppDispatch()(
-    getPreferencesData.initiate(undefined, { forceRefetch: true, subscribe: false }),
-  );
-  return until(request.unwrap());
-}
+export const readPreferences = () => askAnew(preferencesApi.endpoints.getPreferencesData, undefined);

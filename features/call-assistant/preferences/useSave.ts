@@ -1,15 +1,12 @@
-import type { LinkClick } from "@quarvel/core/analytics";
 import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
-import { failureToast, reportOutcome } from "@quarvel/features/call-assistant/common";
+import { type FormTemplate, failureToast, reportOutcome } from "@quarvel/features/call-assistant/common";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { showToast } from "@quarvel/ui/library/toast";
 import { validateData } from "./choices";
 import type { PreferencesData, UpdatePreferencesBody } from "./records";
 import { readPreferences, useUpdatePreferencesMutation } from "./state";
 import { useWizard } from "./useCustomizationNavigationHook";
-
-type FormTemplate = LinkClick & { eventCode?: string };
 
 /** Nobody can tell of a choice that the answer leaves out. */
 function isStored(body: UpdatePreferencesBody, data: PreferencesData): boolean | undefined {

@@ -59,7 +59,7 @@ export function CallScreening({ route, navigation }: ScreenProps<"PersonalAssist
     <Call
       key={sessionId}
       session={currentData}
-      readSession={refetch}
+      sessionId={sessionId}
       isOffline={isLive && !!error && "status" in error && error.status === "FETCH_ERROR"}
       flow={flow}
       // Before it is acted on: going back or forth in a browser brings the parameters again.
@@ -71,17 +71,17 @@ export function CallScreening({ route, navigation }: ScreenProps<"PersonalAssist
 
 interface CallProps {
   session: CallSession;
-  readSession: Parameters<typeof useCallActions>[1];
+  sessionId: string;
   isOffline: boolean;
   flow?: Flow;
   onFlowTaken: () => void;
   onBack: () => void;
 }
 
-function Call({ session, readSession, isOffline, flow, onFlowTaken, onBack }: CallProps) {
+function Call({ session, sessionId, isOffline, flow, onFlowTaken, onBack }: CallProps) {
   const { labels, intent = "", id = "", endTimestamp, analytics, classification } = session;
   const isLarge = useLargeText();
-  const actions = useCallActions(session, readSession);
+  const actions = useCallActions(session, sessionId);
   const { isTransferring, giveUpTransfer } = actions;
   usePageLoad(buildCallScreeningPageAnalytics(!!endTimestamp, analytics, classification));
 

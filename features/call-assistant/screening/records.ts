@@ -1,9 +1,7 @@
 import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
-import type { ConfirmationLabels } from "@quarvel/features/call-assistant/common";
+import type { ConfirmationLabels, FormTemplate } from "@quarvel/features/call-assistant/common";
 import type { ViewReportsData } from "@quarvel/features/call-assistant/history";
 import type { AuthorId, CallHistoryCardType, UtteranceState } from "@quarvel/features/call-assistant/names";
-
-type FormTemplate = LinkClick & { eventCode?: string };
 
 export type TranscriptEntry = { id: string } & (
   | { kind: "utterance"; authorId: AuthorId; state: UtteranceState; message: string }

@@ -1,7 +1,7 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { wordsOver } from "@quarvel/core/i18n";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
-import { registerQueryService } from "@quarvel/core/store";
+import { askAnew, registerQueryService } from "@quarvel/core/store";
 import type { UpdateTopicBody } from "@quarvel/features/call-assistant/topics";
 import type { CallSession, SentSession, TakeoverAnswer } from "./records";
 import { ownLabels } from "./texts";
@@ -35,5 +35,8 @@ const callScreeningApi = createQueryApi({
 });
 
 registerQueryService(callScreeningApi);
+
+/** The call as it is now. An open page shows it, too. */
+export const readSession = (id: string) => askAnew(callScreeningApi.endpoints.getCallSessionData, { id });
 
 export const { useGetCallSessionDataQuery, useLazyTakeoverQuery, useLazyRejectQuery } = callScreeningApi;

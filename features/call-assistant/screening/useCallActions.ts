@@ -1,5 +1,5 @@
 import { sendOrLook, useSend } from "@quarvel/core/sending";
-import { isRecord, type ServiceResult, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
+import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { errorActionsOf, reportOutcome, unknownError } from "@quarvel/features/call-assistant/common";
 import { RejectedCallsSheetsIds } from "@quarvel/features/call-assistant/names";
 import { blockTopic } from "@quarvel/features/call-assistant/topics";
@@ -9,7 +9,7 @@ import { SheetManager } from "@quarvel/ui/library/sheet";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
 import type { CallSession, TakeoverAnswer } from "./records";
-import { useLazyRejectQuery, useLazyTakeoverQuery } from "./state";
+import { readSession, useLazyRejectQuery, useLazyTakeoverQuery } from "./state";
 
 type Outcome = ServiceResult<unknown, unknown>;
 
@@ -19,10 +19,7 @@ const templateIn = (answer: unknown) =>
 const bodyOf = (error: unknown) => (isRecord(error) ? error.data : undefined);
 
 /** What the customer does with a call. The session shows what has become of it. */
-export function useCallActions(
-  session: CallSession,
-  readSession: () => Promise<{ data?: CallSession; error?: unknown }>,
-) {
+export function useCallActions(session: CallSession, sessionId: string) {
   const { id, labels, analytics } = session;
   const [takeover] = useLazyTakeoverQuery();
   const [reject] = useLazyRejectQuery();
@@ -30,10 +27,7 @@ export function useCallActions(
   /** Until the session knows of it, and once the customer need not wait for it any longer. */
   const [transfer, setTransfer] = useState<"underWay" | "givenUp">();
 
-  async function look(): Promise<ServiceResult<CallSession>> {
-    const { data, error } = await readSession();
-    return data && !error ? [undefined, data] : [toErrorWithMessage(error), undefined];
-  }
+  const look = () => readSession(sessionId);
 
   function showError(error?: unknown) {
     const actions = errorActionsOf(error);
@@ -61,7 +55,7 @@ export function useCallActions(
       });
       if (error) return [error, undefined];
       if (session.endTimestamp) return [undefined, answer];
-      await readSession();
+      await look();
       setTransfer("underWay");
       return [undefined, answer];
     },
@@ -79,7 +73,7 @@ export function useCallActions(
         isMade: (now) => !!now.endTimestamp,
       });
       // One that the caller has ended need not be rejected any more.
-      const { data: now } = await readSession();
+      const [, now] = await look();
       return error && !now?.endTimestamp ? [error, undefined] : [undefined, now ?? session];
     },
     {
@@ -96,7 +90,7 @@ export function useCallActions(
     async (sessionId: string, intent: string): Promise<Outcome> => {
       const template = analytics?.rejectIntentConfirmationModal?.yesRemoveFormResponse;
       const outcome = await blockTopic(intent, sessionId, template);
-      if (!outcome[0]) await readSession();
+      if (!outcome[0]) await look();
       return outcome;
     },
     {

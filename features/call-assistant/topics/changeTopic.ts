@@ -1,19 +1,14 @@
-import type { LinkClick } from "@quarvel/core/analytics";
 import { sendOrLook } from "@quarvel/core/sending";
-import { getAppDispatch } from "@quarvel/core/store";
-import { type ServiceResult, until } from "@quarvel/core/utils/pure";
-import { reportOutcome } from "@quarvel/features/call-assistant/common";
-import type { RejectedTopics, UpdateTopicBody } from "./records";
+import { askAnew } from "@quarvel/core/store";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { type FormTemplate, reportOutcome } from "@quarvel/features/call-assistant/common";
+import type { UpdateTopicBody } from "./records";
 import { rejectedCallApi } from "./state";
 
-type FormTemplate = LinkClick & { eventCode?: string };
-
 const { getBlockedIntentsList, updateBlockedIntentsList } = rejectedCallApi.endpoints;
-const ASKED_ANEW = { forceRefetch: true, subscribe: false };
 
 /** The rejected topics as they are now. */
-export const readTopics = (): Promise<ServiceResult<RejectedTopics>> =>
-  until(getAppDispatch()(getBlockedIntentsList.initiate(undefined, ASKED_ANEW)).unwrap());
+export const readTopics = () => askAnew(getBlockedIntentsList, undefined);
 
 /** The topic goes back as it came: the assistant knows it letter for letter. */
 async function changeTopic(
@@ -23,8 +18,7 @@ async function changeTopic(
   const { intent, action } = body;
   const outcome = await sendOrLook({
     name: { thing: `topic ${intent}`, wish: action },
-    send: () =>
-      until<unknown, unknown>(getAppDispatch()(updateBlockedIntentsList.initiate(body, ASKED_ANEW)).unwrap()),
+    send: () => askAnew(updateBlockedIntentsList, body),
     look: readTopics,
     isMade: ({ rejectedIntents }) => rejectedIntents.includes(intent) === (action === "block"),
   });

@@ -1,12 +1,7 @@
 import { HttpStatusCode } from "@quarvel/core/network";
 import { sessionValue } from "@quarvel/core/session";
-import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import {
-  isEmpty,
-  isFetchBaseQueryError,
-  type ServiceResult,
-  toErrorWithMessage,
-} from "@quarvel/core/utils/pure";
+import { askAnew, getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { isEmpty, isFetchBaseQueryError, type ServiceResult } from "@quarvel/core/utils/pure";
 import type { MessagesAnswer } from "./answers";
 import { isUnread } from "./messages";
 import {
@@ -25,14 +20,9 @@ const { getMessages, messagesExtendedData } = messageCenterApi.endpoints;
 /** An HTTP status, or a word such as "FETCH_ERROR". */
 export type RequestStatus = number | string;
 
-interface Outcome {
-  data?: MessagesAnswer;
-  error?: unknown;
-}
-
 /** What came without a status of its own came with the request's. */
-function statusOf({ data, error }: Outcome): RequestStatus {
-  if (!error) return Number(data?.statusCode ?? HttpStatusCode.OK_200);
+function statusOf([error, answer]: ServiceResult<Pick<MessagesAnswer, "statusCode">>): RequestStatus {
+  if (!error) return Number(answer.statusCode ?? HttpStatusCode.OK_200);
   return isFetchBaseQueryError(error) ? error.status : "CUSTOM_ERROR";
 }
 
@@ -46,7 +36,7 @@ export function prefetchInbox(): void {
   void loadExtendedData();
   // A session that was silently restored keeps its list.
   if (getAppSelector(selectMessages)) return;
-  prefetch.value = { isDone: requestMessages(prefetchConfig.MESSAGES_REQUEST_LIMIT), isCurrent: true };
+  prefetch.value = { isDone: loadMessages(prefetchConfig.MESSAGES_REQUEST_LIMIT), isCurrent: true };
 }
 
 export function outdatePrefetch(): void {
@@ -66,27 +56,19 @@ export async function initialLoadFlow(): Promise<RequestStatus> {
 export async function reloadAll(): Promise<RequestStatus> {
   // One request at a time fills the list: asked meanwhile, the short answer would pass for the whole.
   await prefetch.value.isDone;
-  const outcome = await requestMessages();
-  if (!outcome.error) syncHasUnreadMessages();
+  const outcome = await loadMessages();
+  if (!outcome[0]) syncHasUnreadMessages();
   return statusOf(outcome);
 }
 
-const requestMessages = (limit?: number): Promise<Outcome> =>
-  getAppDispatch()(getMessages.initiate({ limit }, { forceRefetch: true, subscribe: false }));
-
-/** The whole list as the back end has it, which the screens show from then on. */
-export async function loadMessages(): Promise<ServiceResult<MessagesAnswer>> {
-  const { data, error } = await requestMessages();
-  // After a failure `data` is still the list of before.
-  return data && !error ? [undefined, data] : [toErrorWithMessage(error), undefined];
-}
+/** The list as the back end has it, which the screens show from then on. Without a limit it is whole. */
+export const loadMessages = (limit?: number) => askAnew(getMessages, { limit });
 
 export const hasTexts = () => !isEmpty(getAppSelector(selectExtendedData)?.texts ?? {});
 
 /** Texts and analytics records; once they are there, they hold for the session. */
 export async function loadExtendedData(): Promise<RequestStatus> {
-  const options = { forceRefetch: !hasTexts(), subscribe: false };
-  return statusOf(await getAppDispatch()(messagesExtendedData.initiate(undefined, options)));
+  return hasTexts() ? HttpStatusCode.OK_200 : statusOf(await askAnew(messagesExtendedData, undefined));
 }
 
 /** The dot follows the list without waiting for a poll. Only a whole list can tell that nothing is unread. */

@@ -55,7 +55,7 @@ const changeStatus = (message: MessageCenterMessage, status: MessageStatus) =>
   sendOrLook({
     name: { thing: `message ${message.id}`, wish: status },
     send: () => sendStatusChange(buildMessagesForUpdate(message, status)),
-    look: loadMessages,
+    look: () => loadMessages(),
     isMade({ messages }) {
       const now = messages?.find(({ id }) => id === message.id);
       // What was deleted may be left out.

@@ -1,5 +1,5 @@
 import { usePoller } from "@quarvel/core/polling";
-import { useAppDispatch } from "@quarvel/core/store";
+import { askAnew } from "@quarvel/core/store";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
@@ -66,12 +66,10 @@ export function TessalySetup({ navigation }: ScreenProps<"TessalySetup">) {
 }
 
 export function TessalyProgress({ navigation }: ScreenProps<"TessalyProgress">) {
-  const dispatch = useAppDispatch();
   const { ban, home } = useSmartHome();
   const isPrepared = home.state === "choosing" || home.state === "ready";
-  const askAgain = async () =>
-    dispatch(tessalyApi.endpoints.getSmartHome.initiate(ban, { forceRefetch: true, subscribe: false }));
-  usePoller({ ask: askAgain, onAnswer() {}, intervalMs: TimeInMs.SECOND }, !isPrepared);
+  const ask = () => askAnew(tessalyApi.endpoints.getSmartHome, ban);
+  usePoller({ ask, onAnswer() {}, intervalMs: TimeInMs.SECOND }, !isPrepared);
   useEffect(() => {
     if (isPrepared) navigation.reset({ routes: [{ name: Name.SELECT_DEVICES }] });
   }, [isPrepared, navigation]);

@@ -1,7 +1,6 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
-import { getAppDispatch, reducerManager, registerQueryService } from "@quarvel/core/store";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { askAnew, getAppDispatch, reducerManager, registerQueryService } from "@quarvel/core/store";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { AccountLock, LockIntro, LockStatusAnswer } from "./lock";
 
@@ -25,15 +24,9 @@ registerQueryService(wirelessAccountLockApi);
 export const { useGetWirelessAccountLockIntroQuery, useGetWirelessAccountLockStatusQuery } =
   wirelessAccountLockApi;
 
-/** Asks anew how the accounts are locked; the pages that show them follow. */
-export async function fetchLocks(): Promise<ServiceResult<LockStatusAnswer, unknown>> {
-  const { getWirelessAccountLockStatus } = wirelessAccountLockApi.endpoints;
-  const request = getAppDispatch()(getWirelessAccountLockStatus.initiate(undefined, { forceRefetch: true }));
-  // It subscribes until then: an answer that nobody keeps is dropped after a second, and a new request for it with it.
-  const { data, error } = await request.finally(request.unsubscribe);
-  // After a failure the last answer is still there, and tells the locks as they were.
-  return data && !error ? [undefined, data] : [error ?? new Error("No answer"), undefined];
-}
+/** How the accounts are locked now. */
+export const fetchLocks = () =>
+  askAnew(wirelessAccountLockApi.endpoints.getWirelessAccountLockStatus, undefined);
 
 /** Puts a change that the back end has made into the list of accounts. */
 export function showLock({ ban, status }: AccountLock): void {

@@ -1,7 +1,7 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { network, RequestMethod } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
-import { type ServiceResult, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
+import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { type AccountLock, type LockStatusAnswer, WalStatus } from "./lock";
 import { fetchLocks } from "./state";
 
@@ -22,14 +22,9 @@ export function updateWalStatus(locks: AccountLock[]): Promise<ServiceResult<unk
       wish: wishes.map(({ status }) => status).join(),
     },
     send: () => send(locks),
-    look,
+    look: fetchLocks,
     isMade: (answer) => areMade(locks, answer),
   });
-}
-
-async function look(): Promise<ServiceResult<LockStatusAnswer>> {
-  const [error, locks] = await fetchLocks();
-  return locks ? [undefined, locks] : [toErrorWithMessage(error), undefined];
 }
 
 /** `undefined` while the service itself doesn't know how one of them stands. */

@@ -1,7 +1,7 @@
 import { NotConfirmed } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
-import { getAppDispatch } from "@quarvel/core/store";
-import { type ServiceResult, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
+import { askAnew } from "@quarvel/core/store";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { individualId } from "@quarvel/features/payments/add-flow";
 import { isSameMethod, paymentApi } from "@quarvel/features/payments/methods";
 import {
@@ -59,11 +59,10 @@ async function addAndName(request: AddMethodRequest): Promise<ServiceResult<AddM
 async function storedMethodsOf({
   accountNumber,
 }: AddMethodRequest): Promise<ServiceResult<PaymentProfile[]>> {
-  const { initiate } = paymentApi.endpoints.retrievePaymentMethods;
   const [error, answer] = accountNumber
     ? await getPaymentMethodsData(accountNumber)
-    : await until(getAppDispatch()(initiate(undefined, { forceRefetch: true, subscribe: false })).unwrap());
-  return error ? [toErrorWithMessage(error), undefined] : [undefined, answer.paymentMethods ?? []];
+    : await askAnew(paymentApi.endpoints.retrievePaymentMethods, undefined);
+  return error ? [error, undefined] : [undefined, answer.paymentMethods ?? []];
 }
 
 const marksOf = (method: TypedMethod) =>
