@@ -217,7 +217,7 @@ export const forms = {
   },
   suspension: {
     button: { en: "End suspension", es: "Terminar la suspensión" },
-    done: { en: "Your internet stays on.", es: "Tu internet sigue activo." },
+    done: { en: "It has ended. Your internet is on.", es: "Terminó. Tu internet está activo." },
     nothing: { en: "None of your homes is suspended.", es: "Ninguno de tus hogares está suspendido." },
     rows: ({ customer }, language) =>
       customer.accounts.flatMap((account) => {
