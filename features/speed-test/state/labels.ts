@@ -14,7 +14,8 @@ const en = {
   yourDownloadSpeedLabel: "Your download speed",
   yourUploadSpeedLabel: "Your upload speed",
   errorTryAgain: "Let’s try that again",
-  didntGoAsPlannedLabel: "The test didn’t go as planned. Check your connection, and whether there’s an outage.",
+  didntGoAsPlannedLabel:
+    "The test didn’t go as planned. Check your connection, and whether there’s an outage.",
   somethingsWrongOnOurEndLabel: "Something’s wrong on our end",
   errorCheckBackInFewLabel: "Check back in a few minutes.",
   errorSomethingWrong: "The speed test didn’t finish",
