@@ -5,13 +5,14 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
 import { mobileConfigManager } from "@quarvel/core/mobile-config";
 import { LoginState } from "@quarvel/frame/login/types";
+import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { BehaviorSubject } from "rxjs";
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { checkIfUserLoggedInAndPromptIfNot, externalLink, getDeepLinksItem } from ".";
 import { addPPODeeplinkParamUrl, buildSeoUpgradeDeviceWebviewLink } from "./deviceUpgrade";
 
-vi.mock("@quarvel/frame/navigation/root", () => ({ rootNavigation: {} }));
+vi.mock("@quarvel/frame/navigation/root", () => ({ rootNavigation: { getCurrentRouteKey: () => "home" } }));
 vi.mock("@quarvel/frame/prompts/permissions", () => ({ openSettingsPopup: vi.fn() }));
 vi.mock("@quarvel/frame/navigation/deep-link-loader", () => ({
   DeeplinkLoaderService: { handleLoaderWhilePerformingAction: (action: () => unknown) => action() },
@@ -222,4 +223,15 @@ describe("an upgrade to a device that a link names", () => {
     expect(await checkIfUserLoggedInAndPromptIfNot()).toBe(true);
     expect(startLoginSequence).not.toHaveBeenCalled();
   });
+});
+
+it("takes the place of a page that still loads", async () => {
+  await externalLink.init();
+  const answer = Promise.withResolvers<[undefined, string]>();
+  const open = vi.fn();
+  const opening = openWhenLoaded({ isFromAnywhere: true, load: () => answer.promise, open });
+  await platformLinks.onUrl.mock.lastCall?.[0](`${SITE}/acctmgmt/deeplink?action=speedTest`);
+  answer.resolve([undefined, "May"]);
+  await opening;
+  expect(open).not.toHaveBeenCalled();
 });

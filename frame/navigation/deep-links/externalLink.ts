@@ -2,6 +2,7 @@ import { logger } from "@quarvel/core/logger";
 import { delay, getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
 import { addDeferredToUrl, validateDeepLink } from "@quarvel/core/utils/urls";
 import { NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
+import { forgetPageToLoad } from "@quarvel/frame/navigation/open-when-loaded";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { initialUrl, onUrl } from "@quarvel/platform/links";
 import { followPushes } from "@quarvel/platform/push";
@@ -55,6 +56,7 @@ export const externalLink = {
 async function onceSessionIsChecked(open: () => Promise<void>): Promise<void> {
   const session = urlNavigationHandler.connectedLogin?.sessionExpirationHandler;
   await Promise.race([session?.sessionCheckPromise, delay(LONGEST_CHECK_MS)]);
+  forgetPageToLoad();
   await open();
 }
 

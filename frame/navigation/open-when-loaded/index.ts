@@ -1,1 +1,1 @@
-export { openWhenLoaded } from "./openWhenLoaded";
+export { forgetPageToLoad, openWhenLoaded } from "./openWhenLoaded";

@@ -40,3 +40,8 @@ export async function openWhenLoaded<Data>(page: PageToLoad<Data>): Promise<bool
   page.open(data as Data);
   return true;
 }
+
+/** For a link from outside: what was asked for before it no longer opens, also where its own page has nothing to load. */
+export function forgetPageToLoad(): void {
+  lastAsked.value = undefined;
+}
