@@ -41,22 +41,25 @@ export class NotSaved extends NotMade {
   }
 }
 
-/** Name and password are two calls. Gives the part of the change that the gateway accepted, and what the others met. */
+/** Name and password are two calls. Gives what each has met. */
 async function sendChange(
-  { networkId, combined }: WifiNetwork,
   ban: string,
+  { networkId, combined }: WifiNetwork,
   { ssid, passphrase }: WifiChange,
-): Promise<{ accepted: WifiChange; failures: Error[] }> {
+): Promise<Partial<Record<keyof WifiChange, Error>>> {
   const id = combined ? CombinedNetwork.COMBINED : networkId;
   const [[nameError] = [], [passwordError] = []] = await Promise.all([
     ssid ? updateNetworkSSID(ssid, id, ban) : undefined,
     passphrase ? updateNetworkPassphrase(passphrase, id, ban) : undefined,
   ]);
-  return {
-    accepted: { ...(ssid && !nameError && { ssid }), ...(passphrase && !passwordError && { passphrase }) },
-    failures: [nameError, passwordError].filter((error) => error !== undefined),
-  };
+  return { ssid: nameError, passphrase: passwordError };
 }
+
+/** Those halves of a change that pass. */
+const halvesOf = ({ ssid, passphrase }: WifiChange, passes: (half: keyof WifiChange) => boolean) => ({
+  ...(ssid && passes("ssid") && { ssid }),
+  ...(passphrase && passes("passphrase") && { passphrase }),
+});
 
 /** A change restarts the radio, so the gateway may not answer now: what it accepted is written into its record. */
 function recordChange(
@@ -106,20 +109,18 @@ export async function saveWifi(
   const [error] = await sendOrLook({
     name: { thing: `Wi-Fi ${ban} ${network.networkId}`, wish: change },
     async send(): Promise<ServiceResult<unknown>> {
-      const { accepted, failures } = await sendChange(network, ban, change);
-      saved = accepted;
+      const errors = await sendChange(ban, network, change);
+      saved = halvesOf(change, (half) => !errors[half]);
       // Also after a half success: a dead password must be neither shown nor shared.
-      if (accepted.ssid || accepted.passphrase) recordChange(ban, network, accepted);
+      if (saved.ssid || saved.passphrase) recordChange(ban, network, saved);
+      const failures = Object.values(errors).filter((error) => error !== undefined);
       const failure = failures.find(isOpen) ?? failures[0];
-      return failure ? [failure, undefined] : [undefined, accepted];
+      return failure ? [failure, undefined] : [undefined, saved];
     },
     look: () => lookAtGateway(ban),
     isMade(networks) {
       const seen = Object.values(networks).find(({ networkId }) => networkId === network.networkId);
-      saved = {
-        ...(change.ssid && seen?.ssid === change.ssid && { ssid: change.ssid }),
-        ...(change.passphrase && seen?.passphrase === change.passphrase && { passphrase: change.passphrase }),
-      };
+      saved = halvesOf(change, (half) => seen?.[half] === change[half]);
       return isEqual(saved, change);
     },
   });
