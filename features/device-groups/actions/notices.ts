@@ -52,22 +52,23 @@ export function onApiFail(
   request?: GroupRequest,
 ): boolean {
   const labels = getLabels();
-  const shared = { showCloseButton: true, toastCustomTimeout: UNDO_SECONDS };
-  const another = { ...shared, iconType: ToastIconType.WARNING, linkText: labels.retry, onLinkPress: retry };
-  if (failureFate(error) === "open") {
-    showToast({
-      ...another,
-      title: labels.changeUnansweredTitle,
-      text: labels.changeUnansweredDesc,
-      onGone: request && hideOnceSeen(request),
-    });
-    return true;
-  }
-  if (isRepeated) {
-    const { failedAgainTitle: title, failedAgainDesc: text } = labels;
-    showToast({ ...shared, title, text, iconType: ToastIconType.URGENT });
-  } else showToast({ ...another, title: labels.changeFailedTitle, text: labels.changeFailedDesc });
-  return !isRepeated;
+  const isOpen = failureFate(error) === "open";
+  const offersRetry = isOpen || !isRepeated;
+  const [title, text] = isOpen
+    ? [labels.changeUnansweredTitle, labels.changeUnansweredDesc]
+    : isRepeated
+      ? [labels.failedAgainTitle, labels.failedAgainDesc]
+      : [labels.changeFailedTitle, labels.changeFailedDesc];
+  showToast({
+    title,
+    text,
+    iconType: offersRetry ? ToastIconType.WARNING : ToastIconType.URGENT,
+    ...(offersRetry && { linkText: labels.retry, onLinkPress: retry }),
+    showCloseButton: true,
+    toastCustomTimeout: UNDO_SECONDS,
+    onGone: isOpen && request ? hideOnceSeen(request) : undefined,
+  });
+  return offersRetry;
 }
 
 /** Takes the notice away once its home's groups show the change. The answer ends that. */
