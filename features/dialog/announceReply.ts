@@ -20,13 +20,17 @@ interface Reply {
 /** By message, the account of a payment that got no answer. */
 const openPayments = sessionValue(() => new Map<string, string>());
 
-function markPayment(messageID: string, { accountNumber, amount }: DialogPayment, isOpen: boolean) {
+/** Keeps what may still be charged, and forgets it once the last such payment was answered. */
+function notePayment(messageID: string, { accountNumber, amount }: DialogPayment, error?: Error): void {
+  if (!accountNumber) return;
   const open = openPayments.value;
-  if (isOpen && accountNumber && amount) {
+  if (error && amount && mayHaveArrived(error)) {
     open.set(messageID, accountNumber);
     setUnconfirmedAmount(accountNumber, amount);
-  } else if (accountNumber && open.delete(messageID) && ![...open.values()].includes(accountNumber))
-    setUnconfirmedAmount(accountNumber, undefined);
+  } else {
+    const isSettled = !error && open.delete(messageID) && ![...open.values()].includes(accountNumber);
+    setUnconfirmedAmount(accountNumber, isSettled ? undefined : unconfirmedAmounts.value[accountNumber]);
+  }
 }
 
 /** For a form that is about to be sent: whoever closes the app before its answer isn't offered the same payment again. */
@@ -34,17 +38,10 @@ export function keepPayment({ accountNumber, amount }: DialogPayment = {}): void
   if (accountNumber && amount) keepForNextStart(accountNumber, amount);
 }
 
-/** Now that there is an answer, or that nothing has left, only what is still open counts at the next start. */
-function keepOpenPayment({ accountNumber }: DialogPayment = {}): void {
-  if (accountNumber) keepForNextStart(accountNumber, unconfirmedAmounts.value[accountNumber]);
-}
-
 /** The other pages show what a reply in a chat has paid or changed, or may have without an answer. */
 export function announceReply({ messageID = "", payment, error, refresh }: Reply): void {
-  const hasArrived = !error || mayHaveArrived(error);
-  if (payment && hasArrived) markPayment(messageID, payment, !!error);
-  keepOpenPayment(payment);
-  if (!hasArrived) return;
+  if (payment) notePayment(messageID, payment, error);
+  if (error && !mayHaveArrived(error)) return;
   const triggers = new Set([refresh, payment && UpdateTriggers.BILL_PAY_STATUS_CHANGED]);
   realTimeUpdateService.noteChange();
   for (const trigger of triggers)

@@ -10,30 +10,30 @@ interface Message {
   draft?: object;
 }
 
-interface Names<Key> {
-  get(key: Key): string | undefined;
-  set(key: Key, name: string): unknown;
-}
-
 /**
  * The ids by which a service hears a message once. The same words and payload in answer to the same entry keep theirs
  * until they were answered; anything else is a message of its own.
  */
 export function createMessageIds() {
+  /** By what was said, and to which entry. */
   const unanswered = new Map<string, string>();
   const drafts = new WeakMap<object, string>();
   /** By id, the first failure after which a message may have been heard. */
   const open = new Map<string, unknown>();
 
-  function given<Key>(names: Names<Key>, key: Key): string {
-    const name = names.get(key) ?? uuid();
-    names.set(key, name);
-    return name;
+  function markOf(draft: object): string {
+    const mark = drafts.get(draft) ?? uuid();
+    drafts.set(draft, mark);
+    return mark;
   }
 
   return {
-    idOf: ({ to, words, payload, draft }: Message): string =>
-      given(unanswered, JSON.stringify([to, words, draft ? given(drafts, draft) : payload])),
+    idOf({ to, words, payload, draft }: Message): string {
+      const message = JSON.stringify([to, words, draft ? markOf(draft) : payload]);
+      const id = unanswered.get(message) ?? uuid();
+      unanswered.set(message, id);
+      return id;
+    },
     /** What a failure comes to: that of a later try says nothing of an earlier one, which may have been heard. */
     outcomeOf<Failure>(messageID: string, failure: Failure): Failure {
       if (!open.has(messageID) && mayHaveArrived(failure)) open.set(messageID, failure);
