@@ -11,7 +11,7 @@ import {
   type NetworkDevice,
   normalizeDeviceType,
 } from "@quarvel/features/home-network/names";
-import { changeInHome, deviceIn, isAccepted, isBlocked, lineIn, type Switch } from "./request";
+import { changeInHome, deviceIn, isAccepted, isBlocked, lineIn, type Switch } from "./changeInHome";
 
 const { DOMIVO } = API_ROUTES;
 const POST = { requestMethod: RequestMethod.POST };

@@ -1,4 +1,5 @@
 export { formResponseStatus } from "@quarvel/features/home-network/analytics";
+export { changeInHome, isPauseMade, profileIn } from "./changeInHome";
 export {
   associateMobilityDevice,
   blockedDevice,
@@ -32,7 +33,6 @@ export {
 } from "./PauseDurationModal";
 export { PauseModal, PauseModalContent } from "./PauseModal";
 export { advancedPauseProfile, type PauseDuration, pauseCellularDevice, pauseDevice } from "./pauseService";
-export { changeInHome, isPauseMade, profileIn } from "./request";
 export { useDeliveredPause } from "./useDeliveredPause";
 export { type PauseOptions, usePause } from "./usePause";
 export { useTieredErrors } from "./useTieredErrors";

@@ -1,7 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { getAppSelector } from "@quarvel/core/store";
 import { getAccountInfo, selectSelectedBan } from "@quarvel/features/home-network/household";
-import { deviceIn, isAccepted, isPauseMade, lineIn, profileIn, type Switch } from "./request";
+import { deviceIn, isAccepted, isPauseMade, lineIn, profileIn, type Switch } from "./changeInHome";
 
 /** Minutes, `UNTIL_RESUMED`, or nothing for a resume. */
 export type PauseDuration = number | "";

@@ -31,12 +31,13 @@ const isSame = (one: unknown, other: unknown) =>
 function listOver(stored: unknown[], drawn: unknown[], wished: unknown[]): unknown[] {
   const without = (list: unknown[], others: unknown[]) =>
     list.filter((one) => !others.some((other) => isEqual(one, other)));
-  const gone = without(drawn, wished);
-  const come = without(wished, drawn);
-  const left = stored.flatMap((one) => {
-    const at = gone.findIndex((other) => isSame(one, other));
-    if (at < 0) return [one];
-    return at < come.length ? [valueOver(one, gone[at], come[at])] : [];
+  const removed = without(drawn, wished);
+  const added = without(wished, drawn);
+  const kept = stored.flatMap((one) => {
+    const index = removed.findIndex((other) => isSame(one, other));
+    if (index < 0) return [one];
+    // A change reads like one removed and one added.
+    return index < added.length ? [valueOver(one, removed[index], added[index])] : [];
   });
-  return [...left, ...come.filter((one) => !left.some((other) => isSame(one, other)))];
+  return [...kept, ...added.filter((one) => !kept.some((other) => isSame(one, other)))];
 }
