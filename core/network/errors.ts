@@ -79,7 +79,7 @@ export function mayHaveArrived(failure: unknown): boolean {
 
 /**
  * What has become of a change that failed: nobody knows, it never left, it was seen not to be made, or the back end
- * refused it. Whatever puts a failure into words goes by this.
+ * refused it. For words that differ in more than `mayHaveArrived`.
  */
 export function failureFate(failure: unknown): "open" | "unsent" | "notMade" | "refused" {
   if (mayHaveArrived(failure)) return "open";

@@ -1,4 +1,4 @@
-import { failureFate } from "@quarvel/core/network";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
 import { errorActionsOf } from "./errorActions";
 import type { ErrorAction } from "./records";
@@ -19,7 +19,7 @@ type Words = NonNullable<ErrorAction["data"]>;
 /** The toast for a change that failed: in the back end's words, else in our own, or in those for what was not made. */
 export function failureToast(error?: unknown, notMade: Words = notDone()): ToastRecord {
   const [action] = errorActionsOf(error) ?? [];
-  const own = () => (error && failureFate(error) === "open" ? notKnown() : notMade);
+  const own = () => (error && mayHaveArrived(error) ? notKnown() : notMade);
   const { title, message } = action ? (action.data ?? unknownError().data) : own();
   return { iconType: ToastIconType.ERROR, title, text: message };
 }

@@ -1,4 +1,4 @@
-import { failureFate } from "@quarvel/core/network";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { errorActionsOf, failureToast } from "@quarvel/features/call-assistant/common";
@@ -75,7 +75,7 @@ export function useFeedback(day: CallHistoryDay, window: CallsWindow) {
     if (error) {
       showToast(failureToast(error));
       // A call that has not moved turns no others away, unless they were turned away before.
-      if (isNewTopic && !topicError && failureFate(error) !== "open") void allowTopic(params);
+      if (isNewTopic && !topicError && !mayHaveArrived(error)) void allowTopic(params);
       return [error, undefined];
     }
     const isTopicRejected = !!topic && isRejection === !topicError;

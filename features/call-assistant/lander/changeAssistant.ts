@@ -1,4 +1,4 @@
-import { failureFate } from "@quarvel/core/network";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { type FormTemplate, reportOutcome } from "@quarvel/features/call-assistant/common";
@@ -22,7 +22,7 @@ export async function changeAssistant(
   const [failure] = outcome;
   reportOutcome(template, failure);
   // Cards elsewhere show it. Where nobody knows, they may find out.
-  if (!failure || failureFate(failure) === "open")
+  if (!failure || mayHaveArrived(failure))
     realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
   return outcome;
 }

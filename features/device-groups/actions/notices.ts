@@ -1,4 +1,4 @@
-import { failureFate } from "@quarvel/core/network";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { getAppSelector, store } from "@quarvel/core/store";
 import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
@@ -52,7 +52,7 @@ export function onApiFail(
   request?: GroupRequest,
 ): boolean {
   const labels = getLabels();
-  const isOpen = failureFate(error) === "open";
+  const isOpen = mayHaveArrived(error);
   const offersRetry = isOpen || !isRepeated;
   const [title, text] = isOpen
     ? [labels.changeUnansweredTitle, labels.changeUnansweredDesc]

@@ -1,5 +1,5 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
-import { failureFate } from "@quarvel/core/network";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { replaceBracketsWithValue } from "@quarvel/core/utils/pure";
 import { formResponseStatus, getDomivoPageUrl } from "@quarvel/features/home-network/analytics";
 import type { DeviceLabels } from "@quarvel/features/home-network/cards";
@@ -80,7 +80,7 @@ export function priorityWords(
   error: Error | undefined,
   value: string,
 ): [header: string, text: string] {
-  return error && failureFate(error) === "open"
+  return error && mayHaveArrived(error)
     ? [text("homeControls.failure.title"), text("homeControls.failure.unknownText")]
     : getHeaderandBody(labels, isDeprioritize, !error, value);
 }

@@ -1,5 +1,5 @@
 import { logger } from "@quarvel/core/logger";
-import { failureFate, getErrorCode } from "@quarvel/core/network";
+import { getErrorCode, mayHaveArrived } from "@quarvel/core/network";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
 import { text } from "./texts";
@@ -21,7 +21,7 @@ function createReporter() {
     handleTieredError(error: unknown, isUndo = false, tier2Text?: string, words?: Words) {
       logger.warn("A home-network change failed", getErrorCode(error, "DOMIVO"));
       failuresInARow += 1;
-      if (failureFate(error) === "open") {
+      if (mayHaveArrived(error)) {
         return showToast({
           iconType: ToastIconType.ERROR_ALERT_ICON,
           title: words?.open?.title || text("homeControls.failure.title"),

@@ -1,4 +1,4 @@
-import { failureFate } from "@quarvel/core/network";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { createIdsMap, until } from "@quarvel/core/utils/pure";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
@@ -79,7 +79,7 @@ export function IoTUrlDetails({ ban, exception, isVisible, onClose, onBlocked }:
           <InlineMessage
             showBackplate
             preset="urgent"
-            message={text(`iotExceptions.${failureFate(error) === "open" ? "unknown" : "notBlocked"}`)}
+            message={text(`iotExceptions.${mayHaveArrived(error) ? "unknown" : "notBlocked"}`)}
           />
         )}
         {block && (

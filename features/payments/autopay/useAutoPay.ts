@@ -1,5 +1,5 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
-import { failureFate } from "@quarvel/core/network";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import {
   choiceOf,
@@ -78,7 +78,7 @@ export function useAutoPay(data: ManageAutoPayData) {
     picker,
     isSending,
     /** Nobody knows yet whether the last change was made. */
-    isOutcomeOpen: error !== undefined && failureFate(error) === "open",
+    isOutcomeOpen: error !== undefined && mayHaveArrived(error),
     update: () => send(AutoPayEventType.UPDATE, choice),
     turnOff: () => send(AutoPayEventType.DEACTIVATE),
     swipeTo: {

@@ -1,4 +1,4 @@
-import { failureFate, NotConfirmed, NotMade } from "@quarvel/core/network";
+import { mayHaveArrived, NotConfirmed, NotMade } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
 import { isEqual, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import {
@@ -82,8 +82,6 @@ async function lookAtGateway(ban: string): Promise<ServiceResult<WifiNetworks>> 
   return networks ? [undefined, networks] : [new Error("The gateway told no networks"), undefined];
 }
 
-const isOpen = (failure: Error) => failureFate(failure) === "open";
-
 // Each change restarts the radio: one that was made, its answer lost, isn't sent again.
 
 export async function switchGuestWifi(ban: string, enabled: boolean): Promise<ServiceResult<unknown>> {
@@ -114,7 +112,7 @@ export async function saveWifi(
       // Also after a half success: a dead password must be neither shown nor shared.
       if (saved.ssid || saved.passphrase) recordChange(ban, network, saved);
       const failures = Object.values(errors).filter((error) => error !== undefined);
-      const failure = failures.find(isOpen) ?? failures[0];
+      const failure = failures.find(mayHaveArrived) ?? failures[0];
       return failure ? [failure, undefined] : [undefined, saved];
     },
     look: () => lookAtGateway(ban),
@@ -127,5 +125,5 @@ export async function saveWifi(
   // The speed tests tell the home's Wi-Fi by its name.
   if (change.ssid) refreshSpeedTestMetaData();
   if (!error) return [undefined, change];
-  return [isOpen(error) ? new NotConfirmed() : new NotSaved(saved), undefined];
+  return [mayHaveArrived(error) ? new NotConfirmed() : new NotSaved(saved), undefined];
 }

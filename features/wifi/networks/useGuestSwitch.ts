@@ -1,4 +1,4 @@
-import { failureFate } from "@quarvel/core/network";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
@@ -21,7 +21,7 @@ export function useGuestSwitch(
     const [error] = outcome;
     report(!error, !isOn);
     if (error) {
-      const what = failureFate(error) === "open" ? "switchUnknown" : "notSwitched";
+      const what = mayHaveArrived(error) ? "switchUnknown" : "notSwitched";
       showToast({
         title: text(`wifiNetworks.${what}.title`),
         text: text(`wifiNetworks.${what}.text`),

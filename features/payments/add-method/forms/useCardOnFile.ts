@@ -1,4 +1,4 @@
-import { failureFate } from "@quarvel/core/network";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useAppSelector } from "@quarvel/core/store";
 import { addFlow } from "@quarvel/features/payments/add-flow";
 import { useAsksForCardOnFile } from "@quarvel/features/payments/card-on-file";
@@ -47,7 +47,7 @@ export function useCardOnFile(card: TypedCard) {
       card,
       nickname,
     );
-    if (error) return text(`addMethod.cardOnFile${failureFate(error) === "open" ? "Open" : "Failed"}`);
+    if (error) return text(`addMethod.cardOnFile${mayHaveArrived(error) ? "Open" : "Failed"}`);
     billAndPaymentDispatch(setOneClickPaymentData({ ...data, securityCardOnFileData: {} }));
   }
 

@@ -1,4 +1,4 @@
-import { failureFate } from "@quarvel/core/network";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { oneAtATime } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { AutopayToggled, PaymentMethodType, type Terms } from "@quarvel/features/payments/model";
@@ -31,7 +31,7 @@ export const saveMethod = oneAtATime(
     reportSave(edit.label("editPaymentMethodSaveHeaderLabel"), error, { enrollAutoPayFlag });
     if (error) tellFailure(edit, error);
     else await finish(edit);
-    if (error && failureFate(error) === "open") void refreshPages(edit);
+    if (error && mayHaveArrived(error)) void refreshPages(edit);
     reportStoredMethodsPage();
     return result;
   },
@@ -79,7 +79,7 @@ async function keepOnFile({ accountNumber, values, cardOnFileTerms: cof, label }
   );
   if (error)
     showPaymentToast("warning", {
-      title: label(failureFate(error) === "open" ? "perhapsOnFile" : "notKeptOnFile"),
+      title: label(mayHaveArrived(error) ? "perhapsOnFile" : "notKeptOnFile"),
       text: label("keepOnFileLater"),
       // With a time of its own it outlasts the page, which closes now.
       toastCustomTimeout: 10,

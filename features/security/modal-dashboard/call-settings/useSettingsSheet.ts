@@ -1,4 +1,4 @@
-import { failureFate, NotMade } from "@quarvel/core/network";
+import { mayHaveArrived, NotMade } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { getAppSelector, useAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
@@ -91,6 +91,6 @@ export function useSettingsSheet({
     save: sending.send,
     isSaving: sending.isSending,
     /** Neither the answer nor the settings have told. */
-    isOutcomeOpen: !!saveFailure && failureFate(saveFailure) === "open",
+    isOutcomeOpen: !!saveFailure && mayHaveArrived(saveFailure),
   };
 }

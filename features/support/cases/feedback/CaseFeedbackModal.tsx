@@ -1,4 +1,4 @@
-import { failureFate } from "@quarvel/core/network";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { sendOrLook, useSend } from "@quarvel/core/sending";
 import {
   BoxesPlaceholder,
@@ -127,9 +127,7 @@ export function CaseFeedbackModal({
           />
           {state === "failed" && isComplete && (
             <Failure
-              message={text(
-                failureFate(error) === "open" ? "cases.feedbackNotKnown" : "cases.feedbackNotSent",
-              )}
+              message={text(mayHaveArrived(error) ? "cases.feedbackNotKnown" : "cases.feedbackNotSent")}
               onRetry={send}
             />
           )}
