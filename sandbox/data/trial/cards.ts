@@ -35,6 +35,8 @@ const leadTo = ({ site }: GuestCall, name: string, path: string, label?: string)
 
 const siteRoot = (language: Language) => (language === "es" ? "/es-us" : "");
 
+const hasEnded = (call: GuestCall) => (trialOf(call)?.expiresAt ?? call.now()) < call.now();
+
 /** Each card of the dashboard. Without a trial there is no usage to tell. */
 export const trialCards = {
   main: forGuests((call): MainTrialCardData => {
@@ -157,7 +159,9 @@ export const trialCards = {
     return {
       icon: "MobileSecurity",
       title: say("Protected from spam", "Con protección contra el spam"),
-      subtitle: say("Included in your trial", "Incluida en tu prueba"),
+      subtitle: hasEnded(call)
+        ? say("Included in every plan", "Incluida en todos los planes")
+        : say("Included in your trial", "Incluida en tu prueba"),
       data: {
         icon: "MobileSecurity",
         title: say("Fewer unwanted calls", "Menos llamadas no deseadas"),
@@ -187,7 +191,6 @@ export const trialCards = {
 
   tips: forGuests((call): TipsCardData => {
     const say = speaking(call);
-    const hasEnded = (trialOf(call)?.expiresAt ?? call.now()) < call.now();
     return {
       title: say("Good to know", "Bueno saberlo"),
       items: [
@@ -199,7 +202,7 @@ export const trialCards = {
             "Sus llamadas y mensajes llegan como antes.",
           ),
         },
-        ...(hasEnded
+        ...(hasEnded(call)
           ? []
           : [
               {
