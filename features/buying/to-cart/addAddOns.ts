@@ -75,17 +75,17 @@ function addAddOnsRequestOf(line: AddOnsToAdd): AddAddOnsRequest {
   const { losgId, flowType, isNonWirelessUser } = line;
   const chosen = extrasOf(line);
   const items = itemsOf(chosen);
-  const { asSent = {}, inCart = itemsOf(asSent) } = knownLines.value.get(losgId) ?? {};
+  const known = knownLines.value.get(losgId);
+  const inCart = known && (known.inCart ?? itemsOf(known.asSent));
+  const isDeclined = chosen.selectedInsurance?.offerId === NO_THANKS_OPTION;
   // Of a former phone that this purchase was for.
-  const isLeftOver = !items.insurance && !!inCart.insurance;
+  const isLeftOver = !items.insurance && !!inCart?.insurance;
   return {
     losgId,
     flowType,
     isNonWirelessUser,
     ...items,
-    ...((chosen.selectedInsurance?.offerId === NO_THANKS_OPTION || isLeftOver) && {
-      insuranceIntentIndicator: false,
-    }),
+    ...((isDeclined || isLeftOver) && { insuranceIntentIndicator: false }),
   };
 }
 
