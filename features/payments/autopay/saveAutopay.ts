@@ -64,25 +64,17 @@ export const saveAutopay = oneAtATime(
       method && getAdbReportingMethodType(method.selection),
       false,
     );
-    const fate = error ? failureFate(error) : "made";
-    // What wasn't seen may still be made.
-    if (fate !== "refused" && fate !== "unsent") refreshCards();
     if (error) {
-      tellFailure(error, labelsOf(data));
+      const fate = failureFate(error);
+      // What wasn't seen may still be made.
+      if (fate === "open" || fate === "notMade") refreshCards();
       if (fate === "open") void refreshAutoPayData();
+      tellFailure(error, labelsOf(data));
       return [error, undefined];
     }
 
-    const shown = getAppSelector(manageAutoPayDataSelector);
-    if (shown?.accountNumber === data.accountNumber) {
-      dispatch(setManageAutoPayData(withAnswer(withChange(shown, method), answer)));
-      // Only now is it known whether the open bill is still to be paid by hand.
-      if (event === AutoPayEventType.SETUP) void refreshAutoPayData();
-      // The offer for a kind of method ends once that kind pays.
-      if (event === AutoPayEventType.UPDATE && shouldShowTenderTypePromotion(shown.serviceIcon)) {
-        void retrieveProductDetails(data.accountNumber, true);
-      }
-    }
+    refreshCards();
+    showChange(accountNumber, event, method, answer);
     showPaymentToast("success", {
       showCloseButton: false,
       toastCustomTimeout: TOAST_SECONDS,
@@ -106,6 +98,23 @@ async function send(
   // Only some of the billing systems tell the enrolment back.
   const isDenied = (result[1]?.autoPayDetails?.enrolled ?? toggle) !== toggle;
   return isDenied ? [new NotConfirmed(), undefined] : result;
+}
+
+/** For the pages that show this account's autopay now. */
+function showChange(
+  accountNumber: string,
+  event: AutoPayEventType,
+  method: MethodChoice | undefined,
+  answer: Partial<ManageAutoPayAnswer>,
+): void {
+  const shown = getAppSelector(manageAutoPayDataSelector);
+  if (shown?.accountNumber !== accountNumber) return;
+  dispatch(setManageAutoPayData(withAnswer(withChange(shown, method), answer)));
+  // Only now is it known whether the open bill is still to be paid by hand.
+  if (event === AutoPayEventType.SETUP) void refreshAutoPayData();
+  // The offer for a kind of method ends once that kind pays.
+  if (event === AutoPayEventType.UPDATE && shouldShowTenderTypePromotion(shown.serviceIcon))
+    void retrieveProductDetails(accountNumber, true);
 }
 
 function withChange(data: ManageAutoPayData, method: MethodChoice | undefined): ManageAutoPayData {
