@@ -1,5 +1,4 @@
-import { featureFlagsManager } from "@quarvel/core/flags";
-import { failureFate } from "@quarvel/core/network";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { oneAtATime, sendOrLook } from "@quarvel/core/sending";
 import { holdBack, sessionDelay, sessionTimeout, sessionValue } from "@quarvel/core/session";
 import { getAppSelector } from "@quarvel/core/store";
@@ -14,15 +13,15 @@ import {
 } from "@quarvel/features/payments/service";
 import { autopayOffersSelector } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { showToast } from "@quarvel/ui/library/toast";
 import { reportDeletion, reportStoredMethodsPage } from "./analytics";
+import { showFinalError, showRetry, undoToast } from "./deletionToasts";
 import { changeStoredMethods, type Label, reloadStoredMethods } from "./storedMethods";
 
 /** The row folds away first. */
 const TOAST_DELAY_MS = 800;
 const UNDO_MS = 5000;
 const LONGEST_ASKING_MS = 5000;
-const RETRY_TOAST_SECONDS = 10;
 
 interface Deletion {
   accountNumber: string;
@@ -36,8 +35,6 @@ const currentFailedTries = sessionValue(() => 0);
 export function resetFailedTries(): void {
   currentFailedTries.value = 0;
 }
-
-const isNewerLook = () => featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
 
 function hide({ paymentMethodId }: Deletion): boolean {
   if (leavingMethodIds.value.includes(paymentMethodId)) return false;
@@ -88,7 +85,7 @@ function deleteWithUndo(deletion: Deletion): void {
   const cancelOffer = sessionTimeout(() => {
     isOffered = true;
     showToast({
-      ...undoToast(deletion.label, () => {
+      ...undoToast(deletion.label, UNDO_MS, () => {
         cancel();
         stopHiding(deletion);
       }),
@@ -98,30 +95,6 @@ function deleteWithUndo(deletion: Deletion): void {
     });
   }, TOAST_DELAY_MS);
   reportStoredMethodsPage();
-}
-
-function undoToast(label: Label, undo: () => void) {
-  const toast = { showCloseButton: false, toastCustomTimeout: UNDO_MS / 1000 };
-  if (isNewerLook()) {
-    const text = label("toasts.paymentMethodDeletedToastZidarudu.title");
-    const linkText = label("toasts.paymentMethodDeletedToastZidarudu.ctaTitle");
-    return {
-      ...toast,
-      text,
-      iconType: ToastIconType.SUCCESS,
-      linkText,
-      onLinkPress: undo,
-      showChevron: true,
-    };
-  }
-  return {
-    ...toast,
-    text: label("editPaymentMethodDeleteMethodToastMessage"),
-    iconType: ToastIconType.DELETE,
-    action: undo,
-    actionButtonLabel: label("undoLabel"),
-    actionPosition: RetryPositions.RIGHT_ALIGNED,
-  };
 }
 
 async function send(deletion: Deletion): Promise<void> {
@@ -141,52 +114,21 @@ async function send(deletion: Deletion): Promise<void> {
       paymentMethods: paymentMethods.filter((method) => method.paymentMethodId !== paymentMethodId),
     }));
     void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
-  } else if (failureFate(error) === "open") void reloadStoredMethods(accountNumber);
+  } else if (mayHaveArrived(error)) void reloadStoredMethods(accountNumber);
   stopHiding(deletion);
   if (error) tellFailure(deletion, error);
 }
 
 function tellFailure(deletion: Deletion, error: Error): void {
-  const { label } = deletion;
-  const refusal = error instanceof PaymentRefusal ? error.error : undefined;
-  const isOpen = failureFate(error) === "open";
-  const unknown = {
-    errorTitle: label("deletionUnknownTitle"),
-    errorMessage: label("deletionUnknownText"),
-  };
-  if (!refusal) currentFailedTries.value += 1;
+  const isRefused = error instanceof PaymentRefusal;
+  if (!isRefused) currentFailedTries.value += 1;
   // After a refusal, another try would only be refused again.
-  if (refusal || currentFailedTries.value >= retryNumber) showFinalError(label, isOpen ? unknown : refusal);
-  else offerRetry(deletion, isOpen ? unknown.errorTitle : undefined);
+  if (isRefused || currentFailedTries.value >= retryNumber) showFinalError(deletion.label, error);
+  else showRetry(deletion.label, error, retryOf(deletion));
 }
 
 /** The row goes again at the press; the request waits until the back end has had its pause. */
-function offerRetry(deletion: Deletion, ownTitle?: string): void {
-  const { label } = deletion;
+function retryOf(deletion: Deletion): () => void {
   const pauseEnds = Date.now() + retryTimeout;
-  const retry = () => hide(deletion) && holdBack(() => send(deletion), pauseEnds - Date.now());
-  const isNewer = isNewerLook();
-  showPaymentToast("warning", {
-    title:
-      ownTitle ??
-      label(isNewer ? "toasts.weCouldntDeleteYourPaymentMethodToastZidarudu.title" : "errorToastTitle"),
-    text: label("warningDeleteToastMessage"),
-    linkText: label(
-      isNewer ? "toasts.weCouldntDeleteYourPaymentMethodToastZidarudu.ctaTitle" : "tryAgainLabel",
-    ),
-    onLinkPress: retry,
-    showChevron: true,
-    showCloseButton: false,
-    toastCustomTimeout: RETRY_TOAST_SECONDS,
-  });
-}
-
-function showFinalError(label: Label, reason?: PaymentRefusal["error"]): void {
-  const title = label(
-    isNewerLook() ? "toasts.havingTroubleDeletingPaymentNowToastZidarudu.title" : "errorToastTitle",
-  );
-  showPaymentToast("error", {
-    title: reason?.errorTitle || title,
-    text: reason?.errorMessage || label("errorToastMessageDelete"),
-  });
+  return () => hide(deletion) && holdBack(() => send(deletion), pauseEnds - Date.now());
 }
