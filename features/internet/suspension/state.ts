@@ -14,7 +14,7 @@ export type Submission =
       /** An answer was lost, of this try or of an earlier one: it may have been accepted all the same. */
       mayBeMade?: boolean;
     }
-  | { state: "done"; confirmation: SuspensionConfirmation };
+  | { state: "done"; mayBeMade?: undefined; confirmation: SuspensionConfirmation };
 
 interface SuspensionState {
   reasonCodeList?: ReasonCodeList;
@@ -63,9 +63,6 @@ function tellsOfSuspension(services: InternetService[], ban: string): boolean | 
 
 const submissionOf = (ban: string) => getAppSelector((state) => selectSubmission(state, ban));
 
-const mayBeMade = (submission: Submission | undefined) =>
-  submission?.state !== "done" && submission?.mayBeMade;
-
 /** Rejects when there is no list. That of an earlier visit, perhaps of another home, is gone in any case. */
 export async function getSuspensionReasonsList(
   accountNumber: string,
@@ -81,7 +78,7 @@ export async function getSuspensionReasonsList(
 export function orderSuspension(ban: string): void {
   const earlier = submissionOf(ban);
   if (earlier?.state === "sending") return;
-  getAppDispatch()(setSubmitSuspension([ban, { state: "ordered", mayBeMade: mayBeMade(earlier) }]));
+  getAppDispatch()(setSubmitSuspension([ban, { state: "ordered", mayBeMade: earlier?.mayBeMade }]));
 }
 
 /** Sends nothing that was not ordered. A second one costs its fee again, so the account is asked before. */
