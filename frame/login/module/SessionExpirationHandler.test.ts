@@ -22,12 +22,17 @@ function comeBackAfter(awayMs: number): Promise<boolean> {
   return session.checkSession();
 }
 
-it("a session that ended over night is renewed as soon as there is a connection to ask by", async () => {
+it.each([
+  { told: "by the back end", endsAt: undefined, isAlive: false },
+  { told: "by the clock", endsAt: 1, isAlive: true },
+])("a session that ended over night, told $told, is renewed once there is a connection", async (row) => {
+  session.norvoExpirationEpochTime = () => row.endsAt;
   refreshSession.mockRejectedValue(new Error("no connection"));
   expect(await comeBackAfter(NIGHT_MS)).toBe(false);
   // Whoever waits for the check must not wait for a connection.
   await session.sessionCheckPromise;
-  refreshSession.mockResolvedValue(false);
+  expect(onExpired).not.toHaveBeenCalled();
+  refreshSession.mockResolvedValue(row.isAlive);
   expect(await comeBackAfter(5000)).toBe(true);
   expect(onExpired).toHaveBeenCalledOnce();
 });

@@ -87,9 +87,12 @@ export class SessionExpirationHandler {
     // Whoever looks up a code in another app comes back to a half-filled form, as if they had stayed.
     if (Date.now() - leftAt <= SHORT_ABSENCE_MS) return false;
     const expiry = this.norvoExpirationEpochTime();
-    if (expiry && expiry <= Date.now()) return true;
+    const isOver = expiry !== undefined && expiry <= Date.now();
     const [error, isAlive] = await until(this.use.refreshSession());
-    if (error && !REFUSALS.includes(getStatusCode(error))) throw error;
+    const status = getStatusCode(error);
+    // Without a connection nobody can renew it: then what the clock says has to wait, too.
+    if (isOver && (!error || status)) return true;
+    if (error && !REFUSALS.includes(status)) throw error;
     return !isAlive;
   }
 }
