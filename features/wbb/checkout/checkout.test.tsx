@@ -90,6 +90,16 @@ it("remembers an order that may have been placed for whoever leaves the checkout
   await expect.element(app.getByText(/^It has left your cart/)).toBeVisible();
 });
 
+it("tells whoever orders anew that the first order was placed", async () => {
+  const app = await readyToOrder();
+  await app.haveFaults({ route: ORDER, status: 503, arrives: true }, { route: CART, status: 503 });
+  await press(app, "Place order");
+  await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
+  rootNavigation.goBack();
+  await press(app, "Continue");
+  await expect.element(app.getByText("You already have Velora there")).toBeVisible();
+});
+
 it("says that an order may have arrived, and another press finds the same one", async () => {
   const app = await readyToOrder();
   const noCart = { route: CART, status: 503 };

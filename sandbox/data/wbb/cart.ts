@@ -11,7 +11,7 @@ import { addToCart, type CartLine, cartOf, costsOf } from "../shop/cart";
 import { internetExtras, internetPlans } from "../shop/catalogue/internet";
 import { internetExtraItem, internetItem } from "../shop/catalogue/items";
 import { cartHasChanged, DAYS_TO_DELIVER } from "../shop/orders";
-import { isVeloraSold } from "./feed";
+import { isServed, isVeloraSold } from "./feed";
 import { monthly, veloraOffer } from "./offer";
 
 const { velora } = internetPlans;
@@ -22,6 +22,7 @@ const DISCOUNT_CENTS = velora.listCents - velora.monthlyCents;
 export function addVelora(call: Call): WbbCartAnswer {
   const { items, serviceAddressId }: ItemsToAddV3 = call.body;
   const known = addressAt({ glid: serviceAddressId });
+  if (known && isServed(call, known)) return alreadyThere(call);
   if (!known || !isVeloraSold(call, known) || items.length === 0) return notSold(call);
   const isWithBooster = items.some(({ offerId }) => offerId === veloraBooster.id);
   const bought = [
@@ -69,6 +70,18 @@ export function autopayPrices(call: Call): AutopayAnswer {
 }
 
 const isBoosterIn = ({ items }: CartLine) => items.some(({ id }) => id === veloraBooster.id);
+
+/** Whoever orders again because the first order got no answer learns that it was placed. */
+function alreadyThere(call: Call): never {
+  const say = speaking(call);
+  return refuse(409, {
+    errorTitle: say("You already have Velora there", "Ya tienes Velora ahí"),
+    errorMessage: say(
+      "If it's on its way, your orders say when.",
+      "Si está en camino, tus pedidos dicen cuándo.",
+    ),
+  });
+}
 
 function notSold(call: Call): never {
   const say = speaking(call);

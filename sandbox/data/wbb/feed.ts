@@ -24,7 +24,7 @@ function askedAddress(call: Call): KnownAddress | undefined {
   return own && addressAt({ addressLine1: own.street, zip: own.zip });
 }
 
-const isServed = (call: Call, known: KnownAddress) => homeAt(call, known)?.kind === "fixedWireless";
+export const isServed = (call: Call, known: KnownAddress) => homeAt(call, known)?.kind === "fixedWireless";
 
 const addressOf = (call: Call, known: KnownAddress): WbbAddress => ({
   addressId: known.glid,
