@@ -42,6 +42,8 @@ class RealTimeUpdateService {
     this.lastChangeAt = Date.now();
   };
 
+  hasChangedSince = (time: number): boolean => this.lastChangeAt > time;
+
   /**
    * How old, in seconds, an answer may be that is shown again. What was not drawn during the last change heard nothing
    * of it. Without a change any age will do.

@@ -1,7 +1,7 @@
 import { centsToDecimal, formatMoney, toCents } from "@quarvel/core/utils/pure";
 import type { BillingService, OneClickPaymentData } from "@quarvel/features/payments/model";
 import type { Label } from "../labels";
-import type { PaymentPageData } from "../page/pageData";
+import type { PaymentPageData } from "../page/usePageData";
 
 /** What the bill suggests is read from its newest figures. */
 export type AmountChoice = { type: "total" | "pastDue" } | { type: "other"; amountDue: string };

@@ -1,7 +1,7 @@
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { Spacing } from "@quarvel/ui/theme";
 import { StyleSheet } from "react-native";
-import type { PaymentPageData } from "../page/pageData";
+import type { PaymentPageData } from "../page/usePageData";
 import type { AmountChoice, ChosenAmount } from "./amountRules";
 
 export interface AmountSheetProps {

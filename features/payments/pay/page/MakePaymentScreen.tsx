@@ -20,7 +20,7 @@ import { MakePaymentHeader } from "./MakePaymentHeader";
 import { OneClickPaymentHeader } from "./OneClickPaymentHeader";
 import { PaymentDateNotice, PaymentDateRow } from "./PaymentDateRow";
 import { PaymentFooter } from "./PaymentFooter";
-import { type PaymentPageData, usePageData } from "./pageData";
+import { type PaymentPageData, usePageData } from "./usePageData";
 import { usePaymentPage } from "./usePaymentPage";
 
 export const MakePaymentScreen = ({ route: { params } }: ScreenProps<"makePayment">) => (

@@ -1,7 +1,7 @@
 import { Tempo, toCents } from "@quarvel/core/utils/pure";
 import { dueDayOf, getFormattedBillDueDate } from "@quarvel/features/payments/dates";
 import type { Label } from "../labels";
-import type { PaymentPageData } from "./pageData";
+import type { PaymentPageData } from "./usePageData";
 
 /** The line over the amount: "Payment due tomorrow". The server has one sentence for a bill that is due and one that was. */
 export function getPaymentDueDateText(

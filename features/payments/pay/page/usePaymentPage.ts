@@ -21,7 +21,8 @@ import { type AmountChoice, amountOf, amountProblem, choiceAfter } from "../amou
 import { useLabel } from "../labels";
 import { useFreshOffer, usePoints } from "../points/usePoints";
 import { useSubmission } from "../submit/useSubmission";
-import { type PaymentPageData, useFigures } from "./pageData";
+import { useFigures } from "./useFigures";
+import type { PaymentPageData } from "./usePageData";
 
 /** What the customer has chosen on the payment page, in either generation, and what follows from it. */
 export function usePaymentPage(

@@ -18,7 +18,7 @@ import { showToast } from "@quarvel/ui/library/toast";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { closeMakePaymentPage } from "../headers";
-import type { PaymentPageData } from "../page/pageData";
+import type { PaymentPageData } from "../page/usePageData";
 import { type Receipt, setMakePaymentData } from "../state";
 import { typedCard } from "../status/typedCard";
 import { categoryOf, makePayment, type PaymentOrder } from "./makePayment";

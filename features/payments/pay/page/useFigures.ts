@@ -1,0 +1,60 @@
+import { useAfterReturn } from "@quarvel/core/store";
+import { useIsMounted } from "@quarvel/core/utils/hooks";
+import { TimeInMs } from "@quarvel/core/utils/pure";
+import { getOneClickPaymentData } from "@quarvel/features/payments/service";
+import { isPaying } from "@quarvel/features/payments/state";
+import { loginModule } from "@quarvel/frame/login/module";
+import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
+import { onAppState } from "@quarvel/platform/app-state";
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { isAbout, type PaymentPageData } from "./usePageData";
+
+/** Whether the page shows what is due now. */
+export type Figures = "current" | "asked" | "missing";
+
+/**
+ * The bill may have been paid elsewhere while the customer was away: whoever comes back after a while, or after any
+ * change, gets new figures. A page that pays, or has paid, asks for none.
+ */
+export function useFigures(
+  accountNumber: string,
+  isSpent: boolean,
+  onNewer: (data: PaymentPageData) => void,
+) {
+  const navigation = useNavigation();
+  const isMounted = useIsMounted();
+  const [figures, setFigures] = useState<Figures>("current");
+  const askedAt = useRef(Date.now());
+  const takeIn = useEffectEvent(onNewer);
+
+  async function ask() {
+    const now = Date.now();
+    askedAt.current = now;
+    setFigures("asked");
+    // Who comes back may have no session any more, but must not swipe meanwhile, either.
+    await loginModule.sessionExpirationHandler.sessionCheckPromise;
+    const [, data] = await getOneClickPaymentData(accountNumber);
+    if (!isMounted.current || askedAt.current !== now) return;
+    const isWhole = isAbout(data, accountNumber) && data.amountToPay !== undefined;
+    setFigures(isWhole ? "current" : "missing");
+    if (isWhole) takeIn(data);
+  }
+
+  function askIfOld() {
+    const isOld =
+      Date.now() - askedAt.current > TimeInMs.MINUTE ||
+      realTimeUpdateService.hasChangedSince(askedAt.current);
+    const isWanted = isOld || figures === "missing";
+    if (isWanted && navigation.isFocused() && !isSpent && !isPaying.value) void ask();
+  }
+  const comeBack = useEffectEvent(askIfOld);
+  useEffect(() => onAppState((state) => state === "active" && comeBack()), []);
+  // For what was asked without a connection.
+  useAfterReturn(askIfOld);
+  useEffect(() => navigation.addListener("focus", comeBack), [navigation]);
+  // A chat may lie over the page that it has paid the bill of.
+  useEffect(() => realTimeUpdateService.subscribeToInvokeRefresh(comeBack), []);
+
+  return { figures, askAgain: ask };
+}
