@@ -2,8 +2,8 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
 import { createPoller } from "@quarvel/core/polling";
 import { sessionValue } from "@quarvel/core/session";
-import { getAppDispatch } from "@quarvel/core/store";
-import { TimeInMs } from "@quarvel/core/utils/pure";
+import { askAnew, getAppDispatch } from "@quarvel/core/store";
+import { isFetchBaseQueryError, TimeInMs } from "@quarvel/core/utils/pure";
 import { loginModule } from "@quarvel/frame/login/module";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { type AppState, appState } from "@quarvel/platform/app-state";
@@ -45,20 +45,17 @@ async function fetchUnreadStatus(): Promise<boolean | undefined> {
   if (!loginModule.isLoggedIn()) return void stopPolling();
   const isFirst = lastUnreadFetchAt.value === undefined;
   lastUnreadFetchAt.value = Date.now();
-  const { hasUnreadMessages } = messageCenterApi.endpoints;
-  const { data, error } = await getAppDispatch()(
-    hasUnreadMessages.initiate(undefined, { forceRefetch: true, subscribe: false }),
-  );
+  const [error, answer] = await askAnew(messageCenterApi.endpoints.hasUnreadMessages, undefined);
   if (error) {
-    const status = "status" in error ? error.status : error.name;
+    const status = isFetchBaseQueryError(error) ? error.status : error.name;
     return void logger.warn(`MessageCenterModule: Error fetching unread messages: ${status}`);
   }
-  if (data?.hasUnreadMessage === undefined) {
+  if (answer.hasUnreadMessage === undefined) {
     return void logger.warn("MessageCenterModule: No data returned from API for unread messages");
   }
   // The answer does not say which messages: they may have come since the sign-in.
-  if (data.hasUnreadMessage && !isFirst) outdatePrefetch();
-  return data.hasUnreadMessage;
+  if (answer.hasUnreadMessage && !isFirst) outdatePrefetch();
+  return answer.hasUnreadMessage;
 }
 
 // Each order is confirmed by a message.
