@@ -61,12 +61,18 @@ function useKindColors(): Record<KindOfCalls["kind"], string> {
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   endsInRow: { paddingBottom: 0 },
-  head: { flexDirection: "row", justifyContent: "space-between", alignItems: "baseline", gap: Space.xs },
+  head: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    alignItems: "baseline",
+    gap: Space.xs,
+    marginBottom: Space.sm,
+  },
   stacked: { flexDirection: "column", alignItems: "flex-start" },
   title: { color: colors.textHeading, flexShrink: 1 },
   subtitle: { color: colors.textBodySubtle },
-  empty: { marginVertical: Space.sm },
-  graph: { flexDirection: "row", alignItems: "center", gap: Space.lg, marginVertical: Space.sm },
+  empty: { marginBottom: Space.sm },
+  graph: { flexDirection: "row", alignItems: "center", gap: Space.lg, marginBottom: Space.sm },
   legend: { flex: 1, gap: Space.sm },
   wide: { alignSelf: "stretch" },
   kind: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: Space.xs },
