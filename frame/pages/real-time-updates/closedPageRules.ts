@@ -18,12 +18,13 @@ const rules: ClosedPageRule[] = [
     paths: [
       "/acctmgmt/passthrough/makepayment",
       "/acctmgmt/passthrough/billandpay",
-      "/acctmgmt/billandpay",
       "/acctmgmt/billpayment",
       "/acctmgmt/billing",
     ],
     trigger: UpdateTriggers.BILL_PAY_STATUS_CHANGED,
   },
+  // Reached from the payment page, which must not go on with the old amount in any generation.
+  { paths: ["/acctmgmt/billandpay"], trigger: UpdateTriggers.BILL_PAY_STATUS_CHANGED },
   {
     flag: "SVC_BP_AUTOPAY_INVOKE_REFRESH_ENABLED",
     paths: ["/acctmgmt/passthrough/settings", "/acctmgmt/billpayment/managepaymentmethods"],

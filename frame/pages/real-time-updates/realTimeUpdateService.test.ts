@@ -47,6 +47,12 @@ it("announces what the page of an action may have changed", () => {
   expect(heard.mock.calls.flat()).toEqual(["BILL_PAY_STATUS_CHANGED"]);
 });
 
+it("announces a payment on the site's own page in every generation", () => {
+  flag.mockReturnValue(false);
+  webService.onWebViewClosed({ url: `${SITE}/acctmgmt/billandpay?ban=1` });
+  expect(heard.mock.calls.flat()).toEqual(["BILL_PAY_STATUS_CHANGED"]);
+});
+
 it("announces nothing whose flag is off, whoever sends it", () => {
   flag.mockReturnValue(false);
   webService.onWebViewClosed({ url: `${SITE}/buy` });
