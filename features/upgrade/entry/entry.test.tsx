@@ -121,7 +121,11 @@ it("shows that it is asking where the upgrade goes on", async () => {
   await expect.element(app.getByRole("dialog", { name: "Loading" })).not.toBeInTheDocument();
 });
 
-it.each([{ name: "an upgrade", url: NativeUrl.UPGRADE_DEVICE }, { name: "a new line", url: NativeUrl.AAL }])(
+it.each([
+  { name: "an upgrade", url: NativeUrl.UPGRADE_DEVICE },
+  { name: "a new line", url: NativeUrl.AAL },
+  { name: "a phone from the shop", url: "/buy/phones/lumo-12.html" },
+])(
   "$name doesn't open over the payment page to which a notification has led meanwhile",
   async ({ url }) => {
     const app = await renderInApp(null, { customer: "jane" });

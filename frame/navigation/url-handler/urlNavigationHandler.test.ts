@@ -10,7 +10,11 @@ import { onUnhandledNavigation } from "./supportFallback";
 import { UrlNavigationHandler } from "./urlNavigationHandler";
 
 const mocks = vi.hoisted(() => ({
-  rootNavigation: { navigate: vi.fn(), getCurrentRouteName: () => "billPage" },
+  rootNavigation: {
+    navigate: vi.fn(),
+    getCurrentRouteName: () => "billPage",
+    getCurrentRouteKey: () => "billPage-1",
+  },
   open: vi.fn(async () => {}),
   setFocus: vi.fn(async () => {}),
 }));

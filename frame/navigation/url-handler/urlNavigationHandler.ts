@@ -5,6 +5,7 @@ import { extractDomainFromUrl } from "@quarvel/core/utils/urls";
 import { LoginState } from "@quarvel/frame/login/types";
 import { type LinkDescriptor, LinkType, type LoginPort, NativeUrl } from "@quarvel/frame/navigation/links";
 import { NativeRouterService } from "@quarvel/frame/navigation/native-router";
+import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { withoutQuery } from "@quarvel/frame/web/address";
 import { setCurrentDeviceInFocusIfNeeded } from "@quarvel/frame/web/in-focus";
@@ -179,12 +180,20 @@ export class UrlNavigationHandler {
     // A route whose answer leads back to itself ends on the web page.
     if (link.url && routedFrom.includes(link.url)) return false;
 
-    const nativeLink = await NativeRouterService.buildNavigationLink(link);
-    if (!nativeLink || !this.shouldNavigateToNativeFlow(nativeLink)) return false;
-    logger.info(`handleNativeFlow openLink navigateUrlToNative ${withoutQuery(nativeLink.url)}`);
-    this.routedFrom.set(nativeLink, [...routedFrom, link.url ?? ""]);
-    this.handleNavigate(nativeLink);
-    return true;
+    // So it stays for whoever has followed another link while the router asked: nothing opens for this one.
+    let isOpened = true;
+    await openWhenLoaded({
+      isFromAnywhere: true,
+      load: async () => [undefined, await NativeRouterService.buildNavigationLink(link)],
+      open: (nativeLink) => {
+        isOpened = !!nativeLink && this.shouldNavigateToNativeFlow(nativeLink);
+        if (!nativeLink || !isOpened) return;
+        logger.info(`handleNativeFlow openLink navigateUrlToNative ${withoutQuery(nativeLink.url)}`);
+        this.routedFrom.set(nativeLink, [...routedFrom, link.url ?? ""]);
+        this.handleNavigate(nativeLink);
+      },
+    });
+    return isOpened;
   }
 
   private shouldNavigateToNativeFlow(link: LinkDescriptor): boolean {

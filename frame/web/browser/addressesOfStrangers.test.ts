@@ -13,7 +13,9 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { WebViewAuthModule } from "./webViewAuthModule";
 
 const push = vi.hoisted(() => vi.fn());
-vi.mock("@quarvel/frame/navigation/root", () => ({ rootNavigation: { push, getCurrentRouteName: vi.fn() } }));
+vi.mock("@quarvel/frame/navigation/root", () => ({
+  rootNavigation: { push, getCurrentRouteName: vi.fn(), getCurrentRouteKey: vi.fn() },
+}));
 vi.mock("@quarvel/frame/prompts/permissions", () => ({}));
 vi.mock("@quarvel/platform/permissions", () => ({ permission: { check: async () => "granted" } }));
 
