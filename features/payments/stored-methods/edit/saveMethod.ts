@@ -29,9 +29,10 @@ export const saveMethod = oneAtATime(
     const [error] = result;
     const enrollAutoPayFlag = edit.addToAutopay ? AutopayToggled.OPT_IN : AutopayToggled.OPT_OUT;
     reportSave(edit.label("editPaymentMethodSaveHeaderLabel"), error, { enrollAutoPayFlag });
-    if (error) tellFailure(edit, error);
-    else await finish(edit);
-    if (error && mayHaveArrived(error)) void refreshPages(edit);
+    if (error) {
+      tellFailure(edit, error);
+      if (mayHaveArrived(error)) void refreshPages(edit);
+    } else await finish(edit);
     reportStoredMethodsPage();
     return result;
   },
