@@ -12,7 +12,7 @@ import {
 } from "@quarvel/features/home-network/household";
 import { hasSameMembers, wholeGroup } from "./rules";
 
-export type GroupsResult = ServiceResult<DeviceGroupsAnswer>;
+type GroupsResult = ServiceResult<DeviceGroupsAnswer>;
 
 type Route = keyof typeof API_ROUTES.DEVICE_GROUPS;
 type Options = Parameters<typeof network.sendRequest>[2];

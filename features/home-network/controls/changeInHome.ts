@@ -22,7 +22,7 @@ export interface Proof<Thing, Before = undefined> {
   once?: boolean;
 }
 
-export interface HomeChange<Payload, Thing, Before = undefined> extends Proof<Thing, Before> {
+interface HomeChange<Payload, Thing, Before = undefined> extends Proof<Thing, Before> {
   /** All that is asked of the thing: the route with the whole request. */
   wish: unknown;
   send: () => Promise<ServiceResult<Payload>>;

@@ -8,7 +8,7 @@ import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { ReasonCodeList, SuspensionConfirmation, SuspensionRequest } from "./suspension";
 import { fetchInternetServices, fetchSuspensionReasonsList, postSubmitSuspension } from "./suspensionService";
 
-export type Submission =
+type Submission =
   | {
       state: "ordered" | "sending" | "failed" | "unanswered";
       /** An answer was lost, of this try or of an earlier one: it may have been accepted all the same. */
