@@ -7,6 +7,7 @@ import { mobileConfigManager } from "@quarvel/core/mobile-config";
 import { LoginState } from "@quarvel/frame/login/types";
 import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { FullScreenLoaderService } from "@quarvel/ui/library/full-screen-loader";
 import { BehaviorSubject } from "rxjs";
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { checkIfUserLoggedInAndPromptIfNot, externalLink, getDeepLinksItem } from ".";
@@ -225,12 +226,14 @@ describe("an upgrade to a device that a link names", () => {
   });
 });
 
-it("takes the place of a page that still loads", async () => {
+it("takes the place of a page that still loads, with what covers the screen for it", async () => {
+  const uncover = vi.spyOn(FullScreenLoaderService, "hideLoader");
   await externalLink.init();
   const answer = Promise.withResolvers<[undefined, string]>();
   const open = vi.fn();
   const opening = openWhenLoaded({ isFromAnywhere: true, load: () => answer.promise, open });
   await platformLinks.onUrl.mock.lastCall?.[0](`${SITE}/acctmgmt/deeplink?action=speedTest`);
+  expect(uncover).toHaveBeenCalled();
   answer.resolve([undefined, "May"]);
   await opening;
   expect(open).not.toHaveBeenCalled();

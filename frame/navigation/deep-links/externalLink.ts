@@ -6,6 +6,7 @@ import { forgetPageToLoad } from "@quarvel/frame/navigation/open-when-loaded";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { initialUrl, onUrl } from "@quarvel/platform/links";
 import { followPushes } from "@quarvel/platform/push";
+import { FullScreenLoaderService } from "@quarvel/ui/library/full-screen-loader";
 import { getExternalLinkHandler } from "./handlerChain";
 import { asSiteLink, describeDeepLink, parseLink } from "./parseLink";
 import { WebViewDeepLinksHandler } from "./webViewDeepLinksHandler";
@@ -56,7 +57,9 @@ export const externalLink = {
 async function onceSessionIsChecked(open: () => Promise<void>): Promise<void> {
   const session = urlNavigationHandler.connectedLogin?.sessionExpirationHandler;
   await Promise.race([session?.sessionCheckPromise, delay(LONGEST_CHECK_MS)]);
+  // What was asked for before it neither opens over the link's page nor covers it until the answer comes.
   forgetPageToLoad();
+  FullScreenLoaderService.hideLoader();
   await open();
 }
 
