@@ -466,8 +466,15 @@ it("offers only what a scheduled payment leaves, and the receipt says who pays t
 
   await openOneClickPayment(ACCOUNTS.jane);
   await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $134.37");
+  const scheduled = `Your payment of $50.00 on ${Tempo(inDays(1)).format("MMM D")}`;
+  await typeAmount(app, "100.00");
   await swipe(app);
-  await see(app, `Your payment of $50.00 on ${Tempo(inDays(1)).format("MMM D")} covers the rest.`);
+  await see(app, `${scheduled} covers a part of it. The rest is due ${Tempo(inDays(12)).format("MMM D")}.`);
+
+  await openOneClickPayment(ACCOUNTS.jane);
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $34.37");
+  await swipe(app);
+  await see(app, `${scheduled} covers the rest.`);
   await openOneClickPayment(ACCOUNTS.jane);
   await see(app, "You have nothing to pay right now");
 });

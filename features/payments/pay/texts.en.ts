@@ -128,6 +128,7 @@ export const en = {
     underPastDueMessage: "Pay the other [[X]] to keep your service, or to get it back.",
     remainingBalanceMessage: "The rest is due [[X]].",
     restIsScheduled: "Your payment of [[X]] on [[Y]] covers the rest.",
+    partIsScheduled: "Your payment of [[X]] on [[Y]] covers a part of it.",
     autopayPaysRest: "AutoPay pays the rest on [[X]].",
     accountCreditMessage: "We'll take your credit off your next bill.",
     balancedAccountMessage: "You're all paid up.",

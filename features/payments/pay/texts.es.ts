@@ -132,6 +132,7 @@ export const es: typeof en = {
     underPastDueMessage: "Paga los otros [[X]] para mantener tu servicio o recuperarlo.",
     remainingBalanceMessage: "El resto vence el [[X]].",
     restIsScheduled: "Tu pago de [[X]] del [[Y]] cubre el resto.",
+    partIsScheduled: "Tu pago de [[X]] del [[Y]] cubre una parte.",
     autopayPaysRest: "AutoPay paga el resto el [[X]].",
     accountCreditMessage: "Descontaremos tu crédito de tu próxima factura.",
     balancedAccountMessage: "Estás al día.",

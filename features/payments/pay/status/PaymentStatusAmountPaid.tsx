@@ -10,8 +10,8 @@ import { paymentStatusRewardsPointsAmountTestId, paymentStatusRewardsPointsTestI
 import {
   AMOUNT_PAID_STATUS,
   type AmountPaidStatus,
-  payerOfRest,
-  type RestPayer,
+  autopayDayOfRest,
+  otherPaymentOf,
   standingAfter,
 } from "./paidStatus";
 import { StatusRow } from "./StatusRow";
@@ -63,9 +63,7 @@ export function PaymentStatusAmountPaid({
 function Balance({ receipt, service }: { receipt: Receipt; service: BillingService }) {
   const label = labelsOf(receipt.labels);
   const pendingCents = receipt.isScheduled ? (toCents(receipt.amount) ?? 0) : 0;
-  const { balanceCents, pastDueCents, status } = standingAfter(service, pendingCents);
-  const [message, preset] = MESSAGES[status];
-  const payer = balanceCents > 0 && payerOfRest(receipt, service, balanceCents, pastDueCents > 0);
+  const { balanceCents, pastDueCents } = standingAfter(service, pendingCents);
   return (
     <>
       <StatusRow
@@ -76,25 +74,31 @@ function Balance({ receipt, service }: { receipt: Receipt; service: BillingServi
       />
       {/* Nobody is paid up before the money has moved. */}
       {(!receipt.isScheduled || balanceCents > 0) && (
-        <InlineMessage
-          preset={payer ? "informative" : preset}
-          message={
-            payer
-              ? restIsPaid(payer, label)
-              : label(
-                  message,
-                  pastDueCents > 0
-                    ? formatCents(pastDueCents)
-                    : formatDay(dueDayOf(service) ?? Tempo.today()),
-                )
-          }
-        />
+        <InlineMessage {...messageOn(receipt, service, pendingCents, label)} />
       )}
     </>
   );
 }
 
-const restIsPaid = (payer: RestPayer, label: Label): string =>
-  payer.by === "payment"
-    ? label("restIsScheduled", formatMoney(payer.amount), formatDay(payer.day))
-    : label("autopayPaysRest", formatDay(payer.day));
+/** Who pays the rest. What is scheduled already is asked of nobody again. */
+function messageOn(
+  receipt: Receipt,
+  service: BillingService,
+  pendingCents: number,
+  label: Label,
+): { message: string; preset: InlineMessagePreset } {
+  const { balanceCents } = standingAfter(service, pendingCents);
+  const other = balanceCents > 0 ? otherPaymentOf(receipt, service) : undefined;
+  const told = other && ([formatMoney(other.amount), formatDay(other.day)] as const);
+  if (told && other.cents >= balanceCents)
+    return { message: label("restIsScheduled", ...told), preset: "informative" };
+
+  const { pastDueCents, status } = standingAfter(service, pendingCents + (other?.cents ?? 0));
+  const autopayDay = balanceCents > 0 && autopayDayOfRest(receipt, service, pastDueCents > 0);
+  if (autopayDay) return { message: label("autopayPaysRest", formatDay(autopayDay)), preset: "informative" };
+
+  const [key, preset] = MESSAGES[status];
+  const open = pastDueCents > 0 ? formatCents(pastDueCents) : formatDay(dueDayOf(service) ?? Tempo.today());
+  const part = told ? `${label("partIsScheduled", ...told)} ` : "";
+  return { message: part + label(key, open), preset };
+}

@@ -26,29 +26,34 @@ function statusOf(balanceCents: number, pastDueCents: number): AmountPaidStatus 
   return balanceCents < 0 ? AMOUNT_PAID_STATUS.ACCOUNT_CREDIT : AMOUNT_PAID_STATUS.BALANCED_ACCOUNT;
 }
 
-export type RestPayer =
-  { by: "payment"; amount: string; day: CalendarDay } | { by: "autopay"; day: CalendarDay };
+export interface OtherPayment {
+  amount: string;
+  cents: number;
+  day: CalendarDay;
+}
+
+/** A payment that is scheduled beside the one just made. A scheduled receipt's own is no longer part of the rest. */
+export function otherPaymentOf(
+  { isScheduled }: Pick<Receipt, "isScheduled">,
+  { scheduledPayment }: BillingService,
+): OtherPayment | undefined {
+  const day = Tempo.serverDay(scheduledPayment?.scheduledPaymentDate);
+  const amount = scheduledPayment?.amount.amountDue;
+  return !isScheduled && day && amount ? { amount, cents: toCents(amount) ?? 0, day } : undefined;
+}
 
 const AUTOPAY_COMES: (AutoPayStatus | undefined)[] = [
   AutoPayStatus.Scheduled_NoActionRequired,
   AutoPayStatus.Scheduled_UpdatePending,
 ];
 
-/** What pays the rest by itself: another payment that is scheduled, or AutoPay, which never pays what is late. */
-export function payerOfRest(
+/** The day on which AutoPay pays the rest. It never pays what is late. */
+export function autopayDayOfRest(
   { account, day, isScheduled }: Pick<Receipt, "account" | "day" | "isScheduled">,
-  { scheduledPayment, autoPayDetails }: BillingService,
-  restCents: number,
+  { autoPayDetails }: BillingService,
   isLate: boolean,
-): RestPayer | undefined {
-  const scheduledDay = Tempo.serverDay(scheduledPayment?.scheduledPaymentDate);
-  const amount = scheduledPayment?.amount.amountDue;
-  // A scheduled receipt's own payment is no longer part of the rest.
-  if (!isScheduled && amount && scheduledDay && (toCents(amount) ?? 0) >= restCents) {
-    return { by: "payment", amount, day: scheduledDay };
-  }
-  const autopayDay = Tempo.serverDay(autoPayDetails?.paymentDate);
+): CalendarDay | undefined {
   const isPaused = isScheduled && isAutoPayPaused(account, day);
   const comes = AUTOPAY_COMES.includes(autoPayDetails?.autoPayStatus) && !isPaused && !isLate;
-  return autopayDay && comes ? { by: "autopay", day: autopayDay } : undefined;
+  return comes ? Tempo.serverDay(autoPayDetails?.paymentDate) : undefined;
 }
