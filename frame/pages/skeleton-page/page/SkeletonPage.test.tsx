@@ -362,6 +362,20 @@ it("a page refused beneath another leaves that one alone, and leads on when it i
   await vi.waitFor(() => expect(redirectToMainPage).toHaveBeenCalledOnce());
 });
 
+it("a page that was refused before is asked for when it is opened again, and stays once it comes", async () => {
+  server.page = 404;
+  const redirectToMainPage = vi.fn();
+  const screen = await renderPage({ redirectToMainPage });
+  await vi.waitFor(() => expect(redirectToMainPage).toHaveBeenCalledOnce());
+  await screen.rerender(<View />);
+
+  server.page = page({ name: "BILL" });
+  server.cards = { BILL: note("Your bill") };
+  await screen.rerender(pageWith({ redirectToMainPage }));
+  await expect.element(screen.getByText("Your bill")).toBeVisible();
+  expect(redirectToMainPage).toHaveBeenCalledOnce();
+});
+
 it("reports each card once, when it has been in view for a while", async () => {
   const seen = vi.spyOn(AnalyticsManager, "sendRNImpression").mockReturnValue();
   const impressionView = { componentName: "BILL" };

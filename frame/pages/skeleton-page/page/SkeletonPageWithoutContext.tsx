@@ -100,7 +100,9 @@ function usePage(props: InnerPageProps) {
   const mandatory = useMandatoryCards(items, request);
   const sendPageLoad = usePageLoad(skeleton, props.pageLoadOverride, props.originator);
 
-  const hasNoPage = isError && !skeleton && !isFetching;
+  // A failure from before the page was opened says nothing: it is being asked for again.
+  const [earlierError] = useState(error);
+  const hasNoPage = isError && error !== earlierError && !skeleton && !isFetching;
   const isRefused = hasNoPage && isClientErrorStatusCode(getErrorStatus(error));
   const { errorPage, redirectToMainPage } = props;
   // One that fails beneath another page leads on when it is seen: before, it would close what lies over it.
