@@ -67,6 +67,18 @@ it("shows that something happens while the room is asked, and goes on once for t
   expect(flows()).toHaveLength(1);
 });
 
+it("opens nothing over the payment page to which a notification leads while the room is asked", async () => {
+  const app = await renderInApp(null, { customer: "jane" });
+  const letThrough = holdRequests("/waiting-room/status");
+  addALine(true);
+  await expect.element(app.getByRole("dialog", { name: "Loading" })).toBeVisible();
+  await app.openLink(NativeUrl.PAYMENT);
+  await expect.poll(() => app.route().name).toBe("makePayment");
+  letThrough();
+  await untilQuiet();
+  expect(app.route().name).toBe("makePayment");
+});
+
 it("ends the journey of somebody who leaves the line", async () => {
   const app = await renderInApp(null, openRoom);
   const flows = watchFlows();

@@ -1,9 +1,11 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
 import { settings } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
+import { oneAtATime } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
 import { until } from "@quarvel/core/utils/pure";
 import { WAITING_ROOM_SCREEN } from "@quarvel/features/shop/names";
+import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { jar } from "@quarvel/platform/cookies";
 import { FullScreenLoaderService } from "@quarvel/ui/library/full-screen-loader";
@@ -33,22 +35,21 @@ export const QueueItHandler = {
   },
 };
 
-/** For whom the room is being asked. The screen is covered meanwhile, or a second press would ask again. */
-const asking = sessionValue<Journey | undefined>(() => undefined);
+/** The screen is covered meanwhile. */
+const askRoom = oneAtATime(() => FullScreenLoaderService.handleLoaderWhilePerformingAction(mustWait));
 
-async function enter(latest: Journey) {
-  const isAsking = Boolean(asking.value);
-  asking.value = latest;
-  if (isAsking) return;
-  // Somebody who stands in line already keeps the place, whatever the room would answer now.
-  const isHeldUp =
-    Boolean(waiting.value) || (await FullScreenLoaderService.handleLoaderWhilePerformingAction(mustWait));
-  const journey = asking.value;
-  asking.value = undefined;
-  if (!isHeldUp) return goOn(journey);
-  waiting.value = journey;
-  logger.info(`QueueItHandler: ${QueueItEvents.OPENING_QUEUE_VIEW}`);
-  rootNavigation.navigate(WAITING_ROOM_SCREEN);
+async function enter(journey: Journey) {
+  await openWhenLoaded({
+    isFromAnywhere: true,
+    // Somebody who stands in line already keeps the place, whatever the room would answer now.
+    load: async () => [undefined, Boolean(waiting.value) || (await askRoom())],
+    open(isHeldUp) {
+      if (!isHeldUp) return goOn(journey);
+      waiting.value = journey;
+      logger.info(`QueueItHandler: ${QueueItEvents.OPENING_QUEUE_VIEW}`);
+      rootNavigation.navigate(WAITING_ROOM_SCREEN);
+    },
+  });
 }
 
 async function goOn({ onQueueFinish }: Journey, referralFlow?: string) {
