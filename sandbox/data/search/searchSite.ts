@@ -42,6 +42,7 @@ const SUPPORT: Entry[] = [
   ["/support/internet-outages", "Internet outages", "Interrupciones de internet"],
   ["/support/data-usage", "Data usage", "Uso de datos"],
   ["/support/appointments", "Change or cancel an appointment", "Cambia o cancela una cita"],
+  ["/support/appointments", "When is my technician’s visit?", "¿Cuándo es la visita del técnico?"],
   ["/support/cases", "Follow your support case", "Sigue tu caso de asistencia"],
   ["/support/contact-us", "Chat with us", "Chatea con nosotros"],
   ["/wireless/call-blocking/start", "Stop spam calls", "Detén las llamadas de spam"],
