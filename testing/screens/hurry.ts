@@ -10,9 +10,12 @@ export function takeOverTimers() {
   onTestFinished(() => void vi.useRealTimers());
 }
 
+/** A frame, and what React has yet to draw: else a toast's time would be over on a busy machine before it shows. */
+const untilDrawn = () => new Promise((resolve) => requestAnimationFrame(() => requestIdleCallback(resolve)));
+
 /** Lets the app's time run until something holds. It stands while a request is open, so that none times out. */
 export async function hurryUntil(holds: () => unknown): Promise<void> {
-  for (const start = Date.now(); !holds(); await new Promise(requestAnimationFrame)) {
+  for (const start = Date.now(); !holds(); await untilDrawn()) {
     if (Date.now() - start > LONGEST_MS) throw new Error("It did not happen within a quarter of an hour");
     if (openRequests.size === 0) await vi.advanceTimersByTimeAsync(STEP_MS);
   }

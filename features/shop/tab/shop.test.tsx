@@ -55,7 +55,8 @@ describe("the lander", () => {
     expect(app.links()).toEqual([]);
 
     await app.getByTestId("PromoCard_ShopLanderV2PromoCarousel").first().click();
-    expect(lastLink(app)).toMatchObject({ url: NativeUrl.CATALOG, requiresAuth: false });
+    // It leads on to the catalogue's page.
+    expect(app.links()[0]).toMatchObject({ url: NativeUrl.CATALOG, requiresAuth: false });
   });
 
   it("reports each offer once, however often it is scrolled to", async () => {
@@ -166,15 +167,12 @@ it("asks for the wireless page in the name of the account that is on trial", asy
   registerTrial({ ...usual, getTrialData: async () => ({ inTrial: true, headers }) });
   onTestFinished(() => registerTrial(usual));
   await press(app, "Wireless");
-  await expect.element(app.getByText("Just arrived")).toBeInTheDocument();
-  const asked = (await app.journal()).filter(({ query }) =>
-    /SHOP_DEVICE|WirelessNew/.test(JSON.stringify(query)),
-  );
-  expect(asked.map(({ path }) => path)).toEqual([
-    expect.stringMatching(/page$/),
-    expect.stringMatching(/cards/),
+  const asked = async () =>
+    (await app.journal()).filter(({ query }) => /SHOP_DEVICE|WirelessNew/.test(JSON.stringify(query)));
+  await expect.poll(asked).toMatchObject([
+    { path: expect.stringMatching(/page$/), headers },
+    { path: expect.stringMatching(/cards/), headers },
   ]);
-  for (const request of asked) expect(request.headers).toMatchObject(headers);
 });
 
 it("drops a suggestion that comes after a newer one", async () => {

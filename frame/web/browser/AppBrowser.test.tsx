@@ -163,6 +163,8 @@ it("hands the customer over with the next page when they left the first before i
     isLoggedIn: () => true,
     getCredentials: () => credentials,
     getHeaderHeight: () => 0,
+    // Whatever test follows has this configuration, too.
+    validateNativeDeepLink: () => false,
   } as WebServiceConfig);
   const bill = { type: "URL", url: "/bill", redirectionType: "BRENLOW" } as const;
   const addressOf = webService.buildUrl.bind(webService);

@@ -115,8 +115,13 @@ it.each(["segmented", "fullWidthMenu"])(
     );
     const list = screen.getByTestId("devices").element();
     expect(list.clientHeight).toBeLessThan(650);
-    list.scrollTo({ top: 1500 });
-    await expect.element(screen.getByText("Device 25", { exact: true })).toBeVisible();
+    const further = screen.getByText("Device 25", { exact: true });
+    // As long as few rows are drawn, nobody gets that far at one go.
+    await vi.waitUntil(() => {
+      list.scrollTo({ top: 1500 });
+      return further.query();
+    });
+    await expect.element(further).toBeVisible();
     expect(screen.getByText("Device").elements().length).toBeLessThan(500);
   },
 );
