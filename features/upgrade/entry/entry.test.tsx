@@ -125,21 +125,18 @@ it.each([
   { name: "an upgrade", url: NativeUrl.UPGRADE_DEVICE },
   { name: "a new line", url: NativeUrl.AAL },
   { name: "a phone from the shop", url: "/buy/phones/lumo-12.html" },
-])(
-  "$name doesn't open over the payment page to which a notification has led meanwhile",
-  async ({ url }) => {
-    const app = await renderInApp(null, { customer: "jane" });
-    const answer = holdRequests("/agnostic-eligibility/");
-    await app.openLink(url);
-    await expect.element(app.getByRole("dialog", { name: "Loading" })).toBeVisible();
-    await app.openLink(NativeUrl.PAYMENT);
-    await expect.poll(() => app.route().name).toBe("makePayment");
-    answer();
-    await expect.element(app.getByRole("dialog", { name: "Loading" })).not.toBeInTheDocument();
-    await untilQuiet();
-    expect(app.route().name).toBe("makePayment");
-  },
-);
+])("$name doesn't open over the payment page to which a notification has led meanwhile", async ({ url }) => {
+  const app = await renderInApp(null, { customer: "jane" });
+  const answer = holdRequests("/agnostic-eligibility/");
+  await app.openLink(url);
+  await expect.element(app.getByRole("dialog", { name: "Loading" })).toBeVisible();
+  await app.openLink(NativeUrl.PAYMENT);
+  await expect.poll(() => app.route().name).toBe("makePayment");
+  answer();
+  await expect.element(app.getByRole("dialog", { name: "Loading" })).not.toBeInTheDocument();
+  await untilQuiet();
+  expect(app.route().name).toBe("makePayment");
+});
 
 it("says that the lines did not load, and tries again", async () => {
   const app = await renderScreen("deviceUpgrade", {
