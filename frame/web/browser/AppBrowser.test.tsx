@@ -165,7 +165,7 @@ it("hands the customer over with the next page when they left the first before i
     getHeaderHeight: () => 0,
     // Whatever test follows has this configuration, too.
     validateNativeDeepLink: () => false,
-  } as WebServiceConfig);
+  } as Partial<WebServiceConfig> as WebServiceConfig);
   const bill = { type: "URL", url: "/bill", redirectionType: "BRENLOW" } as const;
   const addressOf = webService.buildUrl.bind(webService);
   const addresses: string[] = [];
