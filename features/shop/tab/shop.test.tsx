@@ -55,8 +55,8 @@ describe("the lander", () => {
     expect(app.links()).toEqual([]);
 
     await app.getByTestId("PromoCard_ShopLanderV2PromoCarousel").first().click();
-    // It leads on to the catalogue's page.
-    expect(app.links()[0]).toMatchObject({ url: NativeUrl.CATALOG, requiresAuth: false });
+    // The site's page, which the app has itself.
+    await expect.poll(() => lastLink(app)).toMatchObject({ url: NativeUrl.CATALOG, requiresAuth: false });
   });
 
   it("reports each offer once, however often it is scrolled to", async () => {
