@@ -183,6 +183,7 @@ it("keeps the line for a phone from the catalogue, and the phone where a reload 
 
 it("sells a phone that is not out yet to whoever came by an early-order link alone", async () => {
   const app = await openPage({ skuId: EARLY });
+  await expect.element(monthly(app)).toHaveTextContent("$48.00");
   await goOn(app);
   await expect.element(app.getByText("Coming soon")).toBeVisible();
   await expect.element(app.getByRole("button", { name: "Remind me" })).toBeVisible();
