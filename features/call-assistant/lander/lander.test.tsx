@@ -33,7 +33,9 @@ it("stays on, and says so, when it cannot be turned off", async () => {
   await expect.element(app.getByText("That didn’t work")).toBeVisible();
   await expect.element(app.getByRole("button", { name: "Turn off assistant" })).toBeEnabled();
   await app.haveFaults();
-  await app.getByRole("button", { name: "Turn off assistant" }).click();
+  // A real click would wait until the toast above it has gone by itself.
+  (app.getByRole("button", { name: "Turn off assistant" }).element() as HTMLElement).click();
+  await expect.element(app.getByText("That didn’t work"), { timeout: 2500 }).not.toBeInTheDocument();
   await expect.element(app.getByText("Your call assistant is off")).toBeVisible();
   // Whoever has just turned it off is not asked to set it up.
   expect(app.route().name).toBe("PersonalAssistantLander");

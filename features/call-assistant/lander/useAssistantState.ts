@@ -23,6 +23,8 @@ export function useAssistantState() {
     const state = STATES[buttonId];
     if (!state) return [undefined, undefined];
     setPressed(buttonId);
+    // What the last try said no longer holds, and a success says nothing.
+    showToast({ show: false });
     const outcome = await changeAssistant(state, () => until(update({ state }).unwrap()), formResponse);
     if (!outcome[0]) await readAssistant();
     return outcome;
