@@ -259,6 +259,20 @@ it("closes the older page, and no other, when a screen has come over it", async 
   await expect.poll(() => app.route().name).toBe("Start");
 });
 
+it.each([
+  { fault: { status: 504, arrives: true }, says: "Your payment may have gone through" },
+  { fault: { status: 400, body: { error: { errorId: "MSPMT_E300101" } } }, says: "Payment declined" },
+])("tells whoever has followed a link meanwhile: $says", async ({ fault, says }) => {
+  const app = await openPayment("jane", { ...legacy, faults: [{ route: PAY, ...fault }] });
+  await expect.element(knobOf(app)).toBeVisible();
+  const letThrough = holdRequests(oneClickPayment);
+  await swipe(app);
+  await app.openLink("native://notificationSettings");
+  letThrough();
+  await see(app, says);
+  expect(app.route().name).toBe("NotificationPreferencesScreen");
+});
+
 it("reports an arrangement's first page each time that the customer opens it", async () => {
   const app = await renderInApp(null, { customer: "jane" });
   const pages = vi.spyOn(AnalyticsManager, "sendRNPageLoad");

@@ -1,10 +1,14 @@
 import { getAppDispatch } from "@quarvel/core/store";
 import { centsToDecimal, toCents } from "@quarvel/core/utils/pure";
 import { formatDay } from "@quarvel/features/payments/dates";
+import type { OneClickLabels } from "@quarvel/features/payments/model";
+import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { labelsOf } from "../labels";
 import { type Receipt, setIsVisible } from "../state";
+import { errorGroupOf } from "./paymentErrors";
+import type { PaymentOutcome } from "./paymentOutcome";
 
 const DETAILS_TOAST_SECONDS = 10;
 
@@ -35,4 +39,12 @@ export function showPaymentArrangementToast(receipt: Receipt): void {
     showCloseButton: false,
     toastCustomTimeout: 5,
   });
+}
+
+/** For whoever has followed a link meanwhile, and would take the payment for made. Its page says more. */
+export function showMissedPaymentToast(outcome: PaymentOutcome, labels: OneClickLabels | undefined): void {
+  const label = labelsOf(labels);
+  if (outcome.kind === "unknown") showPaymentToast("warning", { title: label("outcomeUnknownTitle") });
+  if (outcome.kind === "refused")
+    showPaymentToast("error", { title: label(errorGroupOf(outcome.code)?.title ?? "modalErrorTitle") });
 }

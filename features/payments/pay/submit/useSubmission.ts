@@ -23,7 +23,11 @@ import { type Receipt, setMakePaymentData } from "../state";
 import { typedCard } from "../status/typedCard";
 import { categoryOf, makePayment, type PaymentOrder } from "./makePayment";
 import type { PaymentOutcome } from "./paymentOutcome";
-import { showPaymentArrangementToast, showPaymentDetailsToast } from "./paymentToasts";
+import {
+  showMissedPaymentToast,
+  showPaymentArrangementToast,
+  showPaymentDetailsToast,
+} from "./paymentToasts";
 
 /** Sends the page's payment, and takes the customer to what follows it. */
 export function useSubmission(data: PaymentPageData, isNewer: boolean) {
@@ -58,6 +62,7 @@ export function useSubmission(data: PaymentPageData, isNewer: boolean) {
 
     swipe.current?.resetButton();
     if (result.kind === "unsent") showOfflineToast();
+    else if (!navigation.isFocused()) showMissedPaymentToast(result, data.labels);
     if (result.kind !== "refused") return;
     setPaymentAttempts((count) => count + 1);
     const { code = "" } = result;
