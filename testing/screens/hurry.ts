@@ -10,8 +10,14 @@ export function takeOverTimers() {
   onTestFinished(() => void vi.useRealTimers());
 }
 
-/** A frame, and what React has yet to draw: else a toast's time would be over on a busy machine before it shows. */
-const untilDrawn = () => new Promise((resolve) => requestAnimationFrame(() => requestIdleCallback(resolve)));
+/** Longer than React needs to draw a toast, and an end where a busy machine never rests. */
+const LONGEST_DRAWING_MS = 50;
+
+/** A frame, and what React has yet to draw: else a toast's time could be over before it shows. */
+const untilDrawn = () =>
+  new Promise((resolve) =>
+    requestAnimationFrame(() => requestIdleCallback(resolve, { timeout: LONGEST_DRAWING_MS })),
+  );
 
 /** Lets the app's time run until something holds. It stands while a request is open, so that none times out. */
 export async function hurryUntil(holds: () => unknown): Promise<void> {
