@@ -12,8 +12,11 @@ type Outcome = ServiceResult<string, unknown>;
 /** What the back end does with a request, and what the customer's app hears of it. */
 type Step = { makes?: boolean; answer: "ok" | Error };
 
+/** What a look shows: the door as it is, as it was before the request, or nothing of it. */
+type Look = "seen" | "early" | "silent" | Error;
+
 /** A back end with one door: `steps` is what becomes of each request, `looks` of each look; the last one repeats. */
-function aDoor(steps: Step[], looks: ("seen" | "silent" | Error)[] = ["seen"], extra = {}) {
+function aDoor(steps: Step[], looks: Look[] = ["seen"], extra = {}) {
   const door = { isLocked: false, requests: 0, looks: 0 };
   const next = <Each>(list: Each[], turn: number) => list[Math.min(turn, list.length - 1)] as Each;
   return Object.assign(door, {
@@ -28,7 +31,7 @@ function aDoor(steps: Step[], looks: ("seen" | "silent" | Error)[] = ["seen"], e
         async look(): Promise<ServiceResult<{ isLocked?: boolean }>> {
           const sight = next(looks, door.looks++);
           if (sight instanceof Error) return [sight, undefined];
-          return [undefined, sight === "silent" ? {} : { isLocked: door.isLocked }];
+          return [undefined, sight === "silent" ? {} : { isLocked: sight === "seen" && door.isLocked }];
         },
         isMade: ({ isLocked }) => isLocked,
         ...extra,
@@ -51,7 +54,7 @@ afterEach(() => {
 it.each<{
   when: string;
   step: Step;
-  looks?: (Error | "seen" | "silent")[];
+  looks?: Look[];
   isSlow?: boolean;
   says: string;
   asks: number;
@@ -83,8 +86,9 @@ const CUT_OFF = Array(5).fill(noLook);
 it.each<{
   when: string;
   steps: Step[];
-  looks: (Error | "seen")[];
+  looks: Look[];
   once?: boolean;
+  isSlow?: boolean;
   says: string[];
   requests: number;
 }>([
@@ -118,6 +122,15 @@ it.each<{
     requests: 1,
   },
   {
+    when: "the back end is still at work on the first, and a second request would make it twice",
+    steps: [{ makes: true, answer: lost }],
+    looks: [...Array(7).fill("early"), "seen"],
+    once: true,
+    isSlow: true,
+    says: ["open", "made"],
+    requests: 1,
+  },
+  {
     when: "the connection has gone since",
     steps: [{ makes: true, answer: lost }, { answer: new NotSent() }],
     looks: [noLook],
@@ -131,11 +144,14 @@ it.each<{
     says: ["not made", "refused"],
     requests: 2,
   },
-])("makes nothing twice at the next try when $when", async ({ steps, looks, once, says, requests }) => {
-  const door = aDoor(steps, looks, { once });
-  expect([await door.press(), await door.press()]).toEqual(says);
-  expect(door.requests).toBe(requests);
-});
+])(
+  "makes nothing twice at the next try when $when",
+  async ({ steps, looks, once, isSlow, says, requests }) => {
+    const door = aDoor(steps, looks, { once, isSlow });
+    expect([await door.press(), await door.press()]).toEqual(says);
+    expect(door.requests).toBe(requests);
+  },
+);
 
 it("takes a wish for a new one once another was confirmed of the same thing", async () => {
   const door = aDoor([{ answer: lost }, { makes: true, answer: "ok" }], [noLook], { once: true });

@@ -61,6 +61,8 @@ async function attempt<Result extends ServiceResult<unknown, unknown>, Seen, Bef
   };
 
   let sight = earlier && (await lookOnce(looking));
+  const isUnderWay = earlier && once && isSlow && !hasEnded((earlier.outcome as Result)[0]);
+  if (isUnderWay && sight?.outcome === "notThere") sight = await lookUntil(looking);
   if (sight?.outcome === "made") return made(sight.seen);
   if (sight?.outcome === "unknown" && once) return earlier?.outcome as Result;
 
