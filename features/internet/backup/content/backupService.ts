@@ -1,6 +1,7 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { ask, NotConfirmed, network, RequestMethod, servicePath, tell } from "@quarvel/core/network";
-import { isEmpty, isRecord, orReject } from "@quarvel/core/utils/pure";
+import { sendOrLook } from "@quarvel/core/sending";
+import { isEmpty, isRecord, isSameDevice, orReject, until } from "@quarvel/core/utils/pure";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
 import type {
   ActivationConfirmation,
@@ -26,6 +27,20 @@ async function change(route: string, bodyParams: Record<string, unknown>): Promi
   if (isEmpty(await orReject(tell(route, options)))) throw new NotConfirmed();
 }
 
+/** Lends a phone to a home, or takes it back. The home's settings tell which phones it may use. */
+const lend = ({ ban, ctn }: Phone, isLent: boolean, route: string, bodyParams: Record<string, unknown>) =>
+  orReject<unknown>(
+    sendOrLook({
+      name: { thing: `backup of ${ban} by ${ctn}`, wish: [route, isLent] },
+      send: () => until(change(route, bodyParams)),
+      look: () => until(getIBDeviceSettingsV2({ ban })),
+      isMade({ backupDevices = [] }) {
+        const { isActiveDevice } = backupDevices.find(({ device }) => isSameDevice(device, ctn)) ?? {};
+        return isActiveDevice === undefined ? undefined : isActiveDevice === isLent;
+      },
+    }),
+  );
+
 export const getIBOfferDetails = async (queryParams: Home) =>
   withOwnWords("offer", await get<BackupOffer>(routes.offer, { queryParams }));
 
@@ -38,7 +53,7 @@ export async function getInternetBackupAgreement(queryParams: Home): Promise<Bac
   return withOwnWords("terms", terms as unknown as BackupAgreement);
 }
 
-export const sendAcceptTermsAndConditions = (phone: Phone) => change(routes.acceptTerms, phone);
+export const sendAcceptTermsAndConditions = (phone: Phone) => lend(phone, true, routes.acceptTerms, phone);
 
 export const getIBActivationConfirmation = async ({ ban }: Home) =>
   withOwnWords(
@@ -58,5 +73,5 @@ export const getIBDeviceSettingsV2 = async (queryParams: Home) =>
 
 export const getIBUsage = (queryParams: Phone) => get<BackupUsage>(routes.usage, { queryParams });
 
-export const toggleHybridAccess = (setting: { ctn: string; status: boolean }) =>
-  change(routes.hybridAccess, setting);
+export const toggleHybridAccess = ({ ban, ctn, status }: Phone & { status: boolean }) =>
+  lend({ ban, ctn }, status, routes.hybridAccess, { ctn, status });

@@ -89,6 +89,7 @@ export interface BackupDevice {
   device: string;
   name?: string;
   imageUrl?: string;
+  /** Whether the home may use it: its switch is on. */
   isActiveDevice?: boolean;
   status?: string;
 }

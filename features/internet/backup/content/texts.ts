@@ -14,7 +14,7 @@ const en = {
     failed: {
       title: "Backup isn't on yet",
       noLine: "We couldn't read this phone's number. Turn on mobile data and open the app again.",
-      terms: "We couldn't save your agreement. Try again.",
+      terms: "We couldn't confirm your agreement. Try again.",
       silence: "This phone didn't get ready in time. Turn on Wi-Fi and mobile data, then try again.",
     },
     termsNotLoaded: "We couldn't load the terms",
@@ -82,7 +82,7 @@ const es: typeof en = {
     failed: {
       title: "El respaldo aún no está activado",
       noLine: "No pudimos leer el número de este teléfono. Activa los datos móviles y vuelve a abrir la app.",
-      terms: "No pudimos guardar tu aceptación. Inténtalo de nuevo.",
+      terms: "No pudimos confirmar tu aceptación. Inténtalo de nuevo.",
       silence:
         "Este teléfono no estuvo listo a tiempo. Activa el Wi-Fi y los datos móviles e inténtalo de nuevo.",
     },

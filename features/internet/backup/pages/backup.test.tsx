@@ -7,7 +7,13 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { internetBackup } from "@quarvel/platform/internet-backup";
 import { kv } from "@quarvel/platform/key-value";
-import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  hurryUntil,
+  renderScreen,
+  type Situation,
+  takeOverTimers,
+} from "@quarvel/testing/screens";
 import { afterEach, expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 
@@ -32,7 +38,7 @@ afterEach(() => {
 it.each([
   { when: "the phone's number is unknown", ctn: "", said: /read this phone's number/, requests: 0 },
   { when: "permission is refused", isGranted: false, said: /needs your permission/, requests: 0 },
-  { when: "the terms are answered with nothing", body: {}, said: /save your agreement/, requests: 1 },
+  { when: "the terms are answered with nothing", body: {}, said: /confirm your agreement/, requests: 1 },
 ])("leaves backup off when $when", async ({ ctn, isGranted = true, body, said, requests }) => {
   const app = await openOffer({ faults: body && [{ route: "POST */accept-terms", body }] });
   kobrixService.ctn = ctn ?? kobrixService.ctn;
@@ -109,10 +115,30 @@ it("tells also who has left the settings that the switch got no answer", async (
   const app = await openOffer();
   await button(app, "Enable backup").click();
   await button(app, "Settings for this phone").click();
-  await app.haveFaults({ route: "POST */hybrid-access", status: 504, delayMs: 1000 });
+  await app.haveFaults(
+    { route: "POST */hybrid-access", status: 504 },
+    { route: "GET */internet-backup/device-settings", status: 503 },
+  );
+  takeOverTimers();
   await app.getByRole("switch").click();
   rootNavigation.goBack();
-  await expect.element(app.getByText(/we don't know if it worked/)).toBeVisible();
+  await hurryUntil(() => app.getByText(/we don't know if it worked/).query());
+});
+
+it("follows the server in what it has done without an answer", async () => {
+  const faults = ["accept-terms", "hybrid-access"].map((path) => ({
+    route: `POST */${path}`,
+    status: 504,
+    arrives: true,
+  }));
+  const app = await openOffer({ faults });
+  const disable = vi.spyOn(internetBackup, "disableBackup");
+  await button(app, "Enable backup").click();
+  await button(app, "Settings for this phone").click();
+  expect(kv.get(IB_ACTIVATION_STATUS)).toBe(true);
+  await app.getByRole("switch").click();
+  await expect.poll(() => kv.get(IB_ACTIVATION_STATUS)).toBe(false);
+  expect(disable).toHaveBeenCalledOnce();
 });
 
 it("offers nothing without its terms, until another try brings them", async () => {

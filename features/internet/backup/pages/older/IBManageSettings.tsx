@@ -25,15 +25,15 @@ export default function IBManageSettings({ route }: ScreenProps<"internetBackupM
     rootNavigation.navigate(InternetStackScreenName.IB_DETAILS_PAGE, { accountNumber: ban });
   return (
     <SettingsOfHome ban={ban} placeholder={<PagePlaceholder />} onOpenOffer={openOffer}>
-      {(settings) => <Settings settings={settings} />}
+      {(settings) => <Settings ban={ban} settings={settings} />}
     </SettingsOfHome>
   );
 }
 
-function Settings({ settings }: { settings: BackupSettings }) {
+function Settings({ ban, settings }: { ban: string; settings: BackupSettings }) {
   const [isSwitchOpen, setIsSwitchOpen] = useState(false);
   const close = () => setIsSwitchOpen(false);
-  const managed = useIBManageSettings(settings, close);
+  const managed = useIBManageSettings(ban, settings, close);
   usePageLoad(settings.analytics?.pageLoad);
 
   return (

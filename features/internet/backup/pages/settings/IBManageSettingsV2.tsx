@@ -23,7 +23,7 @@ export default function IBManageSettingsV2({ route }: ScreenProps<"InternetBacku
 function Settings({ ban, settings }: { ban: string; settings: BackupSettings }) {
   const [isSwitchOpen, setIsSwitchOpen] = useState(false);
   const close = () => setIsSwitchOpen(false);
-  const managed = useIBManageSettings(settings, close);
+  const managed = useIBManageSettings(ban, settings, close);
   usePageLoad(settings.analytics?.pageLoad);
 
   return (

@@ -13,8 +13,8 @@ import { deviceInHand, otherBackupDevices } from "./enrolledDevices";
 import { flowOf, topCardOf } from "./topCard";
 
 /** The phone follows only once the server has agreed. */
-async function saveIBDeviceSetting(status: boolean) {
-  const outcome = await until(toggleHybridAccess({ ctn: kobrixService.ctn, status }));
+async function saveIBDeviceSetting(ban: string, status: boolean) {
+  const outcome = await until(toggleHybridAccess({ ban, ctn: kobrixService.ctn, status }));
   if (outcome[0]) {
     logger.error("Failed to toggle Internet Backup setting.");
     return outcome;
@@ -27,13 +27,13 @@ async function saveIBDeviceSetting(status: boolean) {
 }
 
 /** What the settings pages of both generations show and do. */
-export function useIBManageSettings(settings: BackupSettings, onSwitchEnded: () => void) {
+export function useIBManageSettings(ban: string, settings: BackupSettings, onSwitchEnded: () => void) {
   const { backupDevices = [], isOutage = false } = settings;
   const { ctn } = kobrixService;
   const state = useBackupState();
   const [isSwitchedOn = false] = useStoredBoolean(IB_ACTIVATION_STATUS);
   const { handleTieredError, handleApiSuccess } = useTieredErrors();
-  const { send, isSending } = useSend(saveIBDeviceSetting, {
+  const { send, isSending } = useSend((isOn: boolean) => saveIBDeviceSetting(ban, isOn), {
     onSent() {
       handleApiSuccess();
       onSwitchEnded();
