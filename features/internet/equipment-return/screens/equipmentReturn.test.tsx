@@ -23,7 +23,7 @@ it("returns the chosen extender once, also when its answer is lost, and keeps th
   await app.haveFaults(lost);
   await swipe(app);
   await expect.element(app.getByText("Your return wasn't submitted")).toBeVisible();
-  await app.haveFaults(lost, { route: "GET */return-equipment", status: 503 });
+  await app.haveFaults(lost, { route: "GET */return-equipment", without: ["equipment"] });
   await swipe(app);
   await expect.element(app.getByText("We didn't get an answer")).toBeVisible();
   await expect.element(app.getByRole("checkbox", { name: "Garage extender" })).toBeChecked();

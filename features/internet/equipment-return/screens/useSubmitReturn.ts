@@ -78,6 +78,9 @@ const returnExtenders = (ban: string, extenderSerialList: string[]) =>
     name: { thing: `extenders ${ban} ${extenderSerialList.join(" ")}`, wish: "return" },
     send: () => removeExtender({ extenderSerialList }, ban),
     look: () => getReturnEquipment({ ban }),
-    isMade: ({ equipment = [] }) =>
-      !serialsOf(equipment).some((serial) => extenderSerialList.includes(serial)),
+    isMade({ createReturn, equipment }) {
+      // While there is something to return, an answer without its list doesn't tell.
+      if (!equipment) return createReturn ? undefined : true;
+      return !serialsOf(equipment).some((serial) => extenderSerialList.includes(serial));
+    },
   });
