@@ -127,10 +127,20 @@ it("knows by the customer's record that a number was saved whose answer was lost
   expect(await app.journal(IDM.registerIdentity)).toHaveLength(1);
 });
 
-it("keeps what was typed when an answer is an error by its own word", async () => {
+const NO_CODE_KNOWN = "We don't know if your code was sent";
+
+it.each([
+  { answer: "was lost", fault: { status: 504, arrives: true }, says: NO_CODE_KNOWN },
+  { answer: "is an error by its own word", fault: { body: { status: "ERROR" } }, says: NO_CODE_KNOWN },
+  {
+    answer: "speaks of too many codes",
+    fault: { body: { appStatusMsg: "ERR_MAX_CODES_ACTIVE" } },
+    says: "That wasn't saved",
+  },
+])("keeps what was typed when the answer to a code $answer", async ({ fault, says }) => {
   const app = await typeAddress("nell");
-  await app.haveFaults({ route: `POST *${OTP.generatePin}`, body: { status: "ERROR" } });
+  await app.haveFaults({ route: `POST *${OTP.generatePin}`, ...fault });
   await save(app);
-  await expect.element(app.getByText("That wasn't saved")).toBeVisible();
+  await expect.element(app.getByText(says)).toBeVisible();
   await expect.element(app.getByRole("textbox", { name: "E-mail address" })).toHaveValue("nell@example.com");
 });

@@ -23,6 +23,10 @@ export const en = {
     title: "We don't know if that was saved",
     message: "What you typed is still here. Save it again, and we'll look first.",
   },
+  wbbCodeUnsure: {
+    title: "We don't know if your code was sent",
+    message: "What you typed is still here. Save it again for a new code.",
+  },
   wbbContactSaved: {
     emailValue: "Your e-mail address is saved",
     phoneNumber: "Your phone number is saved",

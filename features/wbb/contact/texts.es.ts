@@ -25,6 +25,10 @@ export const es: typeof en = {
     title: "No sabemos si se guardó",
     message: "Lo que escribiste sigue aquí. Guárdalo otra vez y revisaremos primero.",
   },
+  wbbCodeUnsure: {
+    title: "No sabemos si se envió tu código",
+    message: "Lo que escribiste sigue aquí. Guárdalo otra vez para recibir otro código.",
+  },
   wbbContactSaved: {
     emailValue: "Guardamos tu correo electrónico",
     phoneNumber: "Guardamos tu número de teléfono",

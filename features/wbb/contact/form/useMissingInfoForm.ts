@@ -5,13 +5,11 @@ import { getAppDispatch } from "@quarvel/core/store";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { sendWbbPageAnalytics, useWbbAnalytics } from "@quarvel/features/wbb/analytics";
 import {
-  GeneratePinAppStatusMsg,
   type RegisterIdentityAnswer,
   type SearchIdentityAnswer,
   setCustomerId,
   setIndividualId,
   setWbbEmail,
-  useGeneratePinMutation,
   useRegisterIdentityMutation,
   useSearchIdentityMutation,
 } from "@quarvel/features/wbb/feed";
@@ -30,6 +28,7 @@ import {
 } from "../contactDetails";
 import { type MissingInfoScreenProps, useMissingInfoStep } from "../step";
 import { type ContactLabel, text, useContactLabels } from "../texts";
+import { useSendCode } from "../useSendCode";
 
 const { ERROR_ALERT_ICON: iconType } = ToastIconType;
 
@@ -53,6 +52,8 @@ export function useMissingInfoForm({ route, navigation }: MissingInfoScreenProps
 
   const warn = (title: ContactLabel, message: ContactLabel, ownMessage?: string) =>
     showToast({ title: label(title), text: label(message, ownMessage), iconType });
+  const tellUnsure = (what: "wbbContactUnsure" | "wbbCodeUnsure") =>
+    showToast({ title: text(`${what}.title`), text: text(`${what}.message`), iconType });
   const report = (isDone: boolean) =>
     submitEvent(createSaveMissingInfoSubmitEventAnalyticIDs(isDone, isDone, missing));
 
@@ -66,8 +67,8 @@ export function useMissingInfoForm({ route, navigation }: MissingInfoScreenProps
     },
     onFailed(error) {
       report(false);
-      if (!mayHaveArrived(error)) return warn("warningToastTitle", "warningToastMessage");
-      showToast({ title: text("wbbContactUnsure.title"), text: text("wbbContactUnsure.message"), iconType });
+      if (mayHaveArrived(error)) tellUnsure("wbbContactUnsure");
+      else warn("warningToastTitle", "warningToastMessage");
     },
   });
 
@@ -86,9 +87,10 @@ export function useMissingInfoForm({ route, navigation }: MissingInfoScreenProps
       navigation.navigate("PinVerification", { emailAddress });
       sendWbbPageAnalytics(PageName.WBB_EMAIL_VERIFICATION);
     },
-    onFailed() {
+    onFailed(reason) {
       report(false);
-      warn("warningToastTitle", "warningToastMessage");
+      if (reason === "maybeSent") tellUnsure("wbbCodeUnsure");
+      else warn("warningToastTitle", "warningToastMessage");
     },
   });
 
@@ -131,16 +133,6 @@ export function useMissingInfoForm({ route, navigation }: MissingInfoScreenProps
     },
     isSaving: code.isSending || registration.isSending,
     save: () => void save(),
-  };
-}
-
-function useSendCode() {
-  const [generatePin] = useGeneratePinMutation();
-  return async (emailAddress: string): Promise<ServiceResult<{ emailAddress: string }, unknown>> => {
-    const { data, error } = await generatePin({ emailAddress });
-    const isRefused = data?.appStatusMsg === GeneratePinAppStatusMsg.ERR_MAX_CODES_ACTIVE;
-    if (error || isRefused) return [error ?? new Error(data?.appStatusMsg), undefined];
-    return [undefined, { emailAddress }];
   };
 }
 

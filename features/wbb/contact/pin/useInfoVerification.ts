@@ -1,19 +1,14 @@
-import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { useSafeTimeout } from "@quarvel/core/utils/hooks";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { sendNewCodeLinkClick, useWbbAnalytics } from "@quarvel/features/wbb/analytics";
-import {
-  GeneratePinAppStatusMsg,
-  useGeneratePinMutation,
-  useValidatePinMutation,
-  ValidatePinAppStatusMsg,
-} from "@quarvel/features/wbb/feed";
+import { useValidatePinMutation, ValidatePinAppStatusMsg } from "@quarvel/features/wbb/feed";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
 import { createInfoVerificationSubmitEventAnalyticIDs } from "../analyticsIds";
 import type { MissingInfoScreenProps } from "../step";
 import { text } from "../texts";
+import { useSendCode } from "../useSendCode";
 
 export const PIN_CODE_CELL_COUNT = 6;
 
@@ -67,7 +62,7 @@ export function useInfoVerification({ route, navigation }: MissingInfoScreenProp
     },
   );
 
-  const newCode = useNewCode(emailAddress);
+  const newCode = useNewCode();
 
   function onPinChange(typed: string) {
     setProblem(undefined);
@@ -82,7 +77,7 @@ export function useInfoVerification({ route, navigation }: MissingInfoScreenProp
     onPinChange,
     sendNewCode() {
       sendNewCodeLinkClick();
-      void newCode.send();
+      void newCode.send(emailAddress);
     },
     isSendingCode: newCode.isSending,
   };
@@ -94,30 +89,19 @@ function stateOf(isChecking: boolean, problem: Refusal | undefined): PinCodeVeri
   return problem ? WRONG_PIN_CODE : NOT_PERFORMED;
 }
 
-function useNewCode(emailAddress: string) {
-  const [generatePin] = useGeneratePinMutation();
-  return useSend(
-    async (): Promise<ServiceResult<object, "tooManyCodes" | "maybeSent" | "notSent">> => {
-      const { data, error } = await generatePin({ emailAddress });
-      if (data?.appStatusMsg === GeneratePinAppStatusMsg.ERR_MAX_CODES_ACTIVE) {
-        return ["tooManyCodes", undefined];
-      }
-      if (error) return [mayHaveArrived(error) ? "maybeSent" : "notSent", undefined];
-      return [undefined, {}];
-    },
-    {
-      onSent: () =>
-        showToast({
-          title: text("wbbMissingInfoVerification.newCode"),
-          text: "",
-          iconType: ToastIconType.SUCCESS,
-        }),
-      onFailed: (reason) =>
-        showToast({
-          title: text(`wbbMissingInfoVerification.${reason}`),
-          text: reason === "tooManyCodes" ? text("wbbMissingInfoVerification.useLast") : "",
-          iconType: ToastIconType.ERROR_ALERT_ICON,
-        }),
-    },
-  );
+function useNewCode() {
+  return useSend(useSendCode(), {
+    onSent: () =>
+      showToast({
+        title: text("wbbMissingInfoVerification.newCode"),
+        text: "",
+        iconType: ToastIconType.SUCCESS,
+      }),
+    onFailed: (reason) =>
+      showToast({
+        title: text(`wbbMissingInfoVerification.${reason}`),
+        text: reason === "tooManyCodes" ? text("wbbMissingInfoVerification.useLast") : "",
+        iconType: ToastIconType.ERROR_ALERT_ICON,
+      }),
+  });
 }
