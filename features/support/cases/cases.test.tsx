@@ -42,7 +42,7 @@ async function upload(app: Bench, name: string, bytes: number) {
 }
 
 it("a document answers the agent's request, and is still attached after a failure", async () => {
-  const faults = [{ route: `POST ${path("caseAdditionalInfoUpdateForm")}`, body: {}, times: 1 }];
+  const faults = [{ route: `POST ${path("caseAdditionalInfoUpdateForm")}`, status: 503, times: 1 }];
   const app = await open("supportCaseActivity", WAITING, { faults });
   await upload(app, "scan.final.pdf", 4_999_999);
   await message(app).fill("The receipt");
@@ -132,6 +132,25 @@ it("a note whose answer was lost is found under any name, and sent again only as
   await button(app, "Send").click();
   await expect.poll(() => bodies(app, "caseAddNote")).toHaveLength(3);
   await expect.element(app.getByText("Hello?").nth(1)).toBeVisible();
+});
+
+it("a file that the case doesn't show yet isn't told as not sent, and not sent twice", async () => {
+  const app = await open("supportCaseActivity", WAITING);
+  const asBefore = await (await fetch(path("caseList"))).json();
+  await upload(app, "scan.pdf", 4000);
+  await app.haveFaults(
+    { route: `POST ${path("caseAdditionalInfoUpdateForm")}`, status: 504, arrives: true },
+    { route: `GET ${path("caseList")}`, body: asBefore },
+  );
+  takeOverTimers();
+  await button(app, "Send").click();
+  await hurryUntil(() => app.getByText(/^(We don't know if that was|That wasn't) sent$/).query());
+  await expect.element(app.getByText("We don't know if that was sent")).toBeVisible();
+
+  await app.haveFaults();
+  await button(app, "Send").click();
+  await expect.element(button(app, "Remove scan.pdf")).not.toBeInTheDocument();
+  expect(await bodies(app, "caseAdditionalInfoUpdateForm")).toHaveLength(1);
 });
 
 it("a file that can't be read is not sent, and another one asked for", async () => {

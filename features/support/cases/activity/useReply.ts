@@ -74,6 +74,7 @@ export function useReply(supportCase: CaseWithBan, labels: CasePageLabels) {
       look: refreshCaseList,
       isMade: ({ caseList }) => hasArrived(reply, caseList),
       once: true,
+      isSlow: !!file,
     });
     const [error] = result;
     report(!error, 0);
