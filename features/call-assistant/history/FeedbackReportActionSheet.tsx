@@ -37,6 +37,7 @@ export function FeedbackReportActionSheet(props: FeedbackReportActionSheetProps)
     <QuarvelActionSheet
       id={RejectedCallsSheetsIds.FEEDBACK_ACTION_SHEET_ID}
       testID={feedbackReportActionSheetIds.actionSheet}
+      isSaving={isLoading}
       gestureEnabled
       closeOnTouchBackdrop={false}
       accessibilityLabel={data?.title}

@@ -1,6 +1,7 @@
 import { getBeforeAndAfterTime } from "@quarvel/features/call-assistant/common";
 import { type Bench, holdRequests, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
+import { userEvent } from "vitest/browser";
 
 const aMonth = getBeforeAndAfterTime(30);
 
@@ -49,6 +50,18 @@ it("moves nothing, rejects no topic and shows no success when the report is refu
   expect(app.getByText(/^Moved to/).query()).toBeNull();
   await expect.element(group(app, "Important 1")).toBeVisible();
   await expect.poll(() => topicChanges(app)).toEqual(["block", "allow"]);
+});
+
+it("keeps the sheet with its call until the report is answered", async () => {
+  const app = await openToday();
+  await app.getByRole("button", { name: /^Filed wrongly/ }).click();
+  const release = holdRequests("/feedback-report");
+  await app.getByRole("button", { name: "Rejected", exact: true }).click();
+  await userEvent.keyboard("{Escape}");
+  await untilQuiet();
+  await expect.element(app.getByRole("dialog")).toBeVisible();
+  release();
+  await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
 });
 
 it("goes on rejecting a topic that was rejected before a call on it could not be moved", async () => {
