@@ -92,16 +92,17 @@ const ATTEMPTS: { [Route in keyof SmartHomeChanges]: Attempt<SmartHomeChanges[Ro
     isSlow: true,
   }),
   createAutomation(ban, rule, send) {
-    const known = getAppSelector((state) => selectAutomations(state, ban)) ?? [];
+    const known = getAppSelector((state) => selectAutomations(state, ban))?.map(({ id }) => id);
     return sendOrLook({
       // Two rules may have one name.
       name: { thing: `rule ${ban} ${JSON.stringify(rule)}`, wish: "create" },
       send,
       look: () => askAnew(getHomeAutomations, ban),
       isMade: ({ automations }, earlier) =>
-        automations.some(({ id, name }) => name === rule.name && !earlier.includes(id)),
-      before: known.map(({ id }) => id),
-      once: true,
+        earlier && automations.some(({ id, name }) => name === rule.name && !earlier.includes(id)),
+      before: known,
+      // Without the rules before it no look can ever tell: another try is then left to the customer.
+      once: !!known,
     });
   },
 };

@@ -102,6 +102,21 @@ it("takes a rule of the same name that was there before for no new one", async (
   await expect.element(app.getByRole("textbox")).toHaveValue("Evening");
 });
 
+it("takes no rule for the new one while it doesn't know which were there before", async () => {
+  const list = `GET ${pathOf("automations")}`;
+  const app = await open({ faults: [{ route: list, status: 404 }] });
+  await press(app, "Smart rules");
+  await expect.element(app.getByText("We couldn’t load your automations.")).toBeVisible();
+  const automations = [{ id: "7", name: "Evening", description: "When Garage door is closed, …" }];
+  await app.haveFaults(
+    { route: `POST ${pathOf("createAutomation")}`, status: 503 },
+    { route: list, body: { automations } },
+  );
+  await saveRule(app, "Evening");
+  await expect.element(app.getByText(/we don’t know if it worked/)).toBeVisible();
+  await expect.element(app.getByRole("textbox")).toHaveValue("Evening");
+});
+
 it("after a failure the lock is still shown locked, and a zone's typed name stays", async () => {
   const faults = [pathOf("setTrait"), pathOf("zone")].map((path) => ({ route: `POST ${path}`, status: 500 }));
   const app = await open({ faults });
