@@ -159,8 +159,10 @@ it("tells at once of a unit that refused, reports it, and restarts anew from the
 
 it("offers a refused restart again twice, and an accepted second try runs to its end", async () => {
   const app = await restart({}, (app) => app.haveFaults({ route: `POST *${RESTART}`, status: 500 }));
+  const untilRefused = (sent: number) =>
+    expect.poll(async () => (await app.journal(RESTART)).length === sent && !isRestarting()).toBe(true);
   const tryAgain = async (sent: number) => {
-    await expect.poll(async () => (await app.journal(RESTART)).length === sent && !isRestarting()).toBe(true);
+    await untilRefused(sent);
     // The last toast may still be on its way out.
     await expect.poll(() => app.getByText("Try again").elements()).toHaveLength(1);
     await app.getByText("Try again").click();
@@ -170,7 +172,7 @@ it("offers a refused restart again twice, and an accepted second try runs to its
   await expect.element(app.getByText("The restart isn't working right now.", { exact: false })).toBeVisible();
 
   restartNetwork(BAN);
-  await expect.element(app.getByText("We couldn't restart your network").last()).toBeVisible();
+  await untilRefused(4);
   await app.haveFaults();
   await tryAgain(4);
   await expect.poll(() => app.journal(RESTART)).toHaveLength(5);

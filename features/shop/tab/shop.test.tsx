@@ -1,5 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { QUERY_API_ROUTES } from "@quarvel/core/config";
+import { getAppDispatch } from "@quarvel/core/store";
 import { NativeUrl } from "@quarvel/core/types";
 import { registerTrial, trial } from "@quarvel/frame/login/trial";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -8,6 +9,7 @@ import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real
 import { open } from "@quarvel/platform/links";
 import { type Bench, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, onTestFinished, vi } from "vitest";
+import { setDisplayCard } from "../pages/wireless/state";
 
 vi.mock("@quarvel/platform/links", { spy: true });
 
@@ -203,6 +205,7 @@ it("keeps the launch card away once it was closed", async () => {
   const app = await shop({ flagSet: "new", prepare: (world) => world.control("cart", { itemsCount: 1 }) });
   await press(app, "Wireless");
   await expect.element(app.getByRole("button", { name: "Go to cart" })).toBeInTheDocument();
+  onTestFinished(() => void getAppDispatch()(setDisplayCard({ displayCard: true })));
   await press(app, "Hide this offer");
   rootNavigation.goBack();
   await press(app, "Wireless");

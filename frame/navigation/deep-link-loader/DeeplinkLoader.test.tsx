@@ -1,10 +1,11 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { DeeplinkLoader, DeeplinkLoaderService } from ".";
 
 const TEXT = "Taking you there…";
-const isFlagOn = vi.spyOn(featureFlagsManager, "getFeatureFlag").mockReturnValue(false);
+const isFlagOn = vi.spyOn(featureFlagsManager, "getFeatureFlag");
+beforeEach(() => void isFlagOn.mockReturnValue(false));
 
 it("covers the screen until the action has ended, also in failure", async () => {
   const screen = await render(<DeeplinkLoader />);

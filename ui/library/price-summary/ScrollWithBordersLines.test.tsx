@@ -9,8 +9,9 @@ import {
   TOP_BORDER_TEST_ID,
 } from "./ScrollWithBordersLines";
 
-afterEach(() => {
+afterEach(async () => {
   document.documentElement.style.fontSize = "";
+  await vi.waitFor(() => expect(fontScale()).toBe(1));
 });
 
 const draw = (props = {}) =>
