@@ -75,12 +75,17 @@ function NewGroupForm({ home, parentUrl, onCreated }: NewGroupFormProps) {
       offersRetry.current = false;
       updateStoreOnSuccess(answer, group.name);
       showSuccessMessage(deviceGroupTextReplace(group.name, labels.deviceGroupCreated));
-      triggerFeedbackModal(PageName.PROFILE);
     }
     return result;
   }
 
-  const { send, isSending } = useSend(create, { onSent: onCreated, isFinal: true });
+  const { send, isSending } = useSend(create, {
+    isFinal: true,
+    onSent() {
+      onCreated();
+      triggerFeedbackModal(PageName.PROFILE);
+    },
+  });
 
   function submit() {
     const isNameValid = draft.confirmName();

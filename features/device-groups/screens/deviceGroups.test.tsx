@@ -69,6 +69,7 @@ it.each([
 
 it.each([true, false])("a new group is the chosen one afterwards (update in place: %s)", async (inPlace) => {
   const app = await manage({ flags: { SVC_DEVICE_GROUPS_UPDATE_IN_PLACE: inPlace } });
+  await storage.set("SUCCESSFUL_LOGINS_NUMBER", 3);
   await fillNewGroup(app);
   await expect.element(app.getByRole("checkbox", { name: "Living room TV" })).not.toBeInTheDocument();
   await button(app, "Create group").click();
@@ -76,6 +77,7 @@ it.each([true, false])("a new group is the chosen one afterwards (update in plac
   await expect.element(app.getByRole("tab", { name: "Homework" })).toHaveAttribute("aria-selected", "true");
   await expect.element(app.getByRole("group", { name: "Work laptop" })).toBeVisible();
   expect(await sent(app, "create-device-group")).toMatchObject([{ name: "Homework", ban: "318820417" }]);
+  await sees(app, "Thanks for using myQuarvel");
 });
 
 it("keeps a refused group in its form, and alternates between offering a retry and not", async () => {
