@@ -1,11 +1,11 @@
 import { DATA_PACKS_PATH } from "@quarvel/sandbox/data/layouts/dataPacks";
 import { expect, test } from "./app";
 
-test("a card that came with its own layout sells data, after a failure too", async ({ app, page }) => {
+test("a card with its own layout sells data once, though the answer was lost", async ({ app, page }) => {
   await app.openAs("studio", { flagSet: "legacy" });
-  await app.haveFaults({ route: DATA_PACKS_PATH, status: 503, times: 1 });
+  await app.haveFaults({ route: DATA_PACKS_PATH, status: 504, arrives: true, times: 1 });
   await page.getByRole("button", { name: "15 GB for $25" }).click();
-  await expect(page.getByText("That didn’t work. Please try again.")).toBeVisible();
+  await expect(page.getByText(/^We don’t know if that worked/)).toBeVisible();
   await page.getByRole("button", { name: "15 GB for $25" }).click();
   await expect(page.getByText("15 GB were added to your plan.")).toBeVisible();
   expect(await app.journal(DATA_PACKS_PATH)).toHaveLength(2);

@@ -8,14 +8,14 @@ const texts = {
     text: "Add a pack to this month’s plan. It is yours at once.",
     pack: "{gb} GB for {price}",
     added: "{gb} GB were added to your plan.",
-    failed: "That didn’t work. Please try again.",
+    failed: "We don’t know if that worked. Try again: a pack is only added once.",
   },
   es: {
     title: "Más datos para todas tus líneas",
     text: "Agrega un paquete al plan de este mes. Es tuyo de inmediato.",
     pack: "{gb} GB por {price}",
     added: "Se agregaron {gb} GB a tu plan.",
-    failed: "Eso no funcionó. Inténtalo de nuevo.",
+    failed: "No sabemos si funcionó. Inténtalo de nuevo: un paquete solo se agrega una vez.",
   },
 };
 
