@@ -45,7 +45,7 @@ export function MissingInfo(screen: MissingInfoScreenProps<"MissingInfo">) {
 }
 
 const styles = StyleSheet.create({
-  form: { flexGrow: 1, gap: Space.lg, paddingHorizontal: Space.lg, paddingBottom: Space.lg },
+  form: { flexGrow: 1, gap: Space.lg, paddingHorizontal: Space.lg },
   words: { gap: Space.xs },
   end: { flexGrow: 1, justifyContent: "flex-end" },
 });

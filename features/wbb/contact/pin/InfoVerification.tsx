@@ -85,7 +85,7 @@ function ContactSupport() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: Space.lg, paddingHorizontal: Space.lg, paddingBottom: Space.lg },
+  page: { gap: Space.lg, paddingHorizontal: Space.lg },
   title: { flexDirection: "row", alignItems: "center", gap: Space.xs },
   again: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
 });
