@@ -1,6 +1,7 @@
 import { AnalyticsManager, AnalyticsMORVASK } from "@quarvel/core/analytics";
 import { appConfig } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { storage } from "@quarvel/core/storage";
 import { getAppSelector } from "@quarvel/core/store";
 import { Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import { firstChoice } from "@quarvel/features/payments/methods";
@@ -19,8 +20,10 @@ import {
   type Bench,
   comeBackAfter,
   holdRequests,
+  hurry,
   loseConnection,
   renderInApp,
+  takeOverTimers,
 } from "@quarvel/testing/screens";
 import { Platform } from "react-native";
 import { expect, it, onTestFinished, vi } from "vitest";
@@ -271,6 +274,24 @@ it.each([
   letThrough();
   await see(app, says);
   expect(app.route().name).toBe("NotificationPreferencesScreen");
+});
+
+it.each([
+  { page: "another page", link: "native://notificationSettings", isAsked: false },
+  { page: "the receipt", isAsked: true },
+])("asks over $page how the app is liked: $isAsked", async ({ link, isAsked }) => {
+  const app = await openPayment();
+  await storage.set("SUCCESSFUL_LOGINS_NUMBER", 3);
+  onTestFinished(() => storage.remove("SUCCESSFUL_LOGINS_NUMBER"));
+  await expect.element(knobOf(app)).toBeVisible();
+  const letThrough = holdRequests(oneClickPayment);
+  await swipe(app);
+  if (link) await app.openLink(link);
+  takeOverTimers();
+  letThrough();
+  await expect.poll(() => getAppSelector(billAndPaymentOneClickPaymentDataSelector)).toBeUndefined();
+  await hurry(TimeInMs.SECOND);
+  expect(app.getByText("Thanks for using myQuarvel").elements()).toHaveLength(isAsked ? 1 : 0);
 });
 
 it("reports an arrangement's first page each time that the customer opens it", async () => {
