@@ -3,8 +3,9 @@ import { BroadbandBasicVexlonDetailsNavigationPageName } from "@quarvel/features
 import { BillingSummary, getPriceToday, summaryOfCart } from "@quarvel/features/wbb/billing";
 import {
   selectDeliveryLines,
+  selectIsWbbAutopay,
   selectWbbBillingSummary,
-  setWbbBillingSummary,
+  setIsWbbAutopay,
 } from "@quarvel/features/wbb/feed";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Page } from "@quarvel/frame/pages/plain-page";
@@ -32,10 +33,10 @@ import { RewardCard } from "./RewardCard";
 import { text } from "./texts";
 import type { LoadedCheckout } from "./useCheckout";
 
-export function CheckoutForm({ answer, cartName, autopay }: LoadedCheckout) {
+export function CheckoutForm({ answer, cartName, autopaySavings }: LoadedCheckout) {
   const payment = usePayment();
   const { placeOrder, isPlacing, problem } = useOrder(cartName.serviceAddressId);
-  const [isAutopay, setIsAutopay] = useState(true);
+  const isAutopay = useAppSelector(selectIsWbbAutopay);
   const [accepted, setAccepted] = useState<AcceptedTerms>({});
   const [wasTried, setWasTried] = useState(false);
   const scroller = useRef<ScrollView>(null);
@@ -43,16 +44,11 @@ export function CheckoutForm({ answer, cartName, autopay }: LoadedCheckout) {
 
   const { cart, images, security } = answer;
   const { legals, isReloading, reload } = useLegals(answer.legals);
-  // There is one only while autopay is chosen, and known.
-  const summary = useAppSelector(selectWbbBillingSummary) ?? summaryOfCart(answer);
+  const billedByAutopay = useAppSelector(selectWbbBillingSummary);
+  const summary = (isAutopay && billedByAutopay) || summaryOfCart(answer);
   const agreements = agreementsFor(legals.termsAndConditionsAgreements, isAutopay);
   const priceToday = getPriceToday(answer);
   const { method } = payment;
-
-  function choosePrices(isOn: boolean) {
-    setIsAutopay(isOn);
-    getAppDispatch()(setWbbBillingSummary(isOn ? autopay?.summary : undefined));
-  }
 
   function order() {
     setWasTried(true);
@@ -124,7 +120,11 @@ export function CheckoutForm({ answer, cartName, autopay }: LoadedCheckout) {
         }}
       >
         <PaymentInfo payment={payment} isMissing={wasTried} isAnythingDue={!!priceToday} />
-        <AutoPayCard isOn={isAutopay} savings={autopay?.savings} onToggle={choosePrices} />
+        <AutoPayCard
+          isOn={isAutopay}
+          savings={autopaySavings}
+          onToggle={(isOn) => getAppDispatch()(setIsWbbAutopay(isOn))}
+        />
       </View>
       <Hairline />
       <BillingSummary summary={summary} />

@@ -15,6 +15,7 @@ const ORDER = `POST *${WBB.submitOrderV2}`;
 const CART = `GET *${API_ROUTES.CART.azureCartMetaData}*`;
 
 const thanks = (app: Bench) => app.getByRole("heading", { name: "Thank you for your order" });
+const autopay = (app: Bench) => app.getByRole("checkbox", { name: "AutoPay and paperless billing" });
 const orderButton = (app: Bench) => app.getByRole("button", { name: "Place order" });
 
 async function openCheckout(situation?: VeloraSituation) {
@@ -159,9 +160,27 @@ it("says what is missing, and takes terms that did not load for accepted by nobo
 it("shows what it costs without autopay, whose terms then don't hold", async () => {
   const app = await openCheckout();
   await expect.element(app.getByText("−$10.00").first()).toBeVisible();
-  await app.getByRole("checkbox", { name: "AutoPay and paperless billing" }).click();
+  await autopay(app).click();
   await expect.element(app.getByText("−$10.00")).not.toBeInTheDocument();
   expect(app.getByRole("checkbox").elements()).toHaveLength(2);
+});
+
+it("orders with the card and without the autopay that were chosen before a step back", async () => {
+  const app = await openCheckout({ customer: "wes", addressId: "GL4110" });
+  await press(app, /My Visa/);
+  await addCard(app);
+  await expect.element(app.getByText("My card")).toBeVisible();
+  await autopay(app).click();
+
+  rootNavigation.goBack();
+  await press(app, "Continue");
+  await expect.element(autopay(app)).not.toBeChecked();
+  await app.getByRole("checkbox", { name: /Consumer Service Agreement/ }).click();
+  await press(app, "Place order");
+  await expect.element(thanks(app)).toBeVisible();
+  await expect.element(app.getByText("My card")).toBeVisible();
+  expect(app.getByText("−$10.00").elements()).toEqual([]);
+  expect(await app.journal(WBB.submitOrderV2)).toMatchObject([{ body: { isAutopay: false } }]);
 });
 
 it("keeps what was accepted while the details of the security are open, and sends to another address", async () => {

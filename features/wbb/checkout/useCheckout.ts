@@ -11,7 +11,6 @@ import {
   setIsBoosterSelected,
   setWbbCart,
   useCachedWbbFeed,
-  type WbbBillingSummary,
   type WbbCartAnswer,
 } from "@quarvel/features/wbb/feed";
 import { useIdentity } from "@quarvel/features/wbb/to-checkout";
@@ -24,7 +23,7 @@ export interface LoadedCheckout {
   answer: WbbCheckoutAnswer;
   cartName: WbbCartName;
   /** Nothing where nobody has said what it changes. */
-  autopay?: { summary: WbbBillingSummary; savings: string };
+  autopaySavings?: string;
 }
 
 /** The cart has nothing for this address. */
@@ -66,10 +65,10 @@ export function useCheckout() {
       ...checkout,
       cart,
     };
-    return { answer, cartName, autopay: keep({ cart }, prices) };
+    return { answer, cartName, autopaySavings: keep({ cart }, prices) };
   }
 
-  function keep(answer: WbbCartAnswer, prices: AutopayAnswer | undefined): LoadedCheckout["autopay"] {
+  function keep(answer: WbbCartAnswer, prices: AutopayAnswer | undefined): string | undefined {
     const dispatch = getAppDispatch();
     dispatch(setWbbCart(answer));
     if (getAppSelector(selectBoosterChoice) === undefined) {
@@ -80,12 +79,9 @@ export function useCheckout() {
         ),
       );
     }
-    return (
-      prices && {
-        summary: handleBillingPrices(dispatch, prices),
-        savings: getAutopaySavings(answer, prices),
-      }
-    );
+    if (!prices) return undefined;
+    handleBillingPrices(dispatch, prices);
+    return getAutopaySavings(answer, prices);
   }
 
   return useFetchAll([load], [serviceAddressId]);

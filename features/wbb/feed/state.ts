@@ -1,6 +1,7 @@
 import { API_EXPERIENCE, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
 import { type RootState, reducerManager, registerQueryService } from "@quarvel/core/store";
+import type { PaymentProfile } from "@quarvel/features/payments/model";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { WbbBillingSummary, WbbCartAnswer, WbbOrderItem } from "./cartAnswer";
 import { fetchVeloraFeed } from "./fetchVeloraFeed";
@@ -76,6 +77,11 @@ interface WbbPurchase {
   cart?: WbbCartAnswer;
   /** Where the customer has it sent, line by line. None while nobody knows whether the service took it. */
   deliveryLines?: string[];
+  /** What the customer has chosen or added to pay with. */
+  paymentMethod?: PaymentProfile;
+  /** On until the customer turns it off. */
+  isAutopay?: boolean;
+  /** What is billed with autopay. */
   billingSummary?: WbbBillingSummary;
 }
 
@@ -111,6 +117,12 @@ const purchaseSlice = createSlice({
     setDeliveryLines(state, { payload }: PayloadAction<string[] | undefined>) {
       state.deliveryLines = payload;
     },
+    setWbbPaymentMethod(state, { payload }: PayloadAction<PaymentProfile>) {
+      state.paymentMethod = payload;
+    },
+    setIsWbbAutopay(state, { payload }: PayloadAction<boolean>) {
+      state.isAutopay = payload;
+    },
     setWbbBillingSummary(state, { payload }: PayloadAction<WbbBillingSummary | undefined>) {
       state.billingSummary = payload;
     },
@@ -129,6 +141,8 @@ export const {
   setIsBoosterSelected,
   setWbbCart,
   setDeliveryLines,
+  setWbbPaymentMethod,
+  setIsWbbAutopay,
   setWbbBillingSummary,
 } = purchaseSlice.actions;
 
@@ -144,6 +158,8 @@ export const selectWbbCart = (state: RootState) => selectPurchase(state).cart;
 export const selectOrderItems = (state: RootState): WbbOrderItem[] | undefined =>
   selectWbbCart(state)?.cart?.productOrderItem;
 export const selectDeliveryLines = (state: RootState) => selectPurchase(state).deliveryLines;
+export const selectWbbPaymentMethod = (state: RootState) => selectPurchase(state).paymentMethod;
+export const selectIsWbbAutopay = (state: RootState) => selectPurchase(state).isAutopay !== false;
 export const selectWbbBillingSummary = (state: RootState) => selectPurchase(state).billingSummary;
 
 export const veloraBuyflowSessionInitialState = { selectedPlanId: "" };

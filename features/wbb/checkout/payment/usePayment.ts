@@ -1,11 +1,11 @@
+import { getAppDispatch, useAppSelector } from "@quarvel/core/store";
 import {
   firstChoice,
-  type MethodChoice,
   useMethodPicker,
   useRetrievePaymentMethodsQuery,
 } from "@quarvel/features/payments/methods";
 import { FlowID, type PaymentProfile } from "@quarvel/features/payments/model";
-import { useState } from "react";
+import { selectWbbPaymentMethod, setWbbPaymentMethod } from "@quarvel/features/wbb/feed";
 
 /** No account yet: the methods belong to the buyer. */
 const account = { accountNumber: "", isDravielBan: true };
@@ -25,19 +25,19 @@ export function usePayment() {
   const { data, isFetching, isError, refetch } = useRetrievePaymentMethodsQuery(undefined, {
     refetchOnMountOrArgChange: true,
   });
-  const [chosen, setChosen] = useState<MethodChoice>();
+  const chosen = useAppSelector(selectWbbPaymentMethod);
   const methods = data?.paymentMethods;
   const method = chosen
-    ? asStored(chosen.displayed, methods)
+    ? asStored(chosen, methods)
     : firstChoice(methods?.filter(({ expired }) => !expired))?.displayed;
   const picker = useMethodPicker({
     flowID: FlowID.PURCHASE,
     account,
     methods,
     selected: method,
-    onChoose(choice) {
-      setChosen(choice);
-      if (!choice.displayed.paymentMethodId) void refetch();
+    onChoose({ displayed }) {
+      getAppDispatch()(setWbbPaymentMethod(displayed));
+      if (!displayed.paymentMethodId) void refetch();
     },
   });
   return { method, picker, isLoading: isFetching && !method, hasFailed: isError && !method, retry: refetch };
