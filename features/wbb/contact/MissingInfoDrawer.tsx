@@ -2,10 +2,11 @@ import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
 import type { SearchIdentityAnswer } from "@quarvel/features/wbb/feed";
 import type { MissingInfoSuccessToastMsgs } from "@quarvel/features/wbb/names";
 import { Modal } from "@quarvel/ui/design-system/modal";
+import { useNavigationContainerRef } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { createGestureCloseLinkClickAnalyticIDs } from "./analyticsIds";
 import { MissingInfoStackNav } from "./MissingInfoStackNav";
-import { MissingInfoContext } from "./step";
+import { MissingInfoContext, type MissingInfoRoutes } from "./step";
 import { useContactLabels } from "./texts";
 
 interface MissingInfoDrawerProps {
@@ -24,6 +25,7 @@ const BUTTON_HEIGHT = 48;
 export function MissingInfoDrawer({ isVisible, ...step }: MissingInfoDrawerProps) {
   const { linkClick } = useWbbAnalytics();
   const label = useContactLabels();
+  const steps = useNavigationContainerRef<MissingInfoRoutes>();
   return (
     <Modal
       variation="bottomSheet"
@@ -38,13 +40,15 @@ export function MissingInfoDrawer({ isVisible, ...step }: MissingInfoDrawerProps
       // What was typed would be lost by a press beside it.
       closesOnBackdrop={false}
       onCloseModal={step.onClose}
+      // From the code it leads to the form, which still holds what was typed.
+      onBackClose={() => (steps.current?.canGoBack() ? steps.goBack() : step.onClose())}
       onSwipeClose={() => {
         linkClick(createGestureCloseLinkClickAnalyticIDs(step.analyticsPageIdOriginator));
         step.onClose();
       }}
     >
       <MissingInfoContext value={step}>
-        <MissingInfoStackNav />
+        <MissingInfoStackNav navigationRef={steps} />
       </MissingInfoContext>
     </Modal>
   );

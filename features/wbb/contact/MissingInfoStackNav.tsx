@@ -2,7 +2,11 @@ import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
 import { useAppTheme } from "@quarvel/frame/navigation/root";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { CloseButton } from "@quarvel/ui/library/nav-buttons";
-import { NavigationContainer, NavigationIndependentTree } from "@react-navigation/native";
+import {
+  NavigationContainer,
+  type NavigationContainerRefWithCurrent,
+  NavigationIndependentTree,
+} from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { StyleSheet, View } from "react-native";
 import { createCloseButtonLinkClickAnalyticIDs } from "./analyticsIds";
@@ -12,13 +16,18 @@ import { type MissingInfoRoutes, MissingInfoScreens, useMissingInfoStep } from "
 
 const Stack = createStackNavigator<MissingInfoRoutes>();
 
+interface MissingInfoStackNavProps {
+  navigationRef: NavigationContainerRefWithCurrent<MissingInfoRoutes>;
+}
+
 /** Apart from the app's navigation: the page beneath stays where it is. */
-export function MissingInfoStackNav() {
+export function MissingInfoStackNav({ navigationRef }: MissingInfoStackNavProps) {
   const theme = useAppTheme();
   const background = useColors("uiContainersFullWidth");
   return (
     <NavigationIndependentTree>
       <NavigationContainer
+        ref={navigationRef}
         theme={{ ...theme, colors: { ...theme.colors, background } }}
         documentTitle={{ enabled: false }}
       >

@@ -3,6 +3,7 @@ import { openVeloraAt, press } from "@quarvel/features/wbb/testing";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { Bench } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
+import { userEvent } from "vitest/browser";
 
 const { IDM, OTP, WBB } = QUERY_API_ROUTES;
 const DEMO_PIN = "246810";
@@ -48,6 +49,25 @@ it("registers an e-mail address once its code is right, goes on, and never asks 
   await press(app, "Continue");
   await atCheckout(app);
   expect(await app.journal(OTP.generatePin)).toHaveLength(2);
+});
+
+it("leads back from the code to all that was typed, and only from there out of the drawer", async () => {
+  const app = await askForCode("nell");
+  const address = app.getByRole("textbox", { name: "E-mail address" });
+  await expect.element(codeField(app)).toBeVisible();
+  await userEvent.keyboard("{Escape}");
+  await expect.element(codeField(app)).not.toBeInTheDocument();
+  await expect.element(address).toHaveValue("nell@example.com");
+  await expect.element(app.getByRole("checkbox")).toBeChecked();
+
+  await address.fill("nell@example.org");
+  await save(app);
+  await expect.element(app.getByText(/to nell@example\.org/)).toBeVisible();
+  await press(app, "Change the address");
+  await expect.element(codeField(app)).not.toBeInTheDocument();
+  await expect.element(address).toHaveValue("nell@example.org");
+  await userEvent.keyboard("{Escape}");
+  await expect.element(address).not.toBeInTheDocument();
 });
 
 it("takes no more codes after too many wrong ones, and offers support", async () => {

@@ -36,6 +36,7 @@ export const en = {
   wbbMissingInfoVerification: {
     title: "Check your e-mail",
     description: "We've sent a code of six digits to {emailAddress}.",
+    changeAddress: "Change the address",
     notReceived: "Nothing there?",
     sendNewCode: "Send a new code",
     newCode: "A new code is on its way",

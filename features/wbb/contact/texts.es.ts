@@ -38,6 +38,7 @@ export const es: typeof en = {
   wbbMissingInfoVerification: {
     title: "Revisa tu correo",
     description: "Enviamos un código de seis dígitos a {emailAddress}.",
+    changeAddress: "Cambiar el correo",
     notReceived: "¿No llegó nada?",
     sendNewCode: "Enviar otro código",
     newCode: "Va en camino otro código",

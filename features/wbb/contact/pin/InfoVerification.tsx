@@ -34,11 +34,19 @@ export function InfoVerification(screen: MissingInfoScreenProps<"PinVerification
         </View>
         <Words isTitle styleName="headingLgBold" text={text("wbbMissingInfoVerification.title")} />
       </View>
-      <Words
-        styleName="bodyBaseRegular"
-        color="textBodySubtle"
-        text={text("wbbMissingInfoVerification.description", { emailAddress })}
-      />
+      <View>
+        <Words
+          styleName="bodyBaseRegular"
+          color="textBodySubtle"
+          text={text("wbbMissingInfoVerification.description", { emailAddress })}
+        />
+        <Button
+          variant="frameless"
+          label={text("wbbMissingInfoVerification.changeAddress")}
+          style={styles.change}
+          onPress={() => screen.navigation.goBack()}
+        />
+      </View>
       <PinCode
         cellCount={PIN_CODE_CELL_COUNT}
         cellRenderer={CELLS[state]}
@@ -87,5 +95,6 @@ function ContactSupport() {
 const styles = StyleSheet.create({
   page: { gap: Space.lg, paddingHorizontal: Space.lg },
   title: { flexDirection: "row", alignItems: "center", gap: Space.xs },
+  change: { alignSelf: "flex-start", paddingHorizontal: 0 },
   again: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
 });
