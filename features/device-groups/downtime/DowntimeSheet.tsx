@@ -17,6 +17,8 @@ export function DowntimeSheet({ downtimes, labels }: { downtimes: Downtimes; lab
     <Modal
       variation="bottomSheet"
       isVisible={sheet.isVisible}
+      // A form would be lost by a press beside it. The list is saved when it closes.
+      closesOnBackdrop={sheet.mode === "manage"}
       onCloseModal={downtimes.onCloseModalPress}
       headerText={labels[TITLES[sheet.mode]]}
       accessibilityCloseButtonLabel={labels.close}

@@ -18,6 +18,7 @@ import {
   untilQuiet,
 } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
+import { userEvent } from "vitest/browser";
 import { DeviceProfileCard } from "./device-card/DeviceProfileCard";
 import { KIDS, THEO } from "./samples";
 
@@ -250,7 +251,7 @@ describe("the details", () => {
     await sees(app, "1 device · In downtime");
   });
 
-  it("send no downtime without times, nor one that exists", async () => {
+  it("send no downtime without times, nor one that exists, and keep it after a press beside it", async () => {
     const app = await openKids();
     await button(app, "Add downtime").click();
     await button(app, "Save downtime").click();
@@ -261,6 +262,7 @@ describe("the details", () => {
     await button(app, /^End time/).click();
     await app.getByLabelText("Start time").fill("21:30");
     await app.getByLabelText("End time").fill("06:30");
+    await userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true });
     await button(app, "Save downtime").click();
     await expect.element(app.getByRole("dialog").getByText("This downtime already exists")).toBeVisible();
     expect(await sent(app, updateProfile)).toEqual([]);

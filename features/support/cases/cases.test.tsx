@@ -13,6 +13,7 @@ import {
   takeOverTimers,
 } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
+import { userEvent } from "vitest/browser";
 
 const path = (route: keyof typeof API_ROUTES.CASE_MANAGEMENT) =>
   API_EXPERIENCE + API_ROUTES.CASE_MANAGEMENT[route];
@@ -173,7 +174,7 @@ it("a case at its message limit sends nothing, and says why", async () => {
   expect(await bodies(app, "caseAddNote")).toEqual([]);
 });
 
-it("a low rating needs a reason and a comment, which outlast a failure", async () => {
+it("a low rating needs a reason and a comment, which outlast a press beside them and a failure", async () => {
   const faults = [
     { route: `GET ${path("feedbackCodes")}`, body: {}, times: 1 },
     { route: `POST ${path("feedBackSubmit")}`, body: {}, times: 1 },
@@ -184,6 +185,7 @@ it("a low rating needs a reason and a comment, which outlast a failure", async (
   await button(app, "It took too long").click();
   await expect.element(button(app, "Submit")).toBeDisabled();
   await app.getByRole("textbox").fill("Twelve days");
+  await userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true });
   await button(app, "Submit").click();
   await app.getByText("Try again").click();
 

@@ -9,6 +9,7 @@ import {
   updateNetworkPassphrase,
   updateNetworkSSID,
 } from "@quarvel/features/home-network/gateway";
+import { refreshInternetLanderData } from "@quarvel/features/home-network/household";
 import {
   CombinedNetwork,
   NetworkType,
@@ -122,8 +123,11 @@ export async function saveWifi(
       return isEqual(saved, change);
     },
   });
-  // The speed tests tell the home's Wi-Fi by its name.
-  if (change.ssid) refreshSpeedTestMetaData();
+  // Speed tests and the gateway's page tell the home's Wi-Fi by its name.
+  if (change.ssid) {
+    refreshSpeedTestMetaData();
+    refreshInternetLanderData();
+  }
   if (!error) return [undefined, change];
   return [mayHaveArrived(error) ? new NotConfirmed() : new NotSaved(saved), undefined];
 }

@@ -51,6 +51,7 @@ export function CreateOrEditWifiSettings({
       variation="bottomSheet"
       isVisible={isVisible}
       headerText={isEdit ? labels.editSettingsTitle : labels.setupGuestWifiTitle}
+      closesOnBackdrop={false}
       onCloseModal={() => leave("closeClick")}
       onModalHide={onGone}
     >

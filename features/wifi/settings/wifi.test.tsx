@@ -1,8 +1,9 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { enableSecuredGuestWifi, getPassphraseUpdate } from "@quarvel/features/home-network/gateway";
+import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { type Bench, loseConnection, renderScreen, untilQuiet } from "@quarvel/testing/screens";
-import { describe, expect, it, onTestFinished } from "vitest";
+import { describe, expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { getLinkClickObj } from "./analytics";
 
@@ -125,6 +126,18 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
     expect((await sent(app, ssidUpdate)).at(-1)).toEqual(["1", "Juniper"]);
     expect(await sent(app, passphraseUpdate)).toEqual([["2", "blue-heron"]]);
   });
+});
+
+it("keeps a new name after a press beside its form, and has the cards load again that show it", async () => {
+  const triggers = vi.spyOn(realTimeUpdateService, "invokeRefresh");
+  const app = await renderScreen("ManageWifiSettings", { customer: "jane" });
+  await button(app, /^Edit JaneHome/).click();
+  await field(app, "Wi-Fi name").fill("Juniper");
+  await userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true });
+  await button(app, "Save").click();
+  await sees(app, "Juniper");
+  expect(await sent(app, ssidUpdate)).toEqual([["1,5", "Juniper"]]);
+  expect(triggers.mock.calls).toEqual([["DEVICE_AND_PROFILE_UPDATE_EVENT"]]);
 });
 
 it("asks the gateway when the answer to a guest switch is lost, until it has changed", async () => {

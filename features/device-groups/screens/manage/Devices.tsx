@@ -45,6 +45,7 @@ export function Devices({ home, group }: DevicesProps) {
       <Modal
         variation="bottomSheet"
         isVisible={isChoosing}
+        closesOnBackdrop={false}
         onCloseModal={close}
         disableScroll
         footerHeight={footerHeight}

@@ -98,6 +98,7 @@ export function DowntimeModal({ profile, isVisible, editIndex, onClose }: Downti
       variation="bottomSheet"
       isVisible={isVisible}
       headerText={isEditMode ? labels.editDownTime : labels.scheduleDowntime}
+      closesOnBackdrop={false}
       onCloseModal={saving.isSending || deleting.isSending ? undefined : onClose}
     >
       <View style={[styles.sheet, styles.section]}>

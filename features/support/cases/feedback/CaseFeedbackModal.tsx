@@ -112,6 +112,7 @@ export function CaseFeedbackModal({
       isVisible={isVisible}
       headerText={text("cases.stars", { count: rating })}
       isSaving={isSending}
+      closesOnBackdrop={false}
       onCloseModal={onClose}
     >
       {isPositive || reason ? (
