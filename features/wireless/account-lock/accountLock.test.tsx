@@ -131,8 +131,9 @@ describe("the lander", () => {
   });
 
   it.each([{ status: 503 }, { body: { accounts: [{ ban: JANES, status: "UNKNOWN" }] } }])(
-    "does not say that nothing changed when the locks are answered with %o",
+    "does not say that nothing changed when the locks are answered with %o, and has other pages look",
     async (answer) => {
+      const triggers = vi.spyOn(realTimeUpdateService, "invokeRefresh").mockClear();
       const app = await openLander();
       await expect.element(button(app, /^Swipe to lock/)).toBeEnabled();
       await app.haveFaults(
@@ -141,6 +142,7 @@ describe("the lander", () => {
       );
       await swipe(app, /^Swipe to lock/);
       await expect.element(app.getByText("We couldn't confirm the change")).toBeVisible();
+      expect(triggers.mock.calls).toEqual([["ACCOUNT_STATUS_CHANGED_EVENT"]]);
     },
   );
 

@@ -27,6 +27,9 @@ interface Circumstances {
   toastPlace: Pick<ToastRecord, "bottomTabBarHeight" | "toastPosition">;
 }
 
+const reloadOtherPages = () =>
+  void realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
+
 /** Locks or unlocks, and tells the customer and the pages beneath, also when the screen has been left meanwhile. */
 export async function changeLock(
   change: AccountLock,
@@ -36,6 +39,7 @@ export async function changeLock(
   const [failure] = await updateWalStatus([change]);
   if (failure) {
     showToast({ ...lockFailureToast(failure, labels), ...toastPlace });
+    if (failureFate(failure) === "open") reloadOtherPages();
     if (failure instanceof NotSent) return [failure, undefined];
     const error = failure instanceof NotMade ? failure.lostAnswer : failure;
     logger.error("updateWalStatus failed", getErrorCode(error, "WAL"));
@@ -45,7 +49,7 @@ export async function changeLock(
 
   sendAnalyticsFormResponse(true, event);
   showLock(change);
-  realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
+  reloadOtherPages();
   const title = text(`wirelessAccountLock.${verbOf(change)}.done`, { ban: change.ban });
   showToast({ title, iconType: ToastIconType.SUCCESS, ...toastPlace });
   return [undefined, change];
