@@ -20,6 +20,12 @@ import { getThreadsHistoryDefaultPageSize, itemsOfThread, mapThreadsToHistoryIte
 
 const CHAT_TIMEOUT_MS = 30 * TimeInMs.MINUTE;
 
+/**
+ * What was typed and not sent. It is still there when the assistant is opened again, also if the chat has timed out or
+ * given way to an earlier one, until the customer begins anew.
+ */
+export const draft = sessionValue(() => "");
+
 /** Leaves the conversation and its agent: nothing of it arrives any more. The service is not told. */
 export function forgetChat(): void {
   abortChatAPICall();

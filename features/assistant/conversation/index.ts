@@ -25,6 +25,7 @@ export { type ForYouItem, fetchForYouItems } from "./assistantService";
 export {
   abortThreadHistoryAPICall,
   checkChatSessionTimeout,
+  draft,
   endChat,
   fetchStaticCMSData,
   fetchThreadsHistory,

@@ -5,6 +5,7 @@ import {
   AGENT_CONNECTION_PLACEHOLDER_MESSAGE,
   ConversationReqType,
   checkChatSessionTimeout,
+  draft,
   fetchStaticCMSData,
   forgetChat,
   isAgentSessionActive,
@@ -50,7 +51,10 @@ function endGuestsChatAtSignIn(): void {
   let beginsHere = false;
   loginModule.loginState$.subscribe((state) => {
     if (state === LoginState.LOGGING_IN) beginsHere = screens.includes(rootNavigation.getCurrentRouteName());
-    if (state === LoginState.LOGGED_IN && isGuest && !beginsHere && !isAgentSessionActive()) forgetChat();
+    if (state === LoginState.LOGGED_IN && isGuest && !beginsHere && !isAgentSessionActive()) {
+      forgetChat();
+      draft.value = "";
+    }
     if (state === LoginState.LOGGED_IN || state === LoginState.LOGGED_OUT)
       isGuest = state === LoginState.LOGGED_OUT;
   });

@@ -121,11 +121,29 @@ describe("the conversation", () => {
     await write(app, "My gate code is 7788");
     await see(app, "I didn’t get that");
     await expect.element(app.getByTestId("hiddenFromReplay").getByText("My gate code is 7788")).toBeVisible();
+    await app.getByRole("textbox").fill("The key is under the mat");
     rootNavigation.navigate("MainPage");
     await app.signIn("nell");
     onChatPress();
     await see(app, "Hi Nell, how can I help you?");
     await expect.element(app.getByTestId(/ConversationHistoryEmpty/)).toBeVisible();
+    await expect.element(app.getByRole("textbox")).toHaveValue("");
+  });
+
+  it("keeps what was typed while it is closed, until a new chat begins", async () => {
+    const app = await doorway();
+    await write(app, "slow");
+    await see(app, "Related questions");
+    const field = app.getByRole("textbox");
+    await field.fill("Would an extender help");
+    await button(app, "Close chat").click();
+    await expect.element(field).not.toBeInTheDocument();
+    onChatPress();
+    await expect.element(field).toHaveValue("Would an extender help");
+
+    await button(app, "More options").click();
+    await button(app, "New chat").click();
+    await expect.element(field).toHaveValue("");
   });
 
   it("sends a related question, follows a link in an answer, and reports both by their place", async () => {

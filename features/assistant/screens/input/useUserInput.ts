@@ -1,7 +1,8 @@
 import { getCurrentLocale } from "@quarvel/core/i18n";
 import { useAppStateListener } from "@quarvel/core/utils/hooks";
+import { draft } from "@quarvel/features/assistant/conversation";
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { useVoiceCapture, VoiceCancelReason } from "../voice/useVoiceCapture";
 import { showVoiceError } from "../voice/voiceErrors";
 
@@ -15,11 +16,13 @@ export interface UserInputOptions {
 
 /** What is typed or dictated, until it is sent. */
 export function useUserInput({ onSend, isBusy = false, isDisabled = false }: UserInputOptions) {
-  const [value, setValue] = useState("");
+  const value = draft.useValue();
   const beforeDictation = useRef("");
   const isFocused = useIsFocused();
   const { isListening, startVoiceCapture, stop, cancel } = useVoiceCapture({
-    onTranscript: (heard) => setValue(`${beforeDictation.current} ${heard.trim()}`.trim()),
+    onTranscript(heard) {
+      draft.value = `${beforeDictation.current} ${heard.trim()}`.trim();
+    },
     onError: showVoiceError,
   });
 
@@ -41,12 +44,12 @@ export function useUserInput({ onSend, isBusy = false, isDisabled = false }: Use
     isListening,
     edit(typed: string) {
       cancel(VoiceCancelReason.TextEdited);
-      setValue(typed);
+      draft.value = typed;
     },
     send() {
       if (!canSend) return;
       cancel(VoiceCancelReason.Cancel);
-      setValue("");
+      draft.value = "";
       onSend(message);
     },
     toggleDictation() {

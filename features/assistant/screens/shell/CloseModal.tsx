@@ -1,5 +1,6 @@
 import { useAppSelector } from "@quarvel/core/store";
 import {
+  draft,
   endChat,
   selectCloseModalLabels,
   selectShowCloseModal,
@@ -31,6 +32,7 @@ export function CloseModal() {
 
   function end() {
     endChat();
+    draft.value = "";
     leaveAssistant(navigation.getParent());
   }
 

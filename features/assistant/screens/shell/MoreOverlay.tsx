@@ -3,6 +3,7 @@ import { searchConversationUiTestIds } from "@quarvel/features/assistant/bubbles
 import {
   abortThreadHistoryAPICall,
   addGreeting,
+  draft,
   endChat,
   isAgentSessionActive,
   SearchLinkClickTypes,
@@ -37,6 +38,7 @@ const close = () => vozidiDispatch(toggleMoreOverlay(false));
 function startNewChat(greeting: string): void {
   abortThreadHistoryAPICall();
   endChat();
+  draft.value = "";
   addGreeting(greeting);
   rootNavigation.replace(VozidiStackScreenName.VOZIDI_CHAT);
 }
