@@ -24,16 +24,18 @@ import { text } from "./texts";
 
 interface ConnectedDevicesItemProps {
   device: NetworkDevice;
+  /** The home in whose list it stands: another one may have it, too. */
+  ban: string;
   /** Opens the device's page unless told otherwise. */
   onPress?: () => void;
 }
 
 /** A row of the card that lists a home's devices. */
-export function ConnectedDevicesItem({ device, onPress }: ConnectedDevicesItemProps) {
+export function ConnectedDevicesItem({ device, ban, onPress }: ConnectedDevicesItemProps) {
   const styles = useStyles();
   const status = deviceStatusLine(device, useDeviceLabels());
   const openPage = () =>
-    rootNavigation.navigate(InternetStackScreenName.DEVICE_DETAILS, { macId: device.macId });
+    rootNavigation.navigate(InternetStackScreenName.DEVICE_DETAILS, { macId: device.macId, ban });
   return (
     <DeviceCardTouchable onPress={onPress ?? openPage} customContainerStyles={styles.row}>
       <DeviceIconPlate type={device.type} />

@@ -64,8 +64,8 @@ const selectIsBusy = (key: string) => (state: RootState) =>
   Boolean(selectProfileDeviceState(state)?.[key]?.isLoading);
 
 /** Each home has its own limit. That of a home whose devices are not known is left to the back end. */
-const selectLimitsAround = (macId: string) => (state: RootState) =>
-  pauseAndBlockLimits(pdNetworkDevicesByBanSelector(selectBanOfDevice(macId)(state) ?? "")(state));
+const selectLimitsAround = (macId: string, ban?: string) => (state: RootState) =>
+  pauseAndBlockLimits(pdNetworkDevicesByBanSelector(ban || (selectBanOfDevice(macId)(state) ?? ""))(state));
 
 /** Pauses and resumes one device, line or profile. Its caller draws `<PauseDurationModal {...modal} />`. */
 export function usePause(options: PauseOptions) {
@@ -111,7 +111,7 @@ export function usePause(options: PauseOptions) {
 
   function open() {
     if (isUnderWay()) return;
-    const { isMaxPausedReached, maxPaused } = getAppSelector(selectLimitsAround(id));
+    const { isMaxPausedReached, maxPaused } = getAppSelector(selectLimitsAround(id, options.ban));
     if (pauseType === PauseType.DEVICE && isMaxPausedReached)
       return showLimitToast("pause", labels.toastMsgMaxPausedDevices, maxPaused);
     if (options.openClick) AnalyticsManager.sendRNLinkClick(options.openClick);

@@ -1,5 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { pdNetworkDevicesSelector, setNetworkDevicesForBan } from "@quarvel/features/home-network/household";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
   type Bench,
@@ -66,6 +68,16 @@ it("calls no gateway offline of which the carrier doesn't say so", async () => {
   expect(app.getByText("Offline").query()).toBeNull();
   await app.getByRole("radio", { name: "Profiles" }).click();
   await expect.element(app.getByText("No profiles yet")).toBeVisible();
+});
+
+it("opens a device in the home that lists it, though another has it too", async () => {
+  const app = await open("jane");
+  await expect.element(row(app, "Work laptop")).toBeVisible();
+  const laptop = getAppSelector(pdNetworkDevicesSelector).find(({ name }) => name === "Work laptop");
+  const devices = [{ ...laptop, name: "The other home's laptop" }];
+  getAppDispatch()(setNetworkDevicesForBan({ ban: "100000001", devices }));
+  await row(app, "Work laptop").click();
+  await expect.element(app.getByRole("heading", { name: "Work laptop" })).toBeVisible();
 });
 
 it("lists the devices that left in the last 30 days apart", async () => {

@@ -1,11 +1,17 @@
 import { useAppSelector } from "@quarvel/core/store";
 import {
   ConnectedDevicesServiceStatus as Status,
+  selectAccountInfo,
   selectConnectedDevicesServiceStatus,
   showDevicesOf,
 } from "@quarvel/features/home-network/household";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
+
+export function useHomeInView(params?: { ban?: string }) {
+  const { internetAccountBan } = useAppSelector(selectAccountInfo);
+  return params?.ban ?? internetAccountBan;
+}
 
 export const useLoadStatus = () => useAppSelector(selectConnectedDevicesServiceStatus) ?? Status.LOADING;
 

@@ -10,13 +10,14 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { withoutHardware } from "../deviceRows";
 import { text } from "../texts";
-import { useLoadStatus } from "../useDevicesOf";
+import { useHomeInView, useLoadStatus } from "../useDevicesOf";
 
 /** A card draws all its rows at once; a crowded home has the list of all devices for the rest. */
 const MOST_ROWS = 20;
 
 export default function ConnectedDevicesCard({ heading }: { heading?: string }) {
   const devices = withoutHardware(useAppSelector(pdNetworkDevicesSelector));
+  const ban = useHomeInView();
   if (useLoadStatus() === ConnectedDevicesServiceStatus.LOADING)
     return <RowsSkeleton title={heading} count={3} />;
 
@@ -26,7 +27,7 @@ export default function ConnectedDevicesCard({ heading }: { heading?: string }) 
       <TitledCard title={heading}>
         {connected.length === 0 && <Row title={text("devicesTab.noneConnected")} />}
         {connected.slice(0, MOST_ROWS).map((device) => (
-          <ConnectedDevicesItem key={device.macId} device={device} />
+          <ConnectedDevicesItem key={device.macId} device={device} ban={ban} />
         ))}
         {connected.length > MOST_ROWS && (
           <Row

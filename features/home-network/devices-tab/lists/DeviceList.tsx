@@ -1,8 +1,4 @@
-import { useAppSelector } from "@quarvel/core/store";
-import {
-  ConnectedDevicesServiceStatus as Status,
-  selectAccountInfo,
-} from "@quarvel/features/home-network/household";
+import { ConnectedDevicesServiceStatus as Status } from "@quarvel/features/home-network/household";
 import type { NetworkDevice } from "@quarvel/features/home-network/names";
 import { RowsSkeleton } from "@quarvel/features/home-network/sections";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
@@ -15,11 +11,6 @@ import { type FlatListProps, View } from "react-native";
 import { text } from "../texts";
 import { useDevicesOf, useLoadStatus } from "../useDevicesOf";
 import { PullableList } from "./PullableList";
-
-export function useHomeInView(params?: { ban?: string }) {
-  const { internetAccountBan } = useAppSelector(selectAccountInfo);
-  return params?.ban ?? internetAccountBan;
-}
 
 interface DeviceListProps
   extends Pick<

@@ -25,8 +25,9 @@ import { useCallback, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { populateDeviceList } from "../deviceRows";
 import { text } from "../texts";
+import { useHomeInView } from "../useDevicesOf";
 import { DeviceDetails } from "./DeviceDetails";
-import { DeviceList, useHomeInView } from "./DeviceList";
+import { DeviceList } from "./DeviceList";
 
 const { MY_DEVICES, DEVICE_DETAILS } = InternetStackScreenName;
 

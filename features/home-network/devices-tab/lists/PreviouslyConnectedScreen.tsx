@@ -6,16 +6,18 @@ import { pdNetworkDevicesSelector } from "@quarvel/features/home-network/househo
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { departedDevices } from "../deviceRows";
 import { text } from "../texts";
-import { DeviceList, useHomeInView } from "./DeviceList";
+import { useHomeInView } from "../useDevicesOf";
+import { DeviceList } from "./DeviceList";
 
 export default function PreviouslyConnectedScreen({ route }: ScreenProps<"PreviouslyConnectedScreen">) {
   const devices = useAppSelector(pdNetworkDevicesSelector);
   useReportPageOnFocus(() => domivoAnalytics.sendPageLoadAnalytics(route.name));
+  const ban = useHomeInView(route.params);
   return (
     <DeviceList
-      ban={useHomeInView(route.params)}
+      ban={ban}
       data={filterRecentDevices(departedDevices(devices))}
-      renderItem={({ item }) => <ConnectedDevicesItem device={item} />}
+      renderItem={({ item }) => <ConnectedDevicesItem device={item} ban={ban} />}
       whenEmpty={{
         title: text("devicesTab.nonePrevious.title"),
         description: text("devicesTab.nonePrevious.text"),
