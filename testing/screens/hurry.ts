@@ -10,20 +10,26 @@ export function takeOverTimers() {
   onTestFinished(() => void vi.useRealTimers());
 }
 
-/** Longer than React needs to draw a toast, and an end where a busy machine never rests. */
-const LONGEST_DRAWING_MS = 50;
-
-/** A frame, and what React has yet to draw: else a toast's time could be over before it shows. */
-const untilDrawn = () =>
-  new Promise((resolve) =>
-    requestAnimationFrame(() => requestIdleCallback(resolve, { timeout: LONGEST_DRAWING_MS })),
-  );
-
-/** Lets the app's time run until something holds. It stands while a request is open, so that none times out. */
+/**
+ * Lets the app's time run until something holds, be it for a moment: on a busy machine a toast may have gone before the
+ * next look. Time stands while a request is open, so that none times out.
+ */
 export async function hurryUntil(holds: () => unknown): Promise<void> {
-  for (const start = Date.now(); !holds(); await untilDrawn()) {
-    if (Date.now() - start > LONGEST_MS) throw new Error("It did not happen within a quarter of an hour");
-    if (openRequests.size === 0) await vi.advanceTimersByTimeAsync(STEP_MS);
+  let hasHeld = false;
+  const look = () => {
+    hasHeld ||= Boolean(holds());
+  };
+  const drawings = new MutationObserver(look);
+  drawings.observe(document.body, { childList: true, characterData: true, subtree: true });
+  try {
+    look();
+    for (const start = Date.now(); !hasHeld; look()) {
+      if (Date.now() - start > LONGEST_MS) throw new Error("It did not happen within a quarter of an hour");
+      if (openRequests.size === 0) await vi.advanceTimersByTimeAsync(STEP_MS);
+      await new Promise(requestAnimationFrame);
+    }
+  } finally {
+    drawings.disconnect();
   }
 }
 

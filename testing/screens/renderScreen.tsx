@@ -3,7 +3,9 @@ import { setupScreensModule } from "@quarvel/app/setup";
 import { Initializer } from "@quarvel/app/startup";
 import { appConfig } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { getCurrentLanguage, i18n } from "@quarvel/core/i18n";
 import { store } from "@quarvel/core/store";
+import { i18n as tabTitles } from "@quarvel/core/tab-titles";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
 import { headerModule } from "@quarvel/frame/navigation/headers/state";
@@ -73,6 +75,8 @@ export async function renderInApp(content: ReactNode, situation: Situation = {})
   // The flags choose between two headers, each with a slice of its own.
   headerModule.init();
 
+  // The app keeps the language in which it has started.
+  for (const texts of [i18n, tabTitles]) texts.locale = getCurrentLanguage();
   setupScreensModule.firstScreen = BENCH_PAGE;
   appConfig.isFirstQuarvelAnimationFinished = true;
   shownAtStart.value = content;

@@ -10,7 +10,7 @@ import {
 } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { holdRequests, renderCard, renderInApp, type Situation, untilQuiet } from "@quarvel/testing/screens";
-import { expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 import { impressionFieldsOf } from "./reports";
 import { getPriorityMessage, priceColor, primaryCta } from "./rules";
 
@@ -75,7 +75,7 @@ it.each(["Home", "MoreTabSettings"] as const)(
     await app.openLink("native://autopay");
     await expect.poll(() => app.route().name).toBe("MoreTabScreen");
     rootNavigation.navigate(page);
-    await vi.dynamicImportSettled();
+    await untilQuiet();
     const place = app.route().name;
     letThrough();
     await untilQuiet();

@@ -1,7 +1,14 @@
 import { getBeforeAndAfterTime } from "@quarvel/features/call-assistant/common";
 import { ContactsEntryPoint } from "@quarvel/features/call-assistant/contacts";
 import type { ScreeningParams } from "@quarvel/features/call-assistant/names";
-import { type Bench, hurryUntil, renderInApp, renderScreen, takeOverTimers } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  hurryUntil,
+  renderInApp,
+  renderScreen,
+  takeOverTimers,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { showToast } from "@quarvel/ui/library/toast";
 import { expect, it } from "vitest";
 
@@ -185,6 +192,8 @@ it.each(CHANGES.filter(({ look }) => look))(
     await hurryUntil(() => app.getByText("We don’t know if that worked").query());
     showToast({ show: false });
     const sent = await app.journal(`/${path}`);
+    // A look that is still open would be answered after all.
+    await untilQuiet();
     await app.haveFaults();
     await pressAll(app, ...presses);
     await expect.element(app.getByText(done, { exact: true })).toBeVisible();

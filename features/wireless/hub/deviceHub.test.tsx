@@ -1,6 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
-import { i18n } from "@quarvel/core/i18n";
 import { store } from "@quarvel/core/store";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -267,7 +266,6 @@ describe("the plan card", () => {
 
 it("prices an add-on by the month in Spanish", async () => {
   vi.spyOn(navigator, "languages", "get").mockReturnValue(["es-US"]);
-  vi.spyOn(i18n, "locale", "get").mockReturnValue("es");
   const app = await renderCard("DEVICE_HUB_ADDONS_CARD", of(JANE));
   await expect.element(app.getByText("$3.99/mes")).toBeVisible();
 });

@@ -47,8 +47,9 @@ it("can be measured while a screen hides it", async () => {
 
 it("leaves search, chat and benefits out of the newer header, and keeps them for the classic one", () => {
   const flag = vi.spyOn(featureFlagsManager, "getFeatureFlag");
-  headerModule.registerButtonToHeader(HeaderButtonsMap.CHAT, () => null);
-  headerModule.registerButtonToHeader(HeaderButtonsMap.CART, () => null);
+  for (const key of [HeaderButtonsMap.PROFILE, HeaderButtonsMap.CHAT, HeaderButtonsMap.CART]) {
+    headerModule.registerButtonToHeader(key, () => null);
+  }
   const shown = () =>
     Object.entries(headerModule.getRightButtons()).flatMap(([key, button]) => (button ? key : []));
   flag.mockReturnValue(true);
