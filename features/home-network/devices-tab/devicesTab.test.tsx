@@ -73,8 +73,10 @@ it("calls no gateway offline of which the carrier doesn't say so", async () => {
 it("opens a device in the home that lists it, though another has it too", async () => {
   const app = await open("jane");
   await expect.element(row(app, "Work laptop")).toBeVisible();
-  const laptop = getAppSelector(pdNetworkDevicesSelector).find(({ name }) => name === "Work laptop");
-  const devices = [{ ...laptop, name: "The other home's laptop" }];
+  const devices = getAppSelector(pdNetworkDevicesSelector).map((device) => ({
+    ...device,
+    name: "Elsewhere",
+  }));
   getAppDispatch()(setNetworkDevicesForBan({ ban: "100000001", devices }));
   await row(app, "Work laptop").click();
   await expect.element(app.getByRole("heading", { name: "Work laptop" })).toBeVisible();
