@@ -3,7 +3,6 @@ import { useAppSelector } from "@quarvel/core/store";
 import {
   analyticsPageLoad,
   type HomeGroups,
-  hasSameMembers,
   selectChangeOf,
   updateDeviceGroups,
   useHomeGroups,
@@ -15,7 +14,6 @@ import { GroupForm } from "./form/GroupForm";
 import { useGroupDraft } from "./form/useGroupDraft";
 import { useLeaveQuestion } from "./form/useLeaveQuestion";
 import { HomeNotThere } from "./HomeNotThere";
-import { QuestionSheet } from "./QuestionSheet";
 import { text } from "./texts";
 
 export default function EditDeviceGroups({ route }: ScreenProps<"EditDeviceGroups">) {
@@ -31,16 +29,14 @@ export default function EditDeviceGroups({ route }: ScreenProps<"EditDeviceGroup
 function EditGroupForm({ home, group }: { home: HomeGroups; group: Group }) {
   const { labels } = home;
   const draft = useGroupDraft(home, group);
-  const { trimmed } = draft;
+  const { hasChanges } = draft;
   const isSending = useAppSelector(selectChangeOf(group.id)) !== undefined;
-  const hasChanges =
-    trimmed.name !== group.name || trimmed.imageName !== group.imageName || !hasSameMembers(trimmed, group);
   const question = useLeaveQuestion(hasChanges, isSending);
 
   function onDeviceGroupSave() {
     question.stay();
     if (!draft.confirmName()) return;
-    updateDeviceGroups(group, trimmed, {
+    updateDeviceGroups(group, draft.trimmed, {
       analytics: {
         analyticsID: "deviceGroupUpdate",
         linkName: labels.saveChanges,
@@ -51,21 +47,10 @@ function EditGroupForm({ home, group }: { home: HomeGroups; group: Group }) {
   }
 
   return (
-    <>
-      <GroupForm
-        {...{ home, draft, isSending }}
-        groupId={group.id}
-        button={{ label: labels.saveChanges, disabled: !hasChanges, onPress: onDeviceGroupSave }}
-      />
-      <QuestionSheet
-        isVisible={question.isAsked}
-        title={labels.unsavedChangesTitle}
-        description={labels.unsavedChangesDesc}
-        closeLabel={labels.close}
-        primaryButton={{ text: labels.saveChanges, onPress: onDeviceGroupSave }}
-        secondaryButton={{ text: labels.discardChanges, onPress: question.leave }}
-        onClose={question.stay}
-      />
-    </>
+    <GroupForm
+      {...{ home, draft, isSending, question }}
+      groupId={group.id}
+      button={{ label: labels.saveChanges, disabled: !hasChanges, onPress: onDeviceGroupSave }}
+    />
   );
 }

@@ -16,37 +16,33 @@ import {
   useHomeGroups,
 } from "@quarvel/features/device-groups/actions";
 import { DEFAULT_GROUP_IMAGE } from "@quarvel/features/device-groups/names";
-import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useTriggerfeedbackModal } from "@quarvel/frame/prompts/feedback";
 import { useEffect, useRef, useState } from "react";
 import { GroupForm } from "./form/GroupForm";
 import { useGroupDraft } from "./form/useGroupDraft";
+import { useLeaveQuestion } from "./form/useLeaveQuestion";
 import { HomeNotThere } from "./HomeNotThere";
 
 export default function NewDeviceGroup({ route }: ScreenProps<"NewDeviceGroup">) {
   const { home, ...load } = useHomeGroups(route.params?.ban);
-  const { close } = useOwnPage();
   const [parentUrl] = useState(getDestinationUrl);
   useReportPageOnFocus(() => analyticsPageLoad("deviceGroupCreatePage"));
 
   if (!home) return <HomeNotThere {...load} />;
-  return <NewGroupForm home={home} parentUrl={parentUrl} onCreated={() => close()} />;
+  return <NewGroupForm home={home} parentUrl={parentUrl} />;
 }
 
 interface NewGroupFormProps {
   home: HomeGroups;
   /** The page that the customer came from, and returns to. */
   parentUrl?: string;
-  onCreated(): void;
 }
 
-function NewGroupForm({ home, parentUrl, onCreated }: NewGroupFormProps) {
+function NewGroupForm({ home, parentUrl }: NewGroupFormProps) {
   const { ban, labels } = home;
   const draft = useGroupDraft(home, { ban, name: "", imageName: DEFAULT_GROUP_IMAGE });
   const triggerFeedbackModal = useTriggerfeedbackModal();
-  const stayDuring = useStayDuring();
   const offersRetry = useRef(false);
   // The notice's link would have no form left to send.
   useEffect(
@@ -58,7 +54,7 @@ function NewGroupForm({ home, parentUrl, onCreated }: NewGroupFormProps) {
 
   async function create() {
     const group = draft.trimmed;
-    const result = await stayDuring(createDeviceGroup(group, home.groups));
+    const result = await createDeviceGroup(group, home.groups);
     const [error, answer] = result;
     const isSecondFailure = !!error && offersRetry.current;
     analyticsEvent(
@@ -82,12 +78,14 @@ function NewGroupForm({ home, parentUrl, onCreated }: NewGroupFormProps) {
   const { send, isSending } = useSend(create, {
     isFinal: true,
     onSent() {
-      onCreated();
+      question.leave();
       triggerFeedbackModal(PageName.PROFILE);
     },
   });
+  const question = useLeaveQuestion(draft.hasChanges, isSending);
 
   function submit() {
+    question.stay();
     const isNameValid = draft.confirmName();
     if (passes(groupProblem(draft.values)) && isNameValid) send();
   }
@@ -96,6 +94,9 @@ function NewGroupForm({ home, parentUrl, onCreated }: NewGroupFormProps) {
   latestSubmit.current = submit;
 
   return (
-    <GroupForm {...{ home, draft, isSending }} button={{ label: labels.createGroup, onPress: submit }} />
+    <GroupForm
+      {...{ home, draft, isSending, question }}
+      button={{ label: labels.createGroup, onPress: submit }}
+    />
   );
 }

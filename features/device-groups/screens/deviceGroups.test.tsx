@@ -13,6 +13,7 @@ import {
   type Situation,
 } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
+import { userEvent } from "vitest/browser";
 
 const LOAD = "GET */device-groups/device-groups";
 const CREATE = "POST */create-device-group";
@@ -29,6 +30,9 @@ const sees = (app: Bench, words: string | RegExp) =>
   expect.element(app.getByText(words).last()).toBeVisible();
 const sent = async (app: Bench, path: string) => (await app.journal(path)).map(({ body }) => body);
 const nameField = (app: Bench) => app.getByRole("textbox", { name: "Group name" });
+
+/** Above a sheet, on the page that it dims. */
+const pressBeside = () => userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true });
 
 /** A notice passes from a closing sheet to the page. */
 async function pressInNotice(app: Bench, words: string) {
@@ -198,12 +202,13 @@ it("asks before edits are lost, saves no taken name, and leaves once they are sa
 });
 
 it.each(["Try again", "Save changes"])(
-  "keeps the chosen devices when their save is refused, for a press on %s",
+  "keeps the chosen devices after a press beside them, and when their save is refused, for a press on %s",
   async (again) => {
     const app = await manage({ faults: [{ route: SAVE, status: 503, times: 1 }] });
     await button(app, "Edit devices").click();
     await expect.element(button(app, "Save changes")).toBeDisabled();
     await app.getByRole("checkbox", { name: "Work laptop" }).click();
+    await pressBeside();
     await button(app, "Save changes").click();
     await sees(app, "That didn’t go through");
     await expect.element(app.getByRole("checkbox", { name: "Work laptop" })).toBeChecked();
@@ -351,7 +356,7 @@ it("puts no suspended line into a group, and says why", async () => {
   await expect.element(app.getByRole("checkbox", { name: "Van 2" })).not.toBeChecked();
 });
 
-it("stays on a new group's form until its answer has come", async () => {
+it("stays on a new group's form until its answer has come, and asks before it is lost", async () => {
   const app = await manage({ faults: [{ route: CREATE, status: 503 }] });
   await fillNewGroup(app);
   const letThrough = holdRequests("create-device-group");
@@ -359,9 +364,13 @@ it("stays on a new group's form until its answer has come", async () => {
   rootNavigation.goBack();
   letThrough();
   await sees(app, "That didn’t go through");
+  await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
   await expect.element(app.getByRole("checkbox", { name: "Work laptop" })).toBeChecked();
+  await expect.element(button(app, "Create group")).toBeEnabled();
   rootNavigation.goBack();
+  await button(app, "Discard changes").click();
   await expect.element(app.getByText("That didn’t go through")).not.toBeInTheDocument();
+  expect(app.route().name).toBe("ManageDeviceGroups");
 });
 
 it("stays on an edited group while it is being saved, and asks only about what was not", async () => {
@@ -387,6 +396,7 @@ describe("downtimes", () => {
     await sheetIsGone(app);
     await button(app, "Create a downtime schedule").click();
     await downtimeName(app).fill(name);
+    await pressBeside();
     await button(app, "Create downtime").click();
   }
 

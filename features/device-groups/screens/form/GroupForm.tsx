@@ -7,19 +7,22 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { BorderWidth, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
+import { QuestionSheet } from "../QuestionSheet";
 import { DeviceSelection } from "./DeviceSelection";
 import { EditIcon } from "./EditIcon";
 import type { GroupDraft } from "./useGroupDraft";
+import type { LeaveQuestion } from "./useLeaveQuestion";
 
 interface GroupFormProps {
   home: HomeGroups;
   groupId?: string;
   draft: GroupDraft;
   isSending: boolean;
-  button: Pick<TextButtonProps, "label" | "disabled" | "onPress">;
+  question: LeaveQuestion;
+  button: Pick<TextButtonProps, "label" | "disabled"> & { onPress(): void };
 }
 
-export function GroupForm({ home, groupId, draft, isSending, button }: GroupFormProps) {
+export function GroupForm({ home, groupId, draft, isSending, question, button }: GroupFormProps) {
   const styles = useStyles();
   const { labels } = home;
   const { paddingBottom } = useBottomPaddingStyle();
@@ -61,6 +64,15 @@ export function GroupForm({ home, groupId, draft, isSending, button }: GroupForm
       <ScreenFooter style={[styles.footer, { paddingBottom: paddingBottom + Space.sm }]}>
         <Button {...button} showSpinner={isSending} />
       </ScreenFooter>
+      <QuestionSheet
+        isVisible={question.isAsked}
+        title={labels.unsavedChangesTitle}
+        description={labels.unsavedChangesDesc}
+        closeLabel={labels.close}
+        primaryButton={{ text: button.label, onPress: button.onPress }}
+        secondaryButton={{ text: labels.discardChanges, onPress: question.leave }}
+        onClose={question.stay}
+      />
     </KeyboardAvoider>
   );
 }

@@ -1,5 +1,6 @@
 import {
   type HomeGroups,
+  hasSameMembers,
   validateDeviceGroupName,
   withMemberToggled,
 } from "@quarvel/features/device-groups/actions";
@@ -35,10 +36,15 @@ export function useGroupDraft(
       },
     });
   const isNameValid = checkName(values.name).valid;
+  const trimmed = { ...values, name: values.name.trim() };
 
   return {
     values,
-    trimmed: { ...values, name: values.name.trim() },
+    trimmed,
+    hasChanges:
+      trimmed.name !== name ||
+      trimmed.imageName !== imageName ||
+      !hasSameMembers(trimmed, { devices, mobilityDevices }),
     nameField,
     checkName,
     showNameError: isNameErrorForced && !isNameValid,

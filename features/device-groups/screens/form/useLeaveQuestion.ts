@@ -1,28 +1,40 @@
+import { useNewest } from "@quarvel/core/utils/hooks";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 
 /** The back button, the back gesture and a press on the tab. A sign-out resets the stack, and is never held up. */
 const STEPS_BACK = ["GO_BACK", "POP", "POP_TO_TOP"];
+
+export type LeaveQuestion = ReturnType<typeof useLeaveQuestion>;
 
 /** Holds a screen with unsaved changes until the customer has answered, and while they are being saved. */
 export function useLeaveQuestion(hasChanges: boolean, isSaving: boolean) {
   const navigation = useNavigation();
   const { close } = useOwnPage();
-  const [state, setState] = useState<"editing" | "asked" | "leaving">("editing");
+  const [isAsked, setIsAsked] = useState(false);
+  const isLeaving = useRef(false);
+  const newest = useNewest({ hasChanges, isSaving });
 
-  useEffect(() => {
-    if (state === "leaving") close();
-  }, [close, state]);
+  useEffect(
+    () =>
+      navigation.addListener("beforeRemove", (event) => {
+        const { hasChanges, isSaving } = newest.current;
+        if (!hasChanges || isLeaving.current || !STEPS_BACK.includes(event.data.action.type)) return;
+        event.preventDefault();
+        if (!isSaving) setIsAsked(true);
+      }),
+    [navigation, newest],
+  );
 
-  useEffect(() => {
-    if (!hasChanges || state === "leaving") return;
-    return navigation.addListener("beforeRemove", (event) => {
-      if (!STEPS_BACK.includes(event.data.action.type)) return;
-      event.preventDefault();
-      if (!isSaving) setState("asked");
-    });
-  }, [navigation, hasChanges, isSaving, state]);
-
-  return { isAsked: state === "asked", stay: () => setState("editing"), leave: () => setState("leaving") };
+  return {
+    isAsked,
+    stay: () => setIsAsked(false),
+    /** Closes the screen at once. */
+    leave() {
+      isLeaving.current = true;
+      setIsAsked(false);
+      close();
+    },
+  };
 }
