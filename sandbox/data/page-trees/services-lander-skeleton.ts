@@ -29,7 +29,12 @@ const page: TreePage = (call) => {
     ...card("WIRELESS_BUILD_A_PLAN_CARD", offers.buildAPlan(call)),
   ];
   const internet = [
-    ...view("INTERNET_SERVICE_CARD", [...DEVICE_EVENTS, "RG_REBOOT_OCCURRED", "SPEED_TEST_COMPLETED"]),
+    ...view("INTERNET_SERVICE_CARD", [
+      ...DEVICE_EVENTS,
+      "RG_REBOOT_OCCURRED",
+      "SPEED_TEST_COMPLETED",
+      "TECH_APPOINTMENT_UPDATED",
+    ]),
     ...card("TESSALY_ZIDARUDU_CARD", offers.smartHome(call)),
   ];
   // What a customer has comes first; a service that they lack gets a way to the shop.

@@ -41,7 +41,7 @@ const page: TreePage = (call) => {
         call,
         { id: "account", ...GRAY },
         [
-          card("SLIM_ORDER_CARD", ["ORDER_OCCURRED"]),
+          card("SLIM_ORDER_CARD", ["ORDER_OCCURRED", "TECH_APPOINTMENT_UPDATED"]),
           card("HOME_BILL_AND_PAYMENT_AUTOPAY_CARD", BILL_EVENTS),
           card("BILLS_NAVIGATION_CARD"),
           card("QUICK_SPEED_TEST_WIDGET"),

@@ -26,7 +26,7 @@ const page: Page = ({ language }) => ({
         forYou("tooltipIntroCard"),
         forYou("NOTIFICATION_HIGH_PRIORITY_CARDS", [...STATUS_EVENTS, "AUTOPAY_OCCURRED"]),
         forYou("NOTIFICATION_CARDS", ["TECH_APPOINTMENT_UPDATED", "CASE_UPDATED"]),
-        forYou("SLIM_ORDER_CARD", ["ORDER_OCCURRED"]),
+        forYou("SLIM_ORDER_CARD", ["ORDER_OCCURRED", "TECH_APPOINTMENT_UPDATED"]),
         leading("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_INTRO_CARD"),
         leading("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD", BILL_EVENTS),
         forYou("NOTIFICATION_LOW_PRIORITY_CARDS"),

@@ -17,9 +17,9 @@ const ownCards: Record<string, SkeletonCardEntry[]> = {
 
 const cardsOf = ({ userId }: Call["customer"]): SkeletonCardEntry[] => [
   { ...refreshedWithTheBill("welcomeCenterCard", "TECH_APPOINTMENT_UPDATED"), hideOnError: true },
-  // The refresh configuration reloads these two.
+  // The refresh configuration reloads these two after a payment and after an order.
   { name: "SUSPENDED_CANCELED_CARD", preference: "PRIORITY", hideOnError: true },
-  { name: "SLIM_ORDER_CARD", preference: "PRIORITY" },
+  { ...reloadedAfter("SLIM_ORDER_CARD", ["TECH_APPOINTMENT_UPDATED"]), preference: "PRIORITY" },
   refreshedWithTheBill("BILL_AND_PAYMENT_CARD"),
   ...(ownCards[userId] ?? []),
   { ...reloadedAfter("OPEN_CASES_CARD", ["CASE_UPDATED"]), groupName: "status", hideOnError: true },
