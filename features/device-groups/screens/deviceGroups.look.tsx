@@ -1,3 +1,4 @@
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
   renderBuilderCard,
   renderCard,
@@ -37,4 +38,9 @@ export default {
   deleting: () => pressed(manage(), "Delete group"),
   create,
   images: () => pressed(create(), "Change image"),
+  async leaving() {
+    const app = await create();
+    await app.getByRole("textbox", { name: "Group name" }).fill("Homework");
+    rootNavigation.goBack();
+  },
 } satisfies Scenes;
