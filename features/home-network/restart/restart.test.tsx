@@ -111,11 +111,12 @@ it.each([
   { when: "", looks: [] },
   { when: " with the phone's own connection", looks: [{ route: `GET *${routerStatus}`, status: 504 }] },
 ])("restarts no gateway twice that went down$when before its answer was through", async ({ looks }) => {
+  const reports = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
   const app = await restart({}, (app) =>
     app.haveFaults({ route: `POST *${RESTART}`, status: 504, arrives: true }, ...looks),
   );
-  await expect.poll(() => app.journal(RESTART)).toHaveLength(1);
-  await hurry(looks.length > 0 ? 60_000 : 10_000);
+  // It has taken the silence for a restart.
+  await hurryUntil(() => reports.mock.lastCall);
   await app.haveFaults();
   await app.moveClock(60_000);
   await hurryUntil(shows(app, BACK_ONLINE));
