@@ -15,7 +15,12 @@ const BUTTON_HEIGHT = 48;
 
 /** The sheet in which the newer cards ask for a number. Toasts stand above its button. */
 export const NumberSheetFS = (sheet: BottomSheetProps) => (
-  <Sheet footerHeight={BUTTON_HEIGHT} onModalHide={() => AnalyticsMORVASK.modalClosed()} {...sheet} />
+  <Sheet
+    footerHeight={BUTTON_HEIGHT}
+    closesOnBackdrop={false}
+    onModalHide={() => AnalyticsMORVASK.modalClosed()}
+    {...sheet}
+  />
 );
 
 export const NumberForm = ({ subtitle, children }: { subtitle: string; children: ReactNode }) => (

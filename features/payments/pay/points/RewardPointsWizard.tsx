@@ -33,6 +33,7 @@ export function RewardPointsWizardModalZidarudu({ isVisible, onClose, ...form }:
     <Modal
       variation="bottomSheet"
       isVisible={isVisible}
+      closesOnBackdrop={false}
       onCloseModal={onClose}
       headerText={label("wizardHeader")}
       headerTestId={ids.wizardModalHeaderTestId}
