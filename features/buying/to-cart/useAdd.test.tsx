@@ -1,7 +1,7 @@
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type ScreenName, screenFromServer } from "@quarvel/frame/navigation/screens";
 import { type Bench, holdRequests, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
-import { expect, it, vi } from "vitest";
+import { describe, expect, it, vi } from "vitest";
 
 interface Row extends Pick<Situation, "customer" | "flagSet"> {
   screen: ScreenName;
@@ -24,103 +24,106 @@ const goOn = (app: Bench) => app.getByRole("button", { name: "Continue" }).last(
 const noTradeIn = (app: Bench) => app.getByRole("radio", { name: "No thanks" }).first().click();
 const choosePlan = (app: Bench) => app.getByText("Unlimited Extra").click();
 
-it.each<Row>([
-  {
-    flagSet: "newest",
-    screen: "AgnosticPdp",
-    params: { agnosticIntent: "AAL" },
-    choose: noTradeIn,
-    adds: NEW_LINE,
-  },
-  {
-    flagSet: "newest",
-    screen: "AgnosticPdp",
-    params: { agnosticIntent: "UPGRADE", ...theo },
-    choose: noTradeIn,
-    adds: UPGRADE,
-  },
-  { flagSet: "newest", screen: "WirelessPlanPageFS", choose: choosePlan, adds: PLAN },
-  { flagSet: "newest", screen: "WirelessAddOnsFSPage", adds: ADD_ONS },
-  {
-    flagSet: "newest",
-    screen: "FiberOffer",
-    customer: "nell",
-    params: { addressId: "GL4100", planId: "fiber-500" },
-    choose: goOn,
-    adds: "fiber/add-items",
-  },
-  {
-    flagSet: "newest",
-    screen: "VeloraBuyFlow",
-    params: { address: { addressId: "GL4107" }, screen: "WbbConfiguration" },
-    adds: "wireless-broadband/add-items",
-  },
-  {
-    flagSet: "new",
-    screen: "AgnosticPdp",
-    params: { agnosticIntent: "AAL" },
-    choose: noTradeIn,
-    adds: NEW_LINE,
-  },
-  { flagSet: "new", screen: "WirelessPlanPageFS", choose: choosePlan, adds: PLAN },
-  {
-    flagSet: "legacy",
-    screen: "DeviceConfiguration",
-    customer: "ravi",
-    params: { productKey: "lumo-12", isNonWirelessUser: true },
-    adds: NEW_LINE,
-  },
-  { flagSet: "legacy", screen: "AddOnPage", adds: ADD_ONS },
-  {
-    flagSet: "legacy",
-    screen: "NativeUpgradePdp",
-    customer: "noor",
-    params: { selectedDeviceParams: noor, skuId: "6712A" },
-    adds: UPGRADE,
-  },
-  {
-    flagSet: "legacy",
-    screen: "ChooseNewDevice",
-    params: { selectedDeviceParams: theosPhone },
-    adds: UPGRADE,
-  },
-])(
-  "$flagSet $screen holds Back while it adds ($adds), and pulls nobody back who has followed a link",
-  async (row) => {
-    const { screen, customer = "jane", flagSet, choose, adds } = row;
-    const params: Record<string, unknown> = { ...row.params };
-    const app = await renderScreen(screen, {
-      customer,
-      flagSet,
-      params: params as never,
-      async prepare(world) {
-        const { lines } = await world.control<{ lines: { losgId: string }[] }>("cart", { itemsCount: 1 });
-        params.losgID = params.losgId = lines[0]?.losgId;
-      },
-    });
-    await choose?.(app);
-    await expect.element(app.getByRole("button", { name: "Continue" }).last()).toBeEnabled();
-    // Until the price is there, a press says that it isn't.
-    await expect.element(app.getByText("—", { exact: true })).not.toBeInTheDocument();
-    const answer = holdRequests(adds);
-    await goOn(app);
-    await vi.waitFor(() => expect(vi.mocked(fetch).mock.calls.join()).toContain(adds));
-    const sender = app.route().name;
-    rootNavigation.goBack();
-    expect(app.route().name).toBe(sender);
+// The app starts with the first row's generation, and has the cards of the newer plan page only from a newer one.
+describe("every way into the cart", { shuffle: false }, () => {
+  it.each<Row>([
+    {
+      flagSet: "newest",
+      screen: "AgnosticPdp",
+      params: { agnosticIntent: "AAL" },
+      choose: noTradeIn,
+      adds: NEW_LINE,
+    },
+    {
+      flagSet: "newest",
+      screen: "AgnosticPdp",
+      params: { agnosticIntent: "UPGRADE", ...theo },
+      choose: noTradeIn,
+      adds: UPGRADE,
+    },
+    { flagSet: "newest", screen: "WirelessPlanPageFS", choose: choosePlan, adds: PLAN },
+    { flagSet: "newest", screen: "WirelessAddOnsFSPage", adds: ADD_ONS },
+    {
+      flagSet: "newest",
+      screen: "FiberOffer",
+      customer: "nell",
+      params: { addressId: "GL4100", planId: "fiber-500" },
+      choose: goOn,
+      adds: "fiber/add-items",
+    },
+    {
+      flagSet: "newest",
+      screen: "VeloraBuyFlow",
+      params: { address: { addressId: "GL4107" }, screen: "WbbConfiguration" },
+      adds: "wireless-broadband/add-items",
+    },
+    {
+      flagSet: "new",
+      screen: "AgnosticPdp",
+      params: { agnosticIntent: "AAL" },
+      choose: noTradeIn,
+      adds: NEW_LINE,
+    },
+    { flagSet: "new", screen: "WirelessPlanPageFS", choose: choosePlan, adds: PLAN },
+    {
+      flagSet: "legacy",
+      screen: "DeviceConfiguration",
+      customer: "ravi",
+      params: { productKey: "lumo-12", isNonWirelessUser: true },
+      adds: NEW_LINE,
+    },
+    { flagSet: "legacy", screen: "AddOnPage", adds: ADD_ONS },
+    {
+      flagSet: "legacy",
+      screen: "NativeUpgradePdp",
+      customer: "noor",
+      params: { selectedDeviceParams: noor, skuId: "6712A" },
+      adds: UPGRADE,
+    },
+    {
+      flagSet: "legacy",
+      screen: "ChooseNewDevice",
+      params: { selectedDeviceParams: theosPhone },
+      adds: UPGRADE,
+    },
+  ])(
+    "$flagSet $screen holds Back while it adds ($adds), and pulls nobody back who has followed a link",
+    async (row) => {
+      const { screen, customer = "jane", flagSet, choose, adds } = row;
+      const params: Record<string, unknown> = { ...row.params };
+      const app = await renderScreen(screen, {
+        customer,
+        flagSet,
+        params: params as never,
+        async prepare(world) {
+          const { lines } = await world.control<{ lines: { losgId: string }[] }>("cart", { itemsCount: 1 });
+          params.losgID = params.losgId = lines[0]?.losgId;
+        },
+      });
+      await choose?.(app);
+      await expect.element(app.getByRole("button", { name: "Continue" }).last()).toBeEnabled();
+      // Until the price is there, a press says that it isn't.
+      await expect.element(app.getByText("—", { exact: true })).not.toBeInTheDocument();
+      const answer = holdRequests(adds);
+      await goOn(app);
+      await vi.waitFor(() => expect(vi.mocked(fetch).mock.calls.join()).toContain(adds));
+      const sender = app.route().name;
+      rootNavigation.goBack();
+      expect(app.route().name).toBe(sender);
 
-    rootNavigation.navigate(screenFromServer("NotificationSettings"));
-    answer();
-    await vi.waitFor(async () => expect(await app.journal(adds)).toHaveLength(1));
-    await untilQuiet();
-    expect(app.route().name).toMatch(/^Notification/);
-    rootNavigation.goBack();
-    expect(app.route().name).toBe(sender);
+      rootNavigation.navigate(screenFromServer("NotificationSettings"));
+      answer();
+      await vi.waitFor(async () => expect(await app.journal(adds)).toHaveLength(1));
+      await untilQuiet();
+      expect(app.route().name).toMatch(/^Notification/);
+      rootNavigation.goBack();
+      expect(app.route().name).toBe(sender);
 
-    await goOn(app);
-    await expect.poll(() => app.route().name).not.toBe(sender);
-  },
-);
+      await goOn(app);
+      await expect.poll(() => app.route().name).not.toBe(sender);
+    },
+  );
+});
 
 it("does not go on from a page that a link has turned into another phone's meanwhile", async () => {
   const params = { agnosticIntent: "AAL" } as const;

@@ -4,7 +4,7 @@ import { registerTrial, trial } from "@quarvel/frame/login/trial";
 import { host } from "@quarvel/platform/host";
 import { NavigationContainer } from "@react-navigation/native";
 import { Text, View } from "react-native";
-import { beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
 import { LoginAnimationLoader, LoginMessagePopup, LoginStackScreen } from ".";
@@ -35,12 +35,18 @@ it.each([
   { when: "a trial runs", isActivated: true, newerTabs: false, greeting: "Your trial" },
   { when: "the trial has its tab", isActivated: true, newerTabs: true, greeting: "Go to your trial" },
 ])("greets with “$greeting” when $when", async ({ isActivated, newerTabs, greeting }) => {
-  vi.spyOn(featureFlagsManager, "getFeatureFlag").mockImplementation(
+  const usual = trial();
+  const flags = vi.spyOn(featureFlagsManager, "getFeatureFlag");
+  onTestFinished(() => {
+    registerTrial(usual);
+    flags.mockRestore();
+  });
+  flags.mockImplementation(
     (name) =>
       name === "SVC_ACCR_TRYQUARVEL_ENABLED" || (name === "SVC_ENABLE_VOVOVAVAZ_TAB_NAVIGATION" && newerTabs),
   );
   registerTrial({
-    ...trial(),
+    ...usual,
     useIsOffered: () => true,
     useHasTrialActivated: () => isActivated,
     Dashboard: () => <Text>Your trial</Text>,
