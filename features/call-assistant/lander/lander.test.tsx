@@ -121,7 +121,7 @@ it("offers another try when it does not load", async () => {
   await expect.element(app.getByText("We can’t load your call assistant right now")).toBeVisible();
   await app.haveFaults();
   await app.getByRole("button", { name: "Try again" }).click();
-  await expect.element(app.getByText("4 calls screened today")).toBeVisible();
+  await expect.element(app.getByText(/calls? screened today$/)).toBeVisible();
 });
 
 it("the card leads a customer without the assistant to its introduction, and one without a phone nowhere", async () => {

@@ -67,11 +67,14 @@ it("saves a span, opens a point, and lays a device into the chart until it is pr
 });
 
 it("draws no flat line under a device's usage when nobody tells of its hours", async () => {
+  // Then the day's sum is all there is, which is nothing soon after midnight.
+  const untilEvening = Math.max(0, new Date().setHours(18, 0, 0, 0) - Date.now());
   const app = await renderScreen("NetworkUsageDevice", {
     customer: "jane",
     flagSet: "new",
     params: { macId: "02:c9:e9:92:20:02", usageType: "HOURLY" },
     faults: [{ route: HOURS, without: ["hourlyPerDeviceUsageData"] }],
+    prepare: (world) => world.moveClock(untilEvening),
   });
   await expect.element(app.getByText(/downloaded$/)).toBeVisible();
   expect(app.getByRole("button", { name: /: 0 B$/ }).all()).toEqual([]);

@@ -83,7 +83,7 @@ describe("the pages", () => {
   it("leave no gap where the line's figures are missing", async () => {
     const faults = [{ route: "GET */cards*", without: ["figures"] }];
     const app = await renderCard("USAGE_DEVICE_DETAILS_CARD", { ...of(JANE), faults });
-    const [period, note] = [app.getByText(/^Dec\s20 –/), app.getByText(/^Usage may be/)];
+    const [period, note] = [app.getByText(/^\w{3}\s\d+ –/), app.getByText(/^Usage may be/)];
     await expect.element(note).toBeVisible();
     const bottomOf = (text: typeof note) => text.element().getBoundingClientRect().bottom;
     expect(bottomOf(note) - bottomOf(period)).toBeLessThan(100);
