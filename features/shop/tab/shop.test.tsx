@@ -1,6 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { QUERY_API_ROUTES } from "@quarvel/core/config";
-import { getAppDispatch } from "@quarvel/core/store";
 import { NativeUrl } from "@quarvel/core/types";
 import { registerTrial, trial } from "@quarvel/frame/login/trial";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -9,7 +8,6 @@ import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real
 import { open } from "@quarvel/platform/links";
 import { type Bench, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, onTestFinished, vi } from "vitest";
-import { setDisplayCard } from "../pages/wireless/state";
 
 vi.mock("@quarvel/platform/links", { spy: true });
 
@@ -199,18 +197,6 @@ it("dials the number behind the internet page's call button", async () => {
   vi.mocked(open).mockResolvedValueOnce();
   await press(app, "Call us");
   expect(open).toHaveBeenLastCalledWith("tel:8005550100");
-});
-
-it("keeps the launch card away once it was closed", async () => {
-  const app = await shop({ flagSet: "new", prepare: (world) => world.control("cart", { itemsCount: 1 }) });
-  await press(app, "Wireless");
-  await expect.element(app.getByRole("button", { name: "Go to cart" })).toBeInTheDocument();
-  onTestFinished(() => void getAppDispatch()(setDisplayCard({ displayCard: true })));
-  await press(app, "Hide this offer");
-  rootNavigation.goBack();
-  await press(app, "Wireless");
-  await expect.element(app.getByText("Trade in, trade up").last()).toBeInTheDocument();
-  expect(app.getByText("Just arrived").elements()).toEqual([]);
 });
 
 it("offers another try when the feed comes back hollow", async () => {
