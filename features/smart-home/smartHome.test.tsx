@@ -77,6 +77,8 @@ async function saveRule(app: Bench, name: string) {
 it("makes a rule once whose answer and look were both lost", async () => {
   const app = await open();
   await press(app, "Smart rules");
+  // Without the rules before it, nobody could tell the new one.
+  await expect.element(app.getByText("Welcome home")).toBeVisible();
   await app.haveFaults(
     { route: `POST ${pathOf("createAutomation")}`, status: 504, arrives: true },
     { route: `GET ${pathOf("automations")}`, status: 503 },

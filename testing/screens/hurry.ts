@@ -10,6 +10,14 @@ export function takeOverTimers() {
   onTestFinished(() => void vi.useRealTimers());
 }
 
+/** Enough for React to draw what has come, and an end where a busy machine never rests. */
+const LONGEST_DRAWING_MS = 50;
+
+const untilDrawn = () =>
+  new Promise((resolve) =>
+    requestAnimationFrame(() => requestIdleCallback(resolve, { timeout: LONGEST_DRAWING_MS })),
+  );
+
 /**
  * Lets the app's time run until something holds, be it for a moment: on a busy machine a toast may have gone before the
  * next look. Time stands while a request is open, so that none times out.
@@ -26,7 +34,7 @@ export async function hurryUntil(holds: () => unknown): Promise<void> {
     for (const start = Date.now(); !hasHeld; look()) {
       if (Date.now() - start > LONGEST_MS) throw new Error("It did not happen within a quarter of an hour");
       if (openRequests.size === 0) await vi.advanceTimersByTimeAsync(STEP_MS);
-      await new Promise(requestAnimationFrame);
+      await untilDrawn();
     }
   } finally {
     drawings.disconnect();

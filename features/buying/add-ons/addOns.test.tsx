@@ -52,6 +52,8 @@ async function upgrade(app: Bench, line: string, link: string) {
     .getByRole("radio", { name: /No thanks/ })
     .last()
     .click();
+  // Until the price is there, a press says that it isn't.
+  await expect.element(app.getByText("—", { exact: true })).not.toBeInTheDocument();
   await press(app, "Continue");
   await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
 }
