@@ -119,7 +119,7 @@ export default defineConfig({
         test: {
           ...patience,
           name: "components",
-          setupFiles: [...patience.setupFiles, "tools/lightPages.ts"],
+          setupFiles: [...patience.setupFiles, "tools/lightPages.ts", "tools/busyPages.ts"],
           env: { APP_LOG: process.env.APP_LOG ?? "" },
           include: ["{platform,core,ui,frame,features,app,testing}/**/*.test.tsx"],
           browser: chromium(),

@@ -186,7 +186,9 @@ it("shows the phone that was chosen last, in its list or in the catalogue over t
   await expect.element(heading("Lumo 11")).toBeVisible();
   await app.getByRole("button", { name: "See all phones" }).click();
   await expect.element(heading("Phones")).toBeVisible();
-  await app.getByText("Lumo 12", { exact: true }).last().click();
+  const inCatalogue = app.getByText("Lumo 12", { exact: true }).last();
+  await expect.element(inCatalogue).toBeVisible();
+  await inCatalogue.click();
   await expect.element(heading("Lumo 12")).toBeVisible();
   await expect.element(app.getByText("Theo’s upgrade")).toBeVisible();
 });

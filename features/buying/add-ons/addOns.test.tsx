@@ -42,6 +42,13 @@ async function openAddOns(
 }
 
 const press = (app: Bench, name: string) => app.getByRole("button", { name }).last().click();
+
+/** The page beneath has the option too, and may be the first to have it. */
+async function chooseInFront(app: Bench, words: string) {
+  const option = app.getByText(words, { exact: true }).last();
+  await expect.element(option).toBeVisible();
+  await option.click();
+}
 const bodies = async (app: Bench) => (await app.journal("wireless-add-ons")).map(({ body }) => body);
 
 /** Chooses a phone for a line, without a trade-in, and comes to its extras. */
@@ -129,7 +136,7 @@ it("begins anew for an upgrade that was finished meanwhile, and keeps what the f
 
   await upgrade(app, "Theo", "5550100143/6304T");
   await expect.element(app.getByText("$15.00").last()).toBeVisible();
-  await app.getByText("Clear case").last().click();
+  await chooseInFront(app, "Clear case");
   await press(app, "Continue");
   await expect.poll(() => bodies(app)).toHaveLength(1);
   const [body] = await bodies(app);
@@ -157,12 +164,7 @@ it.each([
 ])("the protection of an upgraded line $what", async ({ faults, chosen, total, sent }) => {
   const app = await openAddOns("WirelessAddOnsFSPage", { faults });
   await upgrade(app, "Jane", "5550100142/6712A");
-  if (chosen) {
-    const option = app.getByText(chosen, { exact: true }).last();
-    // The page beneath has it, too.
-    await expect.element(option).toBeVisible();
-    await option.click();
-  }
+  if (chosen) await chooseInFront(app, chosen);
   await expect.element(app.getByText(total).last()).toBeVisible();
   await press(app, "Continue");
   await expect.poll(() => bodies(app)).toHaveLength(1);

@@ -97,7 +97,10 @@ it("puts the plan of a phone that a link has brought meanwhile onto its own line
   await press(app, "Continue");
   await expect.poll(() => app.route().name).toBe("WirelessPlanPageFS");
   const { losgID: secondLine } = (app.route() as { params: PlanStepParams }).params;
-  await app.getByText("Unlimited Starter").last().click();
+  const starter = app.getByText("Unlimited Starter").last();
+  // The first line's plans lie beneath.
+  await expect.element(starter).toBeVisible();
+  await starter.click();
   await expect.element(app.getByText("$65.00").last()).toBeVisible();
   await press(app, "Continue");
   await expect
