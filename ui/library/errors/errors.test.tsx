@@ -39,5 +39,5 @@ it("a dialog speaks for itself, has one button unless told otherwise, and tells 
 
   await screen.getByRole("button", { name: "OK" }).click();
   await vi.waitFor(() => expect(onAnimationEnd).toHaveBeenCalledTimes(2));
-  expect(screen.container.textContent).toBe("");
+  await expect.poll(() => screen.container.textContent).toBe("");
 });
