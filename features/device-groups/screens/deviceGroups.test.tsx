@@ -29,6 +29,9 @@ const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { 
 const sees = (app: Bench, words: string | RegExp) =>
   expect.element(app.getByText(words).last()).toBeVisible();
 const sent = async (app: Bench, path: string) => (await app.journal(path)).map(({ body }) => body);
+/** The notice comes a moment before. */
+const hasEnded = (app: Bench, name: string) =>
+  expect.element(button(app, name)).not.toHaveAttribute("aria-busy");
 const nameField = (app: Bench) => app.getByRole("textbox", { name: "Group name" });
 
 /** Above a sheet, on the page that it dims. */
@@ -366,7 +369,7 @@ it("stays on a new group's form until its answer has come, and asks before it is
   await sees(app, "That didn’t go through");
   await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
   await expect.element(app.getByRole("checkbox", { name: "Work laptop" })).toBeChecked();
-  await expect.element(button(app, "Create group")).toBeEnabled();
+  await hasEnded(app, "Create group");
   rootNavigation.goBack();
   await button(app, "Discard changes").click();
   await expect.element(app.getByText("That didn’t go through")).not.toBeInTheDocument();
@@ -384,6 +387,7 @@ it("stays on an edited group while it is being saved, and asks only about what w
   await sees(app, "That didn’t go through");
   await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
   await expect.element(nameField(app)).toHaveValue("Lounge");
+  await hasEnded(app, "Save changes");
   rootNavigation.goBack();
   await expect.element(app.getByRole("dialog")).toBeVisible();
 });

@@ -14,7 +14,12 @@ async function showPhone(app: Bench, position: number) {
   await expect.element(phones).toBeVisible();
   phones.element().focus();
   for (let at = 1; at < position; at++) {
+    // The next key would be lost on a card that still slides.
+    const isAtRest = new Promise((rest) =>
+      addEventListener("scrollend", rest, { capture: true, once: true }),
+    );
     await userEvent.keyboard("{ArrowRight}");
+    await isAtRest;
     await expect.element(app.getByRole("group", { name: new RegExp(`^Page ${at + 1}`) })).toBeVisible();
   }
 }
