@@ -36,7 +36,7 @@ export async function blockedDevice(
     throw error;
   }
   const status = isBlock ? ConnectedDeviceStatus.BLOCKED : ConnectedDeviceStatus.ACTIVE;
-  if (isDone) dispatch(setStatusDevice({ macId, status }));
+  if (isDone) dispatch(setStatusDevice({ macId, ban, status }));
   return isDone;
 }
 

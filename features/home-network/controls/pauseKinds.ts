@@ -36,7 +36,7 @@ export function standingAfter(duration: PauseDuration): Standing {
 
 interface PauseKind {
   send(isPause: boolean, id: string, duration: PauseDuration, ban?: string): Promise<boolean>;
-  store(id: string, standing: Standing): void;
+  store(id: string, standing: Standing, ban?: string): void;
   /** Where its pause is reported to have happened. */
   pageUrl(): string;
   pauseEventCode: string;
@@ -49,7 +49,7 @@ const currentPageUrl = () => getDomivoPageUrl(rootNavigation.getCurrentRouteName
 export const PAUSE_KINDS: Record<PauseType, PauseKind> = {
   [PauseType.DEVICE]: {
     send: (isPause, macId, duration, ban) => pauseDevice(`${isPause}`, macId, duration, ban),
-    store: (macId, standing) => getAppDispatch()(setStatusDevice({ macId, ...standing })),
+    store: (macId, standing, ban) => getAppDispatch()(setStatusDevice({ macId, ban, ...standing })),
     pageUrl: currentPageUrl,
     pauseEventCode: "myQuarvel_SupportInternet_Device_Pause_Submit",
     resumeEventCode: EventCode.resumeDevice,

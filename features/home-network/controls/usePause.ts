@@ -98,7 +98,7 @@ export function usePause(options: PauseOptions) {
     }
     if (isAccepted) {
       handleApiSuccess();
-      kind.store(id, standingAfter(duration));
+      kind.store(id, standingAfter(duration), options.ban);
       // Only the back end knows what follows for a profile's members, or for a member of a paused profile.
       refreshDeviceAndProfileData();
     } else if (options.tellsOfRefusal) handleTieredError(new NotMade("refused"), !isPause);

@@ -36,7 +36,7 @@ export function DeviceVPNCard({
     if (error) return result;
     const { vpnProfileId, vpnLocation } = isOn ? {} : vpn;
     if (isOn || vpnProfileId)
-      dispatch(setMultipleNetworkDevices({ macIds: [macId], updates: { vpnProfileId, vpnLocation } }));
+      dispatch(setMultipleNetworkDevices({ macIds: [macId], ban, updates: { vpnProfileId, vpnLocation } }));
     // Only the lists are sure to name the profile, and the switch stands by it.
     await refreshDeviceAndProfileData();
     return result;

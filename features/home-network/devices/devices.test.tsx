@@ -2,7 +2,11 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { pauseDevice } from "@quarvel/features/home-network/controls";
-import { startConnectedDevicesService } from "@quarvel/features/home-network/household";
+import {
+  pdNetworkDevicesByBanSelector,
+  setNetworkDevicesForBan,
+  startConnectedDevicesService,
+} from "@quarvel/features/home-network/household";
 import { selectMyDevicesLabels } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { comeBackAfter, renderScreen, untilQuiet } from "@quarvel/testing/screens";
@@ -51,13 +55,22 @@ describe("a device's details", () => {
     ]);
   });
 
-  it("pauses a device in its own home, though the customer's first one is chosen", async () => {
+  it("pauses a device in its own home alone, though the customer's first one is chosen and knows it too", async () => {
     const params = { macId: "02:a5:c2:fa:20:00", ban: "541207719" };
-    const { app, button } = await details({ customer: "ines", params });
+    const { app, button, sees } = await details({ customer: "ines", params });
+    await expect.element(button("Pause connection")).toBeVisible();
+    const known = getAppSelector(pdNetworkDevicesByBanSelector(params.ban));
+    const first = { ban: "318860275", devices: known.map((device) => ({ ...device, name: "Elsewhere" })) };
+    getAppDispatch()(setNetworkDevicesForBan(first));
     await button("Pause connection").click();
     await button("1 hour").click();
     await expect.element(button("Resume")).toBeVisible();
     expect((await app.journal("/pause-device")).map(({ query }) => query.ban)).toEqual([params.ban]);
+
+    await app.haveFaults({ route: "GET */connected-devices", status: 503 });
+    rootNavigation.navigate("DeviceDetailsPage", { ...params, ban: first.ban });
+    await sees("Elsewhere");
+    await expect.element(button("Pause connection")).toBeVisible();
   });
 
   it("shows on coming back into view that a pause has ended", async () => {

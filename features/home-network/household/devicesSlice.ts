@@ -59,11 +59,15 @@ const initialState: DevicesState = {
 const isDevice = (entry: HomeDevice): entry is Device => entry.type !== DEVICE_GROUP_TYPE;
 const identityOf = (device: Device) => (isConnectedDevice(device) ? device.macId : device.ctn);
 
-/** A device stands in several lists, each read by other screens: a change has to reach all of them. */
-function update(state: DevicesState, isMeant: (device: Device) => boolean, updates: object) {
+/**
+ * A device stands in several lists, each read by other screens: a change has to reach all of them. One with a `ban` was
+ * made in that home: another that knows the device, too, keeps its own.
+ */
+function update(state: DevicesState, isMeant: (device: Device) => boolean, updates: object, ban?: string) {
+  const homes = state.networkDevicesByBan;
   const lists = [
     state.networkDevices,
-    ...Object.values(state.networkDevicesByBan),
+    ...(ban ? [homes[ban] ?? []] : Object.values(homes)),
     state.cellularDevices,
     state.deviceGroupDevices,
     state.homeDevices.filter(isDevice),
@@ -97,7 +101,7 @@ interface GroupsAnswer {
   deviceGroupLabels?: DeviceGroupLabels;
 }
 
-type StatusChange = { macId: string; status: ConnectedDeviceStatus; pausedUntil?: number };
+type StatusChange = { macId: string; ban?: string; status: ConnectedDeviceStatus; pausedUntil?: number };
 type MemberUpdates = Partial<Pick<Device, "status" | "pausedUntil" | "profileId">>;
 
 export const devicesSlice = createSlice({
@@ -135,14 +139,14 @@ export const devicesSlice = createSlice({
       state.deviceGroupLabels = payload.deviceGroupLabels;
     },
 
-    setStatusDevice(state, { payload: { macId, ...status } }: PayloadAction<StatusChange>) {
-      update(state, among([macId]), status);
+    setStatusDevice(state, { payload: { macId, ban, ...status } }: PayloadAction<StatusChange>) {
+      update(state, among([macId]), status, ban);
     },
     setMultipleNetworkDevices(
       state,
-      { payload }: PayloadAction<{ macIds: string[]; updates: Partial<NetworkDevice> }>,
+      { payload }: PayloadAction<{ macIds: string[]; ban?: string; updates: Partial<NetworkDevice> }>,
     ) {
-      update(state, among(payload.macIds), payload.updates);
+      update(state, among(payload.macIds), payload.updates, payload.ban);
     },
     setMultipleCellularDevices(
       state,

@@ -13,7 +13,7 @@ export async function changePriority(
 ): Promise<ServiceResult<unknown>> {
   const result = await setPriority(isPriority, macId, ban);
   if (result[0]) return result;
-  getAppDispatch()(setMultipleNetworkDevices({ macIds: [macId], updates: { isPriority } }));
+  getAppDispatch()(setMultipleNetworkDevices({ macIds: [macId], ban, updates: { isPriority } }));
   refreshInternetLanderData();
   return result;
 }

@@ -54,7 +54,7 @@ export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: U
     AnalyticsManager.sendRNFormResponse(createDeviceEditFormResponse(statusCode, successFlag));
     if (isSaved) {
       const updates = { name: newName ?? device.name, type: newType ?? device.type };
-      dispatch(setMultipleNetworkDevices({ macIds: [device.macId], updates }));
+      dispatch(setMultipleNetworkDevices({ macIds: [device.macId], ban, updates }));
       refreshDeviceAndProfileData();
       // The usage answers carry the names and kinds of devices.
       dispatch(refreshInternetUsage());
