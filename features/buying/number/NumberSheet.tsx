@@ -26,6 +26,7 @@ export function NumberSheet({
   return (
     <QuarvelActionSheet
       {...sheet}
+      closeOnTouchBackdrop={false}
       accessibilityLabel={title}
       onClose={(isSaved) => {
         if (!isSaved) onLeft?.();

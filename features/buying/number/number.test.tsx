@@ -4,6 +4,7 @@ import { selectByodPurchase, selectNewDevicePurchase } from "@quarvel/features/b
 import { type Bench, renderBuilderCard, renderCard, renderInApp } from "@quarvel/testing/screens";
 import { NavigationRouteContext } from "@react-navigation/native";
 import { expect, it } from "vitest";
+import { userEvent } from "vitest/browser";
 import { NUMBER_PORT_IN_CARD, NumberPortInCard } from ".";
 import { placeOf, validateZipOrCity } from "./fresh/places";
 import { NumberPortInModals } from "./names";
@@ -12,6 +13,7 @@ import { getListItem } from "./numberOptions";
 const { checkPortEligibility, getMarketAreaCodes } = API_ROUTES.PORT_IN_NUMBER;
 
 const save = (app: Bench) => app.getByRole("button", { name: "Save", exact: true });
+const pressBeside = () => userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true });
 const purchase = () => getAppSelector(selectNewDevicePurchase);
 
 it("keeps a number that can move, takes off its offer, and takes it again without asking", async () => {
@@ -19,6 +21,7 @@ it("keeps a number that can move, takes off its offer, and takes it again withou
   await app.getByText("Keep my number").click();
   const field = app.getByLabelText("Phone number");
   await field.fill("512555018");
+  await pressBeside();
   await expect.element(save(app)).toBeDisabled();
 
   await field.fill("5125550188");
@@ -99,6 +102,7 @@ it("looks for a city in the older kit, for the purchase of the page that it stan
   await app.getByText("A new one").click();
   await app.getByLabelText("City or ZIP code").fill("Aust");
   await app.getByText("Austin, TX 78704").click();
+  await pressBeside();
   await app.getByRole("radio", { name: "737" }).click();
   await save(app).click();
   await expect.element(app.getByText("(737) ••• ••••, Austin")).toBeVisible();

@@ -48,6 +48,8 @@ async function typeAmount(app: Bench, amount: string) {
 async function applyPoints(app: Bench, amount: string) {
   await press(app, /^Reward points/);
   await app.getByRole("textbox", { name: "Amount in points" }).fill(amount);
+  // Beside the sheet: nothing that was typed is lost.
+  await userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true });
   await press(app, "Apply");
   await see(app, `$${amount} applied`);
 }

@@ -13,6 +13,8 @@ import { SheetShell } from "./SheetShell";
 interface ModalTrayProps extends Pick<ModalShellProps, "isVisible" | "setToastMessagesFuncs"> {
   /** The tray was pulled down, or the customer went back; the owner turns `isVisible` off. */
   modalCloseRequest?: () => void;
+  /** False for a tray that a press beside it must not close. */
+  closesOnBackdrop?: boolean;
   leftAction?: HeaderAction;
   rightAction?: HeaderAction;
   title?: string;
@@ -34,6 +36,7 @@ const SCROLLED_FROM = 10;
 /** A sheet with a header of actions over scrolling content. */
 export function ModalTray({
   modalCloseRequest,
+  closesOnBackdrop = true,
   leftAction,
   rightAction,
   title,
@@ -58,7 +61,7 @@ export function ModalTray({
       testID={ModalTrayTestIds.modal}
       sheetTestID={ModalTrayTestIds.modalContainer}
       onBackButtonPress={modalCloseRequest}
-      onBackdropPress={modalCloseRequest}
+      onBackdropPress={closesOnBackdrop ? modalCloseRequest : undefined}
       onSwipeComplete={modalCloseRequest}
       backdropColor={backDropColor}
       backdropOpacity={backdropOpacity}

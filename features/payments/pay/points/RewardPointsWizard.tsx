@@ -49,6 +49,7 @@ export function RewardPointsWizardModal({ isVisible, onClose, ...form }: WizardP
   return (
     <ModalTray
       isVisible={isVisible}
+      closesOnBackdrop={false}
       modalCloseRequest={onClose}
       title={label("wizardHeader")}
       rightAction={{ iconType: IconTypes.CLOSE, onPress: onClose }}
