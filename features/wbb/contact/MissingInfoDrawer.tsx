@@ -3,6 +3,7 @@ import type { SearchIdentityAnswer } from "@quarvel/features/wbb/feed";
 import type { MissingInfoSuccessToastMsgs } from "@quarvel/features/wbb/names";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { useNavigationContainerRef } from "@react-navigation/native";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { createGestureCloseLinkClickAnalyticIDs } from "./analyticsIds";
 import { MissingInfoStackNav } from "./MissingInfoStackNav";
@@ -18,14 +19,12 @@ interface MissingInfoDrawerProps {
   onSaved: (saved: MissingInfoSuccessToastMsgs) => void;
 }
 
-/** Toasts stand above the form's button. */
-const BUTTON_HEIGHT = 48;
-
 /** Asks for what is missing to reach the customer, over the page that wants to go on. */
 export function MissingInfoDrawer({ isVisible, ...step }: MissingInfoDrawerProps) {
   const { linkClick } = useWbbAnalytics();
   const label = useContactLabels();
   const steps = useNavigationContainerRef<MissingInfoRoutes>();
+  const [buttonHeight, setButtonHeight] = useState<number>();
   return (
     <Modal
       variation="bottomSheet"
@@ -35,7 +34,7 @@ export function MissingInfoDrawer({ isVisible, ...step }: MissingInfoDrawerProps
       // Each of its screens has the cross.
       customHeader={<View />}
       disableScroll
-      footerHeight={BUTTON_HEIGHT}
+      footerHeight={buttonHeight}
       customContentViewStyle={styles.content}
       // What was typed would be lost by a press beside it.
       closesOnBackdrop={false}
@@ -47,7 +46,7 @@ export function MissingInfoDrawer({ isVisible, ...step }: MissingInfoDrawerProps
         step.onClose();
       }}
     >
-      <MissingInfoContext value={step}>
+      <MissingInfoContext value={{ ...step, onButtonHeight: setButtonHeight }}>
         <MissingInfoStackNav navigationRef={steps} />
       </MissingInfoContext>
     </Modal>

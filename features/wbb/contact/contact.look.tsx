@@ -19,6 +19,10 @@ async function code(typed: string) {
 export default {
   email: () => asked("nell"),
   numbers: () => asked("cole"),
+  async incomplete() {
+    const app = await asked("cole");
+    await press(app, "Save and continue");
+  },
   code: () => code("246"),
   wrongCode: () => code("111111"),
 } satisfies Scenes;

@@ -1,8 +1,8 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { openVeloraAt, press } from "@quarvel/features/wbb/testing";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import type { Bench } from "@quarvel/testing/screens";
-import { expect, it, vi } from "vitest";
+import { type Bench, untilQuiet } from "@quarvel/testing/screens";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 
 const { IDM, OTP, WBB } = QUERY_API_ROUTES;
@@ -83,6 +83,20 @@ it("takes no more codes after too many wrong ones, and offers support", async ()
   await expect.element(codeField(app)).toHaveAttribute("readonly");
   await press(app, "Contact support");
   await vi.waitFor(() => expect(app.links().at(-1)?.url).toBe("native://vozidi"));
+});
+
+it("tells what is missing above its button, however large the text", async () => {
+  const { style } = document.documentElement;
+  style.fontSize = "200%";
+  onTestFinished(() => void style.removeProperty("font-size"));
+  const app = await openVeloraAt("WbbConfiguration", { customer: "cole" });
+  await press(app, "Continue");
+  await save(app);
+  await expect.element(app.getByText("Something is missing")).toBeVisible();
+  await untilQuiet();
+  const button = app.getByRole("button", { name: "Save and continue" }).element();
+  const { x, y, width } = button.getBoundingClientRect();
+  expect(button.contains(document.elementFromPoint(x + width / 2, y + 2))).toBe(true);
 });
 
 it("keeps a typed number when it is refused, and says what is missing before", async () => {

@@ -25,6 +25,8 @@ interface MissingInfoStep {
   analyticsPageIdOriginator: string;
   onClose: () => void;
   onSaved: (saved: MissingInfoSuccessToastMsgs) => void;
+  /** Toasts stand above the form's button, which grows with the text. */
+  onButtonHeight: (height: number) => void;
 }
 
 export const MissingInfoContext = createContext<MissingInfoStep>({
@@ -32,6 +34,7 @@ export const MissingInfoContext = createContext<MissingInfoStep>({
   analyticsPageIdOriginator: "",
   onClose() {},
   onSaved() {},
+  onButtonHeight() {},
 });
 
 export const useMissingInfoStep = () => useContext(MissingInfoContext);

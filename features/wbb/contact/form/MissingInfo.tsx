@@ -4,7 +4,7 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { BaseTextInput } from "@quarvel/ui/library/inputs/form";
 import { Words } from "@quarvel/ui/page-pieces";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { MissingInfoScreenProps } from "../step";
+import { type MissingInfoScreenProps, useMissingInfoStep } from "../step";
 import { useContactLabels } from "../texts";
 import { ConsentCheckbox } from "./ConsentCheckbox";
 import { FieldName, getFieldValidationProps } from "./fieldRules";
@@ -14,6 +14,7 @@ import { useMissingInfoForm } from "./useMissingInfoForm";
 /** Asks only for what is missing. */
 export function MissingInfo(screen: MissingInfoScreenProps<"MissingInfo">) {
   const label = useContactLabels();
+  const { onButtonHeight } = useMissingInfoStep();
   const { control, asksForEmail, asksForPhone, phone, consent, isSaving, save } = useMissingInfoForm(screen);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
@@ -38,7 +39,9 @@ export function MissingInfo(screen: MissingInfoScreenProps<"MissingInfo">) {
       </HiddenFromReplay>
       <ConsentCheckbox {...consent} consentText={label("consentText")} />
       <View style={styles.end}>
-        <Button label={label("saveButton")} showSpinner={isSaving} onPress={save} />
+        <View onLayout={({ nativeEvent }) => onButtonHeight(nativeEvent.layout.height)}>
+          <Button label={label("saveButton")} showSpinner={isSaving} onPress={save} />
+        </View>
       </View>
     </ScrollView>
   );
