@@ -55,7 +55,7 @@ describe("a device's details", () => {
     ]);
   });
 
-  it("pauses a device in its own home alone, though the customer's first one is chosen and knows it too", async () => {
+  it("changes a device in its own home alone, though the customer's first one is chosen and knows it too", async () => {
     const params = { macId: "02:a5:c2:fa:20:00", ban: "541207719" };
     const { app, button, sees } = await details({ customer: "ines", params });
     await expect.element(button("Pause connection")).toBeVisible();
@@ -66,11 +66,14 @@ describe("a device's details", () => {
     await button("1 hour").click();
     await expect.element(button("Resume")).toBeVisible();
     expect((await app.journal("/pause-device")).map(({ query }) => query.ban)).toEqual([params.ban]);
+    await button("Prioritize").click();
+    await expect.element(button("Remove priority")).toBeVisible();
 
     await app.haveFaults({ route: "GET */connected-devices", status: 503 });
     rootNavigation.navigate("DeviceDetailsPage", { ...params, ban: first.ban });
     await sees("Elsewhere");
     await expect.element(button("Pause connection")).toBeVisible();
+    await expect.element(button("Prioritize")).toBeVisible();
   });
 
   it("shows on coming back into view that a pause has ended", async () => {

@@ -113,7 +113,7 @@ function usePriorityChange({ macId, name, isPriority = false }: NetworkDevice, b
     const result = await setPriority(!isPriority, macId, ban);
     const [error] = result;
     if (!error) {
-      dispatch(setMultipleNetworkDevices({ macIds: [macId], updates: { isPriority: !isPriority } }));
+      dispatch(setMultipleNetworkDevices({ macIds: [macId], ban, updates: { isPriority: !isPriority } }));
       refreshDeviceAndProfileData();
     }
     showOutcomeToast(!error, ...priorityWords(labels, isPriority, error, name));
