@@ -64,6 +64,18 @@ it("keeps the sheet with its call until the report is answered", async () => {
   await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
 });
 
+it("takes no other opinion before it has seen what became of praise", async () => {
+  const app = await openToday();
+  const praise = await app.getByRole("button", { name: /^Filed correctly/ }).findElement();
+  await app.haveFaults(
+    { route: "/*/feedback-report", status: 504, arrives: true },
+    { route: "/*/history-details", status: 503, times: 3 },
+  );
+  (praise as HTMLElement).click();
+  await app.getByRole("button", { name: /^Filed wrongly/ }).click();
+  expect(praise.getAttribute("aria-pressed")).toBe("true");
+});
+
 it("goes on rejecting a topic that was rejected before a call on it could not be moved", async () => {
   const app = await openToday();
   const rejectedIntents = ["Parcel that needs a signature", "Your appointment moves"];

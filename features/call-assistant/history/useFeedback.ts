@@ -123,7 +123,7 @@ export function useFeedback(day: CallHistoryDay, window: CallsWindow) {
 
   return {
     params,
-    isLoading: choice.isSending || latest.isLoading,
+    isLoading: choice.isSending || thumbsUp.isSending || latest.isLoading,
     /** A thumb of a call's row. */
     onFeedbackPress(button: FeedbackButtonTypes, call: CallRecord, cardType: CallHistoryCardType) {
       if (button === FeedbackButtonTypes.THUMBS_UP) return void thumbsUp.send(call, cardType);
