@@ -29,7 +29,7 @@ const page: Page = ({ language }) => ({
         forYou("SLIM_ORDER_CARD", ["ORDER_OCCURRED", "TECH_APPOINTMENT_UPDATED"]),
         leading("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_INTRO_CARD"),
         leading("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD", BILL_EVENTS),
-        forYou("NOTIFICATION_LOW_PRIORITY_CARDS"),
+        forYou("NOTIFICATION_LOW_PRIORITY_CARDS", ["ORDER_OCCURRED"]),
       ],
     },
     {
