@@ -154,6 +154,26 @@ it("a file that the case doesn't show yet isn't told as not sent, and not sent t
   expect(await bodies(app, "caseAdditionalInfoUpdateForm")).toHaveLength(1);
 });
 
+it("a file that never arrived isn't taken for the one before it, which the case shows late", async () => {
+  const app = await open("supportCaseActivity", WAITING);
+  const asBefore = await (await fetch(path("caseList"))).json();
+  const lost = { route: `POST ${path("caseAdditionalInfoUpdateForm")}`, status: 504 };
+  await upload(app, "receipt.pdf", 4000);
+  await app.haveFaults({ ...lost, arrives: true }, { route: `GET ${path("caseList")}`, body: asBefore });
+  takeOverTimers();
+  await button(app, "Send").click();
+  await hurryUntil(() => button(app, "Remove receipt.pdf").query());
+
+  await button(app, "Remove receipt.pdf").click();
+  await upload(app, "letter.pdf", 4000);
+  await app.haveFaults(lost);
+  for (let tries = 0; tries < 2; tries++) {
+    await button(app, "Send").click();
+    await hurryUntil(() => button(app, "Remove letter.pdf").query());
+  }
+  expect(await bodies(app, "caseAdditionalInfoUpdateForm")).toHaveLength(3);
+});
+
 it("a file that can't be read is not sent, and another one asked for", async () => {
   const addresses = vi.spyOn(URL, "createObjectURL");
   const app = await open("supportCaseActivity", WAITING);

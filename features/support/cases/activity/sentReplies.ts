@@ -12,17 +12,26 @@ export interface Reply {
   caseNumber: string;
   message: string;
   fileUri?: string;
+  fileName?: string;
   known: string[];
 }
 
 /** Those that no answer has confirmed, by the thing that their name holds. */
 const sentReplies = sessionValue(() => new Map<string, Reply>());
 
+/** The names of all files that were sent since the sign-in. */
+const sentFiles = sessionValue(() => new Set<string>());
+
 const activitiesIn = (supportCase?: SupportCase) =>
   supportCase?.caseDetails?.caseInfoDetails?.activities ?? [];
 
 /** The same words with the same file are the same reply until the case shows it or an answer confirms it. */
-export function beginReply(supportCase: SupportCase, message: string, fileUri?: string): Reply {
+export function beginReply(
+  supportCase: SupportCase,
+  message: string,
+  fileUri?: string,
+  fileName?: string,
+): Reply {
   const { caseNumber } = supportCase;
   const thing = ["reply", caseNumber, fileUri, message].join(" ");
   const reply = sentReplies.value.get(thing) ?? {
@@ -30,20 +39,29 @@ export function beginReply(supportCase: SupportCase, message: string, fileUri?: 
     caseNumber,
     message,
     fileUri,
+    fileName,
     known: activitiesIn(supportCase).map(({ id }) => id),
   };
   sentReplies.value.set(thing, reply);
+  if (fileName) sentFiles.value.add(fileName);
   return reply;
 }
 
 export const endReply = ({ name }: Reply) => void sentReplies.value.delete(name.thing);
 
-/** Whether a loaded list tells of it. Only the agents' activities have names that are agreed on. */
-export function hasArrived({ caseNumber, message, known }: Reply, caseList: SupportCase[] = []): boolean {
+/**
+ * Whether a loaded list tells of it. Only the agents' activities have names that are agreed on. The case may call a file
+ * otherwise than the phone does, but not by the name of another one that was sent.
+ */
+export function hasArrived(reply: Reply, caseList: SupportCase[] = []): boolean {
+  const { caseNumber, message, fileName: ownName, known } = reply;
   const now = caseList.find((each) => each.caseNumber === caseNumber);
   return activitiesIn(now).some(
-    ({ id, template, comments = "" }) =>
-      !FROM_AGENTS.includes(template) && !known.includes(id) && comments.trim() === message.trim(),
+    ({ id, template, comments = "", files = [] }) =>
+      !FROM_AGENTS.includes(template) &&
+      !known.includes(id) &&
+      comments.trim() === message.trim() &&
+      !files.some(({ fileName }) => fileName !== ownName && sentFiles.value.has(fileName)),
   );
 }
 

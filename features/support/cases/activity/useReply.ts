@@ -67,7 +67,7 @@ export function useReply(supportCase: CaseWithBan, labels: CasePageLabels) {
   async function upload(): Promise<ServiceResult<unknown>> {
     const [unreadable, file] = await toUploadable(attachment.file);
     if (unreadable) return [unreadable, undefined];
-    const reply = beginReply(supportCase, message, attachment.file?.uri);
+    const reply = beginReply(supportCase, message, attachment.file?.uri, file?.name);
     const result = await sendOrLook({
       name: reply.name,
       send: () => (file ? uploadDocument(file) : sendNote({ ban, caseNumber, customerNote: message })),
