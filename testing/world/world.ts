@@ -104,7 +104,7 @@ export async function leaveWorld(): Promise<void> {
 /** Test files that follow each other in a browser share its storage. */
 async function forgetDevice() {
   for (const key of kv.keys()) kv.delete(key);
-  // There the app keeps its secrets.
-  sessionStorage.clear();
+  // There the app keeps its secrets, where there is a browser.
+  globalThis.sessionStorage?.clear();
   await cookieService.resetCookies();
 }
