@@ -1,6 +1,6 @@
 import { AnalyticsManager, AnalyticsMORVASK } from "@quarvel/core/analytics";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { renderInApp, renderScreen } from "@quarvel/testing/screens";
+import { holdRequests, renderInApp, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import AccountSettingsAndOptionsSectionCard from "./settings/AccountSettingsAndOptionsSectionCard";
 
@@ -103,6 +103,20 @@ describe("the settings", () => {
 
     await app.signIn("jane");
     await expect.element(app.getByRole("button", { name: "Notifications" })).toBeVisible();
+  });
+
+  it("offer the sign-out only where it stays", async () => {
+    const app = await renderInApp(null, { customer: "jane" });
+    const letThrough = holdRequests("application-settings-skeleton");
+    app.openLink("native://accountSettings");
+    await untilQuiet();
+    const signOut = app.getByRole("button", { name: "Sign out" });
+    expect(signOut.query()).toBeNull();
+    letThrough();
+    await expect.element(signOut).toBeVisible();
+    const { top } = signOut.element().getBoundingClientRect();
+    await untilQuiet();
+    expect(signOut.element().getBoundingClientRect().top).toBe(top);
   });
 
   it("let a customer sign out when they do not load", async () => {

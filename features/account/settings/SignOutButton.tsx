@@ -1,14 +1,16 @@
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState, LogOutReason } from "@quarvel/frame/login/types";
+import type { PageFooterProps } from "@quarvel/frame/pages/page-builder/page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import { AccountSettingsTestIds } from "./testIds";
 import { text } from "./texts";
 
-/** A customer's way out, and a guest's way in. */
-export function SignOutButton() {
+/** A customer's way out, and a guest's way in. Where it stood before the rows come, they would be pressed in its place. */
+export function SignOutButton({ isLoading }: Partial<PageFooterProps>) {
   const state = loginModule.useLoginState();
+  if (isLoading) return null;
   return (
     <View style={styles.place}>
       {state === LoginState.LOGGED_IN ? (

@@ -188,6 +188,7 @@ it("a message whose deletion lost its answer stays away", async () => {
 
 it("says that nobody knows of a change when neither its answer nor the list came", async () => {
   const app = await openInbox({ customer: "nell", prepare: (world) => world.control("messages") });
+  await expect.element(app.getByRole("button", { name: "Delete", exact: true }).first()).toBeInTheDocument();
   await app.haveFaults({ route: CHANGE, status: 504, arrives: true }, { route: `GET ${LIST}`, status: 503 });
   await act(app, "Delete");
   await expect.element(app.getByText(/^We don’t know yet if that message was updated/)).toBeVisible();

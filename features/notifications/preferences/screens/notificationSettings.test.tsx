@@ -52,6 +52,7 @@ it.each([
 ])("a toggle that is refused $how springs back alone, while another is under way", async ({ fault }) => {
   const app = await openSettings();
   await app.haveFaults({ route: SAVE, ...fault });
+  await expect.element(toggle(app, "Offers")).toBeVisible();
   onTestFinished(holdRequests(PUSH_PREFERENCES_PATH, 1));
   await toggle(app, "Account updates").click();
   await toggle(app, "Offers").click();
@@ -81,6 +82,7 @@ it("says no longer that a change was refused when the next try is under way", as
 
 it("sends a change once, also after a look at the other account", async () => {
   const app = await openSettings();
+  await expect.element(toggle(app, "Offers")).toBeVisible();
   onTestFinished(holdRequests(PUSH_PREFERENCES_PATH, 1));
   await toggle(app, "Offers").click();
   await app.getByText("Internet", { exact: true }).click();
