@@ -88,6 +88,7 @@ describe("the account page", () => {
     async (flagSet) => {
       const app = await renderScreen("accountLanderStackScreen", { customer: "jane", flagSet });
       await app.getByRole("button", { name: "Settings" }).click();
+      await expect.element(app.getByRole("button", { name: "Terms of use" })).toBeVisible();
       await app.getByRole("button", { name: "Sign out" }).click();
       await expect.element(app.getByRole("button", { name: "Sign out" })).not.toBeInTheDocument();
     },
