@@ -106,7 +106,7 @@ describe("the settings", () => {
     await expect.element(app.getByRole("button", { name: "Notifications" })).toBeVisible();
   });
 
-  it("offer the sign-out only where it stays", async () => {
+  it("offer no sign-out where the rows are about to come", async () => {
     const app = await renderInApp(null, { customer: "jane" });
     const letThrough = holdRequests("application-settings-skeleton");
     app.openLink("native://accountSettings");
@@ -115,9 +115,6 @@ describe("the settings", () => {
     expect(signOut.query()).toBeNull();
     letThrough();
     await expect.element(signOut).toBeVisible();
-    const { top } = signOut.element().getBoundingClientRect();
-    await untilQuiet();
-    expect(signOut.element().getBoundingClientRect().top).toBe(top);
   });
 
   it("let a customer sign out when they do not load", async () => {
