@@ -184,7 +184,9 @@ describe("the conversation", () => {
   it("draws no bubble again for a keystroke, an empty poll or a tick of the countdown", async () => {
     const app = await conversation();
     await app.control("chat", { queueMs: 60_000 });
-    for (const words of ["slow", "agent"]) await write(app, words);
+    await write(app, "slow");
+    await see(app, "Related questions");
+    await write(app, "agent");
     const countdown = app.getByRole("timer");
     await expect.element(countdown).toBeVisible();
     const polls = async () => (await app.journal(ASSISTANT_ROUTES.transcript)).length;
