@@ -30,7 +30,6 @@ test("a line's old phone pays for a part of its new one, which is ordered and co
   await site.getByRole("button", { name: "Back to the app" }).click();
   // The case comes along; the traded phone is no thing to wait for.
   await expect(page.getByRole("button", { name: /^\+1 Order on its way Lumo 11/ })).toBeVisible();
-  await expect(offer).toBeHidden();
 
   await app.moveClock(3 * DAY_MS);
   await page.reload();

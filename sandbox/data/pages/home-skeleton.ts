@@ -25,8 +25,13 @@ const cardsOf = ({ userId }: Call["customer"]): SkeletonCardEntry[] => [
   { ...reloadedAfter("OPEN_CASES_CARD", ["CASE_UPDATED"]), groupName: "status", hideOnError: true },
   ...extras("status", "EQUIPMENT_RETURN_CARD", "SLIM_ONBOARDING_CARD"),
   reloadedAfterChange("MSDB_CARD"),
-  ...extras("offers", "SMR_FOR_YOU_CARD", "SLIM_RECENTLY_VIEWED_CARD", "TRADE_IN_OFFER_CARD"),
-  { ...reloadedAfter("UPGRADE_DEVICES_CARD", ["ORDER_OCCURRED"]), groupName: "offers", hideOnError: true },
+  ...extras(
+    "offers",
+    "SMR_FOR_YOU_CARD",
+    "SLIM_RECENTLY_VIEWED_CARD",
+    "TRADE_IN_OFFER_CARD",
+    "UPGRADE_DEVICES_CARD",
+  ),
   ...extras("more", "HOME_NETWORK_APP_CARD", "PROMOS_CARD", "HELP_LINKS_CARD"),
 ];
 
