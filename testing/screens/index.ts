@@ -4,6 +4,7 @@ export { holdNavigation } from "./holdNavigation";
 export { holdRequests } from "./holdRequests";
 export { hurry, hurryUntil, takeOverTimers } from "./hurry";
 export { loseConnection } from "./loseConnection";
+export { pressBeside } from "./pressBeside";
 export { renderBuilderCard, renderCard } from "./renderCard";
 export { type Bench, closeApp, renderInApp, renderScreen, type Scenes, untilQuiet } from "./renderScreen";
 export { austin, standAt } from "./standAt";

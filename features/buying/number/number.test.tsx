@@ -1,10 +1,15 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { getAppSelector } from "@quarvel/core/store";
 import { selectByodPurchase, selectNewDevicePurchase } from "@quarvel/features/buying/choice";
-import { type Bench, renderBuilderCard, renderCard, renderInApp } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  pressBeside,
+  renderBuilderCard,
+  renderCard,
+  renderInApp,
+} from "@quarvel/testing/screens";
 import { NavigationRouteContext } from "@react-navigation/native";
 import { expect, it } from "vitest";
-import { userEvent } from "vitest/browser";
 import { NUMBER_PORT_IN_CARD, NumberPortInCard } from ".";
 import { placeOf, validateZipOrCity } from "./fresh/places";
 import { NumberPortInModals } from "./names";
@@ -13,7 +18,6 @@ import { getListItem } from "./numberOptions";
 const { checkPortEligibility, getMarketAreaCodes } = API_ROUTES.PORT_IN_NUMBER;
 
 const save = (app: Bench) => app.getByRole("button", { name: "Save", exact: true });
-const pressBeside = () => userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true });
 const purchase = () => getAppSelector(selectNewDevicePurchase);
 
 it("keeps a number that can move, takes off its offer, and takes it again without asking", async () => {

@@ -9,11 +9,11 @@ import {
   type Bench,
   comeBackAfter,
   holdRequests,
+  pressBeside,
   renderScreen,
   type Situation,
 } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
-import { userEvent } from "vitest/browser";
 
 const LOAD = "GET */device-groups/device-groups";
 const CREATE = "POST */create-device-group";
@@ -33,9 +33,6 @@ const sent = async (app: Bench, path: string) => (await app.journal(path)).map((
 const hasEnded = (app: Bench, name: string) =>
   expect.element(button(app, name)).not.toHaveAttribute("aria-busy");
 const nameField = (app: Bench) => app.getByRole("textbox", { name: "Group name" });
-
-/** Above a sheet, on the page that it dims. */
-const pressBeside = () => userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true });
 
 /** A notice passes from a closing sheet to the page. */
 async function pressInNotice(app: Bench, words: string) {

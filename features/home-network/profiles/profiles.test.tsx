@@ -12,13 +12,13 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
   type Bench,
   holdRequests,
+  pressBeside,
   renderInApp,
   renderScreen,
   type Situation,
   untilQuiet,
 } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
-import { userEvent } from "vitest/browser";
 import { DeviceProfileCard } from "./device-card/DeviceProfileCard";
 import { KIDS, THEO } from "./samples";
 
@@ -262,7 +262,7 @@ describe("the details", () => {
     await button(app, /^End time/).click();
     await app.getByLabelText("Start time").fill("21:30");
     await app.getByLabelText("End time").fill("06:30");
-    await userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true });
+    await pressBeside();
     await button(app, "Save downtime").click();
     await expect.element(app.getByRole("dialog").getByText("This downtime already exists")).toBeVisible();
     expect(await sent(app, updateProfile)).toEqual([]);

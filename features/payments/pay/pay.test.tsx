@@ -22,6 +22,7 @@ import {
   holdRequests,
   hurry,
   loseConnection,
+  pressBeside,
   renderInApp,
   takeOverTimers,
 } from "@quarvel/testing/screens";
@@ -49,7 +50,7 @@ async function applyPoints(app: Bench, amount: string) {
   await press(app, /^Reward points/);
   await app.getByRole("textbox", { name: "Amount in points" }).fill(amount);
   // Beside the sheet: nothing that was typed is lost.
-  await userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true });
+  await pressBeside();
   await press(app, "Apply");
   await see(app, `$${amount} applied`);
 }

@@ -8,12 +8,12 @@ import {
   type Bench,
   comeBackAfter,
   hurryUntil,
+  pressBeside,
   renderScreen,
   type Situation,
   takeOverTimers,
 } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
-import { userEvent } from "vitest/browser";
 
 const path = (route: keyof typeof API_ROUTES.CASE_MANAGEMENT) =>
   API_EXPERIENCE + API_ROUTES.CASE_MANAGEMENT[route];
@@ -205,7 +205,7 @@ it("a low rating needs a reason and a comment, which outlast a press beside them
   await button(app, "It took too long").click();
   await expect.element(button(app, "Submit")).toBeDisabled();
   await app.getByRole("textbox").fill("Twelve days");
-  await userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true });
+  await pressBeside();
   await button(app, "Submit").click();
   await app.getByText("Try again").click();
 

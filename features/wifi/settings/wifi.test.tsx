@@ -2,7 +2,7 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { enableSecuredGuestWifi, getPassphraseUpdate } from "@quarvel/features/home-network/gateway";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, loseConnection, renderScreen, untilQuiet } from "@quarvel/testing/screens";
+import { type Bench, loseConnection, pressBeside, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { getLinkClickObj } from "./analytics";
@@ -133,7 +133,7 @@ it("keeps a new name after a press beside its form, and has the cards load again
   const app = await renderScreen("ManageWifiSettings", { customer: "jane" });
   await button(app, /^Edit JaneHome/).click();
   await field(app, "Wi-Fi name").fill("Juniper");
-  await userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true });
+  await pressBeside();
   await button(app, "Save").click();
   await sees(app, "Juniper");
   expect(await sent(app, ssidUpdate)).toEqual([["1,5", "Juniper"]]);
