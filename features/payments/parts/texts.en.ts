@@ -12,6 +12,18 @@ export const en = {
       title: "We didn't hear back",
       text: "We don't know yet whether that worked. Look before you try again.",
     },
+    sent: {
+      and: "{{first}} and {{last}}",
+      underWay: "Your payment of {{amount}} is on its way. We'll show what is left once we know.",
+      underWayPlain: "Your payment is on its way. We'll show what is left once we know.",
+      unknownTitle: "Your payment may have gone through",
+      unknown:
+        "We didn't get a confirmation for {{amount}}. Check your payment history before you pay again. A new payment can take a few minutes to show there.",
+      unknownPlain:
+        "We didn't get a confirmation. Check your payment history before you pay again. A new payment can take a few minutes to show there.",
+      made: "You have paid {{amount}} since.",
+      madePlain: "You have made a payment since.",
+    },
     offline: { title: "You're offline", text: "Nothing was sent. Connect to the internet and try again." },
   },
 };

@@ -14,6 +14,18 @@ export const es: typeof en = {
       title: "No recibimos respuesta",
       text: "Aún no sabemos si funcionó. Revísalo antes de intentarlo de nuevo.",
     },
+    sent: {
+      and: "{{first}} y {{last}}",
+      underWay: "Tu pago de {{amount}} está en camino. Te mostraremos lo que queda en cuanto lo sepamos.",
+      underWayPlain: "Tu pago está en camino. Te mostraremos lo que queda en cuanto lo sepamos.",
+      unknownTitle: "Es posible que tu pago se haya realizado",
+      unknown:
+        "No recibimos la confirmación de {{amount}}. Revisa tu historial de pagos antes de volver a pagar. Un pago nuevo puede tardar unos minutos en aparecer.",
+      unknownPlain:
+        "No recibimos la confirmación. Revisa tu historial de pagos antes de volver a pagar. Un pago nuevo puede tardar unos minutos en aparecer.",
+      made: "Desde entonces pagaste {{amount}}.",
+      madePlain: "Desde entonces hiciste un pago.",
+    },
     offline: {
       title: "No tienes conexión",
       text: "No se envió nada. Conéctate a internet e inténtalo de nuevo.",

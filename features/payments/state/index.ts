@@ -59,3 +59,11 @@ export {
   setRewardOfferDetails,
 } from "./rewardPointsSlice";
 export { selectSelectedAccountNumber, setSelectedAccountNumber } from "./selectedAccountNumberSlice";
+export {
+  beginPayment,
+  type PaymentNotice,
+  paymentNotice,
+  type SentPayment,
+  settleByHistory,
+  usePaymentNotice,
+} from "./sentPayments";

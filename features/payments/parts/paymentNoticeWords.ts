@@ -1,0 +1,20 @@
+import { formatMoney } from "@quarvel/core/utils/pure";
+import type { PaymentNotice } from "@quarvel/features/payments/state";
+import { text } from "./texts";
+
+/** "$50.00 and $41.12". Nothing where a payment has named no amount. */
+export function amountsOf({ payments }: PaymentNotice): string {
+  const amounts = payments.map(({ amount }) => formatMoney(amount));
+  if (!amounts.every(Boolean)) return "";
+  return amounts.reduce((first, last) => text("paymentParts.sent.and", { first, last }));
+}
+
+/** What a notice says, wherever somebody offers to pay. */
+export function paymentNoticeWords(notice: PaymentNotice): { title?: string; text: string } {
+  const { kind } = notice;
+  const amount = amountsOf(notice);
+  return {
+    title: kind === "unknown" ? text("paymentParts.sent.unknownTitle") : undefined,
+    text: amount ? text(`paymentParts.sent.${kind}`, { amount }) : text(`paymentParts.sent.${kind}Plain`),
+  };
+}
