@@ -59,7 +59,8 @@ const asMade = (payment: SentPayment): SentPayment => ({ ...payment, state: "mad
 
 /**
  * For a payment that is about to be sent. The answer takes its outcome, before other pages are told to ask anew: nothing
- * for one that was accepted, or else the failure. What has become unknown may still be settled by another call.
+ * for one that was accepted, or else the failure. "answered" ends it for good and says of nothing that it was paid: a
+ * bot may have refused the card. What has become unknown may still be settled by another call.
  */
 export function beginPayment(
   payment: Pick<SentPayment, "id" | "accountNumber" | "amount" | "isWithAgent">,
@@ -86,6 +87,7 @@ export function beginPayment(
     if (session.aborted) return;
     stopWaiting();
     if (!failure) keep([...others().filter((other) => !told.includes(other)), asMade(sent)]);
+    else if (failure === "answered") keep(others());
     else if (earlier || mayHaveArrived(failure)) leaveOpen();
     else keep(others());
   };
