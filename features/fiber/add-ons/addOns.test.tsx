@@ -1,5 +1,7 @@
 import { getAppSelector } from "@quarvel/core/store";
 import { selectCartItemsCount } from "@quarvel/features/cart";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { SkeletonPageProvider } from "@quarvel/frame/pages/skeleton-page/context";
 import { type Bench, holdRequests, renderInApp, renderScreen } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
@@ -45,6 +47,38 @@ it("the total follows each choice, which the extra's details leave alone", async
   await app.getByRole("button", { name: "Back" }).last().click();
   await expect.element(app.getByText("Nothing to configure")).not.toBeInTheDocument();
   await total(app, "$100.00/mo.");
+});
+
+it("extras stay as the customer left them after a look back at the plans, and another address begins without", async () => {
+  const app = await openAddOns("fiber-500");
+  const lookBack = async () => {
+    rootNavigation.goBack();
+    await expect.element(app.getByText("Monthly total")).not.toBeInTheDocument();
+  };
+  const protection = app.getByRole("button", { name: /^Home tech protection/ });
+  await protection.click();
+  await app.getByRole("button", { name: /^Lumaro Pro/ }).click();
+  await total(app, "$100.00/mo.");
+  await lookBack();
+  await app.getByRole("button", { name: "Fiber 300, $55 a month" }).click();
+  await goOn(app);
+  // Lumaro Pro isn't sold with this plan.
+  await total(app, "$80.00/mo.");
+  await goOn(app);
+  await expect.element(app.getByRole("button", { name: "Check out" })).toBeVisible();
+
+  rootNavigation.goBack();
+  await protection.click();
+  await total(app, "$55.00/mo.");
+  await lookBack();
+  await goOn(app);
+  await total(app, "$55.00/mo.");
+  await protection.click();
+
+  urlNavigationHandler.navigateToURI({ url: `native://fiber?addressId=${ORCHARD_CLOSE}` });
+  await vi.waitFor(() => expect(app.route().name).toBe("FiberPdp"));
+  await goOn(app);
+  await total(app, "$55.00/mo.");
 });
 
 it("the cart does not open over details to which the customer has gone meanwhile", async () => {

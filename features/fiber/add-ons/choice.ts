@@ -1,3 +1,5 @@
+import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { selectWantedFiberExtras, setFiberExtraWanted } from "@quarvel/features/fiber/flow";
 import type {
   FiberAddonsPageState,
   SelectedFiberAddon,
@@ -42,15 +44,21 @@ export function useFiberAddonChoice(record: FiberAddonRecord) {
     return addons[id] ? "selected" : "notSelected";
   });
 
-  function choose(isSelected: boolean) {
+  function show(isSelected: boolean) {
     const { plan, addons } = selectedItemsOf(getSkeletonState());
     const chosen = isSelected ? { id, monthlyPrice: button.monthlyPrice, includedWith } : undefined;
     share({ selectedItems: { plan, addons: { ...addons, [id]: chosen } } satisfies SelectedFiberItems });
   }
+  /** Is kept with the purchase, also for the extras of another plan. */
+  function choose(isWanted: boolean) {
+    getAppDispatch()(setFiberExtraWanted({ id, isWanted }));
+    show(isWanted);
+  }
   // biome-ignore lint/correctness/useExhaustiveDependencies: once it is known; from then on the page's list holds
   useEffect(() => {
+    const isWanted = getAppSelector(selectWantedFiberExtras)[id] ?? isInCart;
     // Beside this plan it may cost nothing, though it was paid for beside the former one.
-    if (isInCart && !isIncluded && !(id in selectedItemsOf(getSkeletonState()).addons)) choose(true);
+    if (isWanted && !isIncluded && !(id in selectedItemsOf(getSkeletonState()).addons)) show(true);
   }, [isInCart]);
   return { mode, choose };
 }

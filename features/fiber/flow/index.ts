@@ -8,6 +8,8 @@ export {
   selectFiberUserSessionOriginatorPageUrl,
   selectFiberUserSessionSelectedPlanId,
   selectFiberUserSessionServiceAddressId,
+  selectWantedFiberExtras,
+  setFiberExtraWanted,
   setFiberUserSessionCartId,
   setFiberUserSessionOriginatorPageUrl,
   setFiberUserSessionSelectedPlanId,

@@ -20,6 +20,8 @@ export const fiberUserSessionInitialValues = {
   cartId: "",
   /** A cart needn't have a number. */
   isInCart: false,
+  /** By the extra's id, whether it is wanted. What was never pressed is as the cart has it. */
+  wantedExtras: {} as Record<string, boolean>,
 };
 
 const sessionSlice = createSlice({
@@ -31,7 +33,8 @@ const sessionSlice = createSlice({
     },
     /** Another address is another purchase. The plan is kept if it is sold there, too. */
     setFiberUserSessionServiceAddressId(state, { payload }: PayloadAction<string>) {
-      if (payload !== state.serviceAddressId) Object.assign(state, { cartId: "", isInCart: false });
+      if (payload !== state.serviceAddressId)
+        Object.assign(state, { cartId: "", isInCart: false, wantedExtras: {} });
       state.serviceAddressId = payload;
     },
     setFiberUserSessionOriginatorPageUrl(state, { payload }: PayloadAction<string>) {
@@ -44,6 +47,9 @@ const sessionSlice = createSlice({
       state.cartId = payload;
       state.isInCart = true;
     },
+    setFiberExtraWanted(state, { payload }: PayloadAction<{ id: string; isWanted: boolean }>) {
+      state.wantedExtras[payload.id] = payload.isWanted;
+    },
     forgetFiberPurchase: () => fiberUserSessionInitialValues,
   },
 });
@@ -54,6 +60,7 @@ export const {
   setFiberUserSessionOriginatorPageUrl,
   setFiberUserSessionCartId,
   putFiberPurchaseIntoCart,
+  setFiberExtraWanted,
   forgetFiberPurchase,
 } = sessionSlice.actions;
 
@@ -66,6 +73,7 @@ export const selectFiberUserSessionServiceAddressId = (state: RootState) =>
 export const selectFiberUserSessionOriginatorPageUrl = (state: RootState) =>
   selectSession(state).originatorPageUrl;
 export const selectFiberUserSessionCartId = (state: RootState) => selectSession(state).cartId;
+export const selectWantedFiberExtras = (state: RootState) => selectSession(state).wantedExtras;
 
 interface AddItemsRequest extends FiberItemsToAdd {
   /** Below the service's address. */
