@@ -43,6 +43,8 @@ export interface PaymentAnswer {
 
 /** All that the payment page shows and needs for one account. */
 export interface OneClickPaymentData {
+  /** When the app asked for it: a payment that was answered later isn't in it. */
+  askedAt?: number;
   /** The account as it stands now, which is fresher than what any card knows. */
   service?: BillingService;
   amountToPay?: Amount;

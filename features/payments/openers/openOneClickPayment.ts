@@ -3,10 +3,12 @@ import { storeAnalyticsMakePaymentPageParams } from "@quarvel/features/payments/
 import { clearPaymentArrangementDate } from "@quarvel/features/payments/dates";
 import { firstChoice, loadRewardOffer } from "@quarvel/features/payments/methods";
 import type { Cta, OneClickPaymentData, PaymentProfile } from "@quarvel/features/payments/model";
+import { showSentPaymentToast } from "@quarvel/features/payments/parts";
 import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch as dispatch,
   isPaying,
+  paymentNotice,
   paymentsBegun,
   setNewPaymentMethod,
   setOneClickPaymentData,
@@ -52,8 +54,12 @@ export async function openOneClickPayment(
     },
     onFailed() {
       if (hasBegun()) return;
-      if (!fallbackCta?.ctaActions?.some(opensWebPage)) return handleGenericGetDataError();
-      void urlNavigationHandler.handleNavigationActions(fallbackCta.ctaActions);
+      const actions = fallbackCta?.ctaActions;
+      if (!actions?.some(opensWebPage)) return handleGenericGetDataError();
+      const payOnWeb = () => urlNavigationHandler.handleNavigationActions(actions);
+      const notice = paymentNotice(accountNumber);
+      if (notice) showSentPaymentToast(notice, payOnWeb);
+      else void payOnWeb();
     },
   });
   return isOpen;

@@ -2,7 +2,11 @@ import { LinkPosition, PageName, PageUrl } from "@quarvel/core/analytics";
 import { LinkName } from "@quarvel/features/payments/analytics";
 import { PaymentHistoryScreenName, PaymentHistoryZidaruduScreenName } from "@quarvel/features/payments/model";
 import { fetchPaymentHistoryData } from "@quarvel/features/payments/service";
-import { billAndPaymentDispatch as dispatch, setPaymentHistory } from "@quarvel/features/payments/state";
+import {
+  billAndPaymentDispatch as dispatch,
+  setPaymentHistory,
+  settleByHistory,
+} from "@quarvel/features/payments/state";
 import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { handleGenericGetDataError } from "./handleGenericGetDataError";
@@ -11,11 +15,12 @@ import { handleGenericGetDataError } from "./handleGenericGetDataError";
 export async function getPaymentHistoryData(accountNumber: string): Promise<boolean> {
   const [error, answer] = await fetchPaymentHistoryData(accountNumber);
   if (error) return false;
-  const { paymentActivityList, labels } = answer;
+  const { paymentActivityList = [], labels } = answer;
+  settleByHistory(accountNumber, paymentActivityList);
   dispatch(
     setPaymentHistory({
       accountNumber,
-      paymentActivityList: paymentActivityList ?? [],
+      paymentActivityList,
       paymentHistoryLabels: labels,
     }),
   );

@@ -21,6 +21,7 @@ export { TermsModal } from "./legal/TermsModal";
 export { METHOD_CARD_HEIGHT, PaymentMethodCardTemplate } from "./PaymentMethodCardTemplate";
 export { paymentNoticeWords } from "./paymentNoticeWords";
 export { SwipeToFooter } from "./SwipeToFooter";
+export { showSentPaymentToast } from "./showSentPaymentToast";
 export {
   accountLanderManagePaymentMethodsTestIds,
   oneClickPaymentTestIds,

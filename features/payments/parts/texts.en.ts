@@ -21,6 +21,7 @@ export const en = {
         "We didn't get a confirmation for {{amount}}. Check your payment history before you pay again. A new payment can take a few minutes to show there.",
       unknownPlain:
         "We didn't get a confirmation. Check your payment history before you pay again. A new payment can take a few minutes to show there.",
+      payOnWeb: "Pay on the web",
       made: "You have paid {{amount}} since.",
       madePlain: "You have made a payment since.",
     },

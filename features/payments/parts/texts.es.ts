@@ -23,6 +23,7 @@ export const es: typeof en = {
         "No recibimos la confirmación de {{amount}}. Revisa tu historial de pagos antes de volver a pagar. Un pago nuevo puede tardar unos minutos en aparecer.",
       unknownPlain:
         "No recibimos la confirmación. Revisa tu historial de pagos antes de volver a pagar. Un pago nuevo puede tardar unos minutos en aparecer.",
+      payOnWeb: "Pagar en la web",
       made: "Desde entonces pagaste {{amount}}.",
       madePlain: "Desde entonces hiciste un pago.",
     },

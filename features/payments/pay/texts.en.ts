@@ -102,9 +102,6 @@ export const en = {
     tryAgainLater: "Please try again later.",
     paymentDeclined: "Payment declined",
     reviewPaymentInfoOrTryAnotherPaymentMethod: "Review your payment info or try another payment method.",
-    outcomeUnknownTitle: "Your payment may have gone through",
-    outcomeUnknownText:
-      "We didn't get a confirmation for [[X]]. Check your payment history before you pay again.",
     outcomeUnknownPhone: "Questions? Call [[X]].",
     payAgain: "Make another payment",
     seePaymentHistory: "See payment history",

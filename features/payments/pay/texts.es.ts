@@ -106,9 +106,6 @@ export const es: typeof en = {
     tryAgainLater: "Inténtalo más tarde.",
     paymentDeclined: "Pago rechazado",
     reviewPaymentInfoOrTryAnotherPaymentMethod: "Revisa tus datos o prueba otra forma de pago.",
-    outcomeUnknownTitle: "Es posible que tu pago se haya realizado",
-    outcomeUnknownText:
-      "No recibimos la confirmación de [[X]]. Revisa tu historial de pagos antes de volver a pagar.",
     outcomeUnknownPhone: "¿Preguntas? Llama al [[X]].",
     payAgain: "Hacer otro pago",
     seePaymentHistory: "Ver historial de pagos",

@@ -35,10 +35,11 @@ export async function getOneClickPaymentData(
   eligibilityCheck?: boolean,
 ): Promise<ServiceResult<OneClickPaymentData>> {
   const query = { selectedAcct, eligibilityCheck };
+  const askedAt = Date.now();
   const [error, data] = withoutLeavingMethods(
     await getFromPayments<OneClickPaymentData>("oneClickPayment", query),
   );
-  return error ? [error, undefined] : [undefined, withAccount(data, selectedAcct)];
+  return error ? [error, undefined] : [undefined, { ...withAccount(data, selectedAcct), askedAt }];
 }
 
 export const sendPayment = (payment: object) =>

@@ -1,7 +1,6 @@
 import { formatMoney } from "@quarvel/core/utils/pure";
 import { PaymentPageDestinationUrl, sendMakePaymentLinkClick } from "@quarvel/features/payments/analytics";
 import { SwipeToFooter } from "@quarvel/features/payments/parts";
-import { setUnconfirmedAmount } from "@quarvel/features/payments/state";
 import { Button, SwipeTo, type SwipeToProps } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -10,7 +9,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useLabel } from "../labels";
 import { OneClickPaymentErrorInfo } from "../submit/OneClickPaymentErrorInfo";
-import { UnknownOutcome } from "../submit/UnknownOutcome";
+import { SentPaymentNotice } from "../submit/SentPaymentNotice";
 import { TermsTextLink } from "./TermsTextLink";
 import type { PaymentPage } from "./usePaymentPage";
 
@@ -19,18 +18,24 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
   const label = useLabel();
   const { bottom } = useSafeAreaInsets();
   const { data, method, terms, submission } = page;
-  const { outcome, unconfirmedAmount } = submission;
+  const { outcome, notice } = submission;
   const { accountNumber, serviceName } = data.service;
 
-  if (unconfirmedAmount !== undefined) {
+  function payAgain() {
+    submission.meanAnother();
+    void page.askAgain();
+  }
+
+  if (notice) {
     return (
-      <UnknownOutcome
+      <SentPaymentNotice
+        notice={notice}
         accountNumber={accountNumber}
         serviceName={serviceName}
-        amount={unconfirmedAmount}
         phoneNumber={data.errorsInfo?.phoneNumber}
         isClassic={!isNewer}
-        onPayAgain={submission.isSpent ? undefined : () => setUnconfirmedAmount(accountNumber, undefined)}
+        onLookedUp={submission.lookedUp}
+        onPayAgain={submission.isSpent ? undefined : payAgain}
       />
     );
   }

@@ -7,7 +7,7 @@ import { loginModule } from "@quarvel/frame/login/module";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { onAppState } from "@quarvel/platform/app-state";
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { isAbout, type PaymentPageData } from "./usePageData";
 
 /** Whether the page shows what is due now. */
@@ -18,14 +18,14 @@ export type Figures = "current" | "asked" | "missing";
  * change, gets new figures. A page that pays, or has paid, asks for none.
  */
 export function useFigures(
-  accountNumber: string,
+  { service: { accountNumber }, askedAt: openedWith = 0 }: PaymentPageData,
   isSpent: boolean,
   onNewer: (data: PaymentPageData) => void,
 ) {
   const navigation = useNavigation();
   const isMounted = useIsMounted();
   const [figures, setFigures] = useState<Figures>("current");
-  const askedAt = useRef(Date.now());
+  const askedAt = useRef(openedWith);
   const takeIn = useEffectEvent(onNewer);
 
   async function ask() {
@@ -49,6 +49,8 @@ export function useFigures(
     if (isWanted && navigation.isFocused() && !isSpent && !isPaying.value) void ask();
   }
   const comeBack = useEffectEvent(askIfOld);
+  // A payment may have been answered while the page was loading.
+  useLayoutEffect(() => comeBack(), []);
   useEffect(() => onAppState((state) => state === "active" && comeBack()), []);
   // For what was asked without a connection.
   useAfterReturn(askIfOld);

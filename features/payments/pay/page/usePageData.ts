@@ -41,7 +41,8 @@ export function usePageData(accountNumber: string | undefined) {
   );
 
   function renew(newer: PaymentPageData) {
-    if (isStored(latest.current)) billAndPaymentDispatch(setOneClickPaymentData(newer));
+    // After a lost answer the store holds none, and belongs to nobody else.
+    if (!storedData() || isStored(latest.current)) billAndPaymentDispatch(setOneClickPaymentData(newer));
     latest.current = newer;
     setData(newer);
   }

@@ -82,7 +82,7 @@ export function usePaymentPage(
     },
   });
 
-  const { figures, askAgain } = useFigures(service.accountNumber, submission.isSpent, (newer) => {
+  const { figures, askAgain } = useFigures(data, submission.isSpent, (newer) => {
     renew(newer);
     const newAmount = choiceAfter(amountChoice, data, newer);
     updatePaymentAmount(newAmount);

@@ -21,14 +21,10 @@ import {
   type SelectedAccount,
 } from "@quarvel/features/payments/model";
 import { sendPayment } from "@quarvel/features/payments/service";
-import {
-  isPaying,
-  keepForNextStart,
-  paymentsBegun,
-  setUnconfirmedAmount,
-} from "@quarvel/features/payments/state";
+import { beginPayment, isPaying, paymentNotice, paymentsBegun } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { outcomeOfAnswer, type PaymentOutcome } from "./paymentOutcome";
+import { uuid } from "@quarvel/platform/uuid";
+import { judged, outcomeOf, type PaymentOutcome } from "./paymentOutcome";
 
 /** All that the customer has settled on the page. */
 export interface PaymentOrder {
@@ -42,18 +38,17 @@ export interface PaymentOrder {
   rewards?: { token: string; amount: string };
 }
 
-/** Answers nothing for a call that comes while another payment is under way. */
+/** Answers nothing for a call that comes while another payment is under way, here or elsewhere. */
 export async function makePayment(
   order: PaymentOrder,
   template?: FormResponse,
 ): Promise<PaymentOutcome | undefined> {
-  if (isPaying.value) return undefined;
+  const { accountNumber } = order.account;
+  if (isPaying.value || paymentNotice(accountNumber)?.kind === "underWay") return undefined;
   isPaying.value = true;
   paymentsBegun.value += 1;
   try {
     const outcome = await duringSession(performPayment(order));
-    const openAmount = outcome.kind === "unknown" ? order.amountDue : undefined;
-    setUnconfirmedAmount(order.account.accountNumber, openAmount);
     report(order, outcome, template);
     if (outcome.kind === "accepted" || outcome.kind === "unknown") {
       realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
@@ -80,7 +75,8 @@ async function performPayment(order: PaymentOrder): Promise<PaymentOutcome> {
 
   const today = Tempo.today();
   const autopayDay = Tempo.serverDay(account.autoPayDetails?.paymentDate);
-  keepForNextStart(account.accountNumber, order.amountDue);
+  const { accountNumber } = account;
+  const end = beginPayment({ id: uuid(), accountNumber, amount: order.amountDue });
   const answer = await sendPayment({
     accountList: [{ ...account, amount }],
     termsAndConditions,
@@ -92,7 +88,9 @@ async function performPayment(order: PaymentOrder): Promise<PaymentOutcome> {
     rewards,
   });
   if (answer[0]) logger.error("performPayment failed", getErrorCode(answer[0], "PMT"));
-  return outcomeOfAnswer(answer);
+  const result = judged(answer);
+  end(result[0]);
+  return outcomeOf(result);
 }
 
 export const categoryOf = ({ day, account }: PaymentOrder): PaymentCategory =>

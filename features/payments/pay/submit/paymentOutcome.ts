@@ -1,4 +1,4 @@
-import { HttpError, mayHaveArrived, NotSent } from "@quarvel/core/network";
+import { HttpError, mayHaveArrived, NotConfirmed, NotSent } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import {
   NOT_PAID,
@@ -19,20 +19,22 @@ export type PaymentOutcome =
   /** The payment may have been booked: sending it again could charge twice. */
   | { kind: "unknown" };
 
-/** A payment is accepted or refused only where the back end says so. */
-export function outcomeOfAnswer([error, answer]: ServiceResult<PaymentAnswer>): PaymentOutcome {
-  if (error) return outcomeOfError(error);
-  if (NOT_PAID.includes(answer.paymentStatus ?? "")) return { kind: "refused" };
+/** A payment is accepted or refused only where the back end says so: an answer that says neither has failed, too. */
+export function judged(result: ServiceResult<PaymentAnswer>): ServiceResult<PaymentAnswer> {
+  const [error, answer] = result;
+  if (error) return result;
+  if (NOT_PAID.includes(answer.paymentStatus ?? "")) return [new PaymentRefusal({}), undefined];
   const isAccepted =
     answer.paymentStatus === PaymentSuccessStatus.POSTED ||
     answer.billingInfoAmountPaid !== undefined ||
     Object.values(PaymentStatusResponseCode).some((code) => code === answer.responseCode);
-  return isAccepted ? { kind: "accepted", answer } : { kind: "unknown" };
+  return isAccepted ? result : [new NotConfirmed(), undefined];
 }
 
-function outcomeOfError(error: unknown): PaymentOutcome {
+export function outcomeOf([error, answer]: ServiceResult<PaymentAnswer>): PaymentOutcome {
+  if (!error) return { kind: "accepted", answer };
   if (error instanceof NotSent) return { kind: "unsent" };
-  if (error instanceof PaymentRefusal) return { kind: "refused", code: error.message };
+  if (error instanceof PaymentRefusal) return { kind: "refused", code: error.message || undefined };
   if (mayHaveArrived(error)) return { kind: "unknown" };
 
   return { kind: "refused", code: error instanceof HttpError ? refusalIn(error.error)?.errorId : undefined };

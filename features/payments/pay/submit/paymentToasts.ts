@@ -2,7 +2,8 @@ import { getAppDispatch } from "@quarvel/core/store";
 import { centsToDecimal, toCents } from "@quarvel/core/utils/pure";
 import { formatDay } from "@quarvel/features/payments/dates";
 import type { OneClickLabels } from "@quarvel/features/payments/model";
-import { showPaymentToast } from "@quarvel/features/payments/parts";
+import { paymentNoticeWords, showPaymentToast } from "@quarvel/features/payments/parts";
+import { paymentNotice } from "@quarvel/features/payments/state";
 import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { labelsOf } from "../labels";
@@ -42,9 +43,16 @@ export function showPaymentArrangementToast(receipt: Receipt): void {
 }
 
 /** For whoever has followed a link meanwhile, and would take the payment for made. Its page says more. */
-export function showMissedPaymentToast(outcome: PaymentOutcome, labels: OneClickLabels | undefined): void {
-  const label = labelsOf(labels);
-  if (outcome.kind === "unknown") showPaymentToast("warning", { title: label("outcomeUnknownTitle") });
+export function showMissedPaymentToast(
+  outcome: PaymentOutcome,
+  accountNumber: string,
+  labels: OneClickLabels | undefined,
+): void {
+  const notice = paymentNotice(accountNumber);
+  if (outcome.kind === "unknown" && notice)
+    showPaymentToast("warning", { title: paymentNoticeWords(notice).title });
   if (outcome.kind === "refused")
-    showPaymentToast("error", { title: label(errorGroupOf(outcome.code)?.title ?? "modalErrorTitle") });
+    showPaymentToast("error", {
+      title: labelsOf(labels)(errorGroupOf(outcome.code)?.title ?? "modalErrorTitle"),
+    });
 }

@@ -8,7 +8,7 @@ import {
   isPaying,
   setOneClickPaymentData,
   setPaymentMethodErrorCode,
-  unconfirmedAmounts,
+  usePaymentNotice,
 } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
@@ -39,7 +39,12 @@ export function useSubmission(data: PaymentPageData, isNewer: boolean) {
   const [outcome, setOutcome] = useState<PaymentOutcome>();
   const [paymentAttempts, setPaymentAttempts] = useState(0);
   const isUnderWay = isPaying.useValue();
-  const unconfirmedAmount = unconfirmedAmounts.useValue()[data.service.accountNumber];
+  const sent = usePaymentNotice(data.service.accountNumber);
+  /** The payments of which the customer has read here, and means another. */
+  const [passed, setPassed] = useState<readonly string[]>([]);
+  const isPassed = sent?.kind === "unknown" && sent.payments.every(({ id }) => passed.includes(id));
+  // What this page sends shows by its swipe.
+  const notice = isUnderWay || isPassed ? undefined : sent;
 
   useEffect(
     () => navigation.addListener("beforeRemove", (event) => isPaying.value && event.preventDefault()),
@@ -62,7 +67,7 @@ export function useSubmission(data: PaymentPageData, isNewer: boolean) {
 
     swipe.current?.resetButton();
     if (result.kind === "unsent") showOfflineToast();
-    else if (!navigation.isFocused()) showMissedPaymentToast(result, data.labels);
+    else if (!navigation.isFocused()) showMissedPaymentToast(result, data.service.accountNumber, data.labels);
     if (result.kind !== "refused") return;
     setPaymentAttempts((count) => count + 1);
     const { code = "" } = result;
@@ -97,17 +102,21 @@ export function useSubmission(data: PaymentPageData, isNewer: boolean) {
     else showPaymentDetailsToast(receipt);
   }
 
-  const isSpent = outcome?.kind === "accepted" || outcome?.kind === "unknown";
+  const isSpent = outcome?.kind === "accepted" || (outcome?.kind === "unknown" && notice !== undefined);
   return {
     swipe,
     submit,
     outcome,
     paymentAttempts,
-    unconfirmedAmount,
+    /** What the customer has to read in the swipe's place. */
+    notice,
     /** Nothing is changed or sent while a payment is under way, or after one that was, or may have been, booked. */
-    isLocked: isUnderWay || isSpent || unconfirmedAmount !== undefined,
+    isLocked: isUnderWay || isSpent || notice !== undefined,
     /** The figures of this page are from before its own payment. */
     isSpent,
+    /** Whoever has looked into the history after a lost answer goes on as on a page that was opened anew. */
+    lookedUp: () => setOutcome((last) => (last?.kind === "unknown" ? undefined : last)),
+    meanAnother: () => setPassed(sent?.payments.map(({ id }) => id) ?? []),
     dismissRefusal: () => setOutcome((last) => (last?.kind === "refused" ? undefined : last)),
   };
 }
