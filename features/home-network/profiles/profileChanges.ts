@@ -69,11 +69,15 @@ export const createProfile = (profile: NewProfile) =>
     return result;
   });
 
-/** `drawn` is the profile as the page shows it. What has changed in it since stays. */
-export const updateProfileProperties = (changes: Partial<Profile>, drawn: Profile) =>
+/**
+ * `drawn` is the profile as the page shows it. What has changed in it since stays. Once a try of the same form has failed,
+ * that may be the form's own doing: its fields then go as they stand.
+ */
+export const updateProfileProperties = (changes: Partial<Profile>, drawn: Profile, hasFailed = false) =>
   inTurn(async (ban, isLastOpen) => {
     const current = (await storedProfile(ban, drawn.id, isLastOpen)) ?? drawn;
-    const result = await updateProfile(ban, current, laidOver(current, drawn, changes));
+    const wished = hasFailed ? changes : laidOver(current, drawn, changes);
+    const result = await updateProfile(ban, current, wished);
     const [, saved] = result;
     if (saved) {
       const profiles = storedProfiles().map((stored) => (stored.id === saved.id ? saved : stored));

@@ -29,7 +29,9 @@ export async function addNewProfile(
 ): Promise<ServiceResult<Profile>> {
   // By an earlier try, whose answer was lost. What was added to the form since is an update of it.
   let made: Profile | undefined;
-  const [error, answer] = await changeInHome({
+  const newIn = (profiles: Profile[], before: Profile[] = []) =>
+    profiles.find(({ id, name }) => name === profile.name && !before.some((known) => known.id === id));
+  const [error, created] = await changeInHome({
     ban,
     thing: `new profile ${profile.name}`,
     wish: "create",
@@ -39,13 +41,13 @@ export async function addNewProfile(
         : sendProfile("createProfile", ban, profile),
     find: profilesOf,
     isMade(profiles, before) {
-      made = profiles.find(({ id, name }) => name === profile.name && !before.includes(id));
+      made = newIn(profiles, before);
       return made !== undefined && isStored(made, profile);
     },
-    before: listed.map(({ id }) => id),
+    before: listed,
+    answerOf: newIn,
     once: true,
   });
-  const created = Array.isArray(answer) ? made : answer;
   if (created) return [undefined, created];
   logger.error("createProfile failed");
   return [error ?? new Error("The profile was not told"), undefined];

@@ -422,6 +422,58 @@ describe("the card of a device", () => {
   });
 });
 
+interface Form {
+  screen: "internetCreateEditProfile" | "CreateProfile" | "supportProfileDetails";
+  change(app: Bench): Promise<void>;
+  takeBack(app: Bench): Promise<void>;
+  save: string;
+}
+
+async function swapDevices(app: Bench) {
+  await row(app, "Game console").click();
+  await row(app, "Slate 8").click();
+}
+
+it.each<Form>([
+  { screen: "internetCreateEditProfile", change: swapDevices, takeBack: swapDevices, save: "Save" },
+  {
+    screen: "CreateProfile",
+    async change(app) {
+      await app.getByRole("switch").click();
+      await row(app, "Friday").click();
+    },
+    takeBack: (app) => app.getByRole("switch").click(),
+    save: "Save",
+  },
+  {
+    screen: "supportProfileDetails",
+    async change(app) {
+      await app.getByRole("button", { name: /9:30 PM/ }).click();
+      await app.getByLabelText("End time").fill("07:15");
+    },
+    takeBack: (app) => app.getByLabelText("End time").fill("06:30"),
+    save: "Save downtime",
+  },
+])("what is taken back on $screen is sent, though nobody had heard that it was made", async (form) => {
+  const kids = () => getAppSelector(pdProfilesSelector).find(({ id }) => id === KIDS);
+  const app = await renderScreen(form.screen, { ...jane, params: { profileId: KIDS } });
+  await form.change(app);
+  const before = kids();
+  await app.haveFaults(
+    { route: `POST *${updateProfile}`, status: 504, arrives: true },
+    { route: LOAD, status: 503 },
+  );
+  await button(app, form.save).click();
+  await sees(app, /we don't know if it worked/);
+  await untilQuiet();
+  await app.haveFaults();
+  await form.takeBack(app);
+  await button(app, form.save).click();
+  await expect.poll(() => sent(app, updateProfile)).toHaveLength(2);
+  await reloadHome("318820417");
+  expect(kids()).toEqual(before);
+});
+
 it("the older editor blames our end at the third failed save", async () => {
   const faults = [{ route: `POST *${updateProfile}`, status: 500 }];
   const app = await renderScreen("CreateProfile", { ...jane, params: { profileId: KIDS }, faults });

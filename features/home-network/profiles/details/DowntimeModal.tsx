@@ -1,6 +1,5 @@
 import { LinkPosition, PageName } from "@quarvel/core/analytics";
 import { useSend } from "@quarvel/core/sending";
-import { isEqual } from "@quarvel/core/utils/pure";
 import {
   getPageUrl,
   Links,
@@ -48,10 +47,12 @@ export function DowntimeModal({ profile, isVisible, editIndex, onClose }: Downti
   const [found] = useState(isEditMode ? stored[editIndex] : undefined);
   const [downtime, setDowntime] = useState(found ?? NEW_DOWNTIME);
   const [hasTried, setHasTried] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   // The home may list it already, its answer lost: another save tells that it was made.
   const [sent, setSent] = useState<Downtime>();
   // For the same reason it is known by its days and hours: another may have taken its place in the list.
   const isOwn = (one: Downtime) => [found, sent].some((own) => own && isDuplicateDowntime([own], one));
+  const others = stored.filter((one) => !isOwn(one));
 
   const outcomes = (linkName: string, event: string, afterwards?: () => void) => ({
     isFinal: true,
@@ -62,6 +63,7 @@ export function DowntimeModal({ profile, isVisible, editIndex, onClose }: Downti
       afterwards?.();
     },
     onFailed(error: Error) {
+      setHasFailed(true);
       handleTieredError(error);
       sendErrorEventAnalytics(linkName, getPageUrl(Pages.DOWNTIME_MODAL), BODY);
     },
@@ -78,20 +80,17 @@ export function DowntimeModal({ profile, isVisible, editIndex, onClose }: Downti
     if (!downtime.startTime || !downtime.endTime)
       return showRefusal(labels.toastMsgDowntimeSelectStartEndTime);
     if (downtime.days.length === 0) return;
-    if (!isEqual(downtime, sent) && isDuplicateDowntime(stored, downtime))
+    if (isDuplicateDowntime(hasFailed ? others : stored, downtime))
       return showRefusal(labels.toastMsgDowntimeExist);
     setSent(downtime);
     saving.send(
       profile,
       stored.some(isOwn) ? stored.map((one) => (isOwn(one) ? downtime : one)) : [...stored, downtime],
+      hasFailed,
     );
   }
 
-  const deletePress = () =>
-    deleting.send(
-      profile,
-      stored.filter((one) => !isOwn(one)),
-    );
+  const deletePress = () => deleting.send(profile, others, hasFailed);
 
   return (
     <Modal

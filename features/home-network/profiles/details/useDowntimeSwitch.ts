@@ -14,8 +14,8 @@ import { downtimesOf } from "../profile";
 import { updateProfileProperties } from "../profileChanges";
 
 /** The older editor's schedule is among the given downtimes, so it goes as a field of its own. */
-export const saveDowntimes = (profile: Profile, downtimes: Downtime[]) =>
-  updateProfileProperties({ downtimes, schedule: undefined }, profile);
+export const saveDowntimes = (profile: Profile, downtimes: Downtime[], hasFailed?: boolean) =>
+  updateProfileProperties({ downtimes, schedule: undefined }, profile, hasFailed);
 
 export type DowntimeSwitch = ReturnType<typeof useDowntimeSwitch>;
 

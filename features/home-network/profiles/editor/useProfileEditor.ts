@@ -73,6 +73,7 @@ export function useProfileEditor({ route, navigation, household, profile: shown 
     return included && !profile ? toggleMember(membersOf(), included) : membersOf(profile);
   });
   const [hasTried, setHasTried] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const { others, noteSentName } = useOtherProfiles(household.profiles, profile);
   const [isAskingToMove, setIsAskingToMove] = useState(false);
 
@@ -92,7 +93,7 @@ export function useProfileEditor({ route, navigation, household, profile: shown 
       noteSentName(name.trim());
       return stayDuring(
         profile
-          ? updateProfileProperties({ ...members, ...typedName(profile, name) }, profile)
+          ? updateProfileProperties({ ...members, ...typedName(profile, name) }, profile, hasFailed)
           : createProfile({ name: name.trim(), ...members }),
       );
     },
@@ -107,6 +108,7 @@ export function useProfileEditor({ route, navigation, household, profile: shown 
         if (!profile) triggerFeedbackModal(PageName.PROFILE);
       },
       onFailed(error) {
+        setHasFailed(true);
         const tier2 = profile ? labels.editToastTier2Message : labels.createProfileToastTier2Message;
         saveErrors.handleTieredError(error, false, tier2);
         sendErrorEventAnalytics(labels.save, getPageUrl(page), BODY);
@@ -148,7 +150,7 @@ export function useProfileEditor({ route, navigation, household, profile: shown 
     setHasTried(true);
     if (problem) showRefusal(labels.toastMsgAllFields);
     // After a failure what was typed may be stored already, its answer lost: another save tells that it is.
-    else if (profile && saving.state !== "failed" && isUnchanged(profile, name, members)) return;
+    else if (profile && !hasFailed && isUnchanged(profile, name, members)) return;
     else if (chosenIds.length === 0)
       showRefusal(profile ? labels.toastMsgNoDevices : labels.toastMsgAllFields);
     else if (moving.length > 0) setIsAskingToMove(true);

@@ -50,6 +50,7 @@ export function useOlderEditor({ household, profile: shown, onDone }: OlderEdito
   const [isSwitchEnabled, setIsSwitchEnabled] = useState(Boolean(profile?.schedule));
   const [schedule, setSchedule] = useState(profile?.schedule ?? FIRST_SCHEDULE);
   const [hasTried, setHasTried] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const { others, noteSentName } = useOtherProfiles(household.profiles, profile);
 
   const { devices } = members;
@@ -73,7 +74,7 @@ export function useOlderEditor({ household, profile: shown, onDone }: OlderEdito
       const fields = { devices, schedule: isSwitchEnabled ? schedule : undefined };
       return stayDuring(
         profile
-          ? updateProfileProperties({ ...fields, ...typedName(profile, name) }, profile)
+          ? updateProfileProperties({ ...fields, ...typedName(profile, name) }, profile, hasFailed)
           : createProfile({ name: name.trim(), ...fields }),
       );
     },
@@ -89,6 +90,7 @@ export function useOlderEditor({ household, profile: shown, onDone }: OlderEdito
         onDone();
       },
       onFailed(error) {
+        setHasFailed(true);
         sendErrorEventAnalytics(labels.save, getPageUrl(page), HEADER);
         tell(saveErrors, error);
       },
