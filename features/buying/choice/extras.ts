@@ -45,6 +45,13 @@ export interface SelectedInsurance extends ForPhone {
   endsCurrent?: boolean;
 }
 
+/** Strivo, if the customer wants it. */
+export interface SelectedStrivo {
+  addOnSkuId: string;
+  addOnOfferId: string;
+  monthlyPrice: number;
+}
+
 interface PageWithExtras {
   /** The phone that is looked at. */
   productKey?: string;

@@ -8,6 +8,13 @@ export {
   selectByodPurchase,
 } from "./byodPurchase";
 export {
+  type ChosenExtras,
+  extrasChosenFor,
+  forgetExtras,
+  keepExtras,
+  purchaseOf,
+} from "./chosenExtras";
+export {
   selectedDeviceIconSourceSelector,
   setSelectedDeviceIconSource,
   wirelessPlanConfigurationDispatch,
@@ -18,6 +25,7 @@ export {
   type ForPhone,
   type SelectedAccessories,
   type SelectedInsurance,
+  type SelectedStrivo,
 } from "./extras";
 export {
   type CartItemId,

@@ -1,7 +1,7 @@
 import type { PageLoad } from "@quarvel/core/analytics";
 import { getAppSelector } from "@quarvel/core/store";
 import { useConst } from "@quarvel/core/utils/hooks";
-import { selectedDeviceIconSourceSelector } from "@quarvel/features/buying/choice";
+import { extrasChosenFor, selectedDeviceIconSourceSelector } from "@quarvel/features/buying/choice";
 import { MAIN_PAGE, type PlanStepParams } from "@quarvel/features/buying/names";
 import { PurchasePage } from "@quarvel/features/buying/pieces";
 import { useLeaveWithLine } from "@quarvel/features/buying/to-cart";
@@ -30,11 +30,12 @@ const settled = (params: PlanStepParams = {}) => ({
 
 const isTrue = (given: unknown) => String(given) === "true";
 
-/** Each opening begins without a plan, whatever was chosen before. */
+/** Each opening begins without a plan, whatever was chosen before. Strivo stays. */
 export function PlanPage({ params, ...page }: PlanPageProps) {
   useLeaveWithLine(params?.losgID);
   const contextParams = useConst(() => ({
     ...settled(params),
+    selectedStrivo: extrasChosenFor(params?.losgID).selectedStrivo,
     selectedPlan: {},
     planGroupData: {},
     sfsUrls: {},

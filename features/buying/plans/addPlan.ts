@@ -1,8 +1,9 @@
 import { appConfig, QUERY_API_ROUTES } from "@quarvel/core/config";
+import type { SelectedStrivo } from "@quarvel/features/buying/choice";
 import { type CartOutcome, lookInCart, sendToCart } from "@quarvel/features/buying/to-cart";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { formatPrice } from "@quarvel/ui/library/price-summary";
-import type { PlanPageState, PlanPrice, SelectedPlan, SelectedStrivo } from "./plans";
+import type { PlanPageState, PlanPrice, SelectedPlan } from "./plans";
 
 const { baseUrl, addToCart } = QUERY_API_ROUTES.WIRELESS_PLAN_CONFIGURATION;
 
@@ -44,18 +45,24 @@ export function addPlanRequestOf(page: PlanPageState, strivo?: SelectedStrivo): 
   };
 }
 
-/** Puts the plan on its line, and answers with the hand-off. Of a plan that only the cart shows that is empty. */
-export async function addPlanItemToCart(body: AddPlanRequest): Promise<CartOutcome<string>> {
+/**
+ * Puts the plan on its line, and answers with the hand-off. Of a plan that only the cart shows that is empty: there it
+ * is the one that was sent if Strivo, too, lies there only if it is wanted. An earlier press may have added both.
+ */
+export async function addPlanItemToCart(
+  body: AddPlanRequest,
+  strivoSku = body.addOnSkuId ?? "",
+): Promise<CartOutcome<string>> {
   const outcome = await sendToCart({
     path: `${baseUrl}/${addToCart}`,
     body,
     read: (answer: AddPlanAnswer | undefined): CartOutcome<string> =>
       answer?.handOff ? { kind: "added", added: answer.handOff } : { kind: "unknown", reason: "no hand-off" },
   });
-  const { planProductSku = "", addOnSkuId = planProductSku } = body;
+  const { planProductSku = "", addOnSkuId } = body;
   return lookInCart(outcome, (lines) => {
     const { skuIds = [] } = lines.find(({ losgId }) => losgId === body.losgId) ?? {};
-    return skuIds.includes(planProductSku) && skuIds.includes(addOnSkuId) ? "" : undefined;
+    return skuIds.includes(planProductSku) && skuIds.includes(strivoSku) === !!addOnSkuId ? "" : undefined;
   });
 }
 

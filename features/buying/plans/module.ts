@@ -37,9 +37,11 @@ const loadNewerPage = () =>
 
 const belongsTo = (params?: PlanStepParams) => params?.losgID;
 
+const hasNewerPage = () => featureFlagsManager.getFeatureFlag("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS");
+
 /** Price, Strivo and fact sheet have one name in both generations: only one of them may hold it. */
 function registerCards() {
-  if (featureFlagsManager.getFeatureFlag("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS")) {
+  if (hasNewerPage()) {
     const names = WirelessPlansFSCards;
     register.skeletonCard(names.WIRELESS_PLAN_FS_HEADER_CARD, newerCard.header);
     register.skeletonCard(names.WIRELESS_PLAN_FS_PLANS_OFFERS_CARD, newerCard.offers, PlanCardPlaceholder);
@@ -74,8 +76,10 @@ export default {
         belongsTo,
       });
 
+    // The page whose cards are there: the flag may change meanwhile.
+    const linkedPage = hasNewerPage() ? "WirelessPlanPageFS" : "WirelessPlanConfiguration";
     urlNavigationHandler.registerUrlNavigationConsumer(
-      { onUrlNavigate: ({ pageParams }) => rootNavigation.navigate("WirelessPlanPageFS", { ...pageParams }) },
+      { onUrlNavigate: ({ pageParams }) => rootNavigation.navigate(linkedPage, { ...pageParams }) },
       NativeUrl.WIRELESS_PLAN,
     );
     registerCards();

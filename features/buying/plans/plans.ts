@@ -1,4 +1,5 @@
 import type { FormResponse, Impression, LinkClick } from "@quarvel/core/analytics";
+import type { SelectedStrivo } from "@quarvel/features/buying/choice";
 import type { PlanStepParams } from "@quarvel/features/buying/names";
 import { createSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 
@@ -124,17 +125,12 @@ export interface SelectedPlan {
   addonsDetails?: Plan["addonsDetails"];
 }
 
-/** Strivo, if the customer wants it. */
-export interface SelectedStrivo {
-  addOnSkuId: string;
-  addOnOfferId: string;
-  monthlyPrice: number;
-}
-
 export interface PlanPageState extends PlanStepParams {
   selectedPlan?: Partial<SelectedPlan>;
   planGroupData?: PlanGroupData;
   selectedStrivo?: SelectedStrivo;
+  /** By which the cart knows Strivo, wanted or not. */
+  strivoSku?: string;
 }
 
 export const toSelectedPlan = ({ planDetails, price, addonsDetails }: PlanToChoose): SelectedPlan => ({

@@ -50,7 +50,7 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
 
   async function add(): Promise<CartOutcome<{ page: PlanPageState; url: string }>> {
     const page = getSkeletonState() as PlanPageState;
-    const outcome = await addPlanItemToCart(addPlanRequestOf(page, strivo));
+    const outcome = await addPlanItemToCart(addPlanRequestOf(page, strivo), page.strivoSku);
     const handOff = outcome.kind === "added" ? outcome.added : "";
     const url = handOffUrl(handOff, page.deepLinkPpoParam);
     report(outcome, url);
