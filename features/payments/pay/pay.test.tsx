@@ -7,7 +7,7 @@ import { Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import { firstChoice } from "@quarvel/features/payments/methods";
 import { pressInFrame } from "@quarvel/features/payments/methods/testing";
 import { openOneClickPayment, openPaymentLandingPage } from "@quarvel/features/payments/openers";
-import { getOneClickPaymentData, sendPayment } from "@quarvel/features/payments/service";
+import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch,
   billAndPaymentOneClickPaymentDataSelector,
@@ -29,7 +29,7 @@ import {
 import { Platform } from "react-native";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
-import { ACCOUNTS, knobOf, LOAD, openPayment, PAY, swipe } from "./payBench";
+import { ACCOUNTS, knobOf, LOAD, openPayment, PAY, payElsewhere, swipe } from "./payBench";
 import { makePayment } from "./submit/makePayment";
 
 const { oneClickPayment } = API_ROUTES.PAYMENTS;
@@ -61,18 +61,6 @@ async function chooseTomorrow(app: Bench, outcome = "AutoPay will pause for this
   await press(app, new RegExp(`${Tempo(inDays(1)).format("MMMM D")}\\b`));
   await press(app, "Save");
   await see(app, outcome);
-}
-
-async function payElsewhere(amountDue: string, paymentDate = "") {
-  const [, data] = await getOneClickPaymentData(ACCOUNTS.jane);
-  const [refused] = await sendPayment({
-    accountList: [{ ...data!.service!, amount: { amountDue } }],
-    paymentMethod: { profile: data!.paymentMethods![0]! },
-    termsAndConditions: { tncId: "OF-4", customerAgreement: "Y" },
-    paymentDate,
-    pauseAutopayIndicator: false,
-  });
-  expect(refused).toBeUndefined();
 }
 
 /** On a page of the site, over one that lies over the payment page. */

@@ -1,4 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { getOneClickPaymentData, sendPayment } from "@quarvel/features/payments/service";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 
 // What the tests and the sheet of the payment page do with it.
@@ -27,4 +28,17 @@ export const knobOf = (app: Bench) => app.getByRole("button", { name: /^Swipe to
 export async function swipe(app: Bench, times = 1) {
   const knob = (await knobOf(app).findElement()) as HTMLElement;
   for (let count = 0; count < times; count++) knob.click();
+}
+
+/** The page knows nothing of it. */
+export async function payElsewhere(amountDue: string, paymentDate = "") {
+  const [, data] = await getOneClickPaymentData(ACCOUNTS.jane);
+  const [refused] = await sendPayment({
+    accountList: [{ ...data?.service, amount: { amountDue } }],
+    paymentMethod: { profile: data?.paymentMethods?.[0] },
+    termsAndConditions: { tncId: "OF-4", customerAgreement: "Y" },
+    paymentDate,
+    pauseAutopayIndicator: false,
+  });
+  if (refused) throw refused;
 }

@@ -73,12 +73,8 @@ export function beginPayment(
   const told = earlier ? [] : sentPayments.value.filter(isUnknown).filter(concerns(accountNumber));
   const others = () => sentPayments.value.filter((other) => other.id !== id);
 
-  const leaveOpen = () =>
-    keep(
-      sentPayments.value.map((other) =>
-        other.id === id && other.state === "underWay" ? { ...other, state: "unknown" } : other,
-      ),
-    );
+  const unanswered: SentPayment = earlier?.state === "made" ? earlier : { ...sent, state: "unknown" };
+  const leaveOpen = () => keep(sentPayments.value.map((other) => (other === sent ? unanswered : other)));
 
   keep([...others(), sent]);
   const stopWaiting = sessionTimeout(leaveOpen, LONGEST_UNDER_WAY_MS);

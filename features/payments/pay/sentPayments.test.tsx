@@ -1,0 +1,96 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { openOneClickPayment } from "@quarvel/features/payments/openers";
+import { beginPayment } from "@quarvel/features/payments/state";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import type { Bench } from "@quarvel/testing/screens";
+import { expect, it, vi } from "vitest";
+import { ACCOUNTS, knobOf, LOAD, openPayment, PAY, payElsewhere, swipe } from "./payBench";
+
+const FLAG_SETS = ["newest", "new", "legacy"] as const;
+
+const see = (app: Bench, words: string | RegExp) => expect.element(app.getByText(words).last()).toBeVisible();
+const press = (app: Bench, name: string) => app.getByRole("button", { name }).last().click();
+
+/** As a chat does it, which may lie over the page. */
+const beginElsewhere = (amount: string) =>
+  beginPayment({ id: "of a chat", accountNumber: ACCOUNTS.jane, amount });
+
+/** The next answer from a path is there, but reaches the app only when the call says so. */
+function holdAnswer(path: string): () => void {
+  const { fetch } = globalThis;
+  const isReleased = Promise.withResolvers<void>();
+  const hold = vi.spyOn(globalThis, "fetch").mockImplementation(async (url, init) => {
+    const isHeld = String(url).includes(path);
+    if (isHeld) hold.mockRestore();
+    const answer = await fetch(url, init);
+    if (isHeld) await isReleased.promise;
+    return answer;
+  });
+  return isReleased.resolve;
+}
+
+it.each(FLAG_SETS)("waits in %s while another way pays, and then offers what is left", async (flagSet) => {
+  const end = beginElsewhere("100.00");
+  const app = await openPayment("jane", { flagSet });
+  await see(app, "Your payment of $100.00 is on its way. We'll show what is left once we know.");
+  expect(app.getByRole("button", { name: /^Swipe|history|another/ }).elements()).toEqual([]);
+  await payElsewhere("100.00");
+  end();
+  await realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
+});
+
+it("opens with what is left when another way has paid while the page was loading", async () => {
+  const app = await openPayment();
+  await press(app, "Cancel");
+  await expect.element(knobOf(app)).not.toBeInTheDocument();
+
+  const end = beginElsewhere("100.00");
+  const letThrough = holdAnswer(API_ROUTES.PAYMENTS.oneClickPayment);
+  const opening = openOneClickPayment(ACCOUNTS.jane);
+  await payElsewhere("100.00");
+  end();
+  await realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
+  letThrough();
+  await opening;
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
+});
+
+it.each(
+  FLAG_SETS.flatMap((flagSet) => [
+    { flagSet, what: "was made", arrives: true },
+    { flagSet, what: "wasn't made", arrives: false },
+  ]),
+)("goes on in $flagSet after the history has shown that a payment $what", async ({ flagSet, arrives }) => {
+  const app = await openPayment("jane", {
+    flagSet,
+    faults: [{ route: PAY, status: 504, arrives, times: 1 }],
+  });
+  await swipe(app);
+  await see(app, /confirmation for \$184.37/);
+  await press(app, "See payment history");
+  await expect.poll(() => app.route().name).toMatch(/^PaymentHistoryPage/);
+  rootNavigation.goBack();
+
+  if (arrives) return see(app, "You have nothing to pay right now");
+  await press(app, "Make another payment");
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $184.37");
+});
+
+it("says what is open before anybody pays on the web, where the page doesn't load", async () => {
+  const app = await openPayment("jane", { faults: [{ route: PAY, status: 504, times: 1 }] });
+  await swipe(app);
+  await see(app, "Your payment may have gone through");
+  await press(app, "Cancel");
+  await expect.element(app.getByText("Your payment may have gone through")).not.toBeInTheDocument();
+
+  await app.haveFaults({ route: LOAD, status: 404 });
+  const params = [{ key: "URL", value: "/acctmgmt/billandpay" }];
+  const request = { ctaActions: [{ action: "WEB", params }] };
+  await openOneClickPayment(ACCOUNTS.jane, undefined, undefined, undefined, request);
+  await see(app, /confirmation for \$184.37/);
+  expect(app.links()).toEqual([]);
+  await app.getByText("Pay on the web").click();
+  await expect.poll(() => app.links().at(-1)?.url).toContain("billandpay");
+});
