@@ -1,4 +1,4 @@
-import { getAppDispatch, getAppSelector, useAppSelector } from "@quarvel/core/store";
+import { getAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { BroadbandBasicVexlonDetailsNavigationPageName } from "@quarvel/features/broadband/names";
 import { BillingSummary, getPriceToday, summaryOfCart } from "@quarvel/features/wbb/billing";
 import {
@@ -19,6 +19,7 @@ import { Row, Rows, Words } from "@quarvel/ui/page-pieces";
 import { useRef, useState } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
 import { CheckoutBasket } from "./CheckoutBasket";
+import { linesOf } from "./delivery/addressLines";
 import { CheckoutItemsDeliveries } from "./delivery/CheckoutItemsDeliveries";
 import { DeliveryAddress } from "./delivery/DeliveryAddress";
 import { agreementsFor, areTermsAccepted } from "./legal/acceptance";
@@ -42,7 +43,9 @@ export function CheckoutForm({ answer, cartName, autopaySavings }: LoadedCheckou
   const scroller = useRef<ScrollView>(null);
   const paymentTop = useRef(0);
 
-  const { cart, images, security } = answer;
+  const { cart, images, security, deliveryAddress } = answer;
+  const changedLines = useAppSelector(selectDeliveryLines);
+  const deliveryLines = changedLines ?? (deliveryAddress ? linesOf(deliveryAddress) : []);
   const { legals, isReloading, reload } = useLegals(answer.legals);
   const billedByAutopay = useAppSelector(selectWbbBillingSummary);
   const summary = (isAutopay && billedByAutopay) || summaryOfCart(answer);
@@ -52,7 +55,7 @@ export function CheckoutForm({ answer, cartName, autopaySavings }: LoadedCheckou
 
   function order() {
     setWasTried(true);
-    if (getAppSelector(selectDeliveryLines)?.length === 0) {
+    if (changedLines?.length === 0) {
       scroller.current?.scrollTo({ y: 0 });
       return remind("wbbCheckout.sayDelivery");
     }
@@ -70,7 +73,7 @@ export function CheckoutForm({ answer, cartName, autopaySavings }: LoadedCheckou
       isAutopay,
       agreements: agreements?.map(({ type }) => type) ?? [],
     };
-    void placeOrder(request, { cart, method, summary });
+    void placeOrder(request, { cart, method, summary, deliveryLines });
   }
 
   const footer = (
@@ -111,7 +114,7 @@ export function CheckoutForm({ answer, cartName, autopaySavings }: LoadedCheckou
         )}
         <RewardCard />
       </Rows>
-      <DeliveryAddress cartName={cartName} deliveryAddress={answer.deliveryAddress} />
+      <DeliveryAddress cartName={cartName} lines={deliveryLines} />
       <Hairline />
       <View
         style={styles.section}

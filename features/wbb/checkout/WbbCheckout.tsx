@@ -9,6 +9,7 @@ import { Notice } from "@quarvel/ui/page-pieces";
 import { createCheckoutPageLoadAnalyticIDs } from "./analyticsIds";
 import { CheckoutForm } from "./CheckoutForm";
 import { CheckoutPlaceholder } from "./CheckoutPlaceholder";
+import { ordersLink } from "./order/ordersLink";
 import { mayBeOrdered } from "./order/useOrder";
 import { text } from "./texts";
 import { useCheckout } from "./useCheckout";
@@ -31,9 +32,11 @@ export function WbbCheckout() {
 
 function NotInCart() {
   const serviceAddressId = useCachedWbbFeed(({ addressInfo }) => addressInfo?.addressId);
-  const [title, description] = mayBeOrdered(serviceAddressId)
+  const isUnsure = mayBeOrdered(serviceAddressId);
+  const [title, description] = isUnsure
     ? (["unsureTitle", "goneAfterUnsureText"] as const)
     : (["goneTitle", "goneText"] as const);
+  const { text: label, onPress } = ordersLink();
   return (
     <Page>
       <Notice
@@ -42,7 +45,9 @@ function NotInCart() {
         title={text(`wbbCheckout.${title}`)}
         description={text(`wbbCheckout.${description}`)}
       >
+        {isUnsure && <Button label={label} onPress={onPress} />}
         <Button
+          variant={isUnsure ? "secondary" : "primary"}
           label={text("wbbCheckout.seeOffer")}
           onPress={() => rootNavigation.navigate(WbbStackScreenName.WBB_HOME)}
         />

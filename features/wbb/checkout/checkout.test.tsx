@@ -6,6 +6,7 @@ import {
   press,
   type VeloraSituation,
 } from "@quarvel/features/wbb/testing";
+import { NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { Bench } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
@@ -40,6 +41,7 @@ it("orders once, however often it is pressed, and leads out of the flow", async 
   button.click();
   await expect.element(thanks(app)).toBeVisible();
   await expect.element(app.getByText("jane@example.com")).toBeVisible();
+  await expect.element(app.getByText("15 Maple Creek Road, Wimberley, TX 78676")).toBeVisible();
   expect(await app.journal(WBB.submitOrderV2)).toHaveLength(1);
   rootNavigation.goBack();
   await vi.waitFor(() => expect(app.route().name).toBe("Start"));
@@ -84,11 +86,14 @@ it("remembers an order that may have been placed for whoever leaves the checkout
   rootNavigation.goBack();
   await press(app, "Continue");
   await expect.element(app.getByText("Look at your orders before you order it again.")).toBeVisible();
+  await expect.element(app.getByRole("link", { name: "See your orders" })).toBeVisible();
 
   rootNavigation.goBack();
   await app.haveFaults({ route: `GET *${WBB.checkout}*`, status: 409 });
   await press(app, "Continue");
   await expect.element(app.getByText(/^It has left your cart/)).toBeVisible();
+  await press(app, "See your orders");
+  await vi.waitFor(() => expect(app.links().at(-1)?.url).toContain("/acctmgmt/orders"));
 });
 
 it("tells whoever orders anew that the first order was placed", async () => {
@@ -127,6 +132,20 @@ it("tells a refusal also while an earlier try is open, and what to look at first
   await press(app, "Place order");
   await expect.element(app.getByText("Your card was declined")).toBeVisible();
   await expect.element(app.getByText(/^Try another one\. Your first try may have arrived/)).toBeVisible();
+});
+
+it("shows nothing of the former cart once nobody knows what it holds", async () => {
+  const app = await openCheckout();
+  rootNavigation.goBack();
+  await app.getByRole("radio", { name: "No booster" }).click();
+  await app.haveFaults(
+    { route: `POST *${WBB.addItemsV3}`, status: 504, arrives: true },
+    { route: `GET *${WBB.checkout}*`, status: 503 },
+  );
+  await press(app, "Continue");
+  await expect.element(app.getByRole("button", { name: "Go to Cart" })).toBeVisible();
+  await app.openLink(`${NativeUrl.VELORA}?addressId=GL4107&step=checkout`);
+  await expect.element(app.getByText("We couldn't load your order")).toBeVisible();
 });
 
 it("offers another try when the cart's link meets a service that is down", async () => {

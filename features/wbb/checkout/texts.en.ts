@@ -34,6 +34,7 @@ export const en = {
     goneAfterUnsureText: "It has left your cart. Look at your orders before you order it again.",
     orderedBeforeText: "Look at your orders before you order it again.",
     unsureText: "We got no answer. Look at your orders before you order it again.",
+    seeOrders: "See your orders",
     earlierTryText: "Your first try may have arrived: look at your orders, too.",
   },
 };

@@ -36,6 +36,7 @@ export const es: typeof en = {
     goneAfterUnsureText: "Ya no está en tu carrito. Revisa tus pedidos antes de volver a pedirlo.",
     orderedBeforeText: "Revisa tus pedidos antes de volver a pedirlo.",
     unsureText: "No recibimos respuesta. Revisa tus pedidos antes de volver a pedirlo.",
+    seeOrders: "Ver tus pedidos",
     earlierTryText: "Tu primer intento quizá llegó: revisa también tus pedidos.",
   },
 };

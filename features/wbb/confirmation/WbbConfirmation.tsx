@@ -68,7 +68,8 @@ function ConfirmationHeader() {
   );
 }
 
-function OrderDetails({ customerOrderId, placedAt, cart, method, summary }: PlacedOrder) {
+function OrderDetails(order: PlacedOrder) {
+  const { customerOrderId, placedAt, cart, deliveryLines, method, summary } = order;
   const delivery = cart?.productOrderItem?.find(({ estimatedDelivery }) => estimatedDelivery?.dateFrom);
   return (
     <>
@@ -79,6 +80,7 @@ function OrderDetails({ customerOrderId, placedAt, cart, method, summary }: Plac
           label={text("wbbConfirmation.arrives")}
           value={getDeliveryDay(delivery?.estimatedDelivery?.dateFrom)}
         />
+        <Detail label={text("wbbConfirmation.delivery")} value={deliveryLines.join(", ")} />
         <Detail label={text("wbbConfirmation.payment")} value={formatPaymentMethod(method)} />
       </View>
       <Spacer />

@@ -8,6 +8,7 @@ export interface PlacedOrder {
   /** In milliseconds since 1970. */
   placedAt: number;
   cart: WbbCartAnswer["cart"];
+  deliveryLines: string[];
   method: PaymentProfile;
   summary: WbbBillingSummary;
 }

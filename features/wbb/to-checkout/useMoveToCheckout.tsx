@@ -95,10 +95,9 @@ export function useMoveToCheckout(source: CheckoutNavigationSource): MoveToCheck
     const added = outcome.kind === "added" ? outcome.added : undefined;
     const statusCode = createStatusCode("error" in outcome ? outcome.error : !added);
     sendSubmitCheckoutAnalyticsDataV3(source, statusCode, !!added, isWithBooster, feed.current, added);
-    if (added) {
-      getAppDispatch()(setWbbCart(added));
-      setLoadingState(SUCCESS);
-    }
+    // Where nobody knows what the cart holds now, its former answer is wrong.
+    if (outcome.kind !== "refused") getAppDispatch()(setWbbCart(added));
+    if (added) setLoadingState(SUCCESS);
     return outcome;
   }
 

@@ -1,32 +1,29 @@
-import { getAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { getAppDispatch } from "@quarvel/core/store";
 import {
   CHANGE_DELIVERY_ADDRESS_SHEET,
   ChangeDeliveryAddressSheet,
 } from "@quarvel/features/broadband/checkout";
 import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
-import { selectDeliveryLines, setDeliveryLines } from "@quarvel/features/wbb/feed";
+import { setDeliveryLines } from "@quarvel/features/wbb/feed";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { createEditShippingAddressLinkClickAnalyticIDs } from "../analyticsIds";
-import type { WbbCartName, WbbDeliveryAddress } from "../records";
+import type { WbbCartName } from "../records";
 import { text } from "../texts";
-import { linesOf } from "./addressLines";
 
 const LINE_IDS = ["addressLineOneTestId", "addressLineTwoTestId"];
 
 interface DeliveryAddressProps {
   cartName: WbbCartName;
-  deliveryAddress?: WbbDeliveryAddress;
+  lines: string[];
 }
 
 /** Where the gateway goes, and the way to change it. */
-export function DeliveryAddress({ cartName, deliveryAddress }: DeliveryAddressProps) {
+export function DeliveryAddress({ cartName, lines }: DeliveryAddressProps) {
   const { linkClick } = useWbbAnalytics();
-  const changed = useAppSelector(selectDeliveryLines);
-  const lines = changed ?? (deliveryAddress ? linesOf(deliveryAddress) : []);
 
   function change() {
     linkClick(createEditShippingAddressLinkClickAnalyticIDs());

@@ -14,10 +14,13 @@ import { useState } from "react";
 import { submitOrder } from "../checkoutService";
 import type { WbbOrderAnswer, WbbOrderRequest } from "../records";
 import { text } from "../texts";
+import { ordersLink } from "./ordersLink";
 
 interface OrderProblem {
   header: string;
   message: string;
+  /** For whoever has to look there first. */
+  link?: ReturnType<typeof ordersLink>;
 }
 
 type Placed = Omit<NonNullable<typeof placedOrder.value>, "customerOrderId" | "placedAt">;
@@ -38,7 +41,7 @@ export function useOrder(serviceAddressId: string | undefined) {
     order: Placed,
   ): Promise<ServiceResult<Partial<WbbOrderAnswer>, OrderProblem>> {
     let lastAnswer: ServiceResult<unknown> | undefined;
-    const [error, answer] = await sendOrLook({
+    const [error, placed] = await sendOrLook({
       name: { thing: `Velora for ${serviceAddressId}`, wish: "order" },
       async send() {
         const result = await submitOrder(request);
@@ -46,8 +49,10 @@ export function useOrder(serviceAddressId: string | undefined) {
         return result;
       },
       look: getCartMetaData,
-      before: getAppSelector(selectCartItemsCount),
+      before: { itemsCount: getAppSelector(selectCartItemsCount) },
       isMade: hasLeftCart,
+      // The cart tells nothing of the order itself.
+      answerOf: (): Partial<WbbOrderAnswer> => ({}),
     });
     const isOpen = !!error && mayHaveArrived(error);
     if (!error || isOpen) void realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
@@ -57,7 +62,6 @@ export function useOrder(serviceAddressId: string | undefined) {
       return [problem, undefined];
     }
     openOrders.value.delete(serviceAddressId);
-    const placed = "itemsCount" in answer ? {} : answer;
     placedOrder.value = { ...order, ...placed, placedAt: Date.now() };
     return [undefined, placed];
   }
@@ -83,12 +87,13 @@ export function useOrder(serviceAddressId: string | undefined) {
  * An order takes what it holds out of the cart. Only one that has become empty since the first try tells: what else lies
  * there isn't named, and a cart that was empty before doesn't count Velora.
  */
-const hasLeftCart = ({ itemsCount }: CartMetaData, itemsBefore: number) =>
-  (itemsBefore > 0 && itemsCount === 0) || undefined;
+const hasLeftCart = ({ itemsCount }: CartMetaData, before?: CartMetaData) =>
+  (!!before && before.itemsCount > 0 && itemsCount === 0) || undefined;
 
 const orderedBefore = (): OrderProblem => ({
   header: text("wbbCheckout.unsureTitle"),
   message: text("wbbCheckout.orderedBeforeText"),
+  link: ordersLink(),
 });
 
 /** What an order takes out of the cart is missing there when it is sent again. */
@@ -98,13 +103,15 @@ const GONE = [404, 409, 410];
 function problemOf(outcome: Error, lastFailure = outcome): OrderProblem {
   const isOpen = mayHaveArrived(outcome);
   const header = text("wbbCheckout.unsureTitle");
+  const link = isOpen ? ordersLink() : undefined;
   if (isOpen && GONE.includes(statusOfFailure(lastFailure)))
-    return { header, message: text("wbbCheckout.goneAfterUnsureText") };
-  if (mayHaveArrived(lastFailure)) return { header, message: text("wbbCheckout.unsureText") };
+    return { header, message: text("wbbCheckout.goneAfterUnsureText"), link };
+  if (mayHaveArrived(lastFailure)) return { header, message: text("wbbCheckout.unsureText"), link };
   const said = lastFailure instanceof HttpError && isRecord(lastFailure.error) ? lastFailure.error : {};
   const message = String(said.errorMessage || text("wbbCheckout.refusedText"));
   return {
     header: String(said.errorTitle || text("wbbCheckout.refusedTitle")),
     message: isOpen ? `${message} ${text("wbbCheckout.earlierTryText")}` : message,
+    link,
   };
 }
