@@ -1,3 +1,3 @@
 export { ComingSoonCard } from "./ComingSoonCard";
 export { type ComingSoon, tellComingSoon } from "./comingSoon";
-export { tellObstacle, tellPhoneObstacle } from "./tellObstacle";
+export { tellObstacle, tellPhoneObstacle, useObstacle } from "./tellObstacle";

@@ -18,7 +18,7 @@ import {
   validateDeviceEid,
   validateDeviceImei,
 } from "@quarvel/features/buying/device-id";
-import { tellObstacle } from "@quarvel/features/buying/obstacles";
+import { useObstacle } from "@quarvel/features/buying/obstacles";
 import { useLeaveWithLine } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
@@ -83,6 +83,7 @@ export function useDeviceValidation(info: DeviceInfo, flow: ByodFlowParams | und
   const esim = found(eid.details);
   const isEidNeeded = !!phone && !phone.physicalSimCompatible;
   const missing = whatIsMissing();
+  const tellMissing = useObstacle(missing);
 
   function whatIsMissing() {
     if ([imei, eid].some(({ state }) => state === "checking")) return text("byod.checking");
@@ -101,7 +102,7 @@ export function useDeviceValidation(info: DeviceInfo, flow: ByodFlowParams | und
   function next() {
     const unchecked = [imei, eid].find(({ state }) => state === "failed");
     if (unchecked) return void unchecked.retry();
-    if (missing) return tellObstacle(missing);
+    if (missing) return tellMissing();
     reportClick(nextButton);
     const deviceDetails = {
       ...phone,
