@@ -25,7 +25,8 @@ export interface OptionCardData {
 }
 
 export function ColorsCard({ data = {} }: { data?: OptionCardData }) {
-  const { title = text("newDevice.sections.color"), variants = [] } = data;
+  const { variants = [] } = data;
+  const title = data.title || text("newDevice.sections.color");
   const active = useActiveVariant(variants);
   const share = useUpdateSkeletonState();
   const colors = colorsOf(variants, active);
@@ -67,7 +68,8 @@ export interface CapacitiesCardData extends OptionCardData {
 
 /** Each capacity with its price under the chosen payment. Credits are taken off below, once. */
 export function CapacitiesCard({ data = {} }: { data?: CapacitiesCardData }) {
-  const { title = text("newDevice.sections.capacity"), variants = [] } = data;
+  const { variants = [] } = data;
+  const title = data.title || text("newDevice.sections.capacity");
   const prices = usePagePrices(data.prices);
   const active = useActiveVariant(variants);
   const share = useUpdateSkeletonState();
