@@ -307,6 +307,11 @@ it.each([
   ]);
 });
 
+it("tells what a phone with Trevant costs each month, and what Trevant does", () => {
+  const row = itemRow(english, deviceItem(deviceNamed("Lumo 12")!, "trevant"));
+  expect(row.match(/Trevant|\$[\d.]+/g)).toEqual(["$35.10", "Trevant", "$6.00"]);
+});
+
 it("gives an upgraded line its phone on the day of delivery, and the next bill its costs", () => {
   const { world, pass } = buyer("jane");
   const [account] = world().customer.accounts;

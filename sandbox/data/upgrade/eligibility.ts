@@ -6,7 +6,14 @@ import type { World } from "../../frame/world";
 import type { Account } from "../customers";
 import { capacityName, type Device, devicePictureUrl } from "../shop/catalogue/devices";
 import { ORDERS_PATH } from "../shop/site/parts";
-import { awaitsNewDevice, canUpgrade, lineState, paymentsLeft, type WirelessLine } from "../wireless/lines";
+import {
+  awaitsNewDevice,
+  canUpgrade,
+  lineState,
+  paymentsLeft,
+  paymentsToUpgrade,
+  type WirelessLine,
+} from "../wireless/lines";
 import { lockOf } from "../wireless/lock";
 
 /** Where a line's upgrade begins, in the app and on the site. */
@@ -35,7 +42,6 @@ const onSite = (path: string, { ctn }: WirelessLine) => `${path}?ctn=${ctn}`;
 /** What a line may do depends on what is still owed for its phone. */
 export function standingOf(world: World, line: WirelessLine): Standing {
   const { type, status } = accountOfLine(world.customer, line.ctn);
-  const { installments } = line;
   const state = lineState(world, line);
   if (awaitsNewDevice(line))
     return {
@@ -59,7 +65,7 @@ export function standingOf(world: World, line: WirelessLine): Standing {
       ),
     };
   if (!canUpgrade(line)) {
-    const missing = (installments?.upgradeAfter ?? 0) - (installments?.paid ?? 0);
+    const missing = paymentsToUpgrade(line);
     return {
       status: "PAYTOPROMO",
       banner: { en: `${missing} payments to go`, es: `Faltan ${missing} pagos` },

@@ -16,6 +16,7 @@ import {
   type LineState,
   lineOf,
   lineState,
+  paymentsToUpgrade,
   resume,
   suspendByChoice,
   type WirelessLine,
@@ -186,10 +187,18 @@ export const forms = {
       es: "Tu teléfono está pagado y se puede renovar. El resto llega con tu próxima factura.",
     },
     nothing: { en: "All your phones are paid off.", es: "Todos tus teléfonos están pagados." },
-    rows: (world) =>
+    rows: (world, language) =>
       allLinesOf(world)
         .filter((line) => restOf(line) > 0)
-        .map((line) => ({ ...rowOfLine(line), detail: `${line.device.name} · ${dollars(restOf(line))}` })),
+        .map((line) => {
+          const missing = paymentsToUpgrade(line);
+          const wait = {
+            en: `payments until your next upgrade: ${missing}`,
+            es: `pagos hasta tu próxima renovación: ${missing}`,
+          }[language];
+          const facts = [line.device.name, dollars(restOf(line)), missing && wait];
+          return { ...rowOfLine(line), detail: facts.filter(Boolean).join(" · ") };
+        }),
     make(world, ctn) {
       const line = lineOf(world, ctn);
       billOnce(world, line, { en: "Rest of", es: "Resto de" }, restOf(line));

@@ -408,8 +408,8 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
   "/acctmgmt/wireless/installments": {
     title: { en: "Device installments", es: "Cuotas de tu equipo" },
     text: {
-      en: "What is left to pay for each phone, without interest. Once it is paid off, you can upgrade.",
-      es: "Lo que falta pagar de cada teléfono, sin intereses. Cuando esté pagado, puedes renovarlo.",
+      en: "What is left to pay for each phone, without interest. You can upgrade after some more payments, or as soon as you pay it off.",
+      es: "Lo que falta pagar de cada teléfono, sin intereses. Puedes renovarlo tras algunos pagos más, o en cuanto lo pagues todo.",
     },
   },
   "/acctmgmt/wireless/sim": {
@@ -459,6 +459,13 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
   },
   "/plans/international": { title: { en: "International plans", es: "Planes internacionales" } },
   "/plans/wireless": { title: { en: "Wireless plans", es: "Planes móviles" } },
+  "/prepaid": {
+    title: { en: "Prepaid", es: "Prepago" },
+    text: {
+      en: "Pay ahead for each month, without a bill or a credit check.",
+      es: "Paga cada mes por adelantado, sin factura ni revisión de crédito.",
+    },
+  },
   "/support/cancel-service": {
     title: { en: "Cancel a service", es: "Cancela un servicio" },
     text: {

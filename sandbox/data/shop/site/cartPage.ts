@@ -5,12 +5,13 @@ import { SITE_ROOT } from "../../web/sitePages";
 import { type CartLine, cartOf } from "../cart";
 import { totalOf } from "../total";
 import {
-  CART_ITEMS_PATH,
   CHECKOUT_PATH,
   inShop,
   itemRow,
   oldPhoneNote,
   ownerName,
+  removeButton,
+  removeScript,
   SCRIPT,
   STYLE,
   sums,
@@ -26,19 +27,10 @@ export function cartPage(call: GuestCall): string {
 ${sums(call, totalOf(call, lines))}
 <a class="button" href="${escapeHtml(checkout ?? SITE_ROOT[call.language] + CHECKOUT_PATH)}">${say("Check out", "Pagar")}</a>`
     : `<p>${say("Your cart is empty.", "Tu carrito está vacío.")}</p>`;
-  const failed = say("That didn't work. Please try again.", "No funcionó. Inténtalo de nuevo.");
   return `${STYLE}${inShop(content)}
 <p id="note" role="status"></p>
 <p>${wayBack(call)}</p>
-<script>${SCRIPT}
-async function remove(id) {
-  const answer = await request("DELETE", "${CART_ITEMS_PATH}/" + id);
-  if (!answer?.ok) return say(${JSON.stringify(failed)});
-  announce("CART_UPDATED", { itemsCount: (await answer.json()).itemsCount });
-  say("");
-  await redraw();
-}
-</script>`;
+<script>${SCRIPT}${removeScript(call)}</script>`;
 }
 
 function wayBack(call: GuestCall): string {
@@ -57,13 +49,11 @@ function wayBack(call: GuestCall): string {
 /** Where the way to its own checkout isn't that of the whole cart, it stands with the purchase. */
 function purchase(call: GuestCall, line: CartLine, checkout: string | undefined): string {
   const say = speaking(call);
-  const remove = say("Remove", "Quitar");
   const goOn =
     line.ownCheckout && line.ownCheckout !== checkout
       ? `<p><a href="${escapeHtml(line.ownCheckout)}">${say("Order it on its own", "Pedirlo por separado")}</a></p>`
       : "";
-  const first = escapeHtml(line.items[0]?.name[call.language] ?? "");
   return `<section class="purchase"><h2>${escapeHtml(ownerName(call, line))}</h2>
 ${line.items.map((item) => itemRow(call, item)).join("")}${oldPhoneNote(call, line)}${goOn}
-<button class="quiet" aria-label="${remove}: ${first}" onclick="remove('${line.id}')">${remove}</button></section>`;
+${removeButton(call, line)}</section>`;
 }

@@ -24,6 +24,8 @@ import {
   oldPhoneNote,
   ownerName,
   PLACE_ORDER_PATH,
+  removeButton,
+  removeScript,
   SCRIPT,
   STYLE,
   sums,
@@ -36,11 +38,13 @@ export function checkoutPage(call: GuestCall): string {
   const say = speaking(call);
   const { customer } = call;
   const lines = payableLines(call);
-  if (lines.length === 0) return `<p>${say("There is nothing to order.", "No hay nada que pedir.")}</p>`;
+  if (lines.length === 0)
+    return inShop(`<p>${say("There is nothing to order.", "No hay nada que pedir.")}</p>`);
 
   const purchases = lines.map(
     (line) =>
-      `<section class="purchase"><h2>${escapeHtml(ownerName(call, line))}</h2>${line.items.map((item) => itemRow(call, item)).join("")}${oldPhoneNote(call, line)}</section>`,
+      `<section class="purchase"><h2>${escapeHtml(ownerName(call, line))}</h2>${line.items.map((item) => itemRow(call, item)).join("")}${oldPhoneNote(call, line)}
+${removeButton(call, line)}</section>`,
   );
   const left = cartOf(call).lines.length - lines.length;
   const rest = left
@@ -51,7 +55,7 @@ export function checkoutPage(call: GuestCall): string {
     : sums(call, totalOf(call, lines)) + signIn(call);
   return `${STYLE}${inShop(`${purchases.join("")}${rest}${way}`)}
 <p id="note" role="alert"></p>
-<script>${SCRIPT}${orderScript(call)}</script>`;
+<script>${SCRIPT}${removeScript(call)}${orderScript(call)}</script>`;
 }
 
 /** The app signs the guest in and opens this page anew, with the same cart. */

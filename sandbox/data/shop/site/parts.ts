@@ -7,7 +7,7 @@ import type { World } from "../../../frame/world";
 import { dollars } from "../../bills/words";
 import { knownAddress } from "../addresses";
 import type { CartLine, Costs } from "../cart";
-import type { Item } from "../catalogue/items";
+import { type Item, TREVANT_CENTS } from "../catalogue/items";
 import { areaCodeFor } from "../numbers";
 import { stillToPayWith } from "../oldPhone";
 import type { Total } from "../total";
@@ -69,13 +69,45 @@ export function priceText(call: Pick<GuestCall, "language">, { nowCents, monthly
   return [nowCents && dollars(nowCents), monthlyCents && monthly].filter(Boolean).join(" + ");
 }
 
+/** Is part of its phone's price in the cart, and stands in a row of its own. */
+const TREVANT: Item = {
+  kind: "addOn",
+  id: "trevant",
+  name: { en: "Trevant", es: "Trevant" },
+  nowCents: 0,
+  monthlyCents: TREVANT_CENTS,
+};
+
 export function itemRow(call: Pick<GuestCall, "language">, item: Item, button = ""): string {
+  if (item.hasTrevant) {
+    const phone = { ...item, hasTrevant: false, monthlyCents: item.monthlyCents - TREVANT_CENTS };
+    return itemRow(call, phone, button) + itemRow(call, TREVANT);
+  }
   const { name, detail, picture } = item;
   const price = `<span class="price">${item.isUnpriced ? "" : priceText(call, item)}</span>`;
   const lines = [escapeHtml(detail?.[call.language] ?? ""), button && price].filter(Boolean);
   return `<div class="item">${picture ? `<img src="${picture}" alt="">` : ""}
 <div>${escapeHtml(name[call.language])}${lines.map((line) => `<small>${line}</small>`).join("")}</div>
 ${button || price}</div>`;
+}
+
+export function removeButton(call: GuestCall, { id, items }: CartLine): string {
+  const remove = speaking(call)("Remove", "Quitar");
+  const first = escapeHtml(items[0]?.name[call.language] ?? "");
+  return `<button class="quiet" aria-label="${remove}: ${first}" onclick="remove('${id}')">${remove}</button>`;
+}
+
+/** What such a button does. */
+export function removeScript(call: GuestCall): string {
+  const failed = speaking(call)("That didn't work. Please try again.", "No funcionó. Inténtalo de nuevo.");
+  return `
+async function remove(id) {
+  const answer = await request("DELETE", "${CART_ITEMS_PATH}/" + id);
+  if (!answer?.ok) return say(${JSON.stringify(failed)});
+  announce("CART_UPDATED", { itemsCount: (await answer.json()).itemsCount });
+  say("");
+  await redraw();
+}`;
 }
 
 /** What an upgrade leaves to be paid for the phone before. */
