@@ -6,7 +6,13 @@ import { homeAnalytics } from "../homeAnalytics";
 import { BILL_EVENTS, reloadedAfter, STATUS_EVENTS } from "../services/reloading";
 import { moreHelp } from "../support/moreHelp";
 
-const ALERT_EVENTS = [...STATUS_EVENTS, "AUTOPAY_OCCURRED", "TECH_APPOINTMENT_UPDATED", "CASE_UPDATED"];
+const ALERT_EVENTS = [
+  ...STATUS_EVENTS,
+  "AUTOPAY_OCCURRED",
+  "ORDER_OCCURRED",
+  "TECH_APPOINTMENT_UPDATED",
+  "CASE_UPDATED",
+];
 
 const card = (name: string, events?: string[]): PageTreeCard => ({ id: 1, ...reloadedAfter(name, events) });
 

@@ -1,4 +1,5 @@
-export const BILL_EVENTS = ["BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED"];
+/** What changes a bill or how it is paid. With an order one may agree to AutoPay. */
+export const BILL_EVENTS = ["BILL_PAY_STATUS_CHANGED", "AUTOPAY_OCCURRED", "ORDER_OCCURRED"];
 
 /** What changes whether a service works. */
 export const STATUS_EVENTS = ["BILL_PAY_STATUS_CHANGED", "SERVICE_SUSPENDED", "ACCOUNT_STATUS_CHANGED_EVENT"];
