@@ -83,9 +83,10 @@ it("hears a form once until it is edited, or another of its buttons is pressed",
     { words: "Pay", draft },
     { words: "Pay", draft },
     { words: "Cancel", draft },
+    { words: "Pay", draft, button: { plan: 2 } },
     { words: "Pay", draft: { ...draft } },
   ].map((form) => idOf({ ...form, payload: draft }));
-  expect(ids.map((id) => ids.indexOf(id))).toEqual([0, 0, 2, 3]);
+  expect(ids.map((id) => ids.indexOf(id))).toEqual([0, 0, 2, 3, 4]);
 });
 
 it("names a bill by the minute of its download", () => {

@@ -8,6 +8,8 @@ interface Message {
   payload?: object;
   /** All that a form holds, as an object that every edit replaces. In its place no card number is kept to compare. */
   draft?: object;
+  /** What tells a form's button from another of the same name. */
+  button?: unknown;
 }
 
 /**
@@ -28,8 +30,8 @@ export function createMessageIds() {
   }
 
   return {
-    idOf({ to, words, payload, draft }: Message): string {
-      const message = JSON.stringify([to, words, draft ? markOf(draft) : payload]);
+    idOf({ to, words, payload, draft, button }: Message): string {
+      const message = JSON.stringify([to, words, draft ? markOf(draft) : payload, button]);
       const id = unanswered.get(message) ?? uuid();
       unanswered.set(message, id);
       return id;

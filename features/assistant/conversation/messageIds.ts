@@ -16,5 +16,11 @@ function wasHeard(item: ConversationItem): boolean {
   return item.type === ConversationType.AGENT;
 }
 
-export const messageIdOf = ({ to = currentChat().items.findLast(wasHeard)?.id, ...message }: Message) =>
-  messageIds.value.idOf({ to, ...message });
+/**
+ * The list of an earlier answer stays open to a press: after anything else was heard, the same choice is a new one.
+ * A form that was filled once pays once, whatever was said since.
+ */
+export function messageIdOf({ to, ...message }: Message): string {
+  const heard = currentChat().items.findLast(wasHeard)?.id;
+  return messageIds.value.idOf({ to: message.draft ? to : [to, heard].join(" "), ...message });
+}

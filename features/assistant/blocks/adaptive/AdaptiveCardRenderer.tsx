@@ -24,7 +24,8 @@ export function AdaptiveCardRenderer({ adaptiveCards }: { adaptiveCards: unknown
     const asked = action.associatedInputs === "none" ? [] : inputs;
     if (asked.some((input) => !checkInput(input, textIn(input)).valid)) return setWasRefused(true);
     const values = Object.fromEntries(asked.map((input) => [idOf(input), textIn(input).trim()]));
-    void submit(actionTitle(action), { ...recordOf(action.data), inputs: values }, { draft: typed });
+    const { data } = action;
+    void submit(actionTitle(action), { ...recordOf(data), inputs: values }, { draft: typed, button: data });
   }
 
   function drawAll(nodes: CardNode[] = []): ReactNode {

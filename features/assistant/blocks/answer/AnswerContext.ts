@@ -9,6 +9,8 @@ export type ReplyOutcome = "taken" | "refused" | "failed" | "unsent";
 export interface SentForm {
   /** All that it holds, as an object that every edit replaces. */
   draft: object;
+  /** What tells its button from another of the same name. */
+  button?: unknown;
   /** Absent for what pays nothing. */
   payment?: DialogPayment;
 }
@@ -18,6 +20,8 @@ export interface Answer {
   isCurrent: boolean;
   /** What its payment form pays. */
   due?: PaymentDue;
+  /** When the service was asked for it. */
+  askedAt?: number;
   /** Answers with words for the customer's bubble. */
   reply: (words: string, payload?: BlockPayload, form?: SentForm) => Promise<ReplyOutcome>;
 }

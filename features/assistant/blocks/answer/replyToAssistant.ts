@@ -37,7 +37,7 @@ export async function replyToAssistant(
   to: string,
   words: string,
   payload?: BlockPayload,
-  { draft, payment }: Partial<SentForm> = {},
+  { draft, button, payment }: Partial<SentForm> = {},
 ): Promise<ReplyOutcome> {
   const chat = getChatAPISignal();
   if (replyingIn.value === chat || getVozidiSelector(selectIsAnswering)) return "unsent";
@@ -50,7 +50,7 @@ export async function replyToAssistant(
         requestType: ConversationReqType.BLOCK_ANSWER,
         payload,
         payment,
-        messageID: messageIdOf({ to, words, payload, draft }),
+        messageID: messageIdOf({ to, words, payload, draft, button }),
       })
   ).finally(() => {
     if (replyingIn.value === chat) replyingIn.value = undefined;
