@@ -80,23 +80,31 @@ for (const flagSet of ["new", "legacy"] as const)
     app,
     page,
   }) => {
-    const { open, press, say, sees } = chatOn(page);
+    const { open, press, say, sees, transcript } = chatOn(page);
     await app.openAs("jane", { flagSet });
     const visit = page.getByText(/^(Between|Your technician comes on) /).first();
     const oldVisit = await visit.innerText();
     await expect(page.getByText(/\$184\.37/).first()).toBeVisible();
     await open();
-    await say("pay");
-    for (const [label, value] of Object.entries({
-      Amount: "100",
-      "Card number": "4242424242424242",
-      "Expiration date (MM/YY)": "1239",
-      "Security code": "123",
-      "ZIP code": "78704",
-    }))
-      await page.getByRole("textbox", { name: label }).fill(value);
-    await press("Pay now");
-    await sees("Thank you, your payment went through.");
+    // AutoPay pays for her lines, so the chat begins with the internet.
+    const payments = [
+      { account: "Internet", amount: "80" },
+      { account: "Wireless", amount: "100" },
+    ];
+    for (const [paid, { account, amount }] of payments.entries()) {
+      await say("pay");
+      await sees(`to pay for ${account}`);
+      for (const [label, value] of Object.entries({
+        Amount: amount,
+        "Card number": "4242424242424242",
+        "Expiration date (MM/YY)": "1239",
+        "Security code": "123",
+        "ZIP code": "78704",
+      }))
+        await page.getByRole("textbox", { name: label }).fill(value);
+      await press("Pay now");
+      await expect(transcript.getByText("Your receipt")).toHaveCount(paid + 1);
+    }
 
     await say("appointment");
     await press("Move it");

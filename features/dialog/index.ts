@@ -1,4 +1,3 @@
-export { announceReply, type DialogPayment, keepPayment } from "./announceReply";
 export { DateTimeandNumberFormater } from "./appointmentValue";
 export { reportBillNotDownloaded, saveBillPdf } from "./billPdf";
 export { fieldLabel, optionLabel } from "./fieldWords";
@@ -25,3 +24,4 @@ export {
   ValidateAmount,
   withDecimalPoint,
 } from "./paymentFields";
+export { announceReply, type DialogPayment, sendReply, tellsOfPayment } from "./sendReply";

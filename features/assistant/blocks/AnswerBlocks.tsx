@@ -24,6 +24,7 @@ export const AnswerBlocks = memo(function AnswerBlocks(props: AnswerBlocksProps)
 });
 
 function Blocks({ item, isLastItem }: AnswerBlocksProps) {
+  const { id, askedAt } = item;
   const {
     adaptiveCards,
     isSalesFlow,
@@ -31,10 +32,10 @@ function Blocks({ item, isLastItem }: AnswerBlocksProps) {
     sanityComponents = [],
     paymentDue: due,
   } = item.response;
-  const isCurrent = useAppSelector((state) => isCurrentAnswer(selectConversationResults(state), item.id));
+  const isCurrent = useAppSelector((state) => isCurrentAnswer(selectConversationResults(state), id));
   const answer = useMemo(
-    () => ({ isCurrent, due, reply: replyToAssistant.bind(undefined, item.id) }),
-    [isCurrent, due, item.id],
+    () => ({ isCurrent, due, askedAt, reply: replyToAssistant.bind(undefined, id) }),
+    [isCurrent, due, askedAt, id],
   );
   useResponseTimer(item, isLastItem);
 

@@ -1,3 +1,4 @@
+import { ASSISTANT_ROUTES } from "@quarvel/core/config/routes";
 import type { Scenes } from "@quarvel/testing/screens";
 import { renderAnswer } from "./sampleConversation";
 
@@ -7,6 +8,7 @@ const after =
   async () => {
     const app = await renderAnswer(question, { customer, newest: 1 });
     for (const words of taps) await app.getByText(words, { exact: true }).last().click();
+    return app;
   };
 
 export default {
@@ -18,6 +20,12 @@ export default {
   waysToPay: after("dana", "pay", "Choose how to pay"),
   form: after("dana", "pay", "Choose how to pay", "New card"),
   refusedForm: after("dana", "pay", "Choose how to pay", "New card", "Pay now"),
+  async unsurePayment() {
+    const app = await after("dana", "pay", "Choose how to pay", "Card ending in 9930")();
+    await app.getByRole("button", { name: "Pay now" }).hover();
+    await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.question}`, status: 504 });
+    await app.getByRole("button", { name: "Pay now" }).click();
+  },
   visit: after("jane", "appointment"),
   calendar: after("jane", "appointment", "Choose a new day"),
   offer: after("jane", "upgrade"),

@@ -7,7 +7,7 @@ import {
   selectIsAnswering,
   sendText,
 } from "@quarvel/features/assistant/conversation";
-import { unconfirmedAmounts } from "@quarvel/features/payments/state";
+import { paymentNotice } from "@quarvel/features/payments/state";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { applePay } from "@quarvel/platform/apple-pay";
 import { holdRequests, loseConnection } from "@quarvel/testing/screens";
@@ -82,13 +82,12 @@ describe("a payment form", () => {
     });
     await button(app, "Pay now").click();
     await shows(app, /your payment may have gone through/);
-    const open = () => Object.values(unconfirmedAmounts.value).filter(Boolean);
-    expect(open()).toEqual(["91.12"]);
+    expect(paymentNotice()).toMatchObject({ kind: "unknown", payments: [{ amount: "91.12" }] });
     // What is chosen already is no edit, which would make the form a new one.
     await app.getByRole("radio", { name: /^Account ending in/ }).click();
     await button(app, "Pay now").click();
     await shows(app, /went through/);
-    expect(open()).toEqual([]);
+    expect(paymentNotice()).toBeUndefined();
     expect(await payments()).toBe(before + 1);
   });
 
@@ -112,12 +111,12 @@ describe("a payment form", () => {
     await button(app, "Pay now").click();
     await expect.poll(() => getVozidiSelector(selectIsAnswering)).toBe(true);
     // The app may be closed, too: its next start has to know of the payment.
-    const kept = async () => JSON.stringify(await storage.get("paymentsUnderWay"));
-    expect(await kept()).toContain("91.12");
+    const kept = async () => JSON.stringify(await storage.get("sentPayments"));
+    expect(await kept()).toMatch(/91\.12.*underWay/);
     endChat();
     letThrough();
     await expect.poll(() => refresh.mock.calls).toEqual([["BILL_PAY_STATUS_CHANGED"]]);
-    expect(await kept()).toBe("{}");
+    expect(await kept()).toMatch(/91\.12.*made/);
     expect(await questions(app)).toHaveLength(before + 1);
     await expect.element(app.getByText(/went through/)).not.toBeInTheDocument();
   });
@@ -154,7 +153,7 @@ it("pays with Apple Pay after a cancelled sheet, and not again", async () => {
   await tap(app, "New card");
   await button(app, "Pay with Apple Pay").click();
   await expect.poll(() => show.mock.calls.length).toBe(1);
-  expect(show.mock.calls[0]?.[1].total.amount).toEqual({ currency: "USD", value: "184.37" });
+  expect(show.mock.calls[0]?.[1].total.amount).toEqual({ currency: "USD", value: "80.00" });
   await button(app, "Pay with Apple Pay").click();
   await shows(app, /went through/);
   await shows(app, "You sent this form.");
@@ -286,18 +285,37 @@ it("sends each new option, even one that failed before, and a multi list only by
   await shows(app, /about Theo’s line/);
 });
 
-it("moves a visit by the second press when the answer to the first was lost", async () => {
-  const app = await renderAnswer("appointment");
-  await tap(app, "Choose a new day");
-  await app.getByRole("dialog").getByRole("button", { name: /\d{4}/, disabled: false }).first().click();
-  await tap(app, "Continue");
-  await shows(app, /when should we come/);
-  await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.question}`, status: 504, arrives: true, times: 1 });
-  await tap(app, "10 AM – 12 PM");
-  await shows(app, /something went wrong on my end/);
-  await tap(app, "10 AM – 12 PM");
-  await shows(app, /Your visit has been moved/);
-  await expect.element(app.getByText(/something went wrong on my end/)).not.toBeInTheDocument();
+describe("a list of times", () => {
+  async function openTimes() {
+    const app = await renderAnswer("appointment");
+    await tap(app, "Choose a new day");
+    await app.getByRole("dialog").getByRole("button", { name: /\d{4}/, disabled: false }).first().click();
+    await tap(app, "Continue");
+    await shows(app, /when should we come/);
+    const fault = { route: `POST ${ASSISTANT_ROUTES.question}`, status: 504, arrives: true, times: 1 };
+    await app.haveFaults(fault);
+    await tap(app, "10 AM – 12 PM");
+    await shows(app, /something went wrong on my end/);
+    return app;
+  }
+
+  it("moves a visit by the second press when the answer to the first was lost", async () => {
+    const app = await openTimes();
+    await tap(app, "10 AM – 12 PM");
+    await shows(app, /Your visit has been moved/);
+    await expect.element(app.getByText(/something went wrong on my end/)).not.toBeInTheDocument();
+  });
+
+  it("moves it back to a time whose answer was lost before another was chosen", async () => {
+    const app = await openTimes();
+    const times = (words: string) => app.getByText(words, { exact: true });
+    await tap(app, "8 AM – 10 AM");
+    await expect.poll(() => times("8 AM – 10 AM").elements()).toHaveLength(2);
+    await times("10 AM – 12 PM").first().click();
+    await expect.poll(() => app.getByText(/Your visit has been moved/).elements()).toHaveLength(2);
+    await sendText("appointment");
+    await expect.poll(() => times("10 AM – 12 PM").elements()).toHaveLength(3);
+  });
 });
 
 it("offers another try where a bill's PDF or modal does not load", async () => {
@@ -305,7 +323,7 @@ it("offers another try where a bill's PDF or modal does not load", async () => {
     { route: `POST ${ASSISTANT_ROUTES.billPdf}`, status: 404 },
     { route: `GET ${ASSISTANT_ROUTES.modal}`, body: {} },
   ];
-  const app = await renderAnswer("bill", { faults });
+  const app = await renderAnswer("bill", { customer: "dana", faults });
   await shows(app, /can’t get your bill’s PDF/);
   await app.haveFaults(faults[1]!);
   await tap(app, "Try again");

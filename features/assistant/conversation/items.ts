@@ -39,7 +39,7 @@ export interface UserItem extends Item<"USER"> {
   response: string;
   searchTerm: string;
   requestType: ConversationReqType;
-  /** Why the agent has not got it; with "open" nobody knows whether they have. */
+  /** Why the agent has not got it; with "unknown" nobody knows whether they have. */
   failure?: ReturnType<typeof failureFate>;
 }
 
@@ -85,6 +85,8 @@ export interface SystemItem extends Item<"SYSTEM"> {
   requestType: ConversationReqType;
   additionalParams?: Record<string, unknown>;
   response: SystemResponse;
+  /** When the service was asked: the amounts in its answer are as old. */
+  askedAt?: number;
   /** Of an error: the request to send again. One with a payload is not kept. */
   failedRequest?: ConversationRequest;
 }

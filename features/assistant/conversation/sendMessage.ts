@@ -1,6 +1,6 @@
 import { logger } from "@quarvel/core/logger";
 import { getErrorCode } from "@quarvel/core/network";
-import { announceReply, keepPayment } from "@quarvel/features/dialog";
+import { sendReply } from "@quarvel/features/dialog";
 import { AnalyticsEvtCode, vozidiFormResponse } from "./analytics";
 import { type AnswerRecord, type ConversationMeta, getChatFlowIndicatorFromIntent } from "./answer";
 import { askQuestion } from "./assistantService";
@@ -106,7 +106,7 @@ async function fetchConversationResults(
   request: ConversationRequest,
   signal: AbortSignal,
 ): Promise<SystemItem | undefined> {
-  const { searchTerm, requestType, additionalParams, payload, displayText = searchTerm } = request;
+  const { searchTerm, requestType, additionalParams, payload, payment, displayText = searchTerm } = request;
   const { messageID = messageIdOf({ words: searchTerm, payload }) } = request;
   dispatch(removeMessage(messageID));
   if (!request.isSilent) dispatch(addConversation(getUserConversation(displayText, requestType, messageID)));
@@ -114,21 +114,24 @@ async function fetchConversationResults(
   dispatch(addConversation(loading));
 
   const { meta, analyticsData } = currentChat();
-  keepPayment(request.payment);
-  const [error, answer] = await askQuestion(
-    {
-      searchTerm,
-      requestType,
-      additionalParams,
-      payload,
-      messageID,
-      conversationId: meta?.conversationId,
-      analyticsData,
-    },
+  const { conversationId } = meta ?? {};
+  const question = {
+    searchTerm,
+    requestType,
+    additionalParams,
+    payload,
+    messageID,
+    conversationId,
+    analyticsData,
+  };
+  const askedAt = Date.now();
+  const [error, answer] = await sendReply({
+    messageID,
+    payment,
     // Whoever ends the chat means its words: a payment that has left must arrive.
-    request.payment ? undefined : signal,
-  );
-  announceReply({ messageID, payment: request.payment, error, refresh: answer?.jsondata?.refresh });
+    send: () => askQuestion(question, payment ? undefined : signal),
+    refreshOf: ({ jsondata }) => jsondata?.refresh,
+  });
   dispatch(removeConversation(loading.id));
   if (signal.aborted) return undefined;
   if (error) {
@@ -138,7 +141,7 @@ async function fetchConversationResults(
   messageIds.value.answered(messageID);
 
   if (answer.conversationId) dispatch(setConversationMeta(metaOf(answer, answer.conversationId)));
-  const item = getSystemConversation(searchTerm, requestType, answer, additionalParams);
+  const item = { ...getSystemConversation(searchTerm, requestType, answer, additionalParams), askedAt };
   dispatch(addConversation(item));
 
   const eventCode = FOLLOW_UP_CODES[requestType];

@@ -25,7 +25,7 @@ const FORMS: Record<AgentFormName, (control: AgentFormControl) => ReactNode> = {
 
 /** The form that an agent sent in this entry. It lies over the chat until it is answered or cancelled. */
 export function AgentForm({ entry }: { entry: TranscriptEntry }) {
-  const control = useAgentForm(entry.responseId);
+  const control = useAgentForm(entry);
   const name = formNameOf(entry);
   if (!name) return null;
   return (

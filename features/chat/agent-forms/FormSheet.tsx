@@ -1,5 +1,7 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { isEqual } from "@quarvel/core/utils/pure";
 import { useCardMemory } from "@quarvel/features/chat/conversation";
+import { EarlierPayments, useEarlierPayments } from "@quarvel/features/payments/earlier-payments";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Modal, ModalActionButtons } from "@quarvel/ui/design-system/modal";
@@ -22,9 +24,13 @@ interface FormSheetProps<Values extends Texts> {
   control: AgentFormControl;
 }
 
+/** An agent who may have a payment isn't told that it was called off. */
+const mayBePaid = ({ isPayment }: { isPayment?: boolean }, { error }: AgentFormControl) =>
+  isPayment && error !== undefined && mayHaveArrived(error);
+
 export function FormSheet<Values extends Texts>({ form, control }: FormSheetProps<Values>) {
   const { title } = form.words();
-  const cancel = () => control.send(form.cancelRecord);
+  const cancel = mayBePaid(form, control) ? control.putAside : () => control.send(form.cancelRecord);
   return (
     <Modal
       variation="bottomSheet"
@@ -58,6 +64,9 @@ function Fields<Values extends Texts>({ form, control }: FormSheetProps<Values>)
     mode: "onTouched",
   });
   const isSending = control.state === "sending";
+  const isUnsure = mayBePaid(form, control);
+  const payment = form.isPayment ? {} : undefined;
+  const earlierPayments = useEarlierPayments({ payment, askedAt: control.askedAt, isSending });
   const isRefused = formState.isSubmitted && Object.keys(formState.errors).length > 0;
 
   return (
@@ -88,17 +97,23 @@ function Fields<Values extends Texts>({ form, control }: FormSheetProps<Values>)
       <View style={styles.end}>
         {isRefused && <InlineMessage preset="urgent" message={text("agentForms.checkFields")} />}
         <SendFailure control={control} />
+        {!isUnsure && <EarlierPayments notice={earlierPayments} />}
         <ModalActionButtons
           primaryButton={{
             text: text("agentForms.submit"),
             showSpinner: isSending,
+            disabled: earlierPayments?.kind === "underWay",
             onPress: () => handleSubmit((values) => control.send(form.record(values as Values), draft))(),
           }}
-          secondaryButton={{
-            text: text("agentForms.cancel"),
-            disabled: isSending,
-            onPress: () => control.send(form.cancelRecord),
-          }}
+          secondaryButton={
+            isUnsure
+              ? undefined
+              : {
+                  text: text("agentForms.cancel"),
+                  disabled: isSending,
+                  onPress: () => control.send(form.cancelRecord),
+                }
+          }
         />
       </View>
     </HiddenFromReplay>

@@ -8,6 +8,7 @@ import type { AgentFormControl } from "./useAgentForm";
 
 const open: AgentFormControl = {
   draftId: "look",
+  askedAt: 0,
   isDue: true,
   isOpen: true,
   isPutAside: false,

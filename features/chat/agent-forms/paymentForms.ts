@@ -170,6 +170,7 @@ export const PaymentInfoForm1: SheetForm<CardOrBank> = {
       : bankRecord(payment_type, values);
   },
   cancelRecord: USER_CANCELLED,
+  isPayment: true,
 };
 
 export const PaymentInfoForm2: SheetForm<TypedBank> = {
@@ -187,6 +188,7 @@ export const PaymentInfoForm2: SheetForm<TypedBank> = {
   schema: PaymentForm2Schema,
   record: (values) => bankRecord(values.accountType, values),
   cancelRecord: USER_CANCELLED,
+  isPayment: true,
 };
 
 export const PaymentInfoForm3: SheetForm<Card> = {
@@ -196,5 +198,6 @@ export const PaymentInfoForm3: SheetForm<Card> = {
   schema: PaymentForm3Schema,
   record: (values) => ({ ...cardRecord(values), card_type: values.debit_type, zip_code: values.zip_code }),
   cancelRecord: USER_CANCELLED,
+  isPayment: true,
   testID: "formsubmit",
 };

@@ -21,6 +21,7 @@ export interface SheetForm<Values extends Record<string, string>> {
   schema: Schema<Values>;
   record: (values: Values) => AgentRecord;
   cancelRecord: AgentRecord;
+  isPayment?: boolean;
   testID?: string;
 }
 

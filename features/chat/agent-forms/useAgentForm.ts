@@ -3,6 +3,7 @@ import {
   forgetCardMemory,
   messageIdOf,
   submitFormDataToAgent,
+  type TranscriptEntry,
   updateFormDisplayed,
   useCardSend,
   useChatSelector,
@@ -29,7 +30,7 @@ async function answerAgent(
 }
 
 /** What all of the agent's forms share: when they show, and how an answer or a cancel reaches the agent. */
-export function useAgentForm(responseId: string) {
+export function useAgentForm({ responseId, timestamp }: TranscriptEntry) {
   const isDue = useChatSelector(({ chat }) => dueFormOf(chat.chatTranscript)?.responseId === responseId);
   const isFocused = useIsFocused();
   // Without a connection not even a cancel gets through, and the form would hold the customer captive.
@@ -44,6 +45,8 @@ export function useAgentForm(responseId: string) {
 
   return {
     draftId,
+    /** When the agent sent it. */
+    askedAt: timestamp.getTime(),
     isDue,
     isOpen: isDue && isFocused && !isPutAside,
     isPutAside,

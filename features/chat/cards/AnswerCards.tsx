@@ -56,7 +56,7 @@ function nameOf({ cardName = "", componentType }: ComponentSlot, answer: AgentRe
 const REPLIES: unknown[] = ["Button", "Calendar"];
 
 interface AnswerCardsProps {
-  entry: Pick<TranscriptEntry, "responseId" | "agentResponse"> & PaymentDue;
+  entry: Pick<TranscriptEntry, "responseId" | "agentResponse" | "askedAt"> & PaymentDue;
   /** The customer can still reply to it. */
   isCurrent: boolean;
 }
@@ -76,6 +76,7 @@ export function AnswerCards({ entry, isCurrent }: AnswerCardsProps) {
     const place: CardPlace = {
       answer,
       due: entry,
+      askedAt: entry.askedAt,
       isCurrent,
       generation: answer.isSanity ? "V2" : "older",
       memoryId: `${responseId}:${slot}`,

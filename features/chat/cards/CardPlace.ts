@@ -7,6 +7,8 @@ export interface CardPlace {
   answer: AgentResponse;
   /** What its forms can pay with Apple Pay. */
   due: PaymentDue;
+  /** When the bot was asked for it. */
+  askedAt?: number;
   /** The customer can still reply to the answer. */
   isCurrent: boolean;
   /** Answers of the content system get the newer cards. */

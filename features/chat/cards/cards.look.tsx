@@ -1,3 +1,4 @@
+import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import type { Scenes, Situation } from "@quarvel/testing/screens";
 import { CARD, openChat } from "./testing/openChat";
 
@@ -26,6 +27,13 @@ export default {
     const chat = await openChat("pay", { customer: "dana" });
     await chat.fill({ ...CARD, "Expiration date (MM/YY)": "0120" });
     await chat.tap("Pay now");
+  },
+  async unsurePayment() {
+    const chat = await openChat("pay", { customer: "dana" });
+    await chat.fill(CARD);
+    await chat.app.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, status: 504 });
+    await chat.tap("Pay now");
+    await chat.sees("Your payment may have gone through");
   },
   async bank() {
     const chat = await openChat("pay", { customer: "dana", ...older });

@@ -3,7 +3,6 @@ import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { CustomButton } from "@quarvel/features/chat/bubbles";
 import { setChatHost, startChat } from "@quarvel/features/chat/conversation";
 import { hostServices } from "@quarvel/features/chat/entry";
-import { unconfirmedAmounts } from "@quarvel/features/payments/state";
 import { applePay } from "@quarvel/platform/apple-pay";
 import { type Bench, renderInApp } from "@quarvel/testing/screens";
 import { describe, expect, it, onTestFinished, vi } from "vitest";
@@ -160,14 +159,14 @@ it("keeps a form open and filled when it does not arrive, and shuts it when the 
   await fill({ Amount: "20" });
   for (const [status, said] of [
     [422, "That didn’t go through. Please try again."],
-    [504, /your payment may have gone through/],
+    [504, /Your payment may have gone through/],
   ] as const) {
     await app.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, status, times: 1 });
     await tap("Pay now");
     await expect.element(app.getByText(said)).toBeInViewport({ ratio: 1 });
   }
-  // The payment page asks before it takes the same amount again.
-  expect(Object.values(unconfirmedAmounts.value)).toEqual(["20"]);
+  // To a cancel the bot would answer that nothing was paid.
+  await expect.element(named("Cancel")).not.toBeInTheDocument();
   await expect.element(field("Account number")).toHaveValue("•••••6789");
   await expect.element(named("Pay now")).toBeEnabled();
 

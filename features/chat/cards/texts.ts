@@ -11,8 +11,6 @@ const en = {
     checkField: "Check this entry.",
     notSent: "That didn’t go through. Please try again.",
     unsure: "We didn’t get an answer, so this may have gone through. If nothing happens, send it again.",
-    paymentUnsure:
-      "We didn’t get an answer, so your payment may have gone through. Check your payment history before you pay again.",
     applePay: "Pay with Apple Pay",
     used: "{{used}} GB of {{limit}} GB used",
     usedUnlimited: "{{used}} GB used · Unlimited",
@@ -31,8 +29,6 @@ const es: typeof en = {
     notSent: "No se pudo enviar. Inténtalo de nuevo.",
     unsure:
       "No recibimos respuesta, así que es posible que se haya enviado. Si no pasa nada, envíalo otra vez.",
-    paymentUnsure:
-      "No recibimos respuesta, así que es posible que tu pago se haya realizado. Revisa tu historial de pagos antes de volver a pagar.",
     applePay: "Pagar con Apple Pay",
     used: "{{used}} GB de {{limit}} GB usados",
     usedUnlimited: "{{used}} GB usados · Ilimitado",

@@ -7,7 +7,8 @@ import {
   type AgentMessagesQuery,
   ChatExperiment,
 } from "@quarvel/features/chat/wire";
-import { announceReply } from "@quarvel/features/dialog";
+import { announceReply, tellsOfPayment } from "@quarvel/features/dialog";
+import type { beginPayment } from "@quarvel/features/payments/state";
 import { invokeAgentEscalationAgentTransferScenario } from "./analytics";
 import { chatAction } from "./chatSlice";
 import { resetInactiveChat } from "./failures";
@@ -30,19 +31,27 @@ let isOnHold = false;
 let spokenAt = 0;
 const LISTENS_ON_MS = TimeInMs.MINUTE;
 
-/** A payment's form has gone to the agent, whose next words tell what came of it. */
-let isPaying = false;
+type EndPayment = ReturnType<typeof beginPayment>;
 
-export function awaitPayment() {
-  isPaying = true;
+/** A payment's form has gone to the agent. It may take several words until one tells what came of it. */
+let endPayment: EndPayment | undefined;
+
+export function awaitPayment(end: EndPayment) {
+  endPayment = end;
+}
+
+function hearOfChanges(refresh: unknown) {
+  const isPayment = endPayment !== undefined;
+  if (tellsOfPayment(refresh)) {
+    endPayment?.();
+    endPayment = undefined;
+  }
+  announceReply(refresh, isPayment);
 }
 
 function addFrame(frame: AgentFrame) {
   chatDispatch(chatAction.updateAgentState(frame));
-  if (frame.responseType === "agent") {
-    announceReply({ refresh: frame.agentResponse?.refresh, payment: isPaying ? {} : undefined });
-    isPaying = false;
-  }
+  if (frame.responseType === "agent") hearOfChanges(frame.agentResponse?.refresh);
   if (frame.state !== "queued") chatHost.value?.onChatMessage?.();
   if (frame.responseType !== "agentConnected") return;
   const { recentAgentResponse, waitTime, agentDetails } = chatState();
@@ -110,7 +119,7 @@ export function lookForAgent() {
 export const stopGettingMessages = poller.stop;
 
 onChatOver(() => {
-  isPaying = false;
+  endPayment = undefined;
   isOnHold = false;
   stopGettingMessages();
 });

@@ -53,22 +53,23 @@ function takeOutOfHistory(answer: BotAnswer) {
     chatDispatch(chatAction.removeEntry(last.responseId));
 }
 
-async function takeAnswer(answer: BotAnswer) {
+async function takeAnswer(answer: BotAnswer, askedAt: number) {
   const loadsPrevious = isFeatureEnabled(...ChatExperiment.LOAD_PREVIOUS_CONVERSATION);
   if (loadsPrevious && answer.agentResponse?.loadPrevConv) {
     await fetchChatHistory(answer.conversationId ?? chatState().conversationId);
     takeOutOfHistory(answer);
   }
-  chatDispatch(chatAction.updateSuccessChatResponse({ chatResponse: answer }));
+  chatDispatch(chatAction.updateSuccessChatResponse({ chatResponse: answer, askedAt }));
   if (loadsPrevious && chatState().botCount === 1)
     chatDispatch(chatAction.updateRecentAgentResponse({ jsondata: {} }));
   followUp(answer);
 }
 
 async function ask(message: BotRequest, payment?: DialogPayment) {
+  const askedAt = Date.now();
   const { data, headers } = await askBot({ ...message, cookie: await authCookie() }, payment);
   chatDispatch(tamrelFlagAction.setTAMRELFlags(headers?.[EXPERIMENTS_HEADER] ?? ""));
-  await takeAnswer(data);
+  await takeAnswer(data, askedAt);
 }
 
 /** A continue prompt holds for the next message alone. */

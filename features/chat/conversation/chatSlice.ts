@@ -223,9 +223,10 @@ export const chatSlice = createSlice({
     removeUserMessage: (state, { payload }: OfMessage) => dropMessage(state, payload.messageID),
 
     updateSuccessChatResponse: adding(
-      ({ chatResponse }: { chatResponse: BotAnswer }) => ({
+      ({ chatResponse, askedAt }: { chatResponse: BotAnswer; askedAt?: number }) => ({
         ...chatResponse,
         ...stamp(),
+        askedAt,
         responseType: "agent",
       }),
       (state, entry) => {

@@ -239,7 +239,7 @@ it("sends the agent what was typed offline, in order, and keeps what is refused 
   await connectionHandler({ isConnected: false });
   await world.haveFaults({ route, status: 503 });
   for (const message of ["one", "two", "three"]) await sendText(message);
-  await expect(submitFormDataToAgent({ cvv: "737" })).rejects.toThrow();
+  await expect(submitFormDataToAgent({ cvv: "737" }, "form")).rejects.toThrow();
 
   await world.haveFaults({ route, body: { statusCode: 500 }, times: 1 });
   await connectionHandler({ isConnected: true });

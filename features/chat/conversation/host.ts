@@ -4,7 +4,7 @@ import { sessionValue } from "@quarvel/core/session";
 import { isEmpty, isRecord, until } from "@quarvel/core/utils/pure";
 import type { ChatHost } from "@quarvel/features/chat/entry";
 import type { BotAnswer, BotRequest } from "@quarvel/features/chat/wire";
-import { announceReply, type DialogPayment, keepPayment } from "@quarvel/features/dialog";
+import { type DialogPayment, sendReply } from "@quarvel/features/dialog";
 import { chatAction } from "./chatSlice";
 import { environmentAction } from "./environment";
 import { duringChat } from "./lifetime";
@@ -44,7 +44,8 @@ export const authCookie = () => duringChat(knownHost().authCookie());
 export const getFromChat = async <Data>(path: string, query: Record<string, unknown> = {}) =>
   duringChat(knownHost().sendGetRequest<Data>(apiDomain(), path, query));
 
-const post = async <Data>(path: string, body: object) =>
+/** Its answer comes also when the chat is over by then. */
+export const post = async <Data>(path: string, body: object) =>
   knownHost().sendPostRequest<Data>(apiDomain(), path, body);
 
 export const postToChat = async <Data>(path: string, body: object) => duringChat(post<Data>(path, body));
@@ -56,16 +57,18 @@ async function postMessage(message: BotRequest) {
   return answer;
 }
 
-async function postAndAnnounce(message: BotRequest, payment?: DialogPayment) {
-  const { messageID, initialMessage } = message;
-  keepPayment(payment);
-  const [error, answer] = await until(postMessage(message));
-  const refresh = answer?.data.agentResponse?.refresh;
-  if (!initialMessage) announceReply({ messageID, payment, error, refresh });
+async function postReply(message: BotRequest, payment?: DialogPayment) {
+  const { messageID = "" } = message;
+  const [error, answer] = await sendReply({
+    messageID,
+    payment,
+    send: () => until(postMessage(message)),
+    refreshOf: ({ data }) => data.agentResponse?.refresh,
+  });
   if (error) throw error;
   return answer;
 }
 
 /** A payment outlasts the chat that it was made in: the other pages hear of it in any case. */
 export const askBot = async (message: BotRequest, payment?: DialogPayment) =>
-  duringChat(postAndAnnounce(message, payment));
+  duringChat(message.initialMessage ? postMessage(message) : postReply(message, payment));

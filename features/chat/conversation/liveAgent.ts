@@ -1,5 +1,6 @@
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { logger } from "@quarvel/core/logger";
+import { NotConfirmed } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
 import { until } from "@quarvel/core/utils/pure";
 import type {
@@ -10,6 +11,7 @@ import type {
   AgentMessagesAnswer,
   AgentMessagesQuery,
 } from "@quarvel/features/chat/wire";
+import { beginPayment } from "@quarvel/features/payments/state";
 import { permission } from "@quarvel/platform/permissions";
 import { pushToken } from "@quarvel/platform/push";
 import {
@@ -22,7 +24,7 @@ import { invokeAgentEscalationUserEvent } from "./analytics";
 import { awaitingAnswer } from "./awaitingAnswer";
 import { chatAction } from "./chatSlice";
 import { markFailed, reasonOf, resetInactiveChat } from "./failures";
-import { chatEndpoints, getFromChat, postToChat } from "./host";
+import { chatEndpoints, getFromChat, post, postToChat } from "./host";
 import { duringChat, onChatOver } from "./lifetime";
 import { outcomeOfMessage } from "./messageIds";
 import { chatDispatch, chatState, isEscalated } from "./store";
@@ -158,17 +160,29 @@ export async function postMessageToLiveAgent(
   }
 }
 
+/** Once the agent has the form, only their words tell whether they have booked it. */
+async function postPayment(body: AgentMessageRequest, id: string, amount: string) {
+  const end = beginPayment({ id, amount, isWithAgent: true });
+  awaitPayment(end);
+  const [error] = await until(post(chatEndpoints.AGENT_ESCALATION, body));
+  end(error ?? new NotConfirmed());
+  if (error) throw error;
+}
+
 /** Rejects when the record did not arrive. It is kept nowhere: it may hold a card's number. */
-export async function submitFormDataToAgent(formData: object, messageID?: string): Promise<void> {
+export async function submitFormDataToAgent(
+  formData: Record<string, unknown>,
+  messageID: string,
+): Promise<void> {
   const { conversationId } = chatState();
-  if ("payment_amount" in formData) awaitPayment();
+  const { payment_amount: amount } = formData;
+  const body = { conversationId, userMessage: "", messageID, formData: { ...formData }, channel: "APP" };
   try {
-    const body = { conversationId, userMessage: "", messageID, formData: { ...formData } };
-    await postToAgent({ ...body, channel: "APP" });
+    await (amount ? duringChat(postPayment(body, messageID, String(amount))) : postToAgent(body));
     getMessageFromLiveAgent();
   } catch (error) {
     resetInactiveChat(error);
-    throw messageID ? outcomeOfMessage(messageID, error) : error;
+    throw outcomeOfMessage(messageID, error);
   }
 }
 

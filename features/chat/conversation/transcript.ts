@@ -11,6 +11,8 @@ export interface TranscriptEntry extends BotAnswer {
   isAgentAsync?: boolean;
   state?: string;
   waitTime?: number;
+  /** When the bot was asked: the amounts in its answer are as old. */
+  askedAt?: number;
   isChatHistory?: boolean;
   /** The agent's form in it was sent or cancelled. */
   formDisplayed?: boolean;

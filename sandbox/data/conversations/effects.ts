@@ -1,18 +1,31 @@
 import { dayOf } from "../../frame/clock";
 import { ownAccount } from "../../frame/guards";
 import type { Call } from "../../frame/routes";
+import { distinctName } from "../accountNames";
 import { statementAsPdf } from "../bills/statementPdf";
 import type { Account } from "../customers";
-import { book, ledgerOf } from "../ledger/ledger";
+import { book, isAutopayPaused, ledgerOf } from "../ledger/ledger";
 import { paymentLimitsOf } from "../ledger/paymentPage";
 import { declineFor, declineOf, instrumentOfSelection } from "../ledger/testCards";
 import type { Bill, Payment } from "../ledger/types";
 import { bookVisit, claimSlot } from "../support/slots";
 import { comingVisitsOf, type Visit } from "../support/visits";
 
-/** The account that a talk about money means: the first that owes something. */
-export const billedAccountOf = (call: Call): Account =>
-  call.customer.accounts.find((account) => ledgerOf(call, account).balanceCents > 0) ?? call.account;
+/** Nothing else pays it: neither AutoPay nor a payment that waits for its day. */
+function waitsForCustomer(call: Call, account: Account): boolean {
+  const ledger = ledgerOf(call, account);
+  const hasAutopay = ledger.autopayMethodId !== undefined && !isAutopayPaused(ledger);
+  return !hasAutopay && paymentLimitsOf(call, account).toPayCents > 0;
+}
+
+/** The account that a talk about money means: of those that owe something the first that only the customer pays. */
+export function billedAccountOf(call: Call): Account {
+  const owing = call.customer.accounts.filter((account) => ledgerOf(call, account).balanceCents > 0);
+  return owing.find((account) => waitsForCustomer(call, account)) ?? owing[0] ?? call.account;
+}
+
+export const nameOfAccount = ({ customer, language }: Call, account: Account): string =>
+  distinctName(customer.accounts, account, language);
 
 /** What a download link names a bill by. */
 export const billIdOf = ({ ban }: Account, { statementId }: Bill) => `${ban}_${statementId}`;

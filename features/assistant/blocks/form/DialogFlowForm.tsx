@@ -1,6 +1,7 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { type PaymentDue, selectIsAnswering } from "@quarvel/features/assistant/conversation";
 import type { DialogPayment } from "@quarvel/features/dialog";
+import { EarlierPayments, useEarlierPayments } from "@quarvel/features/payments/earlier-payments";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Button } from "@quarvel/ui/design-system/button";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
@@ -47,7 +48,7 @@ function paymentOf(inputs: FormInput[], due: PaymentDue = {}): DialogPayment | u
 export function DialogFlowForm({ form }: { form: FormRecord }) {
   const [inputs, setInputs] = useRemembered(form, "inputs", () => inputsOf(form));
   const { submit, state } = useSubmission(form);
-  const { due } = useAnswer();
+  const { due, askedAt } = useAnswer();
   const isAnswering = useAppSelector(selectIsAnswering);
   const [isUnpaid, setIsUnpaid] = useRemembered(form, "isUnpaid", () => false);
   const { step, cancelLabel } = form;
@@ -55,6 +56,10 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
   const isOver = state === "sent" || state === "closed";
   const isSending = state === "sending";
   const payment = paymentOf(inputs, due);
+  const earlierPayments = useEarlierPayments({ payment, askedAt, isSending });
+  const canPay = earlierPayments?.kind !== "underWay";
+  // To whoever cancels, the service says that nothing was paid.
+  const canCancel = earlierPayments?.kind !== "unknown";
 
   // Card and bank numbers are kept no longer than their form is open.
   useEffect(() => {
@@ -113,16 +118,17 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
             <InlineMessage preset="urgent" message={text("assistantBlocks.notPaid")} />
           </View>
         )}
+        <EarlierPayments notice={earlierPayments} />
         <Button
           label={submitLabel}
           showSpinner={isSending}
-          disabled={isAnswering && !isSending}
+          disabled={!canPay || (isAnswering && !isSending)}
           onPress={send}
         />
         {payment && (due?.Amount || due?.feeamountdollar) && (
           <ApplePayButton
             due={due}
-            disabled={isAnswering}
+            disabled={isAnswering || !canPay}
             onAuthorized={async (words, formData, payment) => {
               setIsUnpaid(false);
               const sent = { draft: inputs, payment };
@@ -131,7 +137,7 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
             }}
           />
         )}
-        {!!cancelLabel && (
+        {!!cancelLabel && canCancel && (
           <Button
             variant="secondary"
             label={cancelLabel}

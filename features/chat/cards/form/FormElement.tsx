@@ -4,6 +4,7 @@ import { isFeatureEnabled } from "@quarvel/features/chat/conversation";
 import { MultiLineTextInput, SingleLineTextInput } from "@quarvel/features/chat/fields";
 import { ChatExperiment } from "@quarvel/features/chat/wire";
 import { fieldLabel, getValueMapping, type Mappings, optionLabel } from "@quarvel/features/dialog";
+import { EarlierPayments } from "@quarvel/features/payments/earlier-payments";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { type KeyboardTypeOptions, StyleSheet, View } from "react-native";
 import type { CardPlace } from "../CardPlace";
@@ -39,6 +40,9 @@ export function FormElement({ record, form, place }: FormElementProps) {
   const { fields, isOpen } = form;
   const offersApplePay =
     IS_IOS && isFeatureEnabled(...ChatExperiment.APPLE_PAY) && takesApplePay(record, place.due);
+
+  // To whoever cancels, the bot says that nothing was paid.
+  const canCancel = form.earlierPayments?.kind !== "unknown";
 
   const draw = (field: FormField, at: number) => {
     if (isListField(field)) {
@@ -82,15 +86,17 @@ export function FormElement({ record, form, place }: FormElementProps) {
       <ChatText role="alert" text={form.failure} tone="errorColor" customStyle={styles.block} />
       {!form.isAnswered && (
         <View style={layout.stack}>
+          <EarlierPayments notice={form.earlierPayments} />
           {record.button?.values.map((button) => {
             const isSubmit = button.type === "submit";
+            if (!isSubmit && !canCancel) return null;
             return (
               <CustomButton
                 key={button.labels}
                 testID="formElement-button"
                 buttonText={button.labels}
                 isMain={isSubmit}
-                disabled={!isOpen || (isSubmit && !form.canSubmit)}
+                disabled={!isOpen || (isSubmit && !(form.canSubmit && form.canPay))}
                 onPress={() => (isSubmit ? form.submitForm(button) : form.cancelForm(button))}
               />
             );
@@ -98,7 +104,7 @@ export function FormElement({ record, form, place }: FormElementProps) {
           {offersApplePay && (
             <CustomButton
               buttonText={text("chatCards.applePay")}
-              disabled={!isOpen}
+              disabled={!isOpen || !form.canPay}
               onPress={() => void form.payWithWallet()}
             />
           )}

@@ -8,6 +8,7 @@ import {
   useCardSend,
 } from "@quarvel/features/chat/conversation";
 import { authorizeApplePay } from "@quarvel/features/payments/apple-pay";
+import { useEarlierPayments } from "@quarvel/features/payments/earlier-payments";
 import type { CardPlace } from "../CardPlace";
 import type { FormField, FormRecord } from "../contents";
 import { text } from "../texts";
@@ -22,12 +23,7 @@ import {
   updateData,
 } from "./formRules";
 
-/** Whoever is only asked to try again pays twice. */
-const FAILURES = {
-  failed: "chatCards.notSent",
-  unsure: "chatCards.unsure",
-  paymentUnsure: "chatCards.paymentUnsure",
-} as const;
+const FAILURES = { failed: "chatCards.notSent", unsure: "chatCards.unsure" } as const;
 
 interface FormMemory {
   fields: FormField[];
@@ -46,7 +42,7 @@ export interface BotFormOptions {
 /** What one form of the bot holds, also while its row is not drawn. */
 export function useBotForm(
   form: FormRecord,
-  { memoryId, isCurrent, generation, due }: CardPlace,
+  { memoryId, isCurrent, generation, due, askedAt }: CardPlace,
   { onAnswered, sendingId = memoryId }: BotFormOptions = {},
 ) {
   const blank = updateData(form);
@@ -54,6 +50,7 @@ export function useBotForm(
   const memory: FormMemory = kept ?? { fields: blank, judged: [], status: "open" };
   const { fields, judged, status } = memory;
   const state = { fields, judgesAmounts: generation === "V2" };
+  const ownPayment = paymentOf(fields, form.mappings, due);
 
   /** Choices stay to be seen; what was typed, card numbers above all, is not kept. */
   const close = () => {
@@ -68,14 +65,15 @@ export function useBotForm(
   async function submit(
     { labels, value }: Chip,
     formData: Record<string, unknown>,
-    payment = paymentOf(fields, form.mappings, due),
+    payment = ownPayment,
   ): Promise<ServiceResult<unknown>> {
     const result = await onButtonClick({ text: labels, value, formData, draft: fields, payment });
     const [error] = result;
-    const unsure = payment ? "paymentUnsure" : "unsure";
     // The row may be gone by now, so the outcome is noted here.
-    if (error) remember({ ...memory, status: mayHaveArrived(error) ? unsure : "failed" });
-    else close();
+    if (!error) close();
+    else if (!mayHaveArrived(error)) remember({ ...memory, status: "failed" });
+    // Of a payment that may have been made, the form speaks as long as nobody knows.
+    else remember({ ...memory, status: payment ? "open" : "unsure" });
     return result;
   }
 
@@ -91,12 +89,15 @@ export function useBotForm(
   const { send, isSending } = useCardSend(sendingId, (change: () => Promise<ServiceResult<unknown>>) =>
     change(),
   );
+  const earlierPayments = useEarlierPayments({ payment: ownPayment, askedAt, isSending });
 
   return {
     fields,
+    earlierPayments,
     failure: status in FAILURES && !isSending ? text(FAILURES[status as keyof typeof FAILURES]) : undefined,
     isAnswered: status === "answered",
     isOpen: isCurrent && status !== "answered" && !isSending,
+    canPay: earlierPayments?.kind !== "underWay",
     canSubmit: canSubmit(fields, form.mappings),
     payWithWallet: () => send(payWithWallet),
 

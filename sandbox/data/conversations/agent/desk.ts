@@ -3,7 +3,7 @@ import { speaking } from "../../../frame/language";
 import type { GuestCall } from "../../../frame/routes";
 import { type Conversation, record } from "../conversation";
 import { mentions } from "../subjects";
-import { answerToForm, formAskedFor } from "./forms";
+import { answerToForm, asksToPay, formAskedFor } from "./forms";
 import { type AgentEvent, type AgentTurn, type AgentWords, paceOf } from "./turns";
 
 const AGENTS = ["Marisol", "Devon"] as const;
@@ -86,7 +86,13 @@ export function tellAgent(
       paceOf(call).typingMs,
     );
   }
-  if (service === "assistant") return write({ text: smallTalk(call, conversation) });
+  if (service === "assistant") {
+    const howToPay = say(
+      "I can’t take a payment in this chat. “Make a payment” in the app does it right away.",
+      "No puedo recibir pagos en este chat. Con “Hacer un pago”, en la aplicación, pagas enseguida.",
+    );
+    return write({ text: asksToPay(text) ? howToPay : smallTalk(call, conversation) });
+  }
   if (mentions(text, "hold", "espera")) {
     write({
       text: say("Take your time. Write when you’re back.", "Tómate tu tiempo. Escribe cuando vuelvas."),
@@ -140,10 +146,11 @@ function plan(call: GuestCall, { agentTurns }: Conversation, event: AgentEvent, 
   return turn;
 }
 
+/** Nothing here claims that anything was done. */
 const SMALL_TALK = [
   { en: "Thanks, I’m looking at your account now.", es: "Gracias, estoy revisando tu cuenta." },
   { en: "I see. I’ve added that to my notes.", es: "Entiendo. Lo agregué a mis notas." },
-  { en: "That’s taken care of. Is there anything else?", es: "Eso ya está resuelto. ¿Algo más?" },
+  { en: "Thanks for telling me. Is there anything else?", es: "Gracias por contarme. ¿Algo más?" },
 ];
 
 function smallTalk({ language }: GuestCall, { agentTurns }: Conversation): string {

@@ -3,6 +3,7 @@ import { type Localized, speaking } from "../../../frame/language";
 import type { Call, GuestCall } from "../../../frame/routes";
 import { billedAccountOf, payFromDialog } from "../effects";
 import { asCustomer } from "../engine";
+import { subjectOf } from "../subjects";
 import type { AgentWords } from "./turns";
 
 /** The buttons by which a customer asks the agent for each form. */
@@ -20,11 +21,15 @@ const FORM_BUTTONS: Record<AgentFormName, Localized> = {
 export const formButtons = ({ language }: GuestCall) =>
   Object.values(FORM_BUTTONS).map((label) => label[language]);
 
+/** "Cancel my payment" and "I can't pay" are about something else. */
+export const asksToPay = (text: string) => subjectOf(text, ["scheduledPayment", "moreTime", "pay"]) === "pay";
+
 export function formAskedFor(call: GuestCall, text: string): AgentWords | undefined {
   const say = speaking(call);
-  const form = (Object.keys(FORM_BUTTONS) as AgentFormName[]).find(
+  const named = (Object.keys(FORM_BUTTONS) as AgentFormName[]).find(
     (name) => FORM_BUTTONS[name][call.language].toLowerCase() === text.trim().toLowerCase(),
   );
+  const form = named ?? (asksToPay(text) ? "PaymentInfoForm1" : undefined);
   if (!form) return undefined;
   if (!call.customer)
     return {

@@ -5,7 +5,7 @@ import type { Account } from "../../customers";
 import { ledgerOf } from "../../ledger/ledger";
 import type { AssistantAnswer } from "../answers";
 import { asksForChange, billChange, changedAccountOf } from "../billChange";
-import { billedAccountOf, billIdOf } from "../effects";
+import { billedAccountOf, billIdOf, nameOfAccount } from "../effects";
 import { choice, defineScript, type Turn } from "../script";
 import { CHARGES_MODAL, helpModal, money } from "./blocks/billModals";
 import { block, subjectChips, withBlocks } from "./blocks/write";
@@ -18,7 +18,7 @@ function showBill(turn: Turn): AssistantAnswer {
   const [bill] = bills;
   if (!bill) return { response: say("You have no bill yet.", "Aún no tienes ninguna factura.") };
   const { period, sections } = breakdownOf(call, bill);
-  const owed = dollars(balanceCents);
+  const [owed, name] = [dollars(balanceCents), nameOfAccount(call, account)];
   return {
     response:
       balanceCents > 0
@@ -31,7 +31,7 @@ function showBill(turn: Turn): AssistantAnswer {
       block("list", {
         step: choice("bill", "explain"),
         casetype: "billView",
-        cardHeader: { text: say("Your bill", "Tu factura"), description: period },
+        cardHeader: { text: say("Your bill", "Tu factura"), description: `${name}, ${period}` },
         values: [
           ...sections.map(({ description, amount }) => ({
             displayName: description,

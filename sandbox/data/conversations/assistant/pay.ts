@@ -1,9 +1,11 @@
+import { ownAccount } from "../../../frame/guards";
 import { dollars } from "../../bills/words";
+import type { Account } from "../../customers";
 import { isExpired, ledgerOf, storedMethod } from "../../ledger/ledger";
 import { paymentLimitsOf } from "../../ledger/paymentPage";
 import { decimalOf } from "../../ledger/wire";
 import type { AssistantAnswer } from "../answers";
-import { billedAccountOf, type Means, payFromDialog } from "../effects";
+import { billedAccountOf, type Means, nameOfAccount, payFromDialog } from "../effects";
 import { choice, defineScript, type Turn } from "../script";
 import { nameOf, payForm } from "./blocks/payForms";
 import { block, subjectChips, withBlocks } from "./blocks/write";
@@ -19,15 +21,15 @@ export function offerWaysToPay(turn: Turn): AssistantAnswer {
       ...withBlocks(subjectChips(turn, "bill", "topics")),
     };
   }
-  const toPay = dollars(toPayCents);
+  const [toPay, name] = [dollars(toPayCents), nameOfAccount(call, account)];
   return {
     response: say(
-      `You have **${toPay}** to pay. How would you like to pay?`,
-      `Tienes **${toPay}** por pagar. ¿Cómo quieres pagar?`,
+      `You have **${toPay}** to pay for ${name}. How would you like to pay?`,
+      `Tienes **${toPay}** por pagar de ${name}. ¿Cómo quieres pagar?`,
     ),
     ...withBlocks(
       block("Modal", {
-        step: choice("pay", "way"),
+        step: choice("pay", "way", account.ban),
         linkText: say("Choose how to pay", "Elegir cómo pagar"),
         headingText: say("Pay with", "Pagar con"),
         description: say("You can change the amount next.", "Después podrás cambiar el monto."),
@@ -43,9 +45,9 @@ export function offerWaysToPay(turn: Turn): AssistantAnswer {
   };
 }
 
-function pay(turn: Turn, amount: string, means: Means): AssistantAnswer {
+function pay(turn: Turn, account: Account, amount: string, means: Means): AssistantAnswer {
   const { call, say } = turn;
-  const { payment, refusal } = payFromDialog(call, billedAccountOf(call), amount, means);
+  const { payment, refusal } = payFromDialog(call, account, amount, means);
   if (!payment) {
     const advice = say(
       "Nothing was charged. You can try again above.",
@@ -64,6 +66,7 @@ function pay(turn: Turn, amount: string, means: Means): AssistantAnswer {
       block("list", {
         cardHeader: { text: say("Your receipt", "Tu recibo") },
         values: [
+          { displayName: say("Account", "Cuenta"), displayText: nameOfAccount(call, account) },
           {
             displayName: say("Amount", "Monto"),
             displayText: paid,
@@ -85,9 +88,9 @@ export default defineScript<AssistantAnswer>({
   start: offerWaysToPay,
   steps: {
     way(turn) {
-      const { call, say, payload } = turn;
+      const { call, say, payload, text: ban } = turn;
       const way: string = payload.formData.selectedValue;
-      const account = billedAccountOf(call);
+      const account = ownAccount(call.customer, ban);
       const ledger = ledgerOf(call, account);
       const stored = storedMethod(ledger, way);
       // With an amount, the form offers Apple Pay.
@@ -100,23 +103,29 @@ export default defineScript<AssistantAnswer>({
         response: say("Check the details, then pay.", "Revisa los datos y paga."),
         jsondata: { BanDetermined: account.ban, ...(ledger.hasWallets && wallet) },
         ...withBlocks(
-          block(stored ? "Form" : "MultiForm", payForm(turn, way, stored ? nameOf(turn, stored) : typed)),
+          block(
+            stored ? "Form" : "MultiForm",
+            payForm(turn, account, way, stored ? nameOf(turn, stored) : typed),
+          ),
         ),
       };
     },
     submit(turn) {
-      const { say, text: way, payload } = turn;
+      const { call, say, text, payload } = turn;
+      const [ban = "", way = ""] = text.split("/");
       if (payload.type === "Cancel") {
         return {
           response: say("All right, nothing was paid.", "De acuerdo, no se pagó nada."),
           ...withBlocks(subjectChips(turn, "pay", "topics")),
         };
       }
-      if (payload.type === "ApplePay") return pay(turn, payload.formData.amountDue, { applePay: true });
+      const account = ownAccount(call.customer, ban);
+      if (payload.type === "ApplePay")
+        return pay(turn, account, payload.formData.amountDue, { applePay: true });
       const form = Object.fromEntries(
         payload.formData.map(({ key, value }: Record<string, string>) => [key, value]),
       );
-      return pay(turn, form.amount, meansOf(way, form));
+      return pay(turn, account, form.amount, meansOf(way, form));
     },
   },
 });

@@ -5,7 +5,7 @@ import { ledgerOf } from "../../ledger/ledger";
 import type { Bill } from "../../ledger/types";
 import type { ChatAnswer } from "../answers";
 import { asksForChange, billChange, changedAccountOf } from "../billChange";
-import { billedAccountOf, billIdOf } from "../effects";
+import { billedAccountOf, billIdOf, nameOfAccount } from "../effects";
 import { choice, defineScript, type Turn } from "../script";
 import { SUBJECTS } from "../subjects";
 import { iconUrl } from "./cards/pictures";
@@ -85,7 +85,7 @@ function start(turn: Turn): ChatAnswer {
         text: earlier
           ? say(`Bill of ${monthOf(turn, earlier)}`, `Factura de ${monthOf(turn, earlier)}`)
           : say("Your latest bill", "Tu última factura"),
-        description: period,
+        description: `${nameOfAccount(call, account)}, ${period}`,
         imageUrl: iconUrl(call, "documents/functional-icon_bill_32.svg"),
       },
       mappings: { displayName: "charge", displayText: "cost" },

@@ -1,9 +1,11 @@
 import type { FormField } from "@quarvel/features/chat/cards";
+import { ownAccount } from "../../../frame/guards";
 import { dollars } from "../../bills/words";
+import type { Account } from "../../customers";
 import { ledgerOf } from "../../ledger/ledger";
 import { paymentLimitsOf } from "../../ledger/paymentPage";
 import type { ChatAnswer } from "../answers";
-import { billedAccountOf, type Means, payFromDialog } from "../effects";
+import { billedAccountOf, type Means, nameOfAccount, payFromDialog } from "../effects";
 import { defineScript, type Reply, type Turn } from "../script";
 import { cancelled, form } from "./cards/forms";
 import { iconUrl } from "./cards/pictures";
@@ -48,9 +50,10 @@ const bankFields = ({ say }: Turn): FormField[] => [
   },
 ];
 
-function askForPayment(turn: Turn, response: string): Reply<ChatAnswer> {
-  const { call, say } = turn;
-  const account = billedAccountOf(call);
+function askForPayment(turn: Turn, account: Account, response: string): Reply<ChatAnswer> {
+  const { call, say, memory } = turn;
+  memory.ban = account.ban;
+  const name = nameOfAccount(call, account);
   const { toPayCents, leastCents, mostCents } = paymentLimitsOf(call, account);
   const [least, most] = [dollars(leastCents), dollars(mostCents)];
   const amount: FormField = {
@@ -70,7 +73,7 @@ function askForPayment(turn: Turn, response: string): Reply<ChatAnswer> {
   };
   const header = {
     text: say("Make a payment", "Hacer un pago"),
-    description: say(`Account ${account.ban}`, `Cuenta ${account.ban}`),
+    description: say(`${name}, account ${account.ban}`, `${name}, cuenta ${account.ban}`),
     imageUrl: iconUrl(call, "chat/lock.svg"),
   };
   const tab = (tabLabel: string, spanish: string, fields: FormField[]) =>
@@ -105,10 +108,10 @@ function meansOf({
 }
 
 function paid(turn: Turn): Reply<ChatAnswer> | undefined {
-  const { call, say, payload } = turn;
+  const { call, say, payload, memory } = turn;
   const means = meansOf(payload);
   if (!means) return cancelled(turn);
-  const account = billedAccountOf(call);
+  const account = ownAccount(call.customer, memory.ban ?? "");
   const ledger = ledgerOf(call, account);
   const { payment, refusal } = payFromDialog(
     call,
@@ -116,9 +119,10 @@ function paid(turn: Turn): Reply<ChatAnswer> | undefined {
     payload.amount ?? paymentLimitsOf(call, account).toPayCents / 100,
     means,
   );
-  if (!payment) return askForPayment(turn, refusal);
+  if (!payment) return askForPayment(turn, account, refusal);
 
   const values = [
+    { displayName: say("Account", "Cuenta"), displayText: nameOfAccount(call, account) },
     { displayName: say("Amount", "Monto"), displayText: dollars(payment.cents), bold: true },
     { displayName: say("Confirmation", "Confirmación"), displayText: payment.confirmationNumber },
     { displayName: say("Balance", "Saldo"), displayText: dollars(ledger.balanceCents) },
@@ -132,14 +136,16 @@ function paid(turn: Turn): Reply<ChatAnswer> | undefined {
 
 export default defineScript<ChatAnswer>({
   start(turn) {
-    const { toPayCents } = paymentLimitsOf(turn.call, billedAccountOf(turn.call));
-    const toPay = dollars(toPayCents);
+    const account = billedAccountOf(turn.call);
+    const { toPayCents } = paymentLimitsOf(turn.call, account);
+    const [toPay, name] = [dollars(toPayCents), nameOfAccount(turn.call, account)];
     return askForPayment(
       turn,
+      account,
       toPayCents > 0
         ? turn.say(
-            `You have <b>${toPay}</b> to pay. How would you like to pay?`,
-            `Tienes <b>${toPay}</b> por pagar. ¿Cómo quieres pagar?`,
+            `You have <b>${toPay}</b> to pay for ${name}. How would you like to pay?`,
+            `Tienes <b>${toPay}</b> por pagar de ${name}. ¿Cómo quieres pagar?`,
           )
         : turn.say(
             "Nothing is due, but you can pay ahead.",

@@ -1,10 +1,11 @@
 import type { FormInput, FormRecord } from "@quarvel/features/assistant/blocks";
 import { dollars } from "../../../bills/words";
+import type { Account } from "../../../customers";
 import { ledgerOf } from "../../../ledger/ledger";
 import { paymentLimitsOf } from "../../../ledger/paymentPage";
 import type { StoredMethod } from "../../../ledger/types";
 import { decimalOf } from "../../../ledger/wire";
-import { billedAccountOf } from "../../effects";
+import { nameOfAccount } from "../../effects";
 import { choice, type Turn } from "../../script";
 
 export const nameOf = ({ say }: Turn, { kind, lastFour }: StoredMethod) =>
@@ -22,8 +23,8 @@ const needed = (type: FormInput["type"], key: string, errorMessage: string, labe
   val: null,
 });
 
-function amountInput({ call, say }: Turn): FormInput {
-  const { toPayCents, leastCents, mostCents } = paymentLimitsOf(call, billedAccountOf(call));
+function amountInput({ call, say }: Turn, account: Account): FormInput {
+  const { toPayCents, leastCents, mostCents } = paymentLimitsOf(call, account);
   const [least, most] = [dollars(leastCents), dollars(mostCents)];
   return {
     ...needed(
@@ -38,9 +39,10 @@ function amountInput({ call, say }: Turn): FormInput {
   };
 }
 
-function balanceInput({ call, say }: Turn): FormInput {
-  const { balanceCents, pastDueCents } = ledgerOf(call, billedAccountOf(call));
+function balanceInput({ call, say }: Turn, account: Account): FormInput {
+  const { balanceCents, pastDueCents } = ledgerOf(call, account);
   const rows = [
+    { displayName: say("Account", "Cuenta"), displayText: nameOfAccount(call, account) },
     { displayName: say("Balance", "Saldo"), displayText: dollars(balanceCents), bold: true },
     ...(pastDueCents
       ? [{ displayName: say("Of that, past due", "De eso, vencido"), displayText: dollars(pastDueCents) }]
@@ -49,8 +51,7 @@ function balanceInput({ call, say }: Turn): FormInput {
   return { type: "cardList", key: "balance", list: { values: [{ values: rows }] } };
 }
 
-const accountInput = ({ call, say }: Turn): FormInput => {
-  const { ban } = billedAccountOf(call);
+const accountInput = ({ say }: Turn, { ban }: Account): FormInput => {
   const displayName = say(`Account ending in ${ban.slice(-4)}`, `Cuenta terminada en ${ban.slice(-4)}`);
   const description = say(
     "Your payment goes to what is past due first.",
@@ -131,14 +132,14 @@ const receiptInputs = ({ call, say }: Turn): FormInput[] => [
 ];
 
 /** `way` is "card", "bank" or the id of a stored method. */
-export function payForm(turn: Turn, way: string, title: string): FormRecord {
+export function payForm(turn: Turn, account: Account, way: string, title: string): FormRecord {
   const { say } = turn;
   const typed = { card: cardInputs, bank: bankInputs }[way];
-  const details = typed ? [accountInput(turn), ...typed(turn), ...receiptInputs(turn)] : [];
+  const details = typed ? [accountInput(turn, account), ...typed(turn), ...receiptInputs(turn)] : [];
   return {
-    step: choice("pay", "submit", way),
+    step: choice("pay", "submit", `${account.ban}/${way}`),
     headerValues: { label: title },
-    input: { values: [balanceInput(turn), amountInput(turn), ...details] },
+    input: { values: [balanceInput(turn, account), amountInput(turn, account), ...details] },
     submitLabel: say("Pay now", "Pagar ahora"),
     cancelLabel: say("Cancel", "Cancelar"),
   };

@@ -1,0 +1,41 @@
+import { mayHaveArrived } from "@quarvel/core/network";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { beginPayment } from "@quarvel/features/payments/state";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+
+/** What a form pays, as far as it is known. */
+export interface DialogPayment {
+  accountNumber?: string;
+  amount?: string;
+}
+
+interface Reply<Answer> {
+  messageID: string;
+  /** Absent for what pays nothing. */
+  payment?: DialogPayment;
+  send: () => Promise<ServiceResult<Answer>>;
+  /** What the service says that it has changed. */
+  refreshOf: (answer: Answer) => unknown;
+}
+
+export const tellsOfPayment = (refresh: unknown) => refresh === UpdateTriggers.BILL_PAY_STATUS_CHANGED;
+
+/** The other pages show what was said to have changed in a chat. */
+export function announceReply(refresh: unknown, isPayment = false): void {
+  const triggers = new Set([refresh, isPayment && UpdateTriggers.BILL_PAY_STATUS_CHANGED]);
+  realTimeUpdateService.noteChange();
+  for (const trigger of triggers)
+    if (trigger && typeof trigger === "string") void realTimeUpdateService.invokeRefresh(trigger);
+}
+
+/** Sends a reply to a bot. Every other way to pay knows of what it pays, and the other pages of what it has changed. */
+export async function sendReply<Answer>(reply: Reply<Answer>): Promise<ServiceResult<Answer>> {
+  const { messageID, payment, send, refreshOf } = reply;
+  const endPayment = payment && beginPayment({ id: messageID, ...payment });
+  const result = await send();
+  const [error, answer] = result;
+  const refresh = error ? undefined : refreshOf(answer);
+  endPayment?.(error ?? (tellsOfPayment(refresh) ? undefined : "answered"));
+  if (!error || mayHaveArrived(error)) announceReply(refresh, payment !== undefined);
+  return result;
+}

@@ -1,0 +1,1 @@
+export { EarlierPayments, useEarlierPayments } from "./EarlierPayments";
