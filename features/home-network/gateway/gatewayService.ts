@@ -129,13 +129,13 @@ export const updateNetworkSSID = (data: string, id: string, ban = "") =>
 export const updateNetworkPassphrase = (data: string, id: string, ban = "") =>
   change("updating network passphrae", sendToGateway<string>("passphraseUpdate", { data, id, ban }, CHANGE));
 
-/** Whether the gateway accepted it. Rejects when the request fails. */
-export async function enableGuestWifi(enabled: boolean, ban: string): Promise<boolean> {
+/** Whether the gateway accepted it; `undefined` of an answer that doesn't tell. Rejects when the request fails. */
+export async function enableGuestWifi(enabled: boolean, ban: string): Promise<boolean | undefined> {
   const options = { requestMethod: RequestMethod.POST };
   const { payload } = await sendToGateway<{ success?: boolean }>(
     "guestWifi",
     { data: enabled, ban },
     options,
   );
-  return payload?.success === true;
+  return payload?.success;
 }

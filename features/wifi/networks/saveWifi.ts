@@ -90,7 +90,8 @@ export async function switchGuestWifi(ban: string, enabled: boolean): Promise<Se
     name: { thing: `guest Wi-Fi ${ban}`, wish: enabled },
     async send(): Promise<ServiceResult<unknown>> {
       const [error, isAccepted] = await until(enableGuestWifi(enabled, ban));
-      return isAccepted ? [undefined, isAccepted] : [error ?? new NotSaved(), undefined];
+      if (isAccepted) return [undefined, isAccepted];
+      return [error ?? (isAccepted === false ? new NotSaved() : new NotConfirmed()), undefined];
     },
     look: () => lookAtGateway(ban),
     isMade: ({ GUEST }) => GUEST && GUEST.enabled === enabled,

@@ -140,11 +140,14 @@ it("keeps a new name after a press beside its form, and has the cards load again
   expect(triggers.mock.calls).toEqual([["DEVICE_AND_PROFILE_UPDATE_EVENT"]]);
 });
 
-it("asks the gateway when the answer to a guest switch is lost, until it has changed", async () => {
+it.each([
+  { answer: "is lost", fault: { status: 504 } },
+  { answer: "doesn't tell", fault: { without: ["success"] } },
+])("asks the gateway when the answer to a guest switch $answer, until it has changed", async ({ fault }) => {
   const app = await renderScreen("ManageWifiSettings", { customer: "jane" });
   const guestSwitch = app.getByRole("switch", { name: /Guest Wi-Fi/ });
   await expect.element(guestSwitch).toBeChecked();
-  await app.haveFaults({ route: `POST *${guestWifi}`, status: 504, times: 1 });
+  await app.haveFaults({ route: `POST *${guestWifi}`, times: 1, ...fault });
   await guestSwitch.click();
   await expect.poll(() => app.journal(guestWifi)).toHaveLength(1);
   await enableSecuredGuestWifi(false, "318820417");
