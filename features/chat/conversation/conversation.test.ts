@@ -2,12 +2,14 @@ import { appConfig } from "@quarvel/core/config";
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { type ChatEvent, hostServices } from "@quarvel/features/chat/entry";
+import { paymentNotice } from "@quarvel/features/payments/state";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { startAs } from "@quarvel/testing/services";
 import { expect, it, onTestFinished, vi } from "vitest";
 import {
   chatState,
   connectMeHandler,
+  endChat,
   fetchHistoryOnScroll,
   handleHyperLinkClick,
   onButtonClick,
@@ -248,6 +250,31 @@ it("sends the agent what was typed offline, in order, and keeps what is refused 
   );
   expect(failed()).toMatchObject([{ userMessage: "one" }]);
   expect(JSON.stringify(chatState())).not.toContain("cvv");
+});
+
+it.each([
+  { how: "until they tell of it", isOver: false },
+  { how: "when the chat ends before they have it", isOver: true },
+])("counts a payment that was sent to an agent as open $how", async ({ isOver }) => {
+  const { world } = await chatAs("dana");
+  await reachAgent();
+  await world.haveFaults(
+    { route: `POST ${CHAT_ROUTES.agent}`, delayMs: 200 },
+    {
+      route: `GET ${CHAT_ROUTES.agent}`,
+      body: { entries: [{ responseType: "agent", agentResponse: { response: "One moment, please" } }] },
+      times: 1,
+    },
+  );
+  void submitFormDataToAgent({ payment_amount: "20.00", card_number: "4242424242424242" }, "form");
+  expect(paymentNotice()).toMatchObject({ kind: "underWay", payments: [{ amount: "20.00" }] });
+  if (isOver) endChat();
+  await expect.poll(() => paymentNotice()?.kind).toBe("unknown");
+  if (isOver) return;
+  await expect.poll(said).toContain("One moment, please");
+  expect(paymentNotice()?.kind).toBe("unknown");
+  await expect.poll(() => paymentNotice(), { timeout: 5000 }).toBeUndefined();
+  expect(said().join()).toContain("Your payment of $20.00 went through");
 });
 
 it("tells only an agent that the app has gone to the background", async () => {
