@@ -1,5 +1,6 @@
 import type { Account, Customer, Line } from "../data/customers";
-import { type Call, type GuestCall, isForGuests, refuse } from "./routes";
+import { type Call, type GuestCall, isBeforePasscode, isForGuests, refuse } from "./routes";
+import { awaitsPasscode } from "./session";
 
 /** What the carrier's services call an account and a line, in paths, queries, headers and bodies. */
 const ACCOUNT_FIELD =
@@ -7,7 +8,9 @@ const ACCOUNT_FIELD =
 const LINE_FIELD = /^(ctn|ctns|lineNumber|subscriberNumber|selectedCtn|mobilityDevices)$/i;
 
 /** Lets a route, page or card answer: only a customer, and only about what is theirs, unless it is for guests. */
-export function guarded<Result>(answer: (call: Call) => Result, call: GuestCall): Result {
+export function guarded<Result>(answer: (call: Call) => Result, given: GuestCall): Result {
+  const isHeldBack = awaitsPasscode(given) && !isBeforePasscode(answer);
+  const call = isHeldBack ? { ...given, customer: undefined } : given;
   return answer(isForGuests(answer) ? (call as Call) : customerCall(call));
 }
 

@@ -102,6 +102,17 @@ export function forGuests<Result>(answer: (call: GuestCall) => Result): (call: G
 
 export const isForGuests = (answer: object) => openToGuests.has(answer);
 
+const openBeforePasscode = new WeakSet<object>();
+
+/** Lets a route answer a customer whose passcode is still to come. Everything else takes them for a guest. */
+export function beforePasscode<Result>(answer: (call: Call) => Result): (call: Call) => Result {
+  const opened = (call: Call) => answer(call);
+  openBeforePasscode.add(opened);
+  return opened;
+}
+
+export const isBeforePasscode = (answer: object) => openBeforePasscode.has(answer);
+
 export function fail(status: number, body: unknown = {}): Answer {
   return new Answer(status, body);
 }

@@ -1,5 +1,6 @@
 import type { Customer } from "../data/customers";
-import { type Browser, openSession, type SignIn } from "./browsers";
+import { type Browser, openSession, type SignIn, valueIn } from "./browsers";
+import type { GuestCall } from "./routes";
 import { worldOf } from "./world";
 
 export const SESSION_COOKIE = "brenlowmgw";
@@ -23,3 +24,12 @@ export function customerOf(browser: Browser, cookie: string | undefined): Custom
     return undefined;
   }
 }
+
+const sessionsWithPasscode = (browser: Browser) => valueIn(browser, "passcodes", () => new Set<string>());
+
+export const acceptPasscode = ({ browser, cookies }: GuestCall) =>
+  sessionsWithPasscode(browser).add(cookies[SESSION_COOKIE] ?? "");
+
+/** Each session is asked for the account's passcode anew, a renewed one too. */
+export const awaitsPasscode = ({ browser, cookies, customer }: GuestCall): boolean =>
+  Boolean(customer?.passcode) && !sessionsWithPasscode(browser).has(cookies[SESSION_COOKIE] ?? "");

@@ -13,8 +13,16 @@ import { handOffContent, handOffContentSpanish } from "../data/login/handOffCont
 import { loginTexts } from "../data/login/texts";
 import { trialOf } from "../data/trial/trials";
 import { page } from "../frame/page";
-import { type Call, defineGuestRoutes, defineRoutes, fail, type GuestCall, text } from "../frame/routes";
-import { SESSION_COOKIE, sessionCookie } from "../frame/session";
+import {
+  beforePasscode,
+  type Call,
+  defineGuestRoutes,
+  defineRoutes,
+  fail,
+  type GuestCall,
+  text,
+} from "../frame/routes";
+import { acceptPasscode, awaitsPasscode, SESSION_COOKIE, sessionCookie } from "../frame/session";
 
 const { GENERAL, HANDOFF_MODAL, SKELETON_PAGE, USER_ACCOUNTS_INFO, USER_PROFILE } = API_ROUTES;
 const { baseUrl: kobrixBase, ...kobrix } = QUERY_API_ROUTES.KOBRIX_FIRST_LAUNCH;
@@ -23,10 +31,8 @@ const SESSION_LENGTH_MS = 30 * 60_000;
 
 const signInAgain = () => fail(401, { errorTitle: "Sign in again", errorMessage: "There is no session" });
 
-const passcodesGiven = ({ state }: Call) => state("login/passcodes", () => new Set<string>());
-
 function accountsInfo(call: Call) {
-  const info = accountsInfoOf(call.customer, passcodesGiven(call).has(call.cookies[SESSION_COOKIE] ?? ""));
+  const info = accountsInfoOf(call.customer, awaitsPasscode(call));
   const trial = trialOf(call);
   return trial ? { ...info, trial: { ban: trial.ban, subscriberNumber: trial.subscriberNumber } } : info;
 }
@@ -101,25 +107,29 @@ document.forms[0].onsubmit = async (event) => {
 export default defineRoutes({
   ...guestRoutes,
 
-  [`GET ${GENERAL.refresh}`]: () => ({ content: { status: "Success" } }),
+  [`GET ${GENERAL.refresh}`]: beforePasscode(() => ({ content: { status: "Success" } })),
 
   [`POST /${LOGIN_ROUTES.norvoSession}`]: ({ reply }) => {
     reply.setCookie("NORVOSESSIONID", randomUUID());
     return { expirationEpochTime: Date.now() + SESSION_LENGTH_MS };
   },
 
-  [`GET ${USER_ACCOUNTS_INFO.userAccountsInfoApi}`]: accountsInfo,
-  [`GET ${USER_ACCOUNTS_INFO.userAccountsInfoApiV2}`]: (call) => ({ token: signed(accountsInfo(call)) }),
+  [`GET ${USER_ACCOUNTS_INFO.userAccountsInfoApi}`]: beforePasscode(accountsInfo),
+  [`GET ${USER_ACCOUNTS_INFO.userAccountsInfoApiV2}`]: beforePasscode((call) => ({
+    token: signed(accountsInfo(call)),
+  })),
 
-  [`GET ${USER_PROFILE.userProfileAccountAssociations}`]: ({ customer }) => profileAccountsOf(customer),
+  [`GET ${USER_PROFILE.userProfileAccountAssociations}`]: beforePasscode(({ customer }) =>
+    profileAccountsOf(customer),
+  ),
   [`GET ${USER_PROFILE.hydrator}`]: () => text("OK"),
   [`GET ${API_EXPERIENCE}/${SKELETON_PAGE.prefetch}`]: () => ({}),
 
-  [`POST /${LOGIN_ROUTES.passcodePage}`]: (call) => {
+  [`POST /${LOGIN_ROUTES.passcodePage}`]: beforePasscode((call) => {
     if (String(call.body?.passcode) !== call.customer.passcode) return fail(403);
-    passcodesGiven(call).add(call.cookies[SESSION_COOKIE] ?? "");
+    acceptPasscode(call);
     return {};
-  },
+  }),
 });
 
 /** The number service's answer is "encrypted" here as the number itself behind a word. */

@@ -7,8 +7,8 @@ const STATUS_LETTERS: Partial<Record<AccountStatus, string>> = { suspended: "S",
 const isFixedWireless = ({ internet }: Account) => internet?.kind === "fixedWireless";
 
 /** What the app learns of a customer right after the sign-in. */
-export function accountsInfoOf(customer: Customer, hasPasscode: boolean) {
-  const { accounts, firstName, userType, passcode } = customer;
+export function accountsInfoOf(customer: Customer, isPasscodeRequired: boolean) {
+  const { accounts, firstName, userType } = customer;
   const primary = accounts.find(({ isPrimary }) => isPrimary);
   return {
     firstName,
@@ -16,7 +16,7 @@ export function accountsInfoOf(customer: Customer, hasPasscode: boolean) {
     primaryAccountId: primary?.ban,
     isDraviel: Boolean(primary && isFixedWireless(primary)),
     serviceTypes: [...new Set(accounts.map(typeOf))],
-    isPasscodeRequired: Boolean(passcode) && !hasPasscode,
+    isPasscodeRequired,
     accounts: accounts.map(accountOf),
   };
 }
