@@ -13,6 +13,7 @@ export class LoginUiCoordinator {
 
   constructor(
     private readonly showLoader: BehaviorSubject<boolean>,
+    private readonly awaitsPasscode: BehaviorSubject<boolean>,
     private readonly startUnsupportedCustomerHandOffFlow?: (userType: string) => void,
   ) {}
 
@@ -63,6 +64,9 @@ export class LoginUiCoordinator {
 
   /** The passcode is typed on a web page, which knows the customer by the session cookie. */
   async askForPasscode(): Promise<boolean> {
+    if (this.isReplaced) return false;
+    // Before the animation leaves: links would follow it.
+    this.awaitsPasscode.next(true);
     this.showLoading(false);
     await screensToOpen();
     if (this.isReplaced) return false;

@@ -15,9 +15,10 @@ import {
 } from "@quarvel/frame/web/in-focus";
 import { webService } from "@quarvel/frame/web/service";
 import { RedirectionType } from "@quarvel/frame/web/types";
-import { webNavigation } from "@quarvel/frame/web/web-navigation";
+import { type WebViewRequest, webNavigation } from "@quarvel/frame/web/web-navigation";
 import { jar } from "@quarvel/platform/cookies";
 import { type AuthenticationResult, host, type SignInBridge } from "@quarvel/platform/host";
+import { skip } from "rxjs";
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
 import { loginMessages, loginModule, loginStorage } from ".";
 import { createPhone, startSandbox } from "./testing";
@@ -387,6 +388,37 @@ describe("a login", () => {
     await loginModule.logout();
     await login;
     expect(openPage).not.toHaveBeenCalled();
+  });
+
+  it.each<{ how: string; end: (page: WebViewRequest) => unknown; state: LoginState }>([
+    {
+      how: "she has typed it",
+      end: ({ link }) => link?.onShouldStartLoadWithRequest?.({ url: "/passcode?passcodeValidated=true" }),
+      state: LOGGED_IN,
+    },
+    { how: "she has closed it", end: ({ onClose }) => onClose?.(), state: LOGGED_OUT },
+    { how: "she has signed out instead", end: () => loginModule.logout(), state: LOGGED_OUT },
+    {
+      how: "somebody else has signed in instead",
+      end: () => {
+        phone.next = "jane";
+        return loginModule.handleQrLink("https://myquarvel-auth/?id=1");
+      },
+      state: LOGGED_IN,
+    },
+  ])("keeps links waiting for a passcode until $how, and that is told", async ({ end, state }) => {
+    appConfig.mainScreenPresentedAfterLaunch = true;
+    const openPage = vi.spyOn(webNavigation, "navigateToWebView").mockResolvedValue();
+    const waiting = loginModule.awaitsPasscode$.pipe(skip(1)).subscribe((isAwaited) => {
+      states.push(isAwaited ? "links wait" : "links open");
+    });
+    onTestFinished(() => waiting.unsubscribe());
+    void signIn("pia");
+    await vi.waitFor(() => expect(openPage).toHaveBeenCalled());
+    expect(states).toEqual([LOGGING_IN, "links wait"]);
+    await end(openPage.mock.lastCall?.[0] ?? {});
+    await vi.waitFor(() => expect(states).toContain("links open"));
+    expect(states.slice(-2)).toEqual([state, "links open"]);
   });
 
   it("ends with a sign-out, also when a feature cannot clear its own data", async () => {

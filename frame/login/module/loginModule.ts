@@ -28,7 +28,7 @@ import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { webService } from "@quarvel/frame/web/service";
 import { RedirectionType, WebFuncName, type WebMessage, WebModules } from "@quarvel/frame/web/types";
 import { host } from "@quarvel/platform/host";
-import { BehaviorSubject } from "rxjs";
+import { BehaviorSubject, distinctUntilChanged } from "rxjs";
 import { forgetCredentials, forgetCustomer } from "./customerTraces";
 import { LoginHandler } from "./LoginHandler";
 import { LoginUiCoordinator } from "./LoginUiCoordinator";
@@ -65,6 +65,10 @@ class LoginModule {
   /** True while nothing of the login animation is on the screen. */
   readonly loginAnimationCompletedSubject = new BehaviorSubject(true);
   readonly loginAnimationCompleted$ = this.loginAnimationCompletedSubject.asObservable();
+
+  /** True from the question for a passcode until no sign-in is under way any more. */
+  private readonly awaitsPasscode = new BehaviorSubject(false);
+  readonly awaitsPasscode$ = this.awaitsPasscode.pipe(distinctUntilChanged());
 
   readonly sessionExpirationHandler = new SessionExpirationHandler({
     isLoggedIn: () => this.isLoggedIn(),
@@ -112,7 +116,7 @@ class LoginModule {
     this.endRunningAttempt();
     this.hasCustomer = true;
     const handler = this.loginHandler ?? this.generateLoginHandler();
-    this.leaving = handler.logout(reason);
+    this.leaving = handler.logout(reason).finally(() => this.awaitsPasscode.next(false));
     await this.leaving;
   };
 
@@ -267,6 +271,7 @@ class LoginModule {
         if (this.attempt !== attempt) return;
         this.attempt = undefined;
         this.showLoaderSubject.next(false);
+        this.awaitsPasscode.next(false);
       });
     return attempt;
   }
@@ -281,7 +286,11 @@ class LoginModule {
 
   private generateLoginHandler(): LoginHandler {
     const { startUnsupportedCustomerHandOffFlow, syncDeviceTokenWithNorvo } = this.loginConfig;
-    const coordinator = new LoginUiCoordinator(this.showLoaderSubject, startUnsupportedCustomerHandOffFlow);
+    const coordinator = new LoginUiCoordinator(
+      this.showLoaderSubject,
+      this.awaitsPasscode,
+      startUnsupportedCustomerHandOffFlow,
+    );
     const authentication = new AuthenticationHandler({
       bridge: host.bridge,
       coordinator,

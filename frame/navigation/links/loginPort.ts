@@ -7,8 +7,12 @@ export interface LoginPort {
   loginState$: Observable<LoginState>;
   /** False only while the animation after a sign-in covers the screen. */
   loginAnimationCompleted$?: Observable<boolean>;
+  /** True while an account's passcode is asked for, until the sign-in has ended and told its state. */
+  awaitsPasscode$?: Observable<boolean>;
   startLoginSequence: () => Promise<unknown>;
   /** Whether a session that lay in the background still holds is known when the promise settles. */
   sessionExpirationHandler?: { sessionCheckPromise: Promise<void> };
+  /** Whether the app serves the customer no further than to say who does. */
+  isUnsupportedCustomerHandOffUser?: () => boolean;
   getAccountInfo: () => { accounts?: Pick<UserAccount, "type" | "status">[] } | undefined;
 }

@@ -29,6 +29,8 @@ const router = vi.spyOn(NativeRouterService, "buildNavigationLink");
 
 let loginState$: BehaviorSubject<LoginState>;
 let loginAnimationCompleted$: BehaviorSubject<boolean>;
+let awaitsPasscode$: BehaviorSubject<boolean>;
+const isServedElsewhere = vi.fn(() => false);
 const startLoginSequence = vi.fn(async () => {});
 let handler: UrlNavigationHandler;
 
@@ -41,11 +43,14 @@ beforeEach(async () => {
   appConfig.mainScreenPresentedAfterLaunch = true;
   loginState$ = new BehaviorSubject<LoginState>(LoginState.LOGGED_IN);
   loginAnimationCompleted$ = new BehaviorSubject(true);
+  awaitsPasscode$ = new BehaviorSubject(false);
   handler = new UrlNavigationHandler();
   await handler.init();
   handler.connectLogin({
     loginState$,
     loginAnimationCompleted$,
+    awaitsPasscode$,
+    isUnsupportedCustomerHandOffUser: isServedElsewhere,
     startLoginSequence,
     getAccountInfo: () => undefined,
   });
@@ -211,6 +216,26 @@ it("drops a customer's waiting link also where the next one signs in over them",
     loginState$.next(state);
   await settle();
   expect(openedInBrowser()).toEqual([]);
+});
+
+it.each([
+  { when: "a passcode is asked for", isAwaited: true, isElsewhere: false, later: ["native://stores"] },
+  { when: "the customer is another operator's", isAwaited: false, isElsewhere: true, later: [] },
+])("opens only what signs somebody in while $when, and $later after it", async (row) => {
+  const opened: (string | undefined)[] = [];
+  const links = ["native://push", "native://qr", "native://stores"];
+  for (const link of links)
+    handler.registerUrlNavigationConsumer({ onUrlNavigate: ({ url }) => opened.push(url) }, link);
+  awaitsPasscode$.next(row.isAwaited);
+  isServedElsewhere.mockReturnValue(row.isElsewhere);
+  for (const link of links) handler.navigateToURL(link);
+  await settle();
+  expect(opened).toEqual(["native://push", "native://qr"]);
+
+  isServedElsewhere.mockReturnValue(false);
+  awaitsPasscode$.next(false);
+  await settle();
+  expect(opened.slice(2)).toEqual(row.later);
 });
 
 it("asks for the sign-in of a link that started the app once the main screen is there", () => {

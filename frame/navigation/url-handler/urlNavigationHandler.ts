@@ -27,6 +27,9 @@ export interface UrlNavigationConsumer {
 // Whoever has just closed the sign-in does not want to see it again for the link that asked for it.
 const REFUSAL_HOLDS_MS = 1000;
 
+/** Such a link begins a sign-in of its own, perhaps another customer's. */
+const signsIn = ({ url }: LinkDescriptor) => url === NativeUrl.PUSH || url === NativeUrl.QR;
+
 /** Every link of the app opens through here, wherever it comes from. */
 export class UrlNavigationHandler {
   private readonly consumers = new Map<string, UrlNavigationConsumer>();
@@ -34,6 +37,7 @@ export class UrlNavigationHandler {
   private login: LoginPort | undefined;
   private loginState: LoginState = LoginState.LOGGED_OUT;
   private isLoginAnimationCompleted = true;
+  private awaitsPasscode = false;
   private signInRefusedAt = 0;
   private readonly askedToSignIn = new WeakSet<LinkDescriptor>();
   /** The addresses that led the native router to a link. */
@@ -53,9 +57,9 @@ export class UrlNavigationHandler {
     this.login = login;
     let hadCustomer = false;
     login.loginState$.subscribe((state) => {
-      if (this.loginState === LoginState.LOGGING_IN && state === LoginState.LOGGED_OUT) {
-        this.signInRefusedAt = Date.now();
-      }
+      // While a session is renewed, its customer counts as signed in.
+      const isSigningIn = this.loginState === LoginState.LOGGING_IN || this.awaitsPasscode;
+      if (isSigningIn && state === LoginState.LOGGED_OUT) this.signInRefusedAt = Date.now();
       // A link of the app's own pages may carry this customer's accounts: the next one must not follow it.
       const hasLeft = hadCustomer && state === LoginState.LOGGED_OUT;
       if (state !== LoginState.LOGGING_IN) hadCustomer = state === LoginState.LOGGED_IN;
@@ -66,6 +70,10 @@ export class UrlNavigationHandler {
     login.loginAnimationCompleted$?.subscribe((isCompleted) => {
       this.isLoginAnimationCompleted = isCompleted;
       this.replay("loginAnimationCompleted", isCompleted);
+    });
+    login.awaitsPasscode$?.subscribe((isAwaited) => {
+      this.awaitsPasscode = isAwaited;
+      this.replay("awaitsPasscode", isAwaited);
     });
   }
 
@@ -81,6 +89,11 @@ export class UrlNavigationHandler {
 
   /** Opens the link, now or as soon as the app can show it. */
   handleNavigate(link: LinkDescriptor): void {
+    if (this.isForNobody(link)) {
+      this.pendingLink = undefined;
+      logger.info(`This customer is served elsewhere: dropped ${withoutQuery(link.url)}`);
+      return;
+    }
     if (this.mustWait(link)) {
       this.pendingLink = link;
       this.askToSignIn(link);
@@ -126,12 +139,21 @@ export class UrlNavigationHandler {
     });
   }
 
-  private mustWait({ requiresAuth }: LinkDescriptor): boolean {
+  private mustWait(link: LinkDescriptor): boolean {
     return (
       !appConfig.mainScreenPresentedAfterLaunch ||
-      (Boolean(requiresAuth) && this.loginState !== LoginState.LOGGED_IN) ||
+      (Boolean(link.requiresAuth) && this.loginState !== LoginState.LOGGED_IN) ||
+      // Whatever the link says of itself: anybody can write it.
+      (this.awaitsPasscode && !signsIn(link)) ||
       !this.isLoginAnimationCompleted
     );
+  }
+
+  /** Whoever is sent to another operator stays on the page that says so. */
+  private isForNobody(link: LinkDescriptor): boolean {
+    const isServedElsewhere =
+      this.loginState === LoginState.LOGGED_IN && this.login?.isUnsupportedCustomerHandOffUser?.();
+    return Boolean(isServedElsewhere) && !signsIn(link);
   }
 
   /** A link that waits for nothing but a sign-in starts it, once. */

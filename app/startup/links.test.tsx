@@ -1,0 +1,65 @@
+import { settings } from "@quarvel/core/config";
+import { loginModule } from "@quarvel/frame/login/module";
+import { externalLink } from "@quarvel/frame/navigation/deep-links";
+import { type Bench, comeBackAfter, renderInApp } from "@quarvel/testing/screens";
+import { describe, expect, it } from "vitest";
+import { page } from "vitest/browser";
+
+const EXPLAIN_BILL =
+  "myquarvel://acctmgmt/deeplink?action=vozidi&requiresAuth=false&searchTerm=Explain%20my%20bill";
+const BILL = `${settings.mobileSiteUrl}/myquarvel/native/smartBanner.html?url=${settings.siteUrl}/acctmgmt/billandpay/bill`;
+
+describe("a link that arrives while the account's passcode is asked for", () => {
+  const passcodePage = (app: Bench) => page.frameLocator(app.getByTitle("Web page").last());
+
+  async function typePasscode(app: Bench) {
+    await passcodePage(app).getByLabelText("Passcode").fill("4321");
+    await passcodePage(app).getByRole("button", { name: "Continue" }).click();
+  }
+
+  /** Unlike the bench's own way, this one leaves the account its passcode. */
+  async function signInAsPia() {
+    const app = await renderInApp(null);
+    void loginModule.startLoginSequence();
+    const form = page.frameLocator(page.getByTitle("Sign in"));
+    await form.getByLabelText("User ID").fill("pia");
+    await form.getByLabelText("Password").fill("quarvel");
+    await form.getByRole("button", { name: "Sign in" }).click();
+    return app;
+  }
+
+  async function renewSessionOfPia() {
+    const app = await signInAsPia();
+    await typePasscode(app);
+    await expect.poll(() => loginModule.isLoggedIn()).toBe(true);
+    await app.haveFaults({ route: "GET *general/refresh", body: { content: { status: "SessionExpired" } } });
+    comeBackAfter(20);
+    return app;
+  }
+
+  it.each([
+    { when: "she signs in", begin: signInAsPia },
+    { when: "her session is renewed", begin: renewSessionOfPia },
+  ])("waits when $when, and the last one opens after it", async ({ begin }) => {
+    const app = await begin();
+    await expect.element(passcodePage(app).getByLabelText("Passcode")).toBeVisible();
+    await expect.poll(() => loginModule.loginAnimationCompletedSubject.value).toBe(true);
+    for (const link of [EXPLAIN_BILL, BILL]) await externalLink.open(link);
+    await app.openLink("native://accountLander");
+    expect(app.route().name).toBe("InAppBrowser");
+
+    await typePasscode(app);
+    await expect.element(app.getByRole("heading", { name: "Account" })).toBeVisible();
+    await expect.element(app.getByText(/12\.50/).first()).toBeVisible();
+    expect(await app.journal("vozidi")).toEqual([]);
+  });
+
+  it("opens as for any guest when she closes the passcode", async () => {
+    const app = await signInAsPia();
+    await expect.element(passcodePage(app).getByLabelText("Passcode")).toBeVisible();
+    await externalLink.open(EXPLAIN_BILL);
+    await app.getByRole("button", { name: "Close" }).click();
+    await expect.poll(() => app.route().name).toBe("VOZIDI_NAVIGATOR");
+    expect(loginModule.isLoggedIn()).toBe(false);
+  });
+});
