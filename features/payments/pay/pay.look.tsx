@@ -1,4 +1,5 @@
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
+import { beginPayment } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import type { Scenes } from "@quarvel/testing/screens";
 import { ACCOUNTS, LOAD, openPayment, PAY, swipe } from "./payBench";
@@ -36,6 +37,11 @@ export default {
     const app = await openPayment("jane", { faults: [{ route: PAY, status: 503 }] });
     await swipe(app);
     await app.getByText("Your payment may have gone through").hover();
+  },
+  async underWayElsewhere() {
+    const app = await openPayment();
+    beginPayment({ id: "elsewhere", accountNumber: ACCOUNTS.jane, amount: "100.00" });
+    await app.getByText(/is on its way/).hover();
   },
   async reopened() {
     const app = await openPayment("jane", { faults: [{ route: PAY, status: 503 }] });
