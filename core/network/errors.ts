@@ -81,8 +81,8 @@ export function mayHaveArrived(failure: unknown): boolean {
  * What has become of a change that failed: nobody knows, it never left, it was seen not to be made, or the back end
  * refused it. For words that differ in more than `mayHaveArrived`.
  */
-export function failureFate(failure: unknown): "open" | "unsent" | "notMade" | "refused" {
-  if (mayHaveArrived(failure)) return "open";
+export function failureFate(failure: unknown): "unknown" | "unsent" | "notMade" | "refused" {
+  if (mayHaveArrived(failure)) return "unknown";
   if (isNotSent(failure)) return "unsent";
   return failure instanceof NotMade ? "notMade" : "refused";
 }

@@ -13,8 +13,7 @@ export interface Looking<Seen> {
 }
 
 /** What looking has shown; "unknown" if no look was answered, or none that tells. */
-export type Sight<Seen> =
-  { outcome: "made"; seen: Seen } | { outcome: "notThere" | "unknown"; seen?: undefined };
+export type Sight<Seen> = { outcome: "made"; seen: Seen } | { outcome: "notThere" | "unknown"; seen?: Seen };
 
 const timeToLook = () => sessionDelay(LONGEST_LOOK_MS).then(() => TOO_LATE);
 const TOO_LATE: ServiceResult<never> = [new Error("The look took too long"), undefined];
@@ -30,7 +29,7 @@ export async function lookOnce<Seen>(
   }
   const isThere = isMade(seen as Seen);
   if (isThere) return { outcome: "made", seen: seen as Seen };
-  return { outcome: isThere === undefined ? "unknown" : "notThere" };
+  return { outcome: isThere === undefined ? "unknown" : "notThere", seen };
 }
 
 /**

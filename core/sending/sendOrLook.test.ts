@@ -16,7 +16,7 @@ type Step = { makes?: boolean; answer: "ok" | Error };
 type Look = "seen" | "early" | "silent" | Error;
 
 /** A back end with one door: `steps` is what becomes of each request, `looks` of each look; the last one repeats. */
-function aDoor(steps: Step[], looks: Look[] = ["seen"], extra = {}) {
+function aDoor(steps: Step[], looks: Look[] = ["seen"], extra = {}, onMade = () => {}) {
   const door = { isLocked: false, requests: 0, looks: 0 };
   const next = <Each>(list: Each[], turn: number) => list[Math.min(turn, list.length - 1)] as Each;
   return Object.assign(door, {
@@ -25,7 +25,10 @@ function aDoor(steps: Step[], looks: Look[] = ["seen"], extra = {}) {
         name: { thing: "front door", wish: "lock" },
         async send(): Promise<Outcome> {
           const { makes = false, answer } = next(steps, door.requests++);
-          door.isLocked ||= makes;
+          if (makes) {
+            door.isLocked = true;
+            onMade();
+          }
           return answer === "ok" ? [undefined, "ok"] : [answer, undefined];
         },
         async look(): Promise<ServiceResult<{ isLocked?: boolean }>> {
@@ -40,7 +43,7 @@ function aDoor(steps: Step[], looks: Look[] = ["seen"], extra = {}) {
       const [error] = await pending;
       if (!error) return "made";
       if (error instanceof NotMade) return "not made";
-      return mayHaveArrived(error) ? "open" : error === refused ? "refused" : "not sent";
+      return mayHaveArrived(error) ? "unknown" : error === refused ? "refused" : "not sent";
     },
   });
 }
@@ -72,10 +75,10 @@ it.each<{
   },
   { when: "it never arrived", step: { answer: lost }, says: "not made", asks: 5 },
   { when: "the back end broke", step: { answer: broken }, says: "not made", asks: 1 },
-  { when: "it may take longer", step: { answer: lost }, isSlow: true, says: "open", asks: 5 },
+  { when: "it may take longer", step: { answer: lost }, isSlow: true, says: "unknown", asks: 5 },
   { when: "a slow one broke", step: { answer: broken }, isSlow: true, says: "not made", asks: 1 },
-  { when: "nobody can look", step: { answer: lost }, looks: [noLook], says: "open", asks: 5 },
-  { when: "the looks don't tell", step: { answer: lost }, looks: ["silent"], says: "open", asks: 5 },
+  { when: "nobody can look", step: { answer: lost }, looks: [noLook], says: "unknown", asks: 5 },
+  { when: "the looks don't tell", step: { answer: lost }, looks: ["silent"], says: "unknown", asks: 5 },
 ])("knows what became of a change when $when", async ({ step, looks, isSlow, says, asks }) => {
   const door = aDoor([step], looks, { isSlow });
   expect(await door.press()).toBe(says);
@@ -96,21 +99,21 @@ it.each<{
     when: "it was made after the looks had given up",
     steps: [{ makes: true, answer: lost }],
     looks: [...CUT_OFF, "seen"],
-    says: ["open", "made"],
+    says: ["unknown", "made"],
     requests: 1,
   },
   {
     when: "the first try has done it, and the next look fails",
     steps: [{ makes: true, answer: lost }, { answer: refused }],
     looks: [...CUT_OFF, noLook, "seen"],
-    says: ["open", "made"],
+    says: ["unknown", "made"],
     requests: 2,
   },
   {
     when: "no look is ever answered",
     steps: [{ makes: true, answer: lost }, { answer: refused }],
     looks: [noLook],
-    says: ["open", "open"],
+    says: ["unknown", "unknown"],
     requests: 2,
   },
   {
@@ -118,7 +121,7 @@ it.each<{
     steps: [{ makes: true, answer: lost }],
     looks: [noLook],
     once: true,
-    says: ["open", "open"],
+    says: ["unknown", "unknown"],
     requests: 1,
   },
   {
@@ -127,14 +130,14 @@ it.each<{
     looks: [...Array(7).fill("early"), "seen"],
     once: true,
     isSlow: true,
-    says: ["open", "made"],
+    says: ["unknown", "made"],
     requests: 1,
   },
   {
     when: "the connection has gone since",
     steps: [{ makes: true, answer: lost }, { answer: new NotSent() }],
     looks: [noLook],
-    says: ["open", "open"],
+    says: ["unknown", "unknown"],
     requests: 2,
   },
   {
@@ -155,35 +158,123 @@ it.each<{
 
 it("takes a wish for a new one once another was confirmed of the same thing", async () => {
   const door = aDoor([{ answer: lost }, { makes: true, answer: "ok" }], [noLook], { once: true });
-  expect(await door.press()).toBe("open");
+  expect(await door.press()).toBe("unknown");
   const unlock = { name: { thing: "front door", wish: "unlock" }, look: vi.fn(), isMade: () => true };
   await sendOrLook({ ...unlock, send: async (): Promise<Outcome> => [undefined, "ok"] });
   expect(await door.press()).toBe("made");
 });
 
-it("compares with what was known before the first try", async () => {
+/** A visit on Thursday that is wished for Friday. Its summary tells when it is, in words that nobody can foresee. */
+it.each<{
+  when: string;
+  first: Step;
+  looks?: Look[];
+  meanwhile?: string;
+  second: Step;
+  says: string[];
+  day: string;
+}>([
+  {
+    when: "it was moved elsewhere after a failed try",
+    first: { answer: broken },
+    meanwhile: "Monday",
+    second: { makes: true, answer: "ok" },
+    says: ["not made", "made"],
+    day: "Friday",
+  },
+  {
+    when: "it was moved elsewhere, and the next try fails, too",
+    first: { answer: broken },
+    meanwhile: "Monday",
+    second: { answer: broken },
+    says: ["not made", "not made"],
+    day: "Monday",
+  },
+  {
+    when: "the first try never arrived, and it was moved elsewhere",
+    first: { answer: lost },
+    meanwhile: "Monday",
+    second: { makes: true, answer: lost },
+    says: ["not made", "made"],
+    day: "Friday",
+  },
+  {
+    when: "the first try has moved it, and nobody heard",
+    first: { makes: true, answer: lost },
+    looks: CUT_OFF,
+    second: { makes: true, answer: "ok" },
+    says: ["unknown", "made"],
+    day: "Friday",
+  },
+  {
+    when: "the first try has moved it, and the next is refused",
+    first: { makes: true, answer: lost },
+    looks: CUT_OFF,
+    second: { answer: refused },
+    says: ["unknown", "unknown"],
+    day: "Friday",
+  },
+  {
+    when: "the first try has moved it, and the next answer is lost as well",
+    first: { makes: true, answer: lost },
+    looks: CUT_OFF,
+    second: { answer: lost },
+    says: ["unknown", "unknown"],
+    day: "Friday",
+  },
+  {
+    when: "the time was taken by others",
+    first: { answer: broken },
+    second: { answer: refused },
+    says: ["not made", "refused"],
+    day: "Thursday",
+  },
+])(
+  "doesn't take another change for the wished one when $when",
+  async ({ first, looks = [], meanwhile, second, says, day }) => {
+    const visit = { day: "Thursday" };
+    const summary = {
+      before: { ...visit },
+      look: async (): Promise<ServiceResult<typeof visit>> =>
+        door.looks++ < looks.length ? [noLook, undefined] : [undefined, { ...visit }],
+      isMade: (now: typeof visit, before?: typeof visit) => before && now.day !== before.day,
+    };
+    const door = aDoor([first, second], [], summary, () => {
+      visit.day = "Friday";
+    });
+    const firstSays = await door.press();
+    visit.day = meanwhile ?? visit.day;
+    expect([firstSays, await door.press()]).toEqual(says);
+    expect(visit.day).toBe(day);
+    expect(door.requests).toBe(2);
+  },
+);
+
+it("knows what is new by the list before the first try, and sends it once, also if that list is down since", async () => {
   const notes = ["Hello"];
-  let isOffline = true;
   const send = vi.fn(async (): Promise<Outcome> => {
     notes.push("Any news?");
     return [lost, undefined];
   });
-  const press = async () => {
+  const press = async (known?: string[]) => {
     const pending = sendOrLook({
       name: { thing: "front door", wish: "note" },
-      before: notes.length,
+      before: known,
       send,
       look: async (): Promise<ServiceResult<string[]>> =>
         isOffline ? [noLook, undefined] : [undefined, notes],
-      isMade: (seen, before) => seen.length > before,
-      once: true,
+      isMade: (seen, before) => before && seen.length > before.length,
+      answerOf: (seen, before) => seen[before?.length ?? 0],
+      once: !!known,
     });
     await vi.advanceTimersByTimeAsync(10_000);
     return pending;
   };
-  await press();
+  let isOffline = true;
+  await press([...notes]);
+  expect(await press()).toEqual([lost, undefined]);
   isOffline = false;
-  expect(await press()).toEqual([undefined, notes]);
+  expect(await press([...notes])).toEqual([undefined, "Any news?"]);
   expect(send).toHaveBeenCalledTimes(1);
 });
 

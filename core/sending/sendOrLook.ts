@@ -12,23 +12,33 @@ export interface ChangeName {
   wish: unknown;
 }
 
-export interface Change<Result, Seen, Before> {
+export interface Change<Result, Seen, Shown> {
   name: ChangeName;
   send: () => Promise<Result>;
   look: Looking<Seen>["look"];
-  /** `before` is what was known before the first try. `undefined` says that this answer doesn't tell. */
-  isMade: (seen: Seen, before: Before) => boolean | undefined;
-  before?: Before;
+  /**
+   * Whether an answer of the look shows what is wished; `undefined` of one that doesn't tell. Where only a comparison can
+   * show it, it is compared with `before`, and without that it doesn't tell: the same may have been changed elsewhere.
+   */
+  isMade: (seen: Seen, before?: Seen) => boolean | undefined;
+  /** What the look would have answered before the first try. */
+  before?: Seen;
+  /** Says what was seen as the back end would have answered; else it is handed on as it is. */
+  answerOf?: (seen: Seen, before?: Seen) => Shown;
   /** A second sending would make it twice: it waits for a look that was answered. */
   once?: boolean;
   /** The back end may be at work on it for longer than anybody looks. */
   isSlow?: boolean;
 }
 
+/** Keeps its `before` and `once`: what the next press knows of them may be newer than the first try. */
 interface OpenChange {
+  before: unknown;
+  once?: boolean;
   /** What the last try has come to. */
   outcome: unknown;
-  before: unknown;
+  /** No look has shown since that it was not made. */
+  isInDoubt: boolean;
 }
 
 /** By thing and wish: what may have been made, as no answer and no look has told. */
@@ -47,25 +57,31 @@ function keepOpen(thing: string, wish: string, change: OpenChange): void {
 /** After these answers nothing goes on behind them: one answered look is enough. */
 export const hasEnded = (failure: unknown): boolean => [500, 503].includes(getErrorStatus(failure) ?? 0);
 
-async function attempt<Result extends ServiceResult<unknown, unknown>, Seen, Before>(
-  change: Change<Result, Seen, Before>,
-): Promise<Result | ServiceResult<Seen, NotMade>> {
-  const { name, send, look, isMade, once, isSlow } = change;
+async function attempt<Result extends ServiceResult<unknown, unknown>, Seen, Shown = Seen>(
+  change: Change<Result, Seen, Shown>,
+): Promise<Result | ServiceResult<NoInfer<Shown>, NotMade>> {
+  const { name, send, look, isMade, answerOf, isSlow } = change;
   const wish = JSON.stringify(name.wish);
   const earlier = openChanges.value.get(name.thing)?.get(wish);
-  const before = (earlier?.before ?? change.before) as Before;
-  const looking: Looking<Seen> = { look, isMade: (seen) => isMade(seen, before) };
-  const made = (seen: Seen): ServiceResult<Seen, never> => {
+  const { once } = earlier ?? change;
+  const first = (earlier ?? change).before as Seen | undefined;
+  const made = (seen: Seen, before?: Seen): ServiceResult<Shown, never> => {
     settle(name);
-    return [undefined, seen];
+    return [undefined, answerOf ? answerOf(seen, before) : (seen as unknown as Shown)];
   };
 
-  let sight = earlier && (await lookOnce(looking));
+  // What merely differs since an earlier try may have been changed elsewhere. What is new is that try's.
+  const isMadeSince = (seen: Seen) => isMade(seen, first) && (once || isMade(seen));
+  const lookingBack: Looking<Seen> = { look, isMade: isMadeSince };
+
+  let sight = earlier && (await lookOnce(lookingBack));
   const isUnderWay = earlier && once && isSlow && !hasEnded((earlier.outcome as Result)[0]);
-  if (isUnderWay && sight?.outcome === "notThere") sight = await lookUntil(looking);
-  if (sight?.outcome === "made") return made(sight.seen);
+  if (isUnderWay && sight?.outcome === "notThere") sight = await lookUntil(lookingBack);
+  if (sight?.outcome === "made") return made(sight.seen, first);
   if (sight?.outcome === "unknown" && once) return earlier?.outcome as Result;
 
+  // So another sending counts from what this press has seen.
+  const before = earlier && !once ? sight?.seen : first;
   const result = await send();
   const [failure] = result;
   if (!failure) {
@@ -74,18 +90,28 @@ async function attempt<Result extends ServiceResult<unknown, unknown>, Seen, Bef
   }
 
   if (mayHaveArrived(failure)) {
-    keepOpen(name.thing, wish, { outcome: result, before });
+    const open: OpenChange = { before: first, once, outcome: result, isInDoubt: true };
+    keepOpen(name.thing, wish, open);
     const isSettled = hasEnded(failure);
+    const looking: Looking<Seen> = {
+      look,
+      isMade(seen) {
+        const isNew = isMade(seen, before);
+        return isNew === false && earlier?.isInDoubt ? isMadeSince(seen) : isNew;
+      },
+    };
     const { outcome, seen } = await lookUntil(looking, { isSettled });
-    if (outcome === "made") return made(seen);
-    return outcome === "notThere" && (isSettled || !isSlow) ? [new NotMade(failure), undefined] : result;
+    if (outcome === "made") return made(seen as Seen, before);
+    if (outcome === "unknown" || (isSlow && !isSettled)) return result;
+    open.isInDoubt = false;
+    return [new NotMade(failure), undefined];
   }
 
   if (!earlier) return result;
   // What an earlier try has made is refused at the next one.
   const isRefused = !isNotSent(failure);
-  if (isRefused) sight = await lookOnce(looking);
-  if (sight?.outcome === "made") return made(sight.seen);
+  if (isRefused) sight = await lookOnce(lookingBack);
+  if (sight?.outcome === "made") return made(sight.seen, first);
   if (sight?.outcome === "unknown") return earlier.outcome as Result;
   if (isRefused) openChanges.value.get(name.thing)?.delete(wish);
   return result;

@@ -39,6 +39,16 @@ it("sends what waits for an undo before the app may be ended", async () => {
   expect(appStateListeners.size).toBe(0);
 });
 
+it("sends nothing for whoever signs in after a session that has run out", () => {
+  vi.useFakeTimers();
+  const send = vi.fn(async () => {});
+  holdBack(send, 5000);
+  endSession();
+  for (const listener of appStateListeners) listener("background");
+  vi.runAllTimers();
+  expect(send).not.toHaveBeenCalled();
+});
+
 it("sends at sign-out what waits for an undo, once, and nothing that was undone", async () => {
   vi.useFakeTimers();
   const sent: string[] = [];

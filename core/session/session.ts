@@ -70,8 +70,6 @@ export function sessionTimeout(run: () => void, ms: number): () => void {
 
 const heldBack = new Set<() => Promise<unknown>>();
 
-onSessionEnd(() => heldBack.clear());
-
 /**
  * A change that the customer has confirmed and may still undo. It is sent after that time, or before, when they sign
  * out or leave the app, which may never run again. The answer takes it back.
@@ -81,6 +79,7 @@ export function holdBack(send: () => Promise<unknown>, ms: number): () => void {
     heldBack.delete(sendNow);
     cancelTimer();
     stopWatching();
+    stopListening();
   };
   const sendNow = () => {
     takeBack();
@@ -90,6 +89,8 @@ export function holdBack(send: () => Promise<unknown>, ms: number): () => void {
   const stopWatching = onAppState((state) => {
     if (state === "background") void sendNow();
   });
+  // A session that has run out can't send it any more, and whoever signs in next must not.
+  const stopListening = onSessionEnd(takeBack);
   heldBack.add(sendNow);
   return takeBack;
 }

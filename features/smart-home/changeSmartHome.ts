@@ -92,15 +92,18 @@ const ATTEMPTS: { [Route in keyof SmartHomeChanges]: Attempt<SmartHomeChanges[Ro
     isSlow: true,
   }),
   createAutomation(ban, rule, send) {
-    const known = getAppSelector((state) => selectAutomations(state, ban))?.map(({ id }) => id);
+    const known = getAppSelector((state) => selectAutomations(state, ban));
     return sendOrLook({
       // Two rules may have one name.
       name: { thing: `rule ${ban} ${JSON.stringify(rule)}`, wish: "create" },
       send,
       look: () => askAnew(getHomeAutomations, ban),
       isMade: ({ automations }, earlier) =>
-        earlier && automations.some(({ id, name }) => name === rule.name && !earlier.includes(id)),
-      before: known,
+        earlier &&
+        automations.some(
+          ({ id, name }) => name === rule.name && !earlier.automations.some((known) => known.id === id),
+        ),
+      before: known && { automations: known },
       // Without the rules before it no look can ever tell: another try is then left to the customer.
       once: !!known,
     });

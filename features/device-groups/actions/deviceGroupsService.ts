@@ -53,34 +53,37 @@ const post = <Body extends { ban: string }>(route: Route, bodyParams: Body) =>
   });
 
 /** A change to a home's groups, and what they look like after it. */
-export interface GroupRequest<Before = undefined> {
+export interface GroupRequest {
   ban: string;
   /** The group by its id. A new one is known by its name. */
   thing: string;
   wish: unknown;
   send: () => Promise<GroupsResult>;
-  isMade: (groups: Group[], before: Before) => boolean | undefined;
-  before?: Before;
+  /** `before` are the groups before the first try. */
+  isMade: (groups: Group[], before?: Group[]) => boolean | undefined;
+  before?: Group[];
   once?: boolean;
 }
 
-export async function sendGroupRequest<Before = undefined>({
+export async function sendGroupRequest({
   ban,
   thing,
   wish,
+  send,
   isMade,
+  before,
   once,
-  ...sending
-}: GroupRequest<Before>): Promise<GroupsResult> {
+}: GroupRequest): Promise<GroupsResult> {
   const result = await sendOrLook({
-    ...sending,
     name: { thing: `device group ${ban} ${thing}`, wish },
+    send,
     look: () => getDeviceGroups(ban),
-    isMade({ manageDeviceGroups }, before: Before) {
+    isMade({ manageDeviceGroups }, earlier) {
       // A home that lists no groups has none when the first one is made. Of others it tells nothing.
       const groups = manageDeviceGroups?.deviceGroups ?? (once ? [] : undefined);
-      return groups && isMade(groups.map(wholeGroup), before);
+      return groups && isMade(groups.map(wholeGroup), earlier?.manageDeviceGroups?.deviceGroups);
     },
+    before: before && { ban, manageDeviceGroups: { deviceGroups: before } },
     once,
   });
   const [error] = result;
@@ -105,11 +108,13 @@ export function createDeviceGroup(group: NewGroup, listed: Group[]): Promise<Gro
     wish: "create",
     send: () =>
       made ? post("updateDeviceGroup", { ...made, ...group }) : post("createDeviceGroup", { ...group }),
-    isMade(groups, before) {
-      made = groups.find(({ id, name }) => name === group.name && !before.includes(id));
+    isMade(groups, before = []) {
+      made = groups.find(
+        ({ id, name }) => name === group.name && !before.some((earlier) => earlier.id === id),
+      );
       return made !== undefined && holds(made, wholeGroup({ ...made, ...group }));
     },
-    before: listed.map(({ id }) => id),
+    before: listed,
     once: true,
   });
 }

@@ -1,4 +1,4 @@
-import { mayHaveArrived, type RequestOptions, tell } from "@quarvel/core/network";
+import { mayHaveArrived, NotConfirmed, type RequestOptions, tell } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { getHome, refreshDeviceAndProfileData } from "@quarvel/features/home-network/household";
@@ -9,23 +9,25 @@ import {
 } from "@quarvel/features/home-network/names";
 
 /** What changes in a home, and what it looks like there. */
-export interface Proof<Thing, Before = undefined> {
+export interface Proof<Thing> {
   ban: string;
-  /** The device, line or profile by its id. What is new is a thing of its own. */
+  /** Which setting of which device, line or profile, that by its id. What is new is a thing of its own. */
   thing: string;
   /** A home that does not know the thing says nothing about its change. */
   find: (home: ConnectedDevices) => Thing | undefined;
-  /** `before` is what was known before the first try. */
-  isMade: (thing: Thing, before: Before) => boolean | undefined;
-  before?: Before;
+  /** `before` is the thing as it was before the first try. */
+  isMade: (thing: Thing, before?: Thing) => boolean | undefined;
+  before?: Thing;
   /** A second sending would make it twice. */
   once?: boolean;
 }
 
-interface HomeChange<Payload, Thing, Before = undefined> extends Proof<Thing, Before> {
+interface HomeChange<Payload, Thing, Shown> extends Proof<Thing> {
   /** All that is asked of the thing: the route with the whole request. */
   wish: unknown;
   send: () => Promise<ServiceResult<Payload>>;
+  /** Says what the home shows as the back end would have answered; else it is the thing. */
+  answerOf?: (thing: Thing, before?: Thing) => Shown;
   /** For a service that says no within a success. */
   isRefusal?: (answer: Payload) => boolean;
 }
@@ -37,7 +39,7 @@ export class Refused extends Error {
 }
 
 /** Changes a device, a line or a profile. If the answer is lost, the home of its account tells what became of it. */
-export async function changeInHome<Payload, Thing, Before = undefined>({
+export async function changeInHome<Payload, Thing, Shown = Thing>({
   ban,
   thing,
   wish,
@@ -45,7 +47,7 @@ export async function changeInHome<Payload, Thing, Before = undefined>({
   find,
   isRefusal,
   ...proof
-}: HomeChange<Payload, Thing, Before>): Promise<ServiceResult<Payload | Thing>> {
+}: HomeChange<Payload, Thing, Shown>): Promise<ServiceResult<Payload | Shown>> {
   async function look(): Promise<ServiceResult<Thing>> {
     const [error, home] = await getHome(ban);
     if (error) return [error, undefined];
@@ -53,13 +55,14 @@ export async function changeInHome<Payload, Thing, Before = undefined>({
     return found ? [undefined, found] : [new Error("The home does not know it"), undefined];
   }
 
-  async function sendAndRead(): Promise<ServiceResult<Payload | Thing>> {
+  async function sendAndRead(): Promise<ServiceResult<Payload>> {
     const result = await send();
     if (result[0] || !isRefusal?.(result[1])) return result;
     // The client repeats such a request by itself, and the second may be refused because the first has done it.
-    const [, found] = await look();
-    const isMade = found !== undefined && proof.isMade(found, proof.before as Before);
-    return isMade ? [undefined, found] : [new Refused(), undefined];
+    const [error, found] = await look();
+    const isMade = error ? undefined : proof.isMade(found, proof.before);
+    if (isMade) return result;
+    return [isMade === undefined ? new NotConfirmed() : new Refused(), undefined];
   }
 
   const name = { thing: `${ban} ${thing}`, wish };

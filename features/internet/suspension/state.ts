@@ -89,11 +89,13 @@ export async function sendSubmitSuspension(request: SuspensionRequest): Promise<
   const dispatch = getAppDispatch();
   dispatch(setSubmitSuspension([ban, { ...ordered, state: "sending" }]));
 
-  const [error, answer] = await sendOrLook({
+  const [error, confirmation] = await sendOrLook({
     name: { thing: `suspension ${ban}`, wish: "suspend" },
     send: () => postSubmitSuspension(request),
     look: fetchInternetServices,
     isMade: (services) => tellsOfSuspension(services, ban),
+    // The account tells of it, without the confirmation's words.
+    answerOf: (): SuspensionConfirmation => ({}),
     once: true,
     isSlow: true,
   });
@@ -105,7 +107,5 @@ export async function sendSubmitSuspension(request: SuspensionRequest): Promise<
     dispatch(setSubmitSuspension([ban, { state, mayBeMade: isUnanswered || ordered.mayBeMade }]));
     return;
   }
-  // The account has told of it, without the confirmation's words.
-  const confirmation = Array.isArray(answer) ? {} : answer;
   dispatch(setSubmitSuspension([ban, { state: "done", confirmation }]));
 }

@@ -31,13 +31,13 @@ export function enrolledMethodOf(data: ManageAutoPayData): PaymentProfile | unde
 export function showsChange(
   { autoPayDetails, autoPayMethodId }: ManageAutoPayAnswer,
   wished: PaymentProfile | undefined,
-  wasEnrolled: boolean,
+  before: ManageAutoPayAnswer | undefined,
 ): boolean | undefined {
   const isEnrolled = autoPayDetails?.enrolled ?? (autoPayMethodId ? true : undefined);
   if (isEnrolled === undefined) return undefined;
   if (!isEnrolled || !wished) return isEnrolled === Boolean(wished);
   if (wished.paymentMethodId && autoPayMethodId) return wished.paymentMethodId === autoPayMethodId;
-  return wasEnrolled ? undefined : true;
+  return before && !isEnrolledIn(before) ? true : undefined;
 }
 
 export function shortDay(serverDate: string | undefined): string | undefined {

@@ -55,8 +55,8 @@ export const saveAutopay = oneAtATime(
       name: { thing: `AutoPay ${accountNumber}`, wish: method ? nameOf(method) : "off" },
       send: () => send(data, method),
       look: () => getManageAutoPayData({ selectedAcct: accountNumber, serviceName }),
-      before: isEnrolledIn(data),
-      isMade: (seen, wasEnrolled) => showsChange(seen, method?.displayed, wasEnrolled),
+      before: data,
+      isMade: (seen, before) => showsChange(seen, method?.displayed, before),
     });
     sendManageAutoPaySubmitEvent(
       !error,
@@ -67,8 +67,8 @@ export const saveAutopay = oneAtATime(
     if (error) {
       const fate = failureFate(error);
       // What wasn't seen may still be made.
-      if (fate === "open" || fate === "notMade") refreshCards();
-      if (fate === "open") void refreshAutoPayData();
+      if (fate === "unknown" || fate === "notMade") refreshCards();
+      if (fate === "unknown") void refreshAutoPayData();
       tellFailure(error, labelsOf(data));
       return [error, undefined];
     }

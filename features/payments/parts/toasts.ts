@@ -53,7 +53,7 @@ export function showNetworkErrorToast(error: unknown, words: FailureWords): void
   const toasts = {
     refused: { title: words.errorTitle, text: words.errorText },
     notMade: { title: words.warningTitle, text: words.warningText },
-    open: { title: openTitle, text: openText },
+    unknown: { title: openTitle, text: openText },
   };
   const fate = failureFate(error);
   if (fate === "unsent") showOfflineToast();

@@ -28,11 +28,11 @@ export async function ringmoatSettingsUpdate(
   const fate = error && failureFate(error);
   if (analyticsData) {
     const { linkDestinationUrl = "" } = analyticsData;
-    const report = fate === "open" ? { message: "unknown" } : error;
+    const report = fate === "unknown" ? { message: "unknown" } : error;
     sendFormResponse(analyticsData, change.toggle.action, linkDestinationUrl, report);
   }
 
-  if (fate === "open") showToast(warning("unknown"));
+  if (fate === "unknown") showToast(warning("unknown"));
   else if (fate === "unsent") showToast(warning("offline"));
   else
     handleSaveSettings({

@@ -30,29 +30,26 @@ const submitOncePerFlow = oneAtATime(
     const [unreadable, attachment] = await toUploadable(file);
     if (unreadable) return [unreadable, undefined];
     const known = await knownCases();
-    let caseNumber: string | undefined;
     const [error, answer] = await sendOrLook({
       name: { thing: `case ${flowKey}`, wish: "open" },
       send: () => submitCase(newCase, attachment),
       look: refreshCaseList,
-      isMade(list, before) {
-        caseNumber = before && newCaseIn(list, before);
-        return before && !!caseNumber;
-      },
+      isMade: (list, before) => before && !!newCaseIn(list, before),
       before: known,
+      answerOf: (list, before): SubmissionAnswer => ({
+        steps: { caseConfirmation: { caseNumber: newCaseIn(list, before) } },
+      }),
       // Without the cases before it no look can ever tell: another try is then left to the customer.
       once: !!known,
       isSlow: !!file,
     });
-    if (error) return [error, undefined];
-    const steps = caseNumber ? { caseConfirmation: { caseNumber } } : (answer as SubmissionAnswer).steps;
-    return [undefined, { steps }];
+    return error ? [error, undefined] : [undefined, answer];
   },
   (flowKey) => flowKey,
 );
 
-function newCaseIn({ caseList = [] }: CaseListAnswer, before: CaseListAnswer): string | undefined {
-  const known = before.caseList?.map(({ caseNumber }) => caseNumber) ?? [];
+function newCaseIn({ caseList = [] }: CaseListAnswer, before?: CaseListAnswer): string | undefined {
+  const known = before?.caseList?.map(({ caseNumber }) => caseNumber) ?? [];
   return caseList.find(({ caseNumber }) => !known.includes(caseNumber))?.caseNumber;
 }
 

@@ -36,7 +36,7 @@ async function nextCard(
   atStart?: AppointmentInfo,
 ): Promise<ServiceResult<TroubleshootAnswer, NoCard>> {
   const ask = () => getTroubleshootCard(query);
-  const [error, seen] = await ("olSessionId" in query
+  const [error, next] = await ("olSessionId" in query
     ? sendOrLook({
         name: { thing: `troubleshooting ${query.olSessionId}`, wish: query },
         send: ask,
@@ -44,9 +44,10 @@ async function nextCard(
         isMade: ({ appointment }, before) =>
           !!appointment && appointment.workOrderId !== before?.appointment?.workOrderId,
         before: atStart,
+        // The home tells of a visit, but has no card.
+        answerOf: () => undefined,
       })
     : ask());
-  const next = seen && "card" in seen ? seen : undefined;
   const mayHaveBooked = error ? mayHaveArrived(error) : !next || next.exportToCalendar;
   if (mayHaveBooked) realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
   return next ? [undefined, next] : [{ hasVisit: !error }, undefined];

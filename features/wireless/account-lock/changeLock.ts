@@ -39,7 +39,7 @@ export async function changeLock(
   const [failure] = await updateWalStatus([change]);
   if (failure) {
     showToast({ ...lockFailureToast(failure, labels), ...toastPlace });
-    if (failureFate(failure) === "open") reloadOtherPages();
+    if (failureFate(failure) === "unknown") reloadOtherPages();
     if (failure instanceof NotSent) return [failure, undefined];
     const error = failure instanceof NotMade ? failure.lostAnswer : failure;
     logger.error("updateWalStatus failed", getErrorCode(error, "WAL"));
@@ -58,7 +58,7 @@ export async function changeLock(
 /** What every page says of locks that could not be changed. */
 export function lockFailureToast(failure: unknown, labels?: LockLabels): ToastRecord {
   const fate = failureFate(failure);
-  if (fate === "open") return unknownToast();
+  if (fate === "unknown") return unknownToast();
   return fate === "unsent" ? offlineToast() : failureToast(fate === "refused", labels);
 }
 

@@ -24,7 +24,7 @@ export function UserBubble({ item }: { item: UserItem }) {
           <Text
             accessibilityRole="alert"
             styleName="bodySmMedium"
-            text={text(`assistantScreens.answer.${item.failure === "open" ? "unsure" : "notSent"}`)}
+            text={text(`assistantScreens.answer.${item.failure === "unknown" ? "unsure" : "notSent"}`)}
             customStyle={styles.urgent}
           />
           <Button

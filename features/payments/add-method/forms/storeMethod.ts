@@ -22,28 +22,25 @@ export async function storeMethod(
   listed: PaymentProfile[],
 ): Promise<ServiceResult<AddMethodAnswer>> {
   const { methodType, lastFour } = marksOf(request);
-  let profile: PaymentProfile | undefined;
+  const newIn = (stored: PaymentProfile[], before: PaymentProfile[] = []) =>
+    stored.find(
+      (method) =>
+        isUsable(method) &&
+        method.methodType === methodType &&
+        method.shortCardNumber === lastFour &&
+        !before.some((each) => isSameMethod(each, method)),
+    );
 
-  const [error, answer] = await sendOrLook({
+  return sendOrLook({
     name: { thing: `new ${methodType} ${lastFour} of ${request.accountNumber}`, wish: "store" },
     send: () => addAndName(request),
     look: () => storedMethodsOf(request),
     before: listed.filter(isUsable),
-    isMade(stored, before) {
-      profile = stored.find(
-        (method) =>
-          isUsable(method) &&
-          method.methodType === methodType &&
-          method.shortCardNumber === lastFour &&
-          !before.some((each) => isSameMethod(each, method)),
-      );
-      return profile !== undefined;
-    },
+    isMade: (stored, before) => newIn(stored, before) !== undefined,
+    answerOf: (stored, before) => ({ profile: newIn(stored, before) }),
     once: true,
     isSlow: true,
   });
-  if (error) return [error, undefined];
-  return [undefined, Array.isArray(answer) ? { profile } : answer];
 }
 
 /** A renewed card keeps the number of the expired one, which may be listed still. */

@@ -15,7 +15,7 @@ import {
   type PendingAppointmentInfo,
 } from "../appointment";
 import { getAppointmentSummary, getAvailableappointments, makeAppointment } from "../appointmentService";
-import { announceOwnChange, fetchIfOutdated } from "../state";
+import { announceOwnChange, fetchIfOutdated, refreshSchedule } from "../state";
 import { scheduleLabels } from "../texts";
 
 async function fetchAvailableAppointments(
@@ -31,27 +31,22 @@ async function fetchAvailableAppointments(
   throw error;
 }
 
-/** The visit as it stands: only one that tells its time shows whether it has moved. */
-async function lookAtVisit(ban: string): Promise<ServiceResult<AppointmentConfirmation>> {
-  const [error, now] = await getAppointmentSummary(ban);
-  if (error) return [error, undefined];
-  const { calendarEvent } = now;
-  return calendarEvent ? [undefined, { calendarEvent }] : [new Error("The visit tells no time"), undefined];
-}
-
 async function book(
   ban: string,
   info: PendingAppointmentInfo,
   slot: AppointmentSlot,
 ): Promise<ServiceResult<AppointmentConfirmation>> {
-  const { appointment, calendarEvent } = info;
+  const { appointment } = info;
   const { id, date, startTime, endTime, dateStr, timeStr } = slot;
   const result = await sendOrLook({
     name: { thing: `visit ${appointment.workOrderId}`, wish: `${date} ${startTime}` },
     send: () => makeAppointment({ appointment: idsOf(appointment), slot: { id, date, startTime, endTime } }),
-    look: () => lookAtVisit(ban),
-    isMade: (now, before) => now.calendarEvent?.startDate !== before,
-    before: calendarEvent?.startDate,
+    look: () => getAppointmentSummary(ban),
+    // Only a visit that tells its time shows whether it has moved.
+    isMade: ({ calendarEvent: now }, before) =>
+      now && before?.calendarEvent && now.startDate !== before.calendarEvent.startDate,
+    before: info,
+    answerOf: ({ calendarEvent }): AppointmentConfirmation => ({ calendarEvent }),
   });
   const [error] = result;
   const isSuccess = !error;
@@ -119,6 +114,8 @@ export function useRescheduling(ban: string, info: PendingAppointmentInfo) {
     closeConfirmation: () => setConfirmation(undefined),
     scheduleSelAppointment: () => selected && booking.send(selected),
     retry() {
+      // After a failed try the page didn't hear of a change elsewhere, with which the next one is to be compared.
+      if (booking.state === "failed") void refreshSchedule(ban);
       booking.reset();
       offer.retry();
     },
