@@ -1,6 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config";
-import { NotMade } from "@quarvel/core/network";
+import { mayHaveArrived, NotMade } from "@quarvel/core/network";
 import { getAppDispatch, getAppSelector, useAppSelector } from "@quarvel/core/store";
 import {
   fetchDevices,
@@ -173,6 +173,32 @@ it("takes a pause for made whose repetition is refused because the first request
   const app = await renderInApp(null, { customer: "jane", faults });
   expect(await pauseDevice("true", "02:c9:e9:92:20:02", 60)).toBe(true);
   expect(await app.journal("/pause-device")).toHaveLength(2);
+});
+
+it("doesn't call a pause refused that may be made, its repetition refused, while the home is down", async () => {
+  const route = "*/pause-device";
+  const faults = [
+    { route, status: 504, arrives: true, times: 1 },
+    { route, status: 200, body: "" },
+    { route: "*/connected-devices", status: 503 },
+  ];
+  await renderInApp(null, { customer: "jane", faults });
+  await expect(pauseDevice("true", "02:c9:e9:92:20:02", 60)).rejects.toSatisfy(mayHaveArrived);
+});
+
+it("knows that the VPN is on, though a pause of the device was confirmed since its answer was lost", async () => {
+  const [ban, laptop] = ["318820417", "02:c9:e9:92:20:01"];
+  const app = await renderInApp(null, {
+    customer: "jane",
+    faults: [
+      { route: "*/enable-vpn", status: 504, arrives: true },
+      { route: "*/connected-devices", status: 503 },
+    ],
+  });
+  expect((await postDeviceVPN(ban, laptop, "enable"))[0]).toSatisfy(mayHaveArrived);
+  await app.haveFaults({ route: "*/enable-vpn", status: 409 });
+  expect(await pauseDevice("true", laptop, 60, ban)).toBe(true);
+  expect((await postDeviceVPN(ban, laptop, "enable"))[0]).toBeUndefined();
 });
 
 it("doesn't take a pause that ends for one that lasts until the customer resumes", async () => {

@@ -28,7 +28,7 @@ export async function blockedDevice(
     isAccepted(
       DOMIVO.blockDevice,
       { data: isBlock, id: macId, ban },
-      { ban, thing: `device ${macId}`, find: deviceIn(macId), isMade: isBlocked(isBlock) },
+      { ban, thing: `block of device ${macId}`, find: deviceIn(macId), isMade: isBlocked(isBlock) },
     ),
   );
   if (error) {
@@ -50,7 +50,7 @@ export async function blockMobilityDevice(
     isAccepted(
       DOMIVO.blockMobilityDevice,
       { data, ctn, ban },
-      { ban, thing: `line ${ctn}`, find: lineIn(ctn), isMade: isBlocked(data === "true") },
+      { ban, thing: `block of line ${ctn}`, find: lineIn(ctn), isMade: isBlocked(data === "true") },
     ),
   );
   if (!error) return isDone;
@@ -74,7 +74,7 @@ export async function setPriority(
   const options = { isChange: true, needsPayload: true, queryParams };
   const result = await changeInHome({
     ban,
-    thing: `device ${macId}`,
+    thing: `priority of device ${macId}`,
     wish: [DOMIVO.prioritizeDevice, queryParams],
     send: () => ask<PriorityAnswer>(DOMIVO.prioritizeDevice, options, () => true),
     isRefusal: ({ prioritizedDevices = [] }) => prioritizedDevices.includes(macId) !== isOn,
@@ -104,7 +104,7 @@ export async function postDeviceVPN(
   const queryParams = { ban, macId, action };
   const [error, answer] = await changeInHome({
     ban,
-    thing: `device ${macId}`,
+    thing: `VPN of device ${macId}`,
     wish: [DOMIVO.enableVpn, queryParams],
     send: () => tell(DOMIVO.enableVpn, { ...POST, needsPayload: true, queryParams }),
     find: deviceIn(macId),
@@ -124,7 +124,7 @@ export async function associateMobilityDevice(
   const isLink = action === DeviceAssociationAction.GROUP;
   const queryParams = { action, macId, ctn };
   const result = await changeInHome({
-    thing: `device ${macId}`,
+    thing: `line of device ${macId}`,
     wish: [DOMIVO.associateMobilityDevice, queryParams],
     send: () => tell(DOMIVO.associateMobilityDevice, { ...POST, queryParams }),
     ban: getAppSelector(selectBanOfDevice(macId)) ?? getAccountInfo().internetAccountBan,
@@ -150,7 +150,7 @@ export interface DeviceChange {
 export const updateDeviceNameAndType = (change: DeviceChange): Promise<ServiceResult<unknown>> =>
   changeInHome({
     ban: change.ban,
-    thing: `device ${change.macAddress}`,
+    thing: `name of device ${change.macAddress}`,
     wish: [DOMIVO.updateDeviceNameAndType, change],
     send: () => tell(DOMIVO.updateDeviceNameAndType, { queryParams: { ...change } }),
     find: deviceIn(change.macAddress),

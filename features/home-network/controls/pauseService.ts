@@ -17,7 +17,12 @@ export function pauseDevice(
   return isAccepted(
     API_ROUTES.DOMIVO.pauseDevice,
     { data, id: macId, duration, ban, reset: false },
-    { ban, thing: `device ${macId}`, find: deviceIn(macId), isMade: isPauseMade(data === "true", duration) },
+    {
+      ban,
+      thing: `pause of device ${macId}`,
+      find: deviceIn(macId),
+      isMade: isPauseMade(data === "true", duration),
+    },
   );
 }
 
@@ -30,7 +35,7 @@ export function pauseCellularDevice(
   return isAccepted(
     API_ROUTES.DOMIVO.pauseCellularDevice,
     { data: pause, ctn, ban, duration, reset: false },
-    { ban, thing: `line ${ctn}`, find: lineIn(ctn), isMade: isPauseMade(pause, duration) },
+    { ban, thing: `pause of line ${ctn}`, find: lineIn(ctn), isMade: isPauseMade(pause, duration) },
   );
 }
 
@@ -46,6 +51,11 @@ export function advancedPauseProfile(
   return isAccepted(
     routes.pauseProfile,
     { data, id, duration, ban },
-    { ban, thing: `profile ${id}`, find: profileIn(id), isMade: isPauseMade(data === "true", duration) },
+    {
+      ban,
+      thing: `pause of profile ${id}`,
+      find: profileIn(id),
+      isMade: isPauseMade(data === "true", duration),
+    },
   );
 }
