@@ -45,7 +45,7 @@ export const en = {
     openTovrin: "Open Tovrin",
     labels: {
       internetLocationDescription: "Add Quarvel Wireless to see your family’s phones on a map.",
-      setupRealTimeTracking: "See your family’s devices in real time.",
+      setupRealTimeTracking: "See your devices in real time.",
       enableLocationSharing: "Enable location sharing",
       locationSettingsInfo: "You decide who is on the map",
       thisDevice: "This device",

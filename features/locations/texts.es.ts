@@ -47,7 +47,7 @@ export const es: typeof en = {
     openTovrin: "Abrir Tovrin",
     labels: {
       internetLocationDescription: "Agrega Quarvel Wireless para ver los teléfonos de tu familia en un mapa.",
-      setupRealTimeTracking: "Mira dónde están los dispositivos de tu familia, en tiempo real.",
+      setupRealTimeTracking: "Mira dónde están tus dispositivos, en tiempo real.",
       enableLocationSharing: "Activar ubicación compartida",
       locationSettingsInfo: "Tú decides quién está en el mapa",
       thisDevice: "Este dispositivo",

@@ -49,7 +49,7 @@ describe("the editor", () => {
     await sees(app, "Choose at least one device.");
 
     await row(app, "Bedroom TV").click();
-    await sees(app, "Resume this device first.");
+    await sees(app, "End its pause or downtime first.");
     await expect.element(row(app, "Bedroom TV")).not.toBeChecked();
 
     await row(app, "Game console").click();

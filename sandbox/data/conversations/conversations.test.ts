@@ -89,6 +89,7 @@ describe("the bots", () => {
 
   it.each([
     { userId: "otto", says: "My internet is down", hears: /outage in your area/ },
+    { userId: "wes", says: "I want to suspend my internet", hears: /find someone for you/ },
     { userId: "ravi", says: "The wifi is not working", hears: /gateway at 52 Juniper Court is online/ },
     { userId: "dana", says: "Cancel my scheduled payment", hears: /You have no scheduled payment/ },
     { userId: "jane", says: "Stop my next payment", hears: /AutoPay pays your bill on its due day/ },

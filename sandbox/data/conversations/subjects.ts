@@ -18,7 +18,17 @@ export const SUBJECTS = {
   },
   agent: {
     title: { en: "Talk to an agent", es: "Hablar con un agente" },
-    keywords: ["agent", "person", "human", "representative", "agente", "persona", "representante"],
+    keywords: [
+      "agent",
+      "person",
+      "human",
+      "representative",
+      "agente",
+      "persona",
+      "representante",
+      // Nobody else can do it in a chat.
+      "suspend.* (internet|wi-?fi)",
+    ],
   },
   stolen: {
     title: { en: "My phone was stolen", es: "Me robaron el teléfono" },

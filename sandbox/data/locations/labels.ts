@@ -4,7 +4,7 @@ import type { Language } from "../../frame/language";
 export const locationLabels: Record<Language, Required<LocationLabels>> = {
   en: {
     internetLocationDescription: "Add [Quarvel Wireless] to see your family’s phones on a map.",
-    setupRealTimeTracking: "See your family’s devices in real time.",
+    setupRealTimeTracking: "See your devices in real time.",
     enableLocationSharing: "Enable location sharing",
     locationSettingsInfo: "You decide who is on the map",
     locationSettingsBody: "A device that you switch off leaves the map at once.",
@@ -15,7 +15,7 @@ export const locationLabels: Record<Language, Required<LocationLabels>> = {
   },
   es: {
     internetLocationDescription: "Agrega [Quarvel Wireless] para ver los teléfonos de tu familia en un mapa.",
-    setupRealTimeTracking: "Mira dónde están los dispositivos de tu familia, en tiempo real.",
+    setupRealTimeTracking: "Mira dónde están tus dispositivos, en tiempo real.",
     enableLocationSharing: "Activar ubicación compartida",
     locationSettingsInfo: "Tú decides quién está en el mapa",
     locationSettingsBody: "Un dispositivo que desactives sale del mapa de inmediato.",

@@ -97,7 +97,7 @@ export function blockedCallsOf(call: Call): BlockedCallsData | undefined {
       { kind: "sales", label: say("Sales", "Ventas"), count: blocked.sales },
     ],
     bottom: {
-      label: say("See blocked calls", "Ver llamadas bloqueadas"),
+      label: say("See phone details", "Ver detalles del teléfono"),
       disclaimer: say(
         "Without calls that your phone blocks itself",
         "Sin las que bloquea tu propio teléfono",

@@ -36,7 +36,7 @@ export default {
     toastErrorCreatingProfileHeader: "We couldn't create the profile",
     toastErrorCreatingProfileMessage: "You can have up to {{profilemax}} profiles. Delete one first.",
     toastMsgReconnectDevice: "Unblock this device first.",
-    toastMsgUnpauseDevice: "Resume this device first.",
+    toastMsgUnpauseDevice: "End its pause or downtime first.",
     toastMsgReactivateDevice: "Reactivate this line first.",
   },
   es: {
@@ -75,7 +75,7 @@ export default {
     toastErrorCreatingProfileHeader: "No pudimos crear el perfil",
     toastErrorCreatingProfileMessage: "Puedes tener hasta {{profilemax}} perfiles. Primero elimina uno.",
     toastMsgReconnectDevice: "Primero desbloquea este dispositivo.",
-    toastMsgUnpauseDevice: "Primero reanuda este dispositivo.",
+    toastMsgUnpauseDevice: "Primero termina su pausa o descanso.",
     toastMsgReactivateDevice: "Primero reactiva esta línea.",
   },
 } satisfies LabelSet<"advancedProfileLabels">;
