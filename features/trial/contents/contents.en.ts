@@ -169,7 +169,7 @@ export const en: TrialFeed = {
     title: "Your trial couldn't begin",
     tryAgainLabel: "Try again",
     tryAgainLaterLabel:
-      "Our network may not reach this address yet. Check what you entered, or try another one.",
+      "Our network may not reach this address yet. Close this page and start again to check or change it: we kept what you entered.",
   },
   successPage: {
     title: "You're on our network",

@@ -177,7 +177,7 @@ export const es: TrialFeed = {
     title: "Tu prueba no pudo comenzar",
     tryAgainLabel: "Intentar de nuevo",
     tryAgainLaterLabel:
-      "Es posible que nuestra red aún no llegue a esta dirección. Revisa lo que escribiste o prueba con otra.",
+      "Es posible que nuestra red aún no llegue a esta dirección. Cierra esta página y empieza de nuevo para revisarla o cambiarla: guardamos lo que escribiste.",
   },
   successPage: {
     title: "Estás en nuestra red",

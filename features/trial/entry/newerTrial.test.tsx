@@ -66,7 +66,7 @@ it("says what may be wrong where no network reaches the address, and keeps what 
   for (const label of ["Confirm", "Next", "Next", "Install the eSIM"]) await press(app, label);
   await expect.element(app.getByText(/^Our network may not reach this address yet/)).toBeVisible();
   expect(app.getByRole("button", { name: "Try again" }).elements()).toEqual([]);
-  rootNavigation.navigate("TryQuarvelStackNavigator", { screen: "TryQuarvelRegistration" });
+  for (const label of ["Close", "Start your trial", "Continue"]) await press(app, label);
   await expect.element(field(app, "City")).toHaveValue("Terlingua");
 });
 
