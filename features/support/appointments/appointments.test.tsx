@@ -14,7 +14,7 @@ import {
 } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import { idsOf, type PendingAppointmentInfo } from "./appointment";
-import { cancelAppointment, makeAppointment } from "./appointmentService";
+import { cancelAppointment, getAvailableappointments, makeAppointment } from "./appointmentService";
 import { CancelAppointmentModal } from "./details/CancelAppointmentModal";
 import { selectAppointmentInfo } from "./state";
 
@@ -81,6 +81,33 @@ it.each([
   rootNavigation.goBack();
   await shows(app, "10 AM – 12 PM");
   await expect.element(app.getByText("1 PM – 3 PM")).not.toBeInTheDocument();
+});
+
+it("moves a visit that a chat over the page has moved elsewhere between two tries", async () => {
+  const app = await details();
+  await button(app, "Reschedule").click();
+  const wished = app.getByRole("radio", { name: /10 AM – 12 PM/ }).first();
+  await wished.click();
+  await app.haveFaults({ route: "POST */make-appointments", status: 503, times: 1 });
+  await button(app, "Book this time").click();
+  await shows(app, /We couldn't book that time/);
+
+  const { appointment: visit } = getAppSelector(selectAppointmentInfo).data ?? {};
+  const appointment = visit && idsOf(visit);
+  const [, offer] = await getAvailableappointments({ appointment: { ...appointment, time: {} } });
+  const other = offer?.availableAppointments?.findLast(({ id }) => id);
+  const [refusal] = await makeAppointment({ appointment, slot: other });
+  expect(refusal).toBeUndefined();
+  await realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
+
+  await button(app, "Try another day").click();
+  await expect.element(wished).toBeChecked();
+  await app.getByRole("button", { name: "Close" }).first().click();
+  await button(app, "Book this time").click();
+  await shows(app, "Your visit is rescheduled");
+  await button(app, "Done").click();
+  await shows(app, "10 AM – 12 PM");
+  expect(await app.journal("make-appointments")).toHaveLength(3);
 });
 
 it("looks before it calls a visit not moved, or not cancelled", async () => {
