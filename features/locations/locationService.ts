@@ -3,8 +3,8 @@ import { logger } from "@quarvel/core/logger";
 import { ask, getErrorCode, RequestMethod, tell } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
 import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
-import { getAllowedDevices, isChoiceChanged } from "./devices";
-import type { LocationAnswer, LocationChoice } from "./records";
+import { getAllowedDevices, isChoiceChanged, placeOf } from "./devices";
+import type { DeviceLocation, LocationAnswer, LocationChoice } from "./records";
 import { handleResponseData } from "./state";
 
 const routes = API_ROUTES.LOCATIONS;
@@ -31,10 +31,11 @@ export async function saveLocationChoice(choice: LocationChoice): Promise<Servic
       tell(routes.locationSharing, { requestMethod: RequestMethod.POST, bodyParams: { ...choice } }),
     look: loadLocations,
     isMade({ devices = [] }) {
-      const sharing = getAllowedDevices(devices).map(({ properties }) => properties.ctn);
-      if (!isChoiceChanged(choice.ctns, sharing)) return true;
       // One that can't be found may share all the same.
-      return devices.every((device) => device.properties.isShared !== undefined) ? false : undefined;
+      const isTold = (device: DeviceLocation) => device.properties.isShared !== undefined || placeOf(device);
+      if (!devices.every(isTold)) return undefined;
+      const sharing = getAllowedDevices(devices).map(({ properties }) => properties.ctn);
+      return !isChoiceChanged(choice.ctns, sharing);
     },
   });
   const [error, answer] = saved;

@@ -62,12 +62,28 @@ it("takes a choice for saved when its answer was lost but the devices have place
     { route: LOAD, without },
   ];
   const app = await chooseDevices({ faults });
-  await toggle(app, "Theo").click();
+  for (const name of ["Jane", "Theo", "Tablet"]) await toggle(app, name).click();
   await button(app, "Share locations").click();
   await button(app, "Open the map").click();
   await marker(app, "Theo").click();
   await expect.element(button(app, "Call")).toBeVisible();
   expect(await app.journal("/location-sharing")).toHaveLength(1);
+});
+
+it("doesn't say that a phone has stopped sharing because it can't be found", async () => {
+  const [MARA, VAN] = ["5550100181", "5550100184"];
+  const app = await openMap([MARA, VAN], { customer: "studio" });
+  await button(app, "Location settings").click();
+  await toggle(app, "Van 2").click();
+  await app.haveFaults({ route: SAVE, status: 504 }, { route: LOAD, without });
+  await button(app, "Save").click();
+  await expect.element(app.getByText("Your choice may not have been saved")).toBeVisible();
+
+  await app.haveFaults();
+  await button(app, "Save").click();
+  await expect
+    .poll(async () => (await app.journal("/location-sharing")).at(-1)?.body)
+    .toEqual({ ctns: [MARA] });
 });
 
 it("drops the choice on the way back, and when the customer closes without saving", async () => {

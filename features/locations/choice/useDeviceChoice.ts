@@ -23,7 +23,6 @@ export function useDeviceChoice({ devices, labels }: LocationCardData, { page, b
   const [switched, setSwitched] = useState<Record<string, boolean>>({});
   const [isPopupDisplayed, setIsPopupDisplayed] = useState(false);
   const chosen = [...new Set([...saved, ...Object.keys(switched)])].filter((ctn) => switched[ctn] ?? true);
-  const isChanged = isChoiceChanged(chosen, saved);
 
   const saving = useSend(() => saveLocationChoice({ ctns: chosen }), {
     isFinal: true,
@@ -32,6 +31,9 @@ export function useDeviceChoice({ devices, labels }: LocationCardData, { page, b
       showToast({ iconType: ToastIconType.SUCCESS, title: text("locations.choice.saved") });
     },
   });
+
+  // After a failure nobody knows what is saved, whatever the devices show: another save tells.
+  const isChanged = saving.state === "failed" || isChoiceChanged(chosen, saved);
 
   function save() {
     setIsPopupDisplayed(false);
