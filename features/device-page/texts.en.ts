@@ -31,7 +31,6 @@ export const en = {
     chooseTradeIn: "Do you have a phone to trade in?",
     chooseTradeInText: "Choose it, or “No thanks”, to go on.",
     chooseNumber: "Which number will the line get?",
-    chooseNumberText: "Keep yours or get a new one to go on.",
     lineUnknown: "We don’t know which line this is for",
     lineUnknownText: "Go back and choose the line again.",
   },

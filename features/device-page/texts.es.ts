@@ -33,7 +33,6 @@ export const es: typeof en = {
     chooseTradeIn: "¿Tienes un teléfono para canjear?",
     chooseTradeInText: "Elígelo, o “No, gracias”, para continuar.",
     chooseNumber: "¿Qué número tendrá la línea?",
-    chooseNumberText: "Conserva el tuyo o recibe uno nuevo para continuar.",
     lineUnknown: "No sabemos para qué línea es",
     lineUnknownText: "Vuelve y elige la línea otra vez.",
   },

@@ -202,8 +202,9 @@ const REASONS = {
   noIntent: ["devicePage.chooseIntent", "devicePage.chooseIntentText"],
   noLine: ["devicePage.lineUnknown", "devicePage.lineUnknownText"],
   tradeInOpen: ["devicePage.chooseTradeIn", "devicePage.chooseTradeInText"],
-  numberOpen: ["devicePage.chooseNumber", "devicePage.chooseNumberText"],
-} as const satisfies Partial<Record<Obstacle, readonly [string, string]>>;
+  // Its answers stand right above: more words would cover one of them.
+  numberOpen: ["devicePage.chooseNumber", undefined],
+} as const satisfies Partial<Record<Obstacle, readonly [string, string?]>>;
 
 function tell(obstacle: Obstacle, { labels = {}, variants }: PriceSummaryCardData) {
   const { comingSoon, toastMessageTitle, toastMessageBody } = labels;
@@ -214,5 +215,5 @@ function tell(obstacle: Obstacle, { labels = {}, variants }: PriceSummaryCardDat
   if (toastMessageTitle) return tellObstacle(toastMessageTitle, toastMessageBody);
   if (obstacle === "noPrice" || obstacle === "soldOut") return tellPhoneObstacle(obstacle);
   const [title, body] = REASONS[obstacle];
-  tellObstacle(text(title), text(body));
+  tellObstacle(text(title), body && text(body));
 }
