@@ -1,6 +1,7 @@
 import { AnalyticsManager, type ImpressionClick } from "@quarvel/core/analytics";
+import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { isReminderSaved, type LaunchReminder, remindOfLaunch } from "@quarvel/frame/prompts/launch-reminder";
-import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { RetryPositions, ToastIconType } from "@quarvel/ui/library/toast";
 import { text } from "./texts";
 
 /** Why a phone can't be had yet, and the day on which it can. */
@@ -21,7 +22,7 @@ export async function tellComingSoon(
   const { toastMessageTitle, toastMessageBody = "", impressionClickAnalytics, addToCalendar } = comingSoon;
   if (impressionClickAnalytics) AnalyticsManager.sendRNImpressionClick(impressionClickAnalytics);
   const isOffered = addToCalendar && !(await isReminderSaved(addToCalendar));
-  showToast({
+  showToastOfPage({
     title: toastMessageTitle || text("buyingObstacles.notOnSale"),
     text: toastMessageBody,
     iconType: ToastIconType.CLOCK_ALERT,

@@ -1,10 +1,11 @@
 import { tradeInText } from "@quarvel/features/trade-in/offers";
+import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import {
   createSkeletonSelector,
   useSkeletonSelector,
   useUpdateSkeletonState,
 } from "@quarvel/frame/pages/skeleton-page/context";
-import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { RetryPositions, ToastIconType } from "@quarvel/ui/library/toast";
 import { text } from "./texts";
 import type { TradeInPageValues } from "./tradeInOption";
 
@@ -27,7 +28,7 @@ export function useTradeInSettled<Button extends WayOn>(button: Button): Button 
   const isAwaited = useSkeletonSelector(selectIsAwaited);
   if (!isAwaited || button.isIncomplete) return button;
   const tell = () =>
-    showToast({
+    showToastOfPage({
       title: text("tradeInOption.awaited"),
       text: text("tradeInOption.awaitedText"),
       iconType: ToastIconType.CLOCK_ALERT,

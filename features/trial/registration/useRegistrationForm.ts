@@ -6,9 +6,10 @@ import {
   type RegistrationValues,
   TryQuarvelStackScreenName,
 } from "@quarvel/features/trial/names";
+import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { InputRefs } from "@quarvel/ui/library/inputs/text";
-import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { ToastIconType } from "@quarvel/ui/library/toast";
 import { useRef, useState } from "react";
 import { useForm } from "react-hook-form";
 import type { TextInput } from "react-native";
@@ -49,7 +50,7 @@ export function useRegistrationForm({ formConfig, continueCta, data }: Registrat
   }
 
   function executeValidationFailure(errors: object) {
-    showToast({
+    showToastOfPage({
       title: data?.toastForgotErrorTitle || text("trialForm.toastForgotErrorTitle"),
       text: data?.toastForgotErrorSubTitle || text("trialForm.toastForgotErrorSubTitle"),
       iconType: ToastIconType.ERROR_ALERT_ICON,

@@ -7,6 +7,7 @@ import {
   selectWbbBillingSummary,
   setIsWbbAutopay,
 } from "@quarvel/features/wbb/feed";
+import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Page } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -14,7 +15,7 @@ import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { ToastIconType } from "@quarvel/ui/library/toast";
 import { Row, Rows, Words } from "@quarvel/ui/page-pieces";
 import { useRef, useState } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
@@ -146,7 +147,7 @@ export function CheckoutForm({ answer, cartName, autopaySavings }: LoadedCheckou
 }
 
 const remind = (message: `wbbCheckout.${"sayDelivery" | "choosePayment" | "acceptTerms"}`) =>
-  showToast({
+  showToastOfPage({
     title: text("wbbCheckout.missing"),
     text: text(message),
     iconType: ToastIconType.WARNING,

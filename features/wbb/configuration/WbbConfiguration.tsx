@@ -8,12 +8,13 @@ import {
 import { ServiceAddress, useCheckoutLoadSpinner, WbbFooterPriceSummary } from "@quarvel/features/wbb/product";
 import { useMoveToCheckout } from "@quarvel/features/wbb/to-checkout";
 import { NativeUrl } from "@quarvel/frame/navigation/links";
+import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { usePageColor } from "@quarvel/frame/pages/plain-page";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { Space, useColors, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
-import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { ToastIconType } from "@quarvel/ui/library/toast";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { createConfigurationPageLoadAnalyticIDs } from "./analyticsIds";
 import { BoostersCard } from "./boosters/BoostersCard";
@@ -37,7 +38,7 @@ export function WbbConfiguration({ route: { params } }: ScreenProps<"WbbConfigur
 
   function goOn() {
     if (selection.isChosen) return moveToCheckout();
-    showToast({
+    showToastOfPage({
       title: text("wbbConfiguration.chooseTitle"),
       text: text("wbbConfiguration.choose"),
       iconType: ToastIconType.WARNING,
