@@ -8,7 +8,6 @@ const after =
   async () => {
     const app = await renderAnswer(question, { customer, newest: 1 });
     for (const words of taps) await app.getByText(words, { exact: true }).last().click();
-    return app;
   };
 
 export default {
@@ -21,7 +20,9 @@ export default {
   form: after("dana", "pay", "Choose how to pay", "New card"),
   refusedForm: after("dana", "pay", "Choose how to pay", "New card", "Pay now"),
   async unsurePayment() {
-    const app = await after("dana", "pay", "Choose how to pay", "Card ending in 9930")();
+    const app = await renderAnswer("pay", { customer: "dana", newest: 2 });
+    for (const words of ["Choose how to pay", "Card ending in 9930"])
+      await app.getByText(words, { exact: true }).last().click();
     await app.getByRole("button", { name: "Pay now" }).hover();
     await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.question}`, status: 504 });
     await app.getByRole("button", { name: "Pay now" }).click();

@@ -1,0 +1,124 @@
+import { API_ROUTES, ASSISTANT_ROUTES, CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { type Bench, holdRequests, renderInApp } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import { userEvent } from "vitest/browser";
+
+const { oneClickPayment } = API_ROUTES.PAYMENTS;
+
+interface Way {
+  /** Where its payments go. */
+  path: string;
+  /** Comes to the point where the customer can pay. */
+  open: () => Promise<void>;
+  pay: () => Promise<void>;
+  /** Nobody can pay here now. */
+  isShut: () => Promise<void>;
+}
+
+const seeIn = (app: Bench) => (words: string | RegExp) =>
+  expect.element(app.getByText(words).last()).toBeVisible();
+
+function waysOf(app: Bench) {
+  const see = seeIn(app);
+  const button = (name: string | RegExp) => app.getByRole("button", { name }).last();
+  const fill = async (fields: Record<string, string>) => {
+    for (const [label, value] of Object.entries(fields))
+      await app.getByLabelText(label, { exact: true }).last().fill(value);
+  };
+  const write = async (box: ReturnType<typeof app.getByRole>, words: string) => {
+    await box.fill(words);
+    await userEvent.keyboard("{Enter}");
+  };
+  const openChat = async () => {
+    rootNavigation.navigate("ZELVO_CHAT_STACK");
+    await expect.element(app.getByText(/I’m Zelvo/).first()).toBeVisible();
+  };
+
+  return {
+    "the payment page": {
+      path: oneClickPayment,
+      async open() {
+        const params = { accountNumber: "004419930" };
+        rootNavigation.navigate("oneClickPaymentHome", { screen: "oneClickPaymentLandingPage", params });
+        await see("Pay with");
+      },
+      // As a screen reader does it.
+      pay: async () => (button(/^Swipe to pay \$91.12/).element() as HTMLElement).click(),
+      isShut: () => expect.element(app.getByRole("button", { name: /^Swipe to/ })).not.toBeInTheDocument(),
+    },
+    "the assistant": {
+      path: ASSISTANT_ROUTES.question,
+      async open() {
+        rootNavigation.navigate("VOZIDI_NAVIGATOR", { screen: "VOZIDI_CHAT" });
+        await write(app.getByRole("textbox").last(), "pay my bill");
+        await button("Choose how to pay").click();
+        await app
+          .getByText(/^Card ending in/)
+          .last()
+          .click();
+      },
+      pay: () => button("Pay now").click(),
+      isShut: () => expect.element(button("Pay now")).toBeDisabled(),
+    },
+    "the chat": {
+      path: CHAT_ROUTES.message,
+      async open() {
+        await openChat();
+        await write(app.getByRole("textbox", { name: "Message" }), "pay my bill");
+        await fill({
+          "Card number": "4242424242424242",
+          "Expiration date (MM/YY)": "1239",
+          "Security code": "737",
+          "ZIP code": "78701",
+        });
+      },
+      pay: () => button("Pay now").click(),
+      isShut: () => expect.element(button("Pay now")).toBeDisabled(),
+    },
+    "an agent's form": {
+      path: CHAT_ROUTES.agent,
+      async open() {
+        await openChat();
+        await button("Talk to an agent").click();
+        await button("Pay from my bank").click();
+        await button("Account type, Select").click();
+        await app.getByRole("radio", { name: "Checking account" }).click();
+        await fill({
+          "Name on account": "Dana",
+          "Routing number": "021000021",
+          "Account number": "7700123456",
+          Amount: "91.12",
+        });
+      },
+      pay: () => button("Submit").click(),
+      isShut: () => expect.element(button("Submit")).toBeDisabled(),
+    },
+  } satisfies Record<string, Way>;
+}
+
+type Name = keyof ReturnType<typeof waysOf>;
+
+it.each<{ paying: Name; other: Name }>([
+  { paying: "the payment page", other: "the assistant" },
+  { paying: "the payment page", other: "the chat" },
+  { paying: "the assistant", other: "an agent's form" },
+  { paying: "the assistant", other: "the payment page" },
+  { paying: "the chat", other: "the assistant" },
+  { paying: "an agent's form", other: "the payment page" },
+])("while $paying takes money, $other takes none, and after a lost answer it says so", async (row) => {
+  const app = await renderInApp(null, { customer: "dana", flagSet: "new" });
+  await app.control("chat", { queueMs: 0, typingMs: 0 });
+  const [see, ways] = [seeIn(app), waysOf(app)];
+  const [paying, other] = [ways[row.paying], ways[row.other]];
+  await paying.open();
+  const release = holdRequests(paying.path, 1);
+  await paying.pay();
+  await other.open();
+  await see(/^Your payment of \$91.12 is on its way/);
+  await other.isShut();
+
+  await app.haveFaults({ route: `POST ${paying.path}`, status: 504 });
+  release();
+  await see(/^Your payment may have gone through/);
+});
