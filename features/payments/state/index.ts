@@ -42,13 +42,7 @@ export {
 export { CommonBillAndPaymentModule } from "./CommonBillAndPaymentModule";
 export { dispatchResult } from "./dispatchResult";
 export { selectPaymentHistory, setPaymentHistory } from "./paymentHistorySlice";
-export {
-  isPaying,
-  keepForNextStart,
-  paymentsBegun,
-  setUnconfirmedAmount,
-  unconfirmedAmounts,
-} from "./paymentsUnderWay";
+export { isPaying, paymentsBegun } from "./paymentsUnderWay";
 export {
   clearRewardPointsData,
   rewardAmountAppliedSelector,
