@@ -13,6 +13,7 @@ import { useFocusEffect, useIsFocused } from "@react-navigation/native";
 import { type ReactNode, useCallback, useState } from "react";
 import { View } from "react-native";
 import type { ProfileParams } from "./names";
+import { lookAgain } from "./profileChanges";
 import { text } from "./texts";
 import { type Household, useHousehold } from "./useHousehold";
 
@@ -36,6 +37,7 @@ export function WithHousehold({ ban: givenBan, profileId, children }: WithHouseh
   useFocusEffect(
     useCallback(() => {
       if (getLoadedBan() !== ban) load();
+      else void lookAgain();
     }, [ban, load]),
   );
   const isFocused = useIsFocused();

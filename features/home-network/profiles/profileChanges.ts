@@ -25,6 +25,11 @@ const lastIsOpen = sessionValue(() => Promise.resolve(false));
 
 const homeBan = () => getLoadedBan() ?? getAccountInfo().accountBan;
 
+/** For a page to look at before another try: while nobody knows what became of the last change, it asks anew. */
+export async function lookAgain(): Promise<void> {
+  if (await lastIsOpen.value) await refreshDeviceAndProfileData();
+}
+
 /** Changes of profiles wait for each other: each sends a whole profile, and may take devices from the others. */
 function inTurn<Payload>(
   change: (ban: string, isLastOpen: boolean) => Promise<ServiceResult<Payload>>,

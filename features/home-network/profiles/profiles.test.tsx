@@ -278,7 +278,7 @@ describe("the details", () => {
     await sees(app, /Nothing has changed/);
   });
 
-  it("save a new downtime once, though the home lists it before its answer was heard", async () => {
+  async function addDowntimeUnheard() {
     const app = await openKids();
     await button(app, "Add downtime").click();
     await row(app, "Friday").click();
@@ -292,7 +292,19 @@ describe("the details", () => {
     );
     await button(app, "Save downtime").click();
     await sees(app, /we don't know if it worked/);
+    await untilQuiet();
     await app.haveFaults();
+    return app;
+  }
+
+  it("show a new downtime to whoever takes a look before another try", async () => {
+    const app = await addDowntimeUnheard();
+    await app.getByRole("dialog").getByRole("button", { name: "Close" }).click();
+    await sees(app, "8:00 PM – 9:00 PM");
+  });
+
+  it("save a new downtime once, though the home lists it before its answer was heard", async () => {
+    const app = await addDowntimeUnheard();
     await reloadHome("318820417");
     await button(app, "Save downtime").click();
     await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();

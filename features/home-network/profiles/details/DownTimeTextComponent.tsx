@@ -4,6 +4,7 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { useState } from "react";
 import { Pressable } from "react-native";
 import { useProfileLabels } from "../labels";
+import { lookAgain } from "../profileChanges";
 import { useProfileStyles } from "../styles";
 import { TimeZoneModal } from "./TimeZoneModal";
 import { useTimeZones } from "./useTimeZones";
@@ -28,6 +29,11 @@ export function DownTimeTextComponent({ profile, hasLines, disabled }: DownTimeT
     return <Text styleName="bodySmRegular" customStyle={styles.subtle} text={words} />;
   }
 
+  function close() {
+    setIsChoosing(false);
+    void lookAgain();
+  }
+
   function choose() {
     sendPageLoadAnalytics(Pages.TIMEZONE_MODAL);
     setIsChoosing(true);
@@ -42,7 +48,7 @@ export function DownTimeTextComponent({ profile, hasLines, disabled }: DownTimeT
           <Text styleName="bodySmMedium" customStyle={styles.link} text={zone} />
         </Text>
       </Pressable>
-      <TimeZoneModal profile={profile} isVisible={isChoosing} onClose={() => setIsChoosing(false)} />
+      <TimeZoneModal profile={profile} isVisible={isChoosing} onClose={close} />
     </>
   );
 }

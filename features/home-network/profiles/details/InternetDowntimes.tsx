@@ -17,6 +17,7 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useProfileLabels } from "../labels";
 import { downtimesOf } from "../profile";
+import { lookAgain } from "../profileChanges";
 import { useProfileStyles } from "../styles";
 import { text } from "../texts";
 import { AddRow } from "./AddRow";
@@ -99,7 +100,10 @@ export function InternetDowntimes({ profile, hasLines, downtimeSwitch }: Interne
         profile={profile}
         isVisible={modal.isVisible}
         editIndex={modal.editIndex}
-        onClose={() => setModal({ ...modal, isVisible: false })}
+        onClose={() => {
+          setModal({ ...modal, isVisible: false });
+          void lookAgain();
+        }}
       />
     </View>
   );

@@ -11,6 +11,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { showRefusal, useProfileLabels } from "../labels";
 import { openProfile } from "../openProfile";
 import { getSelectedDevices, memberIds } from "../profile";
+import { lookAgain } from "../profileChanges";
 import { useProfileStyles } from "../styles";
 import { text } from "../texts";
 import { useHousehold } from "../useHousehold";
@@ -76,6 +77,11 @@ export function DeviceProfileCard({
     setIsChoosing(true);
   }
 
+  function stopChoosing() {
+    setIsChoosing(false);
+    void lookAgain();
+  }
+
   function view(profileId: string) {
     report(analytics.viewProfileAnalytics);
     openProfile(profileId);
@@ -105,7 +111,7 @@ export function DeviceProfileCard({
         device={device}
         profiles={household.profiles}
         createProfileClick={analytics.createProfileAnalytics?.linkClick}
-        onClose={() => setIsChoosing(false)}
+        onClose={stopChoosing}
       />
     </View>
   );
