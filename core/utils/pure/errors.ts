@@ -35,5 +35,8 @@ export function getErrorStatus(error: unknown): number | undefined {
   return [error.status, error.originalStatus, response.status].find((status) => typeof status === "number");
 }
 
+/** What was asked for doesn't exist or is another customer's: another try would change nothing. */
+export const isNotThere = (error: unknown) => [403, 404, 410].includes(getErrorStatus(error) ?? 0);
+
 export const isClientErrorStatusCode = (status: number | undefined) =>
   status !== undefined && status >= 400 && status < 500;

@@ -4,6 +4,7 @@ export {
   getErrorStatus,
   isClientErrorStatusCode,
   isFetchBaseQueryError,
+  isNotThere,
   toErrorWithMessage,
 } from "./errors";
 export { evaluateExpression } from "./expressions";

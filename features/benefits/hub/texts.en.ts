@@ -5,8 +5,6 @@ export const en = {
     close: "Close",
     loadingContext: "Getting your benefits…",
     notLoaded: "We can’t load your benefits right now",
-    noMember: "No membership yet",
-    noMemberHint: "Benefits through your employer, school or profession will show here.",
     managedByEmployer: "Your employer manages this account and its benefits.",
     wireless: "Wireless",
   },

@@ -7,8 +7,6 @@ export const es: typeof en = {
     close: "Cerrar",
     loadingContext: "Buscando tus beneficios…",
     notLoaded: "No podemos cargar tus beneficios ahora",
-    noMember: "Aún no tienes una membresía",
-    noMemberHint: "Aquí verás los beneficios de tu empresa, escuela o profesión.",
     managedByEmployer: "Tu empresa administra esta cuenta y sus beneficios.",
     wireless: "Wireless",
   },

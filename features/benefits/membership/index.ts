@@ -5,4 +5,5 @@ export {
   membershipOf,
   programmeIconName,
 } from "./membership";
+export { noMembershipText } from "./texts";
 export { useMembership } from "./useMembership";

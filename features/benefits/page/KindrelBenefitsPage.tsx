@@ -1,18 +1,35 @@
+import { noMembershipText, useMembership } from "@quarvel/features/benefits/membership";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { SkeletonPage } from "@quarvel/frame/pages/page-builder/page";
+import { NothingThere, Page } from "@quarvel/frame/pages/plain-page";
 import { useWindowSize } from "@quarvel/platform/appearance";
 import { BackgroundType, RibbonContainer } from "@quarvel/ui/design-system/ribbon";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { KINDREL_BENEFITS_SKELETON_ID } from "./names";
 
 export default function KindrelBenefitsPage({ route }: ScreenProps<"KINDREL_BENEFITS_PAGE">) {
+  const isMember = !!useMembership();
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed && !isMember) {
+    return (
+      <Page>
+        <NothingThere
+          pictogram="CheckCircle"
+          title={noMembershipText("noMembership.title")}
+          description={noMembershipText("noMembership.hint")}
+        />
+      </Page>
+    );
+  }
   return (
     <SkeletonPage
       pageName={KINDREL_BENEFITS_SKELETON_ID}
       pageParams={{ accountNumber: route.params?.accountNumber }}
       firstPageLoader={KindrelBenefitsPageLoader}
+      onFailure={setHasFailed}
       screenBackgroundColor="uiRibbonBackgroundWhite"
     />
   );

@@ -2,6 +2,7 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { openOneClickPayment, openPaymentArrangement } from "@quarvel/features/payments/openers";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import {
   holdNavigation,
   holdRequests,
@@ -97,6 +98,13 @@ it("asks nobody for a later day who has gone on to pay another bill", async () =
   await slow;
   await untilQuiet();
   expect(app.route()).toMatchObject({ name: "makePayment", params: { accountNumber: "318820417" } });
+});
+
+it("pays for the account that a card names beside its link", async () => {
+  const app = await start();
+  const pageParams = { accountNumber: "318820417" };
+  urlNavigationHandler.navigateToURL({ urlToNavTo: "native://payment", pageParams });
+  await expect.element(app.getByRole("button", { name: "Swipe to pay $80.00" })).toBeVisible();
 });
 
 it("opens autopay for the account that a flow names", async () => {

@@ -7,18 +7,53 @@ import {
   openPaymentArrangement,
   openPaymentLandingPage,
 } from "@quarvel/features/payments/openers";
-import { knownAccount } from "@quarvel/features/payments/service";
+import { showPaymentToast } from "@quarvel/features/payments/parts";
+import { accountOfCard, knownAccount } from "@quarvel/features/payments/service";
 import { isPaying } from "@quarvel/features/payments/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { BILLING_CENTER } from "./cardButtons";
 import { openAutopayOf } from "./openAutopayOf";
 import { parkLink } from "./parkedLink";
+import { text } from "./texts";
 
-const accountOr = (named: unknown): string | undefined =>
-  (typeof named === "string" && named) || loginModule.getAccountInfo()?.accounts?.[0]?.ban;
+/** In seconds: also for who has just come by the link, while the app opens. */
+const TOAST_TIMEOUT = 10;
+
+const ownAccounts = () => loginModule.getAccountInfo()?.accounts;
+
+/** The account that a link or a card names, each in its own way, else the customer's first. */
+function accountOf({ ban, accountNumber }: Record<string, unknown>): string | undefined {
+  const isGiven = (named: unknown): named is string => typeof named === "string" && named !== "";
+  return [ban, accountNumber].find(isGiven) ?? ownAccounts()?.[0]?.ban;
+}
+
+/** Says so where an account isn't this customer's: another try would change nothing. */
+function isForeign(accountNumber: string): boolean {
+  const isAmongThem = ownAccounts()?.some(({ ban }) => ban === accountNumber) ?? true;
+  if (isAmongThem || accountOfCard(accountNumber)) return false;
+  showPaymentToast("warning", {
+    title: text("paymentLinks.unknown"),
+    text: text("paymentLinks.unknownText"),
+    actionButtonLabel: text("paymentLinks.seeBills"),
+    action: openBills,
+    toastCustomTimeout: TOAST_TIMEOUT,
+  });
+  return true;
+}
+
+function openBills(): void {
+  if (featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER"))
+    urlNavigationHandler.navigateToURL(NativeUrl.ACCOUNT_LANDER);
+  else rootNavigation.navigate(isBilledOnAccountTab() ? "More" : "MainFeed");
+}
+
+const isBilledOnAccountTab = () =>
+  !featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER") &&
+  featureFlagsManager.getFeatureFlag("SVC_ENABLE_VOVOVAVAZ_BILLING_ACCOUNT_TAB");
 
 /** Serves the native links to paying and to autopay. "native://payment?needs=moreTime" is for who pays later. */
 export function onUrlNavigate(originatingLink: LinkDescriptor): void {
@@ -27,8 +62,8 @@ export function onUrlNavigate(originatingLink: LinkDescriptor): void {
     ...getUrlParams(originatingLink.url ?? ""),
     ...originatingLink.pageParams,
   };
-  const accountNumber = accountOr(params.ban);
-  if (!accountNumber || isPaying.value) return;
+  const accountNumber = accountOf(params);
+  if (!accountNumber || isPaying.value || isForeign(accountNumber)) return;
   if (url === NativeUrl.PAYMENT && params.needs === "moreTime") {
     void openPaymentArrangement(accountNumber, undefined, true);
     return;
@@ -36,10 +71,7 @@ export function onUrlNavigate(originatingLink: LinkDescriptor): void {
 
   const hasLander = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
   const takesLinks = featureFlagsManager.getFeatureFlag("SVC_BP_ABP_DEEPLINK");
-  const isOnAccountTab =
-    !hasLander && featureFlagsManager.getFeatureFlag("SVC_ENABLE_VOVOVAVAZ_BILLING_ACCOUNT_TAB");
-
-  if (isOnAccountTab && takesLinks) {
+  if (isBilledOnAccountTab() && takesLinks) {
     rootNavigation.navigate("More", { originatingLink });
     parkLink(accountNumber, url);
   } else if (url === NativeUrl.PAYMENT) {
@@ -63,8 +95,9 @@ export async function onNavigate(request: NativeFlowRequest): Promise<unknown> {
   }
 
   const { isFromAnywhere } = request;
-  const accountNumber = accountOr(request.accountNumber ?? request.pageParams?.ban);
+  const accountNumber = request.accountNumber || accountOf({ ...request.pageParams });
   if (!accountNumber) return nativeFlowNavigationHandler.onUrlNavigation(request);
+  if (isForeign(accountNumber)) return undefined;
   if (request.nativeFlowId !== NATIVE_FLOW_ID.oneClickPayment)
     return openAutopayOf(serviceOf(accountNumber), { isFromAnywhere });
   return request.pageParams?.needs === "moreTime"

@@ -4,10 +4,12 @@ import { BottomRibbonFooter } from "@quarvel/features/home-network/cards";
 import { NoHomeInternet } from "@quarvel/features/home-network/sections";
 import { INTERNET_DASHBOARD_SKELETON, ribbonMarginOffset } from "@quarvel/features/internet/names";
 import { selectInternetAccount } from "@quarvel/features/support/state";
+import { loginModule } from "@quarvel/frame/login/module";
+import { NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { usePageColor } from "@quarvel/frame/pages/plain-page";
+import { NothingThere, usePageColor } from "@quarvel/frame/pages/plain-page";
 import { selectIsInitialized, useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { PageError, SkeletonPage, useHasWholePageFailed } from "@quarvel/frame/pages/skeleton-page/page";
 import { useEffect } from "react";
@@ -36,8 +38,21 @@ export function InternetDashboardPage({ route }: ScreenProps<"InternetDashboardP
       pageLoadOverride={{ optionalData: { "user.focusBan": context.accountNumber ?? "" } }}
       redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
       CustomSkeletonPage={DashboardHeaderCardLoader}
-      errorPage={<PageError title={text("internetDashboard.notLoaded")} />}
+      errorPage={<NotLoaded ban={context.accountNumber} />}
       ListFooterComponent={Footer}
+    />
+  );
+}
+
+function NotLoaded({ ban }: { ban?: string }) {
+  const isTheirs = !ban || loginModule.getAccountInfo()?.accounts?.some((account) => account.ban === ban);
+  if (isTheirs) return <PageError title={text("internetDashboard.notLoaded")} />;
+  return (
+    <NothingThere
+      pictogram="ConnectedHome"
+      title={text("internetDashboard.unknownHome")}
+      description={text("internetDashboard.unknownHomeText")}
+      wayOn={{ label: text("internetDashboard.seeHome"), url: NativeUrl.INTERNET_DASHBOARD_PAGE }}
     />
   );
 }

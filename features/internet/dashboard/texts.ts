@@ -6,6 +6,9 @@ const en = {
     extender: "Extender",
     notLoaded: "We couldn't load your internet service",
     unitNotLoaded: "We couldn't load this equipment",
+    unknownHome: "We can't find this home",
+    unknownHomeText: "It isn't among your accounts.",
+    seeHome: "See your home internet",
     status: {
       ONLINE: "Online",
       OFFLINE: "Offline",
@@ -33,6 +36,9 @@ const es: typeof en = {
     extender: "Extensor",
     notLoaded: "No pudimos cargar tu servicio de internet",
     unitNotLoaded: "No pudimos cargar este equipo",
+    unknownHome: "No encontramos este hogar",
+    unknownHomeText: "No está entre tus cuentas.",
+    seeHome: "Ver el internet de tu hogar",
     status: {
       ONLINE: "En línea",
       OFFLINE: "Sin conexión",

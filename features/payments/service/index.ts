@@ -1,6 +1,6 @@
 export { getPaymentMethods, isDravielBan } from "./getPaymentMethods";
 export { isPaymentMethodError } from "./isPaymentMethodError";
-export { knownAccount } from "./knownAccount";
+export { accountOfCard, knownAccount } from "./knownAccount";
 export { leavingMethodIds } from "./leavingMethods";
 export {
   askPayments,

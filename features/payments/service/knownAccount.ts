@@ -15,7 +15,7 @@ export const knownAccount = (accountNumber: string): BillingService => ({
 });
 
 /** The account's record in the bill card's data, members of a combined bill included. The last match wins. */
-function accountOfCard(accountNumber: string): BillingService | undefined {
+export function accountOfCard(accountNumber: string): BillingService | undefined {
   const isIt = (service: BillingService) => service.accountNumber === accountNumber;
   return (getAppSelector(billAndPaymentCardDataSelector)?.services ?? [])
     .flatMap((service) => (isIt(service) ? [service] : (service.innerServices?.services?.filter(isIt) ?? [])))

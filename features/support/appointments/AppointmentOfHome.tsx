@@ -1,6 +1,5 @@
 import { getAppSelector, useAppSelector } from "@quarvel/core/store";
-import { Fetched, Page, PagePlaceholder } from "@quarvel/frame/pages/plain-page";
-import { Notice } from "@quarvel/ui/page-pieces";
+import { Fetched, NothingThere, Page, PagePlaceholder } from "@quarvel/frame/pages/plain-page";
 import { type ReactNode, useEffect, useLayoutEffect } from "react";
 import type { PendingAppointmentInfo } from "./appointment";
 import { fetchSchedule, onChangeElsewhere, selectAppointmentInfo } from "./state";
@@ -37,7 +36,7 @@ export function AppointmentOfHome({ ban, takesStored = false, children }: Appoin
           children({ ...info, appointment })
         ) : (
           <Page>
-            <Notice
+            <NothingThere
               pictogram="Calendar"
               title={text("appointments.none")}
               description={text("appointments.noneDescription")}

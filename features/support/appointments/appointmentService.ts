@@ -21,6 +21,7 @@ export const cancelAppointment = (request: Request) =>
 
 export async function getAppointmentSummary(ban: string): Promise<ServiceResult<AppointmentInfo>> {
   const [error, info] = await ask<AppointmentInfo>(routes.apptSummary, { queryParams: { ban } });
-  if (error) return [new Error(`Error occured while getting appointment data: ${error}`), undefined];
+  if (error)
+    return [new Error(`Error occured while getting appointment data: ${error}`, { cause: error }), undefined];
   return [undefined, info];
 }

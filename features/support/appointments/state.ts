@@ -1,6 +1,7 @@
 import { logger } from "@quarvel/core/logger";
 import { NotSent } from "@quarvel/core/network";
 import { getAppDispatch, getAppSelector, type RootState, reducerManager } from "@quarvel/core/store";
+import { isNotThere } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { AppointmentInfo } from "./appointment";
@@ -52,7 +53,9 @@ export async function fetchSchedule(ban: string): Promise<void> {
   const thisFetch = ++latestFetch;
   const [error, data] = await getAppointmentSummary(ban);
   if (error) logger.warn(error.message);
-  if (thisFetch === latestFetch) dispatch(setAppointmentInfoData({ ban, data }));
+  // Whoever has no home internet has no visit either.
+  const found = isNotThere(error?.cause) ? {} : data;
+  if (thisFetch === latestFetch) dispatch(setAppointmentInfoData({ ban, data: found }));
 }
 
 /** For a visit that is on screen, and stays there meanwhile: its technician may be on the way by now. */

@@ -4,7 +4,7 @@ import { openPhone } from "@quarvel/core/utils/urls";
 import { useHomeBan } from "@quarvel/features/internet/page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { Page, PagePlaceholder, useFetchAll } from "@quarvel/frame/pages/plain-page";
+import { NothingThere, Page, PagePlaceholder, useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { onPressAddToCalendar } from "@quarvel/frame/prompts/calendar";
 import { Words } from "@quarvel/ui/page-pieces";
@@ -16,6 +16,9 @@ import { BDRActionType, type BdrAction } from "./visit";
 
 /** Until the screen has gone, so that the page opens over what lay beneath. */
 const CLOSING_MS = 500;
+
+/** The code where none is planned, or the one that a message told of is long over. */
+const NO_VISIT = "404";
 
 export default function BDRDetailsScreen({ route, navigation }: ScreenProps<"supportBuriedWireDetails">) {
   const ban = useHomeBan({ accountNumber: route.params?.ban });
@@ -38,6 +41,17 @@ export default function BDRDetailsScreen({ route, navigation }: ScreenProps<"sup
     }
   }
 
+  if (error?.message === NO_VISIT) {
+    return (
+      <Page>
+        <NothingThere
+          pictogram="Calendar"
+          title={text("buriedWire.none")}
+          description={text("buriedWire.noneDescription")}
+        />
+      </Page>
+    );
+  }
   if (error) {
     return (
       <Page>

@@ -1,4 +1,5 @@
 export { Fetched } from "./Fetched";
+export { NothingThere } from "./NothingThere";
 export { Page, usePageColor } from "./Page";
 export { PagePlaceholder } from "./PagePlaceholder";
 export { reportClick, usePageLoad } from "./reports";

@@ -1,3 +1,4 @@
+import { noMembershipText } from "@quarvel/features/benefits/membership";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
@@ -28,12 +29,12 @@ export function WithoutContent({ state, onRetry }: { state: HubState; onRetry: (
       <TextWithStyle
         styleName="headingLgBold"
         customStyle={styles.centred}
-        text={text("benefitsHub.noMember")}
+        text={noMembershipText("noMembership.title")}
       />
       <TextWithStyle
         styleName="bodyRegular"
         customStyle={styles.centred}
-        text={text("benefitsHub.noMemberHint")}
+        text={noMembershipText("noMembership.hint")}
       />
     </View>
   );

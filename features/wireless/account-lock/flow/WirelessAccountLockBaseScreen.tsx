@@ -16,7 +16,7 @@ interface BaseScreenProps {
   step: FlowStep;
   alwaysShowBottomDivider?: boolean;
   /** Stays in view under what scrolls. */
-  footer: ReactNode;
+  footer?: ReactNode;
   testID: string;
   children: ReactNode;
 }

@@ -1,5 +1,5 @@
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { NothingThere, reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { View } from "react-native";
@@ -17,12 +17,25 @@ export function WirelessAccountLockIntro({ navigation }: ScreenProps<"WirelessAc
   const { intro, isEligible, isFetching, refetch } = useIntro();
   const { eligibility, checkLine } = useEligibility(isEligible);
   const isRefused = eligibility !== "eligible" && eligibility !== "pending";
+  // Who they are is no matter where there is nothing to lock.
+  const locks = useGetWirelessAccountLockStatusQuery(undefined, { skip: !isRefused });
 
   function goOn() {
     reportClick(clickTo("accounts", "Continue"));
     navigation.navigate(WirelessAccountLockStackScreenName.WAL_ACCOUNT_SELECTION);
   }
 
+  if (isRefused && locks.data?.accounts?.length === 0) {
+    return (
+      <WirelessAccountLockBaseScreen step="informational" testID={testIds.WalIntroScreen}>
+        <NothingThere
+          pictogram="GeneralSecurity"
+          title={text("wirelessAccountLock.accounts.noneTitle")}
+          description={text("wirelessAccountLock.accounts.noneText")}
+        />
+      </WirelessAccountLockBaseScreen>
+    );
+  }
   return (
     <WirelessAccountLockBaseScreen
       step="informational"
@@ -37,7 +50,7 @@ export function WirelessAccountLockIntro({ navigation }: ScreenProps<"WirelessAc
       }
     >
       {isEligible === undefined && (isFetching ? <StepLoader /> : <StepNotLoaded onRetry={refetch} />)}
-      {isRefused && <RefusalMessage refusal={eligibility} onVerify={checkLine} />}
+      {isRefused && !locks.isLoading && <RefusalMessage refusal={eligibility} onVerify={checkLine} />}
       {intro && <StepTitle title={intro.title} />}
       {intro?.items?.map((item) => (
         <IntroBodyItem key={item.title} {...item} />
