@@ -103,21 +103,28 @@ describe("a payment form", () => {
     expect(await questions(app)).toHaveLength(before + 1);
   });
 
-  it("arrives although the chat is ended meanwhile, and the other pages hear of it", async () => {
+  it("arrives although the chat is ended meanwhile, and the other pages and the next chat hear of it", async () => {
     const app = await openFilled();
     const before = (await questions(app)).length;
     const refresh = vi.spyOn(realTimeUpdateService, "invokeRefresh");
-    const letThrough = holdRequests(ASSISTANT_ROUTES.question);
+    const letThrough = holdRequests(ASSISTANT_ROUTES.question, 1);
     await button(app, "Pay now").click();
     await expect.poll(() => getVozidiSelector(selectIsAnswering)).toBe(true);
     // The app may be closed, too: its next start has to know of the payment.
     const kept = async () => JSON.stringify(await storage.get("sentPayments"));
     expect(await kept()).toMatch(/91\.12.*underWay/);
     endChat();
+    await sendText("pay");
+    await tap(app, "Choose how to pay");
+    await tap(app, "Card ending in 9930");
+    await shows(app, /^Your payment of \$91.12 is on its way/);
+    await expect.element(button(app, "Pay now")).toBeDisabled();
     letThrough();
     await expect.poll(() => refresh.mock.calls).toEqual([["BILL_PAY_STATUS_CHANGED"]]);
     expect(await kept()).toMatch(/91\.12.*made/);
-    expect(await questions(app)).toHaveLength(before + 1);
+    await shows(app, "You have paid $91.12 since.");
+    await expect.element(button(app, "Pay now")).toBeEnabled();
+    expect(await questions(app)).toHaveLength(before + 3);
     await expect.element(app.getByText(/went through/)).not.toBeInTheDocument();
   });
 
