@@ -191,6 +191,14 @@ it("shows the phone that was chosen last, in its list or in the catalogue over t
   await inCatalogue.click();
   await expect.element(heading("Lumo 12")).toBeVisible();
   await expect.element(app.getByText("Theo’s upgrade")).toBeVisible();
+
+  // The same one once more is no reason for another color.
+  await choose(app, "Graphite");
+  await app.getByRole("button", { name: "See all phones" }).click();
+  await expect.element(heading("Phones")).toBeVisible();
+  await app.getByText("Lumo 12", { exact: true }).last().click();
+  await expect.poll(() => app.route().name).toBe("AgnosticPdp");
+  await expect.element(app.getByRole("radio", { name: "Graphite" })).toBeChecked();
 });
 
 it.each([

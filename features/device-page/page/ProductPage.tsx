@@ -5,9 +5,10 @@ import { PurchasePage, priceAwaited } from "@quarvel/features/buying/pieces";
 import { useNewDevicePurchase } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useScreenParams } from "@quarvel/frame/navigation/screens";
-import { useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { useSkeletonUtils, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { SkeletonPage, type SkeletonPageProps } from "@quarvel/frame/pages/skeleton-page/page";
 import { useEffect, useRef } from "react";
+import type { DevicePageState } from "../devicePage";
 import { cardsParamsOf, otherPhone, pageContextOf } from "./pageContext";
 import { getFlowCodeByIntent } from "./reports";
 
@@ -43,12 +44,16 @@ export function ProductPage(page: Pick<SkeletonPageProps, "skeletonId" | "should
 function PhoneFromParams() {
   const { newDeviceProductKey, newDeviceSkuId } = useScreenParams("AgnosticPdp") ?? {};
   const share = useUpdateSkeletonState();
+  const { getSkeletonState } = useSkeletonUtils();
   const shown = useRef({ newDeviceProductKey, newDeviceSkuId });
   useEffect(() => {
     const named = { newDeviceProductKey, newDeviceSkuId };
     if (isEqual(shown.current, named)) return;
     shown.current = named;
-    share(otherPhone(named));
-  }, [newDeviceProductKey, newDeviceSkuId, share]);
+    // The same one again keeps its color and capacity.
+    const isShown =
+      !!newDeviceProductKey && newDeviceProductKey === (getSkeletonState() as DevicePageState).productKey;
+    if (!isShown) share(otherPhone(named));
+  }, [newDeviceProductKey, newDeviceSkuId, share, getSkeletonState]);
   return null;
 }

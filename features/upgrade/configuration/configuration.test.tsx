@@ -17,6 +17,8 @@ it("orders another phone with all that was chosen for it, once", async () => {
   await choose(app, /Lumo 11/);
   await choose(app, "Silver");
   await choose(app, /256GB/);
+  // Once more, which is no reason for another color.
+  await choose(app, /Lumo 11/);
   await choose(app, /Add Trevant/);
   await choose(app, /Device Protection Plus \+\$18/);
   await expect.element(app.getByText("$50.00")).toBeVisible();

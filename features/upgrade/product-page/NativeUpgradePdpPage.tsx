@@ -11,11 +11,11 @@ import {
 } from "@quarvel/features/upgrade/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type ScreenProps, useScreenParams } from "@quarvel/frame/navigation/screens";
-import { useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { useSkeletonUtils, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { useEffect, useRef, useState } from "react";
 import { nativeUpgradePdpSkeletonId, type UpgradePageParams } from "./names";
-import { anotherPhone, cardsParamsOf, upgradePageContext } from "./pageContext";
+import { anotherPhone, cardsParamsOf, type UpgradePageContext, upgradePageContext } from "./pageContext";
 import { priceSummaryCardDispatch, priceSummarySelector, setDeepLinkAction } from "./state";
 
 const PAGE_LOAD = { flowCode: FlowCodeValues.DSUP };
@@ -84,12 +84,15 @@ function useLine({ selectedDeviceParams }: UpgradePageParams) {
 function PhoneFromParams() {
   const { skuId, productKey } = useScreenParams("NativeUpgradePdp") ?? {};
   const share = useUpdateSkeletonState();
+  const { getSkeletonState } = useSkeletonUtils();
   const shown = useRef({ skuId, productKey });
   useEffect(() => {
     const named = { skuId, productKey };
     if (isEqual(shown.current, named)) return;
     shown.current = named;
-    if (skuId) share(anotherPhone(productKey, skuId));
-  }, [productKey, skuId, share]);
+    // The same one again keeps its color and capacity.
+    const isShown = !!productKey && productKey === (getSkeletonState() as UpgradePageContext).productKey;
+    if (skuId && !isShown) share(anotherPhone(productKey, skuId));
+  }, [productKey, skuId, share, getSkeletonState]);
   return null;
 }

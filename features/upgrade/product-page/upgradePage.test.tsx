@@ -69,6 +69,13 @@ it("takes the phone from the catalogue, also the one with which it was opened", 
   await app.getByText("See all phones").click();
   await app.getByText("From $35.10 per month").click();
   await expect.element(monthly(app)).toHaveTextContent("$35.10");
+
+  // The same one once more is no reason for another color.
+  await choose(app, /^Graphite$/);
+  await app.getByText("See all phones").click();
+  await app.getByText("From $35.10 per month").click();
+  await expect.poll(() => app.route().name).toBe("NativeUpgradePdp");
+  await expect.element(app.getByRole("radio", { name: "Graphite" })).toBeChecked();
 });
 
 it.each([

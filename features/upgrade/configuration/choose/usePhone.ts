@@ -2,7 +2,11 @@ import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { useAsOffered } from "@quarvel/features/buying/choice";
 import type { DeviceUpgradePayload, SelectedDeviceParams } from "@quarvel/features/upgrade/state";
 import { getDeviceDetailsWithUpgradeDevice, selectUpgradeDevice } from "@quarvel/features/upgrade/state";
-import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import {
+  useSkeletonSelector,
+  useSkeletonUtils,
+  useUpdateSkeletonState,
+} from "@quarvel/frame/pages/skeleton-page/context";
 import { createContext, useContext, useMemo } from "react";
 import { firstSkuOf, selectChoices } from "./choices";
 import { pricesFor } from "./prices";
@@ -42,14 +46,16 @@ export function useSkuAsOffered(): void {
   );
 }
 
-/** Shows another phone; what else was chosen stays. */
+/** Shows another phone; what else was chosen stays. So do color and capacity of the one that is shown. */
 export function useLookAtPhone() {
   const { line, payload } = useUpgrade();
   const choose = useUpdateSkeletonState();
+  const { getSkeletonSelector } = useSkeletonUtils();
   const dispatch = useAppDispatch();
   const deviceMap = useAppSelector((state) => selectUpgradeDevice(state).deviceMap);
   return (productKey: string) => {
-    choose({ productKey, selectedSku: firstSkuOf(payload, productKey) });
+    if (getSkeletonSelector(selectChoices).productKey !== productKey)
+      choose({ productKey, selectedSku: firstSkuOf(payload, productKey) });
     if (deviceMap[productKey]) return;
     const existingDevice = payload.content.wireless.devices[productKey];
     void dispatch(getDeviceDetailsWithUpgradeDevice({ line, pkeyId: productKey, existingDevice }));
