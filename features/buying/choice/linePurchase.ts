@@ -45,7 +45,8 @@ export interface LostAdd {
   skuId: string;
   /** Of a phone: opened again, it is the same purchase. */
   productKey?: string;
-  linesBefore: string[];
+  /** Nothing where the cart could not be read: then a line with this product may be another purchase. */
+  linesBefore?: string[];
   itemsBefore: number;
 }
 

@@ -192,6 +192,19 @@ it("adds nothing as long as the cart can't tell what became of the last press", 
   expect(getAppSelector(selectNewDevicePurchase).lostAdd).toMatchObject({ skuId: HARBOR });
 });
 
+it.each([
+  { when: "is read first", faults: [], second: "added", phones: [HARBOR, HARBOR] },
+  { when: "can't be read", faults: [{ ...CART, status: 503 }], second: "unknown", phones: [HARBOR] },
+])("takes no older line for the new one where the cart $when", async ({ faults, second, phones }) => {
+  const world = await startAs("jane");
+  await world.control("cart", { itemsCount: 1 });
+  await world.haveFaults({ route: ROUTE, status: 503, times: 1 }, ...faults);
+  expect((await add()).kind).toBe("unknown");
+  await world.haveFaults();
+  expect((await add()).kind).toBe(second);
+  expect(await phonesInCart()).toEqual(phones);
+});
+
 it("begins anew with a line that the customer has taken out on the site", async () => {
   await startAs("jane");
   dispatch(buyNewDevicePDPActions.setCartItemId({ losgid: "999", skuId: HARBOR }));

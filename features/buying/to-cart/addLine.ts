@@ -3,6 +3,7 @@ import {
   buyNewDevicePDPActions,
   byodPDPActions,
   type CartItemId,
+  forgetExtras,
   type LinePurchase,
   type LostAdd,
   selectByodPurchase,
@@ -62,7 +63,8 @@ export async function addLineToCart({
   const { line } = found;
   if (line) dispatch(actions.setCartItemId(line, sender.id));
 
-  const linesBefore = (getAppSelector(selectCartLines) ?? []).map(({ losgId }) => losgId);
+  if (!line && !getAppSelector(selectCartLines)) await cartModule.fetchCartMetaData();
+  const linesBefore = getAppSelector(selectCartLines)?.map(({ losgId }) => losgId);
   const itemsBefore = getAppSelector(selectCartItemsCount);
   const toAdd: LostAdd | undefined = line ? undefined : { skuId, productKey, linesBefore, itemsBefore };
   const sent = await sendToCart({
@@ -72,6 +74,7 @@ export async function addLineToCart({
   });
   const outcome = toAdd ? await lookInCart(sent, (lines) => newLineIn(lines, toAdd)?.losgId) : sent;
   if (outcome.kind === "added") {
+    if (outcome.added !== line?.losgid) forgetExtras(outcome.added);
     const added = { losgid: outcome.added, skuId, phoneWithoutPlan: productKey };
     dispatch(actions.setCartItemId(added, sender.id));
   }
@@ -93,17 +96,18 @@ async function findLine({ cartItemId, lostAdd }: LinePurchase): Promise<{ line?:
 }
 
 const newLineIn = (lines: CartLine[], { skuId, linesBefore }: LostAdd) =>
-  lines.find(({ losgId, skuIds }) => !linesBefore.includes(losgId) && skuIds.includes(skuId));
+  linesBefore && lines.find(({ losgId, skuIds }) => !linesBefore.includes(losgId) && skuIds.includes(skuId));
 
 function lineOfLostAdd(lostAdd: LostAdd): { line?: CartItemId } | undefined {
   const lines = getAppSelector(selectCartLines);
-  if (lines) {
+  if (lines && lostAdd.linesBefore) {
     const line = newLineIn(lines, lostAdd);
     return { line: line && { losgid: line.losgId, skuId: lostAdd.skuId } };
   }
   const count = getAppSelector(selectCartItemsCount);
-  const hasNotArrived = count >= 0 && count <= Math.max(0, lostAdd.itemsBefore);
-  return hasNotArrived ? {} : undefined;
+  const isFewEnough = count >= 0 && count <= Math.max(0, lostAdd.itemsBefore);
+  const isElsewhere = lines?.every(({ skuIds }) => !skuIds.includes(lostAdd.skuId));
+  return isFewEnough || isElsewhere ? {} : undefined;
 }
 
 function readLine({ content }: AddLineAnswer = {}, changed?: CartItemId): CartOutcome<string> {
