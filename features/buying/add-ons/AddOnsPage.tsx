@@ -1,8 +1,9 @@
 import type { PageLoad } from "@quarvel/core/analytics";
 import { useConst } from "@quarvel/core/utils/hooks";
+import { extrasChosenFor, purchaseOf } from "@quarvel/features/buying/choice";
 import { MAIN_PAGE } from "@quarvel/features/buying/names";
 import { PurchasePage } from "@quarvel/features/buying/pieces";
-import { addOnsChosenFor, useLeaveWithLine } from "@quarvel/features/buying/to-cart";
+import { useLeaveWithLine } from "@quarvel/features/buying/to-cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { SkeletonPage, type SkeletonPageProps } from "@quarvel/frame/pages/skeleton-page/page";
 import type { AddOnsPageState } from "./addOns";
@@ -18,7 +19,7 @@ const nameDevice = ({ skuid, losgId }: AddOnsPageState) => ({ skuId: skuid, losg
 export function AddOnsPage({ state, ...page }: AddOnsPageProps) {
   useLeaveWithLine(state.losgId);
   const contextParams = useConst(() => {
-    const known = { ...state, ...addOnsChosenFor(state.losgId) };
+    const known = { ...state, ...extrasChosenFor(purchaseOf(state)) };
     // Chosen on the product page it was ordered with the phone, after what the line had before.
     return { ...known, selectedInsurance: state.selectedInsurance ?? known.selectedInsurance };
   });

@@ -1,8 +1,14 @@
 import type { FormResponse } from "@quarvel/core/analytics";
 import { isRecord } from "@quarvel/core/utils/pure";
-import type { SelectedAccessories, SelectedInsurance } from "@quarvel/features/buying/choice";
+import {
+  type ChosenExtras,
+  keepExtras,
+  purchaseOf,
+  type SelectedAccessories,
+  type SelectedInsurance,
+} from "@quarvel/features/buying/choice";
 import { isNewToWireless } from "@quarvel/features/support/state";
-import { createSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
+import { createSkeletonSelector, useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { type AddOnsContext, type AddOnsStepParams, lineOf } from "./names";
 
 /** What an add-ons page's cards share, and what the back end sends of its price. */
@@ -58,3 +64,9 @@ export const selectAccessoriesChoice = createSkeletonSelector<SelectedAccessorie
 export const selectProtection = createSkeletonSelector<SelectedInsurance | undefined>(
   ({ selectedInsurance }) => selectedInsurance,
 );
+
+/** Keeps what the customer has ticked with the page's purchase. A phone's own page has none yet, and its order takes all. */
+export function useKeepExtras(): (ticked: ChosenExtras) => void {
+  const purchase = useSkeletonSelector(purchaseOf);
+  return (ticked) => keepExtras(purchase, ticked);
+}

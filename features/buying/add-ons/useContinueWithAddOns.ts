@@ -1,5 +1,5 @@
 import { AnalyticsManager, FlowCodeValues } from "@quarvel/core/analytics";
-import { extrasOf } from "@quarvel/features/buying/choice";
+import { extrasOf, keepExtras, purchaseOf } from "@quarvel/features/buying/choice";
 import { AddOnCardFlowTypes, FlagCodes, type NextStep } from "@quarvel/features/buying/names";
 import { tellObstacle } from "@quarvel/features/buying/obstacles";
 import { getAccessoriesPrice, isProtected } from "@quarvel/features/buying/price";
@@ -43,6 +43,10 @@ export function useContinueWithAddOns(
 
   async function add() {
     const page = getSkeletonState() as AddOnsPageState;
+    // What the cards have taken over from a former phone is by now chosen for this one.
+    const { selectedInsurance, selectedAccessory } = extrasOf(page);
+    if (selectedInsurance) keepExtras(purchaseOf(page), { selectedInsurance });
+    if (selectedAccessory) keepExtras(purchaseOf(page), { selectedAccessory });
     const outcome = await addAddOns(page);
     report(page, outcome.kind === "added");
     return outcome;

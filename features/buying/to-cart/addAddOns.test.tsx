@@ -1,10 +1,9 @@
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import { buyNewDevicePDPActions } from "@quarvel/features/buying/choice";
+import { buyNewDevicePDPActions, keepExtras } from "@quarvel/features/buying/choice";
 import { cartModule, selectCartLines } from "@quarvel/features/cart";
 import { renderInApp } from "@quarvel/testing/screens";
 import { View } from "react-native";
 import { expect, it } from "vitest";
-import { addAddOns } from "./addAddOns";
 import { addNewDeviceToCart } from "./addNewDevice";
 
 const ADD = "POST /msapi/*/wireless-add-ons/add-to-cart";
@@ -18,13 +17,12 @@ async function take(phone: { productKey: string; skuId: string }) {
     action: line ? "MODIFY" : "ADD",
     losgId: line?.losgid,
   });
-  const outcome = await addNewDeviceToCart({ ...phone, itemFor });
+  const outcome = await addNewDeviceToCart({ ...phone, itemFor, isNonWirelessUser: false });
   return outcome.kind === "added" ? outcome.added : outcome.kind;
 }
 
-const protect = (losgId: string) =>
-  addAddOns({
-    ...{ losgId, flowType: "AAL", productKey: LUMO.productKey },
+const tick = (losgId: string) =>
+  keepExtras(losgId, {
     selectedInsurance: {
       ...{ skuId: "sku-device-protection", offerId: "device-protection" },
       chosenFor: LUMO.productKey,
@@ -45,7 +43,9 @@ async function inCart() {
 it("sells each phone with what was chosen for it, as soon as it is in the cart", async () => {
   const app = await renderInApp(<View />, { customer: "jane" });
   getAppDispatch()(buyNewDevicePDPActions.beginPurchase());
-  await protect(await take(LUMO));
+  tick(await take(LUMO));
+  await take(LUMO);
+  expect(await inCart()).toEqual([[LUMO.skuId, "sku-device-protection", "sku-case"]]);
   await take(TRAIL);
   expect(await inCart()).toEqual([[TRAIL.skuId]]);
   await take(LUMO);

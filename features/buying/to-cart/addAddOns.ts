@@ -1,8 +1,6 @@
 import { appConfig, QUERY_API_ROUTES } from "@quarvel/core/config";
-import { sessionValue } from "@quarvel/core/session";
-import { isEqual } from "@quarvel/core/utils/pure";
-import { extrasOf, type SelectedAccessories, type SelectedInsurance } from "@quarvel/features/buying/choice";
-import { type NextStep, NO_THANKS_OPTION } from "@quarvel/features/buying/names";
+import { type ChosenExtras, extrasChosenFor, extrasOf, purchaseOf } from "@quarvel/features/buying/choice";
+import { AddOnCardFlowTypes, type NextStep, NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import { isProtected } from "@quarvel/features/buying/price";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
@@ -31,14 +29,11 @@ export interface AddAddOnsAnswer {
   nextStep?: NextStep;
 }
 
-interface ChosenAddOns {
-  selectedInsurance?: SelectedInsurance;
-  selectedAccessory?: SelectedAccessories;
-}
-
-/** What was chosen, for which phone and on which line of the cart. */
-interface AddOnsToAdd extends ChosenAddOns {
+/** The line of the cart with its phone, and what was chosen for that. */
+interface AddOnsToAdd extends Omit<ChosenExtras, "selectedStrivo"> {
   losgId?: string;
+  /** Of an upgrade. */
+  subscriber?: string;
   productKey?: string;
   flowType?: string;
   isNonWirelessUser?: boolean;
@@ -46,52 +41,36 @@ interface AddOnsToAdd extends ChosenAddOns {
   deepLinkPpoParam?: string;
 }
 
-interface KnownLine {
-  /** As it was sent last, also with what was chosen for a former phone: it counts again with that one. */
-  asSent: AddOnsToAdd;
-  /** Nothing after a lost answer. */
-  inCart?: Pick<AddAddOnsRequest, "insurance" | "accessories">;
-}
-
-const knownLines = sessionValue(() => new Map<string | undefined, KnownLine>());
-
-/** What the customer has chosen for a line: the add-ons page begins with it, or going on would take it out. */
-export function addOnsChosenFor(losgId: string | undefined): ChosenAddOns | undefined {
-  const known = knownLines.value.get(losgId)?.asSent;
-  return known && { selectedInsurance: known.selectedInsurance, selectedAccessory: known.selectedAccessory };
-}
-
-const itemsOf = ({ selectedInsurance, selectedAccessory }: ChosenAddOns) => ({
-  insurance: isProtected(selectedInsurance)
-    ? { skuId: selectedInsurance?.skuId, offerId: selectedInsurance?.offerId }
-    : undefined,
-  accessories: (selectedAccessory?.selectedAccessories ?? []).map(({ skuId, productId }) => ({
-    skuId,
-    offerId: productId,
-  })),
-});
-
 function addAddOnsRequestOf(line: AddOnsToAdd): AddAddOnsRequest {
   const { losgId, flowType, isNonWirelessUser } = line;
-  const chosen = extrasOf(line);
-  const items = itemsOf(chosen);
-  const known = knownLines.value.get(losgId);
-  const inCart = known && (known.inCart ?? itemsOf(known.asSent));
-  const isDeclined = chosen.selectedInsurance?.offerId === NO_THANKS_OPTION;
-  // Of a former phone that this purchase was for.
-  const isLeftOver = !items.insurance && !!inCart?.insurance;
+  const { selectedInsurance, selectedAccessory } = extrasOf(line);
+  const insurance = isProtected(selectedInsurance)
+    ? { skuId: selectedInsurance?.skuId, offerId: selectedInsurance?.offerId }
+    : undefined;
+  // What is ticked and still to be confirmed isn't ordered.
+  const accessories = selectedAccessory?.isValid ? selectedAccessory.selectedAccessories : [];
+  const isDeclined = selectedInsurance?.offerId === NO_THANKS_OPTION;
   return {
     losgId,
     flowType,
     isNonWirelessUser,
-    ...items,
-    ...((isDeclined || isLeftOver) && { insuranceIntentIndicator: false }),
+    insurance,
+    accessories: accessories.map(({ skuId, productId }) => ({ skuId, offerId: productId })),
+    ...((isDeclined || (!insurance && hasLeftOver(line))) && { insuranceIntentIndicator: false }),
   };
 }
 
+/**
+ * Protection of a former phone, on a line that was changed. An upgrade gets a new line each time: to decline there would
+ * end the protection that the customer has.
+ */
+const hasLeftOver = (line: AddOnsToAdd) =>
+  line.flowType !== AddOnCardFlowTypes.NATIVE_UPGRADE &&
+  isProtected(extrasChosenFor(purchaseOf(line)).selectedInsurance);
+
 /** Answers where the purchase goes on, if somebody has named that. Takes the place of earlier add-ons of the line: sent again it changes nothing. */
-export async function addAddOns(line: AddOnsToAdd): Promise<CartOutcome<NextStep>> {
-  const outcome = await sendToCart({
+export const addAddOns = (line: AddOnsToAdd): Promise<CartOutcome<NextStep>> =>
+  sendToCart({
     path: `${baseUrl}/${addToCart}`,
     body: addAddOnsRequestOf(line),
     read(answer: AddAddOnsAnswer | undefined): CartOutcome<NextStep> {
@@ -99,23 +78,16 @@ export async function addAddOns(line: AddOnsToAdd): Promise<CartOutcome<NextStep
       return { kind: "added", added: { ...step, url: url && withEarlyOrder(url, line.deepLinkPpoParam) } };
     },
   });
-  if (line.losgId && outcome.kind !== "refused")
-    knownLines.value.set(line.losgId, {
-      asSent: line,
-      inCart: outcome.kind === "added" ? itemsOf(extrasOf(line)) : undefined,
-    });
-  return outcome;
-}
 
 /**
- * For a line that holds another phone now: the customer may order from the cart at any time. Protection and a case of the
- * former one leave it, and what was chosen for this one is there again. If that fails, the cart shows it.
+ * For a phone that has just gone into the cart, where the customer may order at any time. What was chosen for it comes
+ * along, and protection and a case of a former one leave its line. Answers whether the cart has it so.
  */
-export async function fitAddOns(losgId: string, productKey: string | undefined): Promise<void> {
-  const known = knownLines.value.get(losgId);
-  if (!known || !productKey) return;
-  const line = { ...known.asSent, productKey };
-  if (!isEqual(itemsOf(extrasOf(line)), known.inCart)) await addAddOns(line);
+export async function fitAddOns(phone: Omit<AddOnsToAdd, keyof ChosenExtras>): Promise<boolean> {
+  const { selectedInsurance, selectedAccessory } = extrasChosenFor(purchaseOf(phone));
+  if (!selectedInsurance && !selectedAccessory) return true;
+  const outcome = await addAddOns({ ...phone, selectedInsurance, selectedAccessory });
+  return outcome.kind === "added";
 }
 
 const withEarlyOrder = (url: string, ppo: string | undefined) =>

@@ -6,6 +6,7 @@ import {
   numberFieldsOf,
   selectNewDevicePurchase,
 } from "@quarvel/features/buying/choice";
+import { AddOnCardFlowTypes } from "@quarvel/features/buying/names";
 import { fitAddOns } from "./addAddOns";
 import { addLineToCart } from "./addLine";
 import type { CartOutcome } from "./sendToCart";
@@ -22,6 +23,8 @@ interface NewDeviceToAdd {
   /** The device's one item, for the cart's line that it changes or for another one. */
   itemFor: (line: CartItemId | undefined) => object;
   hylaTradeInInfo?: PhoneInTrade;
+  /** The line opens the customer's first wireless account. */
+  isNonWirelessUser: boolean;
 }
 
 /** The request that puts a phone on a new line: its one item, the line's number and the phone in trade. */
@@ -49,17 +52,19 @@ export async function addNewDeviceToCart({
   productKey,
   itemFor,
   hylaTradeInInfo,
+  isNonWirelessUser,
 }: NewDeviceToAdd): Promise<CartOutcome<string>> {
+  // At the press: another purchase may begin while the cart is read.
+  const number = numberFieldsOf(getAppSelector(selectNewDevicePurchase));
   const outcome = await addLineToCart({
     purchase: "newDevice",
     skuId,
     productKey,
     path: `${API_EXPERIENCE}/v1/${QUERY_API_ROUTES.BUY_A_NEW_DEVICE.addToCartDirect}`,
-    bodyFor: (line) => {
-      const number = numberFieldsOf(getAppSelector(selectNewDevicePurchase));
-      return newDeviceRequestOf(itemFor(line), number, hylaTradeInInfo);
-    },
+    bodyFor: (line) => newDeviceRequestOf(itemFor(line), number, hylaTradeInInfo),
   });
-  if (outcome.kind === "added") await fitAddOns(outcome.added, productKey);
-  return outcome;
+  if (outcome.kind !== "added") return outcome;
+  const flowType = AddOnCardFlowTypes.AAL;
+  const isFit = await fitAddOns({ losgId: outcome.added, flowType, productKey, isNonWirelessUser });
+  return { ...outcome, areExtrasOpen: !isFit };
 }

@@ -1,4 +1,4 @@
-export { type AddAddOnsAnswer, type AddAddOnsRequest, addAddOns, addOnsChosenFor } from "./addAddOns";
+export { type AddAddOnsAnswer, type AddAddOnsRequest, addAddOns, fitAddOns } from "./addAddOns";
 export { addLineToCart, CartReason, highestLosgId } from "./addLine";
 export { addNewDeviceToCart, newDeviceRequestOf, type PhoneInTrade } from "./addNewDevice";
 export { useNewDevicePurchase } from "./beginNewDevice";

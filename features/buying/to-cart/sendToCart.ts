@@ -13,7 +13,12 @@ import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real
 
 /** What became of an add. A reason is a code for reports, not for the customer. */
 export type CartOutcome<Added> =
-  | { kind: "added"; added: Added }
+  | {
+      kind: "added";
+      added: Added;
+      /** The phone is there, but perhaps not with what was chosen along with it, or still with that of a former one. */
+      areExtrasOpen?: boolean;
+    }
   /** The cart is as it was. */
   | { kind: "refused"; reason: string; error?: unknown }
   /** The cart may have it: ask the cart before it is added again. */

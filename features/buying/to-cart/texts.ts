@@ -6,6 +6,9 @@ export const text = registerTexts({
       goToCart: "Go to Cart",
       offline: "You’re offline",
       offlineText: "Nothing has changed in your cart. Connect, then try again.",
+      morePurchases: "Your cart now holds {{count}} purchases",
+      extrasOpen: "Check your cart",
+      extrasOpenText: "Its protection and accessories may not be those you chose.",
     },
   },
   es: {
@@ -13,6 +16,9 @@ export const text = registerTexts({
       goToCart: "Ir al carrito",
       offline: "No tienes conexión",
       offlineText: "Nada ha cambiado en tu carrito. Conéctate e inténtalo de nuevo.",
+      morePurchases: "Ahora tu carrito tiene {{count}} compras",
+      extrasOpen: "Revisa tu carrito",
+      extrasOpenText: "La protección y los accesorios pueden no ser los que elegiste.",
     },
   },
 });

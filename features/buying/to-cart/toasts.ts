@@ -18,7 +18,7 @@ export const goToCart = (): Promise<void> => openWebView();
 export const showQuarvelToastGeneralErrorAndGoToCart = ({
   actionButtonLabel,
   ...options
-}: ToastRecord = {}): void =>
+}: ToastRecord = {}): void => {
   showToastOfPage({
     title: translate("generalErrorModal.titleText"),
     text: "",
@@ -29,6 +29,7 @@ export const showQuarvelToastGeneralErrorAndGoToCart = ({
     actionPosition: RetryPositions.RIGHT,
     ...options,
   });
+};
 
 /** Sends the customer to the cart for a line that cannot be added here. */
 export function showQuarvelToastGoToCartToAddMoreLine(labels: WebRedirectionToast | undefined): void {

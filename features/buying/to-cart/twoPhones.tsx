@@ -2,22 +2,11 @@ import { NativeUrl } from "@quarvel/core/types";
 import { rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
+import { siteCart } from "./siteCart";
 
 const press = (app: Bench, name: string) => app.getByRole("button", { name }).last().click();
 const choose = (app: Bench, name: RegExp) => app.getByRole("radio", { name }).last().click();
 const isOpen = (app: Bench, name: RegExp) => expect.poll(() => app.route().name).toMatch(name);
-
-/** The site's cart: each purchase with the names of what it holds, and each of their prices. */
-async function cart() {
-  const answer = await fetch("/buy/cart");
-  const page = new DOMParser().parseFromString(await answer.text(), "text/html");
-  const words = (section: Element, selector: string) =>
-    Array.from(section.querySelectorAll(selector), ({ firstChild }) => firstChild?.textContent?.trim());
-  return Array.from(page.querySelectorAll(".purchase"), (section) => ({
-    names: words(section, "h2, .item > div"),
-    prices: words(section, ".item .price"),
-  }));
-}
 
 /** With another number, and without a trade-in. */
 async function chooseSecondPhone(app: Bench, isLegacy: boolean) {
@@ -75,7 +64,7 @@ export const buyTwoPhones = (flagSet: "newest" | "new" | "legacy") =>
     await choose(app, /^Device Protection Plus(?! for)/);
     await press(app, "Continue");
     await isOpen(app, /InAppBrowser/);
-    expect(await cart()).toEqual([
+    expect(await siteCart()).toEqual([
       {
         names: [expect.stringMatching(/^New line/), "Trail 4", "Unlimited Extra", "Clear case"],
         prices: ["$15.00/mo.", "$65.00/mo.", "$29.00"],
@@ -120,7 +109,7 @@ export const takeAnotherPhone = (flagSet: "newest" | "new") =>
     await takePlan();
     await press(app, "Continue");
     await isOpen(app, /InAppBrowser/);
-    expect(await cart()).toEqual([
+    expect(await siteCart()).toEqual([
       {
         names: [expect.stringMatching(/^New line/), "Trail Mini", "Unlimited Extra"],
         prices: ["$180.00", "$65.00/mo."],

@@ -3,8 +3,9 @@ import { useIsMounted, useNewest } from "@quarvel/core/utils/hooks";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useNavigation, useRoute } from "@react-navigation/native";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { type CartOutcome, isUnsent, type MissedAdd } from "./sendToCart";
+import { countPurchases, tellOnNextPage } from "./tellOnNextPage";
 
 interface WayOn<Args extends unknown[], Added> {
   /** Does all that must follow an add wherever the customer is by then, such as reports. */
@@ -31,10 +32,16 @@ export function useAdd<Args extends unknown[], Added>({ add, goOn, tell }: WayOn
   /** The list of phones, or a link, may have turned the page into another phone's. */
   const isSameInFront = () => isMounted.current && navigation.isFocused() && newestParams.current === params;
 
+  /** Before the first press of several: a lost one may have arrived. */
+  const purchasesBefore = useRef<number>(undefined);
+
   async function addAndGoOn(...args: Args): Promise<ServiceResult<Added, MissedAdd>> {
+    purchasesBefore.current ??= countPurchases();
     const outcome = await stayDuring(add(...args));
     if (outcome.kind !== "added") return [outcome, undefined];
     if (isSameInFront()) await goOn(outcome.added, key);
+    void tellOnNextPage({ ...outcome, purchasesBefore: purchasesBefore.current });
+    purchasesBefore.current = undefined;
     return [undefined, outcome.added];
   }
 

@@ -1,8 +1,8 @@
 import { appConfig } from "@quarvel/core/config";
 import type { CartItemId } from "@quarvel/features/buying/choice";
-import { AgnosticIntent, type NextStep } from "@quarvel/features/buying/names";
+import { AddOnCardFlowTypes, AgnosticIntent, type NextStep } from "@quarvel/features/buying/names";
 import { getVariantPriceDetails } from "@quarvel/features/buying/price";
-import { addNewDeviceToCart, type CartOutcome } from "@quarvel/features/buying/to-cart";
+import { addNewDeviceToCart, type CartOutcome, fitAddOns } from "@quarvel/features/buying/to-cart";
 import { submitOrder } from "@quarvel/features/upgrade/order/hand-off";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import type { DevicePageState, PriceSummaryCardData } from "../devicePage";
@@ -24,6 +24,7 @@ export async function agnosticSubmitOrder(
   const { selectedSku = "", productKey = "", subscriber, selectedInstallment, selectedTrevant } = page;
   const { price, ...terms } =
     getVariantPriceDetails(data.variants, selectedSku, selectedInstallment, selectedTrevant) ?? {};
+  const isNonWirelessUser = !page.isWirelessUser;
   const itemFor = (cartItemId?: CartItemId) =>
     getAgnosticDeviceItem({
       isAALIntent,
@@ -34,15 +35,21 @@ export async function agnosticSubmitOrder(
       ctn: subscriber,
       planGroupId: page.planGroupId,
       cartItemId,
-      isNonWirelessUser: !page.isWirelessUser,
+      isNonWirelessUser,
     });
 
   if (isAALIntent) {
     const hylaTradeInInfo = page.selectedTradeIn?.hylaTradeInInfo;
-    const outcome = await addNewDeviceToCart({ skuId: selectedSku, productKey, itemFor, hylaTradeInInfo });
+    const outcome = await addNewDeviceToCart({
+      skuId: selectedSku,
+      productKey,
+      itemFor,
+      hylaTradeInInfo,
+      isNonWirelessUser,
+    });
     if (outcome.kind !== "added") return outcome;
     const losgIds = outcome.added;
-    return { kind: "added", added: { losgIds, handOffURL: data.handOffURL ?? "" } };
+    return { ...outcome, added: { losgIds, handOffURL: data.handOffURL ?? "" } };
   }
 
   // What a page of the older upgrade knows besides does not belong to this order.
@@ -56,9 +63,15 @@ export async function agnosticSubmitOrder(
   });
   if (outcome.kind !== "added") return outcome;
   const { losgIds, handOffURL, nextStep } = outcome.added;
-  return losgIds && (handOffURL || nextStep)
-    ? { kind: "added", added: { losgIds, handOffURL: handOffURL ?? "", nextStep } }
-    : { kind: "unknown", reason: "no line" };
+  if (!losgIds || !(handOffURL || nextStep)) return { kind: "unknown", reason: "no line" };
+  // Not in the phone's own order: a case that has just sold out would have the phone refused.
+  const flowType = AddOnCardFlowTypes.NATIVE_UPGRADE;
+  const isFit = await fitAddOns({ losgId: losgIds, flowType, subscriber, productKey, isNonWirelessUser });
+  return {
+    kind: "added",
+    added: { losgIds, handOffURL: handOffURL ?? "", nextStep },
+    areExtrasOpen: !isFit,
+  };
 }
 
 /** The site's cart with the line that was added last. */

@@ -78,7 +78,7 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
     const outcome = await agnosticSubmitOrder(configured, data);
     if (outcome.kind !== "added") return outcome;
     setLineInCart(outcome.added.losgIds);
-    return { kind: "added", added: { configured, result: outcome.added } };
+    return { ...outcome, added: { configured, result: outcome.added } };
   }
 
   async function goOn({ configured, result }: Submitted, pageKey: string) {

@@ -26,6 +26,7 @@ export const addToCart = (device: DeviceToAdd): Promise<CartOutcome<string>> =>
     productKey: device.productKey,
     itemFor: (line) => itemOf(device, line),
     hylaTradeInInfo: device.hylaTradeInInfo,
+    isNonWirelessUser: device.isNonWirelessUser,
   });
 
 export function itemOf(device: Omit<DeviceToAdd, "purchase">, line?: CartItemId) {

@@ -99,7 +99,7 @@ export function useContinue(data: CtaSummaryCardData) {
     };
     const outcome = await addToCart(device);
     report(device, outcome);
-    return outcome.kind === "added" ? { kind: "added", added: { losgID: outcome.added, device } } : outcome;
+    return outcome.kind === "added" ? { ...outcome, added: { losgID: outcome.added, device } } : outcome;
   }
 
   const siteCart = (losgId: string) =>

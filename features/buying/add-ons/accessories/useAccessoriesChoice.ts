@@ -2,7 +2,7 @@ import { type Accessory, type SelectedAccessories, useAsOffered } from "@quarvel
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { useState } from "react";
-import { selectAccessoriesChoice, selectPhone } from "../addOns";
+import { selectAccessoriesChoice, selectPhone, useKeepExtras } from "../addOns";
 import { type AccessoriesAnalytics, isDecline } from "./accessory";
 
 export interface AccessoriesChoiceOptions {
@@ -32,6 +32,7 @@ export function useAccessoriesChoice({
   const share = useUpdateSkeletonState();
   const known = useSkeletonSelector(selectAccessoriesChoice);
   const phone = useSkeletonSelector(selectPhone);
+  const keep = useKeepExtras();
   useAsOffered(known, known && asOffered(known, accessories, phone), (selectedAccessory) =>
     share({ selectedAccessory }),
   );
@@ -49,13 +50,17 @@ export function useAccessoriesChoice({
     // First the open record, then the choice: the other way round the last press would be lost.
     const open = { selectedAccessories: [], ...known, isValid: false, openSkus: next };
     updateContextWithCardData?.({ selectedAccessory: open });
-    if (isAddonsPage || isSettledAtOnce)
-      setAccessoriesToSend(chosenOf(next), isSettledAtOnce || next.length === 0);
+    if (isAddonsPage || isSettledAtOnce) tick(chosenOf(next), isSettledAtOnce || next.length === 0);
+  }
+
+  function tick(selectedAccessories: Accessory[], isValid: boolean) {
+    keep({ selectedAccessory: { selectedAccessories, isValid, chosenFor: phone } });
+    setAccessoriesToSend(selectedAccessories, isValid);
   }
 
   function decline() {
     setIsDeclined(true);
-    setAccessoriesToSend([], true);
+    tick([], true);
     if (isGuidedFlow) onNoThanksAccSelected?.(true);
     if (known) reportClick(analytics?.noThanksSelected);
   }
@@ -69,7 +74,7 @@ export function useAccessoriesChoice({
     decline,
     /** What was chosen has still to be confirmed. */
     isOpen: chosen.length > 0 && !known?.isValid,
-    confirm: () => setAccessoriesToSend(chosen, true),
+    confirm: () => tick(chosen, true),
   };
 }
 

@@ -3,7 +3,7 @@ import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import { isProtected } from "@quarvel/features/buying/price";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
-import { selectPhone, selectProtection } from "../addOns";
+import { selectPhone, selectProtection, useKeepExtras } from "../addOns";
 import {
   insurancesCompareFunction,
   isOrderable,
@@ -18,14 +18,16 @@ export function useProtectionChoice(data: ProtectionCardData = {}, analytics?: P
   const options = (data.insurances ?? []).filter(isOrderable).sort(insurancesCompareFunction);
   const share = useUpdateSkeletonState();
   const chosen = useSkeletonSelector(selectProtection);
-  const chosenFor = useSkeletonSelector(selectPhone);
+  const phone = useSkeletonSelector(selectPhone);
+  const keep = useKeepExtras();
 
   const current = options.find(({ isCurrent }) => isCurrent);
   const isChosen = (option: ProtectionOption) => orderedAs(option).offerId === chosen?.offerId;
   const choiceOf = (option: ProtectionOption): SelectedInsurance => ({
     ...orderedAs(option),
     endsCurrent: isDecline(option) && !!current && isProtected(orderedAs(current)),
-    chosenFor,
+    // Declined it is for any phone.
+    chosenFor: isDecline(option) ? undefined : phone,
   });
   const offered = options.find(isChosen) ?? current;
   useAsOffered(chosen, offered && choiceOf(offered), (selectedInsurance) => share({ selectedInsurance }));
@@ -34,7 +36,9 @@ export function useProtectionChoice(data: ProtectionCardData = {}, analytics?: P
     const option = options.find((each) => each.productId === productId);
     if (!option) return;
     reportClick(analytics?.selectLinkClick && { ...analytics.selectLinkClick, linkName: option.title });
-    share({ selectedInsurance: choiceOf(option) });
+    const selectedInsurance = choiceOf(option);
+    keep({ selectedInsurance });
+    share({ selectedInsurance });
   }
 
   return { options, selectedId: (options.find(isChosen) ?? options.find(isDecline))?.productId, choose };
