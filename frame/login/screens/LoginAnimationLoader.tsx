@@ -1,3 +1,4 @@
+import { useBackHandler } from "@quarvel/core/utils/hooks";
 import { loginModule } from "@quarvel/frame/login/module";
 import { Gradient as GradientView } from "@quarvel/platform/gradient";
 import { QuarvelMark } from "@quarvel/ui/brand";
@@ -20,6 +21,8 @@ function LoginAnimation({ opacity }: { opacity: Animated.Value }) {
   const { headerText, subHeaderText, skinAnimationUrl } = loginAnimationManager;
   const [hasFailed, setHasFailed] = useState(false);
   const colors = useColors();
+  // The page beneath would go back.
+  useBackHandler(() => true);
 
   return (
     <Animated.View
