@@ -25,6 +25,8 @@ export function MainPageTabsScreen() {
     <Tab.Navigator
       id={WAY_FINDER_TAB_NAVIGATOR_ID as never}
       initialRouteName={NavigationTabs.HOME}
+      // Home is not the first tab in every set: Android's back button leads there, and from there out of the app.
+      backBehavior="initialRoute"
       screenLayout={pageLayout}
       {...navigatorProps}
     >
