@@ -87,3 +87,17 @@ it.each([
   await press(app, "Leave");
   await expect.poll(() => app.route()?.name).toBe("wirelessDeviceDetailsPage");
 });
+
+it("a refresh that is left from beneath another page closes alone", async () => {
+  const app = await openVan({ faults: [{ route: REFRESH, delayMs: 30_000 }] });
+  await press(app, "Refresh connection");
+  await press(app, "Refresh now");
+  await press(app, "Close");
+  await expect.element(app.getByText("Leave now?")).toBeVisible();
+  rootNavigation.navigate("MessageCenterMainScreen");
+  await press(app, "Leave");
+  await expect.element(app.getByText("Leave now?")).not.toBeInTheDocument();
+  expect(app.route()?.name).toBe("MessageCenterMainScreen");
+  rootNavigation.goBack();
+  await expect.poll(() => app.route()?.name).toBe("wirelessDeviceDetailsPage");
+});

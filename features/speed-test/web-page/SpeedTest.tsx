@@ -1,5 +1,6 @@
 import { LinkPosition, useReportPageOnFocus } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
+import { useNewest } from "@quarvel/core/utils/hooks";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { domivoAnalytics } from "@quarvel/features/home-network/analytics";
 import { saveDeviceSpeedTest } from "@quarvel/features/home-network/gateway";
@@ -10,13 +11,14 @@ import { selectSupportSpeedTestLabelsData } from "@quarvel/features/support/stat
 import { HeaderCloseButton } from "@quarvel/frame/navigation/headers/builders";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useBackGuard } from "@quarvel/frame/navigation/stack";
 import { WebView } from "@quarvel/platform/web-view";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { PopupModalContext } from "@quarvel/ui/library/popup";
-import { useContext, useEffect, useEffectEvent, useLayoutEffect } from "react";
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
 import { View } from "react-native";
 import { reportClick, reportPage, sendTrackSubmitEvent } from "./analytics";
 import { DigitalSpeedIndicator } from "./DigitalSpeedIndicator";
@@ -43,9 +45,11 @@ export function SpeedTest({ route, navigation }: ScreenProps<"domivoSpeedTest">)
   const goToStartSpeedTestScreen = () => navigation.popToTop();
   useReportPageOnFocus(() => reportPage(SPEED_TEST));
 
+  const askToLeave = useNewest(useQuestionToLeave(route.params));
   useLayoutEffect(
-    () => navigation.setOptions({ headerLeft: () => <CloseControl {...route.params} /> }),
-    [navigation, route.params],
+    () =>
+      navigation.setOptions({ headerLeft: () => <HeaderCloseButton onPress={() => askToLeave.current()} /> }),
+    [navigation, askToLeave],
   );
 
   const tellFailure = useEffectEvent(() => {
@@ -122,13 +126,15 @@ export function SpeedTest({ route, navigation }: ScreenProps<"domivoSpeedTest">)
   );
 }
 
-/** Asks before a running test is given up. */
-function CloseControl(params: WebTestParams) {
+/** Asks before a running test is given up, by the cross or the phone's own way back. */
+function useQuestionToLeave(params: WebTestParams | undefined) {
   const labels = useAppSelector(selectSupportSpeedTestLabelsData);
   const { toggleWarningModal } = useContext(PopupModalContext);
+  const { closeFlow, goOn } = useOwnPage();
+  const hasChosenToLeave = useRef(false);
   const reportAnswer = (label?: string) => reportClick(LinkPosition.BODY, label, SPEED_TEST, STOP_SPEED_TEST);
 
-  function onCloseBtnPress() {
+  function ask() {
     reportClick(LinkPosition.HEADER, "X", STOP_SPEED_TEST, SPEED_TEST);
     reportPage(STOP_SPEED_TEST);
     toggleWarningModal({
@@ -139,12 +145,18 @@ function CloseControl(params: WebTestParams) {
       onBtnPress: () => reportAnswer(labels?.exitAttemptStayButton),
       onSecondBtnPress() {
         reportAnswer(labels?.exitAttemptExitButton);
-        leaveTest(params);
+        hasChosenToLeave.current = true;
+        // The question may lie over a page that a message has opened meanwhile.
+        if (!goOn(() => leaveTest(params))) closeFlow();
       },
     });
   }
 
-  return <HeaderCloseButton onPress={onCloseBtnPress} />;
+  useBackGuard(() => {
+    if (!hasChosenToLeave.current) ask();
+    return hasChosenToLeave.current;
+  });
+  return ask;
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({

@@ -1,7 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, holdRequests, renderScreen, untilQuiet } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished } from "vitest";
 
 type World = { control(route: string, body: object): Promise<unknown> };
 
@@ -51,4 +51,24 @@ it("leads back to the start when the gateway gives no answer", async () => {
   await sees(app, "Oops...");
   await app.getByRole("dialog").getByRole("button", { name: "Try again" }).click();
   await expect.poll(() => app.route().name).toBe("domivoStartSpeedTest");
+});
+
+it("asks before a running test is left, and closes it alone if another page has opened meanwhile", async () => {
+  const app = await renderScreen("SpeedTestScreen", ravi);
+  onTestFinished(holdRequests(uploadSpeed));
+  await press(app, "Start");
+  await expect.poll(() => app.route().name).toBe("domivoSpeedTest");
+  rootNavigation.goBack();
+  await press(app, "Keep testing");
+  expect(app.route().name).toBe("domivoSpeedTest");
+
+  rootNavigation.goBack();
+  await sees(app, "Stop the test?");
+  rootNavigation.navigate("speedTestStackScreen");
+  await press(app, "Stop");
+  await expect.element(app.getByText("Stop the test?")).not.toBeInTheDocument();
+  await sees(app, "About this test");
+  rootNavigation.goBack();
+  await expect.element(app.getByText("About this test")).not.toBeInTheDocument();
+  expect(app.route().name).not.toMatch(/^domivo/);
 });

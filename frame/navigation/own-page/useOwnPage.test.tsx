@@ -68,6 +68,12 @@ it.each([
   }
 });
 
+it("any step closes its whole flow, and no page that lies over it", async () => {
+  const { names } = await openPages("Flow", "Second", "Bill");
+  pages.Second?.closeFlow();
+  await vi.waitFor(() => expect(names()).toEqual(["Home", "Bill"]));
+});
+
 it("the next step waits until the page is seen again, and is taken once", async () => {
   const { navigation } = await openPages("Flow", "Bill");
   const steps: string[] = [];

@@ -22,6 +22,8 @@ export function useOwnPage() {
       close: () => closePage(navigation, key, 1),
       /** Also closes the page beneath it. */
       closeBoth: () => closePage(navigation, key, 2),
+      /** Closes the whole flow that it is a step of. */
+      closeFlow: () => closePage(navigation, key, "all"),
       /** Goes on from here only while the customer sees the page, and tells whether they do. */
       goOn(go: () => void): boolean {
         const isInFront = navigation.isFocused();
@@ -49,15 +51,15 @@ export function useOwnPage() {
   }, [navigation, key]);
 }
 
-function closePage(navigation: Navigation, key: string, count: number): void {
+function closePage(navigation: Navigation, key: string, count: 1 | 2 | "all"): void {
   const { routes } = navigation.getState();
   if (!routes.some((route) => route.key === key)) return;
-  const isFirst = routes[0]?.key === key;
   // A flow goes with its first page.
-  const holder = isFirst ? navigation.getParent<Navigation>() : navigation;
+  const isFlow = count === "all" || routes[0]?.key === key;
+  const holder = isFlow ? navigation.getParent<Navigation>() : navigation;
   const stack = holder?.getState();
   if (stack?.type !== "stack" || stack.index === 0) return;
-  const action = isFirst || count === 1 ? CommonActions.goBack() : StackActions.pop(count);
+  const action = isFlow || count === 1 ? CommonActions.goBack() : StackActions.pop(count);
   // With its stack for a target, an action is about the page that sends it, and else about the one in front.
   holder?.dispatch({ ...action, target: stack.key });
 }

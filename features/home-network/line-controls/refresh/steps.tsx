@@ -6,6 +6,7 @@ import {
   RefreshStatus,
   refreshStatusOf,
 } from "@quarvel/features/wireless/refresh";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBackGuard } from "@quarvel/frame/navigation/stack";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
@@ -78,6 +79,7 @@ export function WirelessRefreshProcess({ route, navigation }: ScreenProps<"wirel
   const ctn = route.params?.ctn;
   const words = useRefreshWords();
   const popups = useContext(PopupModalContext);
+  const { closeFlow } = useOwnPage();
   const hasChosenToLeave = useRef(false);
   const page = Keys.REFRESH_CONNECTION_PROCESS;
   useReportPageOnFocus(() => sendWirelessAnalytics(page));
@@ -139,7 +141,8 @@ export function WirelessRefreshProcess({ route, navigation }: ScreenProps<"wirel
       onSecondBtnPress() {
         wirelessRefreshButtonAnalytics(page, prompt, BODY, words("exitAttemptExitButton"));
         hasChosenToLeave.current = true;
-        navigation.getParent()?.goBack();
+        // The question may lie over a page that a message has opened meanwhile.
+        closeFlow();
       },
     });
   }
