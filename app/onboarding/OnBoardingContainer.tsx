@@ -1,6 +1,7 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { useAppSelector } from "@quarvel/core/store";
 import { PanelIdName } from "@quarvel/core/types";
+import { useBackHandler } from "@quarvel/core/utils/hooks";
 import { WALKTHROUGH_NATIVE_URI } from "@quarvel/features/home/flagship";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
@@ -49,6 +50,11 @@ export function OnBoardingContainer() {
     [content, isSignedIn],
   );
   const panelId = pages[Math.min(index, pages.length - 1)]?.panel.panelId;
+
+  useBackHandler(() => {
+    carousel.current?.goToPrevious();
+    return index > 0;
+  });
 
   return (
     <View style={[styles.screen, { backgroundColor }]}>

@@ -20,7 +20,7 @@ export type CarouselItemProps = {
   testID?: string;
 };
 
-export type CarouselHandle = { goToNext: () => void };
+export type CarouselHandle = { goToNext: () => void; goToPrevious: () => void };
 
 export type CarouselOptions = {
   ref?: Ref<CarouselHandle>;
@@ -59,7 +59,7 @@ export function MultiItemTypeCarousel({
 }: CarouselOptions & { itemProps: readonly CarouselPage[] }) {
   const pageCount = itemProps.length;
   const carousel = useCarousel({ pageCount, isCyclic: cyclic === "endToStart", pageWidth, ...listeners });
-  useImperativeHandle(ref, () => ({ goToNext: carousel.goToNext }));
+  useImperativeHandle(ref, () => ({ goToNext: carousel.goToNext, goToPrevious: carousel.goToPrevious }));
 
   return (
     <View ref={carousel.container} testID={testID} onLayout={carousel.onLayout} style={containerStyle}>
