@@ -69,6 +69,15 @@ it("without a connection a return stays due until the session could be checked",
   expect(await told()).toEqual(["focused", "online"]);
 });
 
+it("on a weak line the session is asked about again, until an answer comes", async () => {
+  checkSession.mockResolvedValueOnce(false).mockResolvedValueOnce(false);
+  comeBackAfter(60_000);
+  expect(await told()).toEqual([]);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(await told()).toEqual(["focused"]);
+  expect(checkSession).toHaveBeenCalledTimes(3);
+});
+
 it("who leaves again during the check finds a new page when they are back, if only after a glance", async () => {
   const check = Promise.withResolvers<boolean>();
   checkSession.mockReturnValueOnce(check.promise);

@@ -7,6 +7,8 @@ import { store } from "./store";
 
 /** A glance at a message leaves everything as it is. */
 const LONG_ABSENCE_MS = TimeInMs.MINUTE;
+/** On a weak line a check may fail, although the connection was never lost. */
+const NEXT_CHECK_MS = 5 * TimeInMs.SECOND;
 
 const reloads = new Set<() => void>();
 
@@ -20,11 +22,15 @@ export function refreshOnReturn(checkSession: () => Promise<boolean>): () => voi
   return setupListeners(store.dispatch, (dispatch, { onFocus, onOnline }) => {
     let leftAt: number | undefined;
     let isReconnected = false;
+    let wasConnected = true;
+    let nextCheck: ReturnType<typeof setTimeout> | undefined;
 
     const isDue = () => leftAt !== undefined || isReconnected;
 
     async function refresh() {
-      if (!isDue() || !(await checkSession())) return;
+      clearTimeout(nextCheck);
+      if (!isDue()) return;
+      if (!(await checkSession())) return checkLater();
       // Meanwhile the customer may have left again, or another call have done it.
       if (!isDue() || appState() !== "active") return;
       if (leftAt !== undefined) dispatch(onFocus());
@@ -32,6 +38,12 @@ export function refreshOnReturn(checkSession: () => Promise<boolean>): () => voi
       leftAt = undefined;
       isReconnected = false;
       for (const reload of [...reloads]) reload();
+    }
+
+    /** Whoever has left, or has no connection, is asked about when that changes. */
+    function checkLater() {
+      clearTimeout(nextCheck);
+      if (appState() === "active" && wasConnected) nextCheck = setTimeout(refresh, NEXT_CHECK_MS);
     }
 
     const stopWatching = onAppState((state) => {
@@ -43,7 +55,6 @@ export function refreshOnReturn(checkSession: () => Promise<boolean>): () => voi
       void refresh();
     });
 
-    let wasConnected = true;
     const stopListening = onConnection(({ type }) => {
       // Phones that don't know yet are taken for connected: they say so at every start.
       const isConnected = type !== "none";
@@ -55,6 +66,7 @@ export function refreshOnReturn(checkSession: () => Promise<boolean>): () => voi
     });
 
     return () => {
+      clearTimeout(nextCheck);
       stopWatching();
       stopListening();
     };
