@@ -2,12 +2,38 @@ import { settings } from "@quarvel/core/config";
 import { loginModule } from "@quarvel/frame/login/module";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
 import { type Bench, comeBackAfter, renderInApp } from "@quarvel/testing/screens";
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, vi } from "vitest";
 import { page } from "vitest/browser";
 
 const EXPLAIN_BILL =
   "myquarvel://acctmgmt/deeplink?action=vozidi&requiresAuth=false&searchTerm=Explain%20my%20bill";
 const BILL = `${settings.mobileSiteUrl}/myquarvel/native/smartBanner.html?url=${settings.siteUrl}/acctmgmt/billandpay/bill`;
+
+/** Browsers get no pushes: this presses one. */
+const push = vi.hoisted(() => ({ press: (_url: string) => {} }));
+vi.mock("@quarvel/platform/push", async (original) => ({
+  ...(await original<typeof import("@quarvel/platform/push")>()),
+  followPushes: (open: typeof push.press) => {
+    push.press = open;
+  },
+}));
+
+async function typePassword(userId: string) {
+  const form = page.frameLocator(page.getByTitle("Sign in"));
+  await form.getByLabelText("User ID").fill(userId);
+  await form.getByLabelText("Password").fill("quarvel");
+  await form.getByRole("button", { name: "Sign in" }).click();
+}
+
+it.each([
+  { userId: "jane", shown: /CM\d+/ },
+  { userId: "rita", shown: "Your service is with Rivevur" },
+])("a notification asks a guest to sign in, and shows $userId $shown", async ({ userId, shown }) => {
+  const app = await renderInApp(null);
+  push.press("native://caseDetails");
+  await typePassword(userId);
+  await expect.element(app.getByText(shown).first()).toBeVisible();
+});
 
 describe("a link that arrives while the account's passcode is asked for", () => {
   const passcodePage = (app: Bench) => page.frameLocator(app.getByTitle("Web page").last());
@@ -21,10 +47,7 @@ describe("a link that arrives while the account's passcode is asked for", () => 
   async function signInAsPia() {
     const app = await renderInApp(null);
     void loginModule.startLoginSequence();
-    const form = page.frameLocator(page.getByTitle("Sign in"));
-    await form.getByLabelText("User ID").fill("pia");
-    await form.getByLabelText("Password").fill("quarvel");
-    await form.getByRole("button", { name: "Sign in" }).click();
+    await typePassword("pia");
     return app;
   }
 

@@ -137,7 +137,7 @@ export const defaultConfigurations: MobileConfiguration = {
     { actionType: "ManageProfile", url: "/acctmgmt/profile", requiresAuth: true },
     { actionType: "ManageWirelessPlan", url: "/acctmgmt/wireless/plan", requiresAuth: true },
     { actionType: "InternationalOptions", url: "/acctmgmt/wireless/international", requiresAuth: true },
-    { actionType: "OrderStatus", url: "/acctmgmt/orders", requiresAuth: false },
+    { actionType: "OrderStatus", url: "/acctmgmt/orders", requiresAuth: true },
     { actionType: "Offers", url: "/deals", requiresAuth: false },
     { actionType: "Support", url: "/support", requiresAuth: false },
     { actionType: "StoreLocator", url: `${siteUrl}/stores`, requiresAuth: false },

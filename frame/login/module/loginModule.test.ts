@@ -320,6 +320,9 @@ describe("a login", () => {
     appConfig.mainScreenPresentedAfterLaunch = true;
     await login;
     expect(startUnsupportedCustomerHandOffFlow).toHaveBeenCalledExactlyOnceWith("rivevur");
+    // Whoever has gone back from there comes to it again by any link.
+    expect(loginModule.handOffUnsupportedCustomer()).toBe(true);
+    expect(startUnsupportedCustomerHandOffFlow).toHaveBeenCalledTimes(2);
     loginModule.setConfig({ startUnsupportedCustomerHandOffFlow: undefined });
   });
 

@@ -151,6 +151,13 @@ class LoginModule {
 
   isUnsupportedCustomerHandOffUser = (): boolean => isUnsupportedUserType(this.getAccountInfo()?.userType);
 
+  handOffUnsupportedCustomer = (): boolean => {
+    const userType = (this.getAccountInfo()?.userType ?? "").toLowerCase();
+    if (!this.isLoggedIn() || !isUnsupportedUserType(userType)) return false;
+    this.loginConfig.startUnsupportedCustomerHandOffFlow?.(userType);
+    return true;
+  };
+
   refreshAccountInfo = async (): Promise<void> => {
     const handler = this.loginHandler;
     if (!handler?.accountInfo) return;

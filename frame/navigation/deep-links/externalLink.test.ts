@@ -76,7 +76,22 @@ it.each([
     url: "/acctmgmt/billandpay/bill",
     requiresAuth: true,
   },
-  { from: `${SITE}/acctmgmt/deeplink?action=ORDERSTATUS`, url: "/acctmgmt/orders", requiresAuth: false },
+  { from: `${SITE}/acctmgmt/deeplink?action=ORDERSTATUS`, url: "/acctmgmt/orders", requiresAuth: true },
+  {
+    from: `${MOBILE}/myquarvel/native/deepLink.html?aa_ref=mail&action=BillPayment`,
+    url: "/acctmgmt/passthrough/billandpay",
+    requiresAuth: true,
+  },
+  {
+    from: `${MOBILE}/myquarvel/native/smartBanner.html?url=${SITE}/es-us/acctmgmt/billandpay/bill`,
+    url: `${SITE}/es-us/acctmgmt/billandpay/bill`,
+    requiresAuth: true,
+  },
+  {
+    from: `${MOBILE}/myquarvel/native/smartBanner.html?url=${SITE}/buy/accessories`,
+    url: `${SITE}/buy/accessories`,
+    requiresAuth: false,
+  },
   { from: `${SITE}/log-in`, url: "native://accountOverview", requiresAuth: true },
   { from: `${SITE}/es-us/deals`, url: `${SITE}/es-us/deals?aa_ref=search.example` },
   { from: "https://myquarvel-auth.quarvel.example/x?code=1", url: "native://qr", requiresAuth: false },
@@ -140,6 +155,17 @@ it.each([
   await externalLink.init();
   await followPushes.mock.lastCall?.[0](row.link);
   expect(target()).toBe(row.fromPush);
+});
+
+it.each([
+  { link: "native://caseDetails?caseNumber=CM2048117", requiresAuth: true },
+  { link: "native://payment", requiresAuth: true },
+  { link: "native://findStore", requiresAuth: false },
+  { link: "native://push", requiresAuth: false },
+])("a push that leads to $link needs a customer: $requiresAuth", async ({ link, requiresAuth }) => {
+  await externalLink.init();
+  await followPushes.mock.lastCall?.[0](link);
+  expect(navigate.mock.lastCall?.[0]).toMatchObject({ type: "NATIVE", url: link, requiresAuth });
 });
 
 it("opens a link that wakes the app once it is known whether the session still holds", async () => {

@@ -13,6 +13,9 @@ export const SeoLinksHandler: ExternalLinkHandler = {
   handleLink: async (url) => openPage(await buildSeoUpgradeDeviceWebviewLink(url), url),
 };
 
+/** Pages there have nothing to show to a guest. */
+const CUSTOMERS_PAGES = "/acctmgmt/";
+
 const SMART_BANNER_PATH = "/myquarvel/native/smartBanner.html";
 
 /** The "Open in the app" strip over the mobile web site: it names the page that the customer was on. */
@@ -21,11 +24,12 @@ export const SmartBannerLinksHandler: ExternalLinkHandler = {
   handleLink: (url) => {
     const page = textOf(parseLink(url).query.url);
     // Anybody can write such a link, and the app's browser looks like the carrier's.
-    if (page && isCarrierAddress(page)) openPage(page, url);
+    if (page && isCarrierAddress(page)) openPage(page, url, pathOf(page).startsWith(CUSTOMERS_PAGES));
   },
 };
 
 /** The native router finds the app's own screen for the page, if there is one. */
-function openPage(url: string, originalUrl: string) {
-  urlNavigationHandler.handleNavigate({ type: LinkType.STATIC_URL, url, originalUrl, isDeepLink: true });
+function openPage(url: string, originalUrl: string, requiresAuth?: boolean) {
+  const link = { type: LinkType.STATIC_URL, url, originalUrl, isDeepLink: true, requiresAuth };
+  urlNavigationHandler.handleNavigate(link);
 }

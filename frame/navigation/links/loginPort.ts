@@ -12,7 +12,7 @@ export interface LoginPort {
   startLoginSequence: () => Promise<unknown>;
   /** Whether a session that lay in the background still holds is known when the promise settles. */
   sessionExpirationHandler?: { sessionCheckPromise: Promise<void> };
-  /** Whether the app serves the customer no further than to say who does. */
-  isUnsupportedCustomerHandOffUser?: () => boolean;
+  /** Shows a partner's customer the page that says who serves them; false for everybody else. */
+  handOffUnsupportedCustomer?: () => boolean;
   getAccountInfo: () => { accounts?: Pick<UserAccount, "type" | "status">[] } | undefined;
 }

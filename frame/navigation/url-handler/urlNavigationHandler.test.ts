@@ -30,7 +30,7 @@ const router = vi.spyOn(NativeRouterService, "buildNavigationLink");
 let loginState$: BehaviorSubject<LoginState>;
 let loginAnimationCompleted$: BehaviorSubject<boolean>;
 let awaitsPasscode$: BehaviorSubject<boolean>;
-const isServedElsewhere = vi.fn(() => false);
+const handOff = vi.fn(() => false);
 const startLoginSequence = vi.fn(async () => {});
 let handler: UrlNavigationHandler;
 
@@ -50,7 +50,7 @@ beforeEach(async () => {
     loginState$,
     loginAnimationCompleted$,
     awaitsPasscode$,
-    isUnsupportedCustomerHandOffUser: isServedElsewhere,
+    handOffUnsupportedCustomer: handOff,
     startLoginSequence,
     getAccountInfo: () => undefined,
   });
@@ -227,12 +227,12 @@ it.each([
   for (const link of links)
     handler.registerUrlNavigationConsumer({ onUrlNavigate: ({ url }) => opened.push(url) }, link);
   awaitsPasscode$.next(row.isAwaited);
-  isServedElsewhere.mockReturnValue(row.isElsewhere);
+  handOff.mockReturnValue(row.isElsewhere);
   for (const link of links) handler.navigateToURL(link);
   await settle();
   expect(opened).toEqual(["native://push", "native://qr"]);
 
-  isServedElsewhere.mockReturnValue(false);
+  handOff.mockReturnValue(false);
   awaitsPasscode$.next(false);
   await settle();
   expect(opened.slice(2)).toEqual(row.later);

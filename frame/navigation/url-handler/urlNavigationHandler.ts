@@ -89,9 +89,8 @@ export class UrlNavigationHandler {
 
   /** Opens the link, now or as soon as the app can show it. */
   handleNavigate(link: LinkDescriptor): void {
-    if (this.isForNobody(link)) {
+    if (!signsIn(link) && this.login?.handOffUnsupportedCustomer?.()) {
       this.pendingLink = undefined;
-      logger.info(`This customer is served elsewhere: dropped ${withoutQuery(link.url)}`);
       return;
     }
     if (this.mustWait(link)) {
@@ -147,13 +146,6 @@ export class UrlNavigationHandler {
       (this.awaitsPasscode && !signsIn(link)) ||
       !this.isLoginAnimationCompleted
     );
-  }
-
-  /** Whoever is sent to another operator stays on the page that says so. */
-  private isForNobody(link: LinkDescriptor): boolean {
-    const isServedElsewhere =
-      this.loginState === LoginState.LOGGED_IN && this.login?.isUnsupportedCustomerHandOffUser?.();
-    return Boolean(isServedElsewhere) && !signsIn(link);
   }
 
   /** A link that waits for nothing but a sign-in starts it, once. */
