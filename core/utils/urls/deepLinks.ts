@@ -18,6 +18,6 @@ export function validateDeepLink(text: string | undefined): boolean {
   const isLegacy =
     isOnOriginOf(text, settings.mobileSiteUrl) &&
     url.pathname === LEGACY_PAGE &&
-    url.search.startsWith("?action=");
+    /[?&]action=/.test(url.search);
   return isLegacy || isValidNewDeepLinkFormat(text);
 }

@@ -41,6 +41,8 @@ it.each([
   { link: `${appConfig.brenlowBaseUrl}/acctmgmt/deeplink/?x=1&action=pay`, valid: true },
   { link: `${settings.shortLinkUrl}/Ab1?action=pay`, valid: true },
   { link: `${settings.mobileSiteUrl}/MyQuarvel/native/deepLink.html?Action=pay`, valid: true },
+  { link: `${settings.mobileSiteUrl}/myquarvel/native/deepLink.html?aa_ref=x&action=pay`, valid: true },
+  { link: `${settings.mobileSiteUrl}/myquarvel/native/deepLink.html?reaction=pay`, valid: false },
   { link: `${prodUrl}/acctmgmt/deeplink`, valid: false },
   { link: `${prodUrl}/offers?action=pay`, valid: false },
   { link: `${settings.shortLinkUrl}.other.example/?action=pay`, valid: false },

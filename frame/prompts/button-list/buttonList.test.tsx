@@ -3,7 +3,7 @@ import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-fl
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
-import { ButtonListActionSheet, buttonListActionSheetModule } from ".";
+import { ButtonListActionSheet, buttonListActionSheetModule, buttonListSheet } from ".";
 
 const LINK =
   "native://buttonListActionSheet?button-list-button-title=Pay%20now&button-list-button-action=%2Fpay&button-list-native-flow-id=oneClickPayment";
@@ -22,6 +22,14 @@ it("closes first and then opens what the customer chose", async () => {
   await vi.waitFor(() =>
     expect(navigate.mock.calls).toEqual([[{ url: "/pay", nativeFlowId: "oneClickPayment" }]]),
   );
+});
+
+it("opens for no link without a button that leads somewhere", () => {
+  const show = vi.spyOn(buttonListSheet, "show");
+  for (const query of ["", "?button-list-button-title=Pay"])
+    buttonListActionSheetModule.onUrlNavigate({ url: `native://buttonListActionSheet${query}` });
+  expect(show).not.toHaveBeenCalled();
+  show.mockRestore();
 });
 
 it("leaves with the customer whose choices it shows", async () => {

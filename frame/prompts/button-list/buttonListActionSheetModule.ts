@@ -1,6 +1,7 @@
 import { onSessionEnd } from "@quarvel/core/session";
 import { type LinkDescriptor, NativeUrl } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { getButtonListData } from "./buttonListData";
 import { buttonListSheet } from "./buttonListSheet";
 
 /** Lets the server offer a choice of actions in one link. */
@@ -14,6 +15,7 @@ export const buttonListActionSheetModule = {
     onSessionEnd(() => buttonListSheet.hide({ sendModalClosedPageLoad: false }));
   },
   onUrlNavigate(link: LinkDescriptor): void {
-    buttonListSheet.show({ link });
+    // An empty sheet would only lie over the page.
+    if (getButtonListData(link.url ?? "").length > 0) buttonListSheet.show({ link });
   },
 };
