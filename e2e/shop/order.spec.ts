@@ -55,6 +55,8 @@ test("a guest's cart comes along at the checkout, is ordered once, and comes tru
 
   await page.getByRole("button", { name: "Cart, 3 items" }).click();
   await site(app).getByRole("link", { name: "Check out" }).click();
+  await site(app).getByRole("button", { name: "Remove: Clear case" }).click();
+  await expect(site(app).getByRole("button", { name: /^Remove/ })).toHaveCount(2);
   await site(app).getByRole("button", { name: "Sign in" }).click();
   await app.fillSignIn("jane");
   await site(app).getByRole("button", { name: "Place order" }).dblclick();
