@@ -55,7 +55,7 @@ const post = <Body extends { ban: string }>(route: Route, bodyParams: Body) =>
 /** A change to a home's groups, and what they look like after it. */
 export interface GroupRequest {
   ban: string;
-  /** The group by its id. A new one is known by its name. */
+  /** The group by its id, or its pause. A new one is known by its name. */
   thing: string;
   wish: unknown;
   send: () => Promise<GroupsResult>;
@@ -155,11 +155,14 @@ export const deletionOf = ({ id, ban }: Group): GroupRequest => ({
   isMade: (groups) => groups.every((group) => group.id !== id),
 });
 
+/** A save that is confirmed says nothing of a pause whose answer was lost. */
+const ofPause = (request: GroupRequest): GroupRequest => ({ ...request, thing: `pause of ${request.thing}` });
+
 /** For so many minutes, or `UNTIL_RESUMED`. */
 export function pauseOf({ id, ban }: Group, duration: number): GroupRequest {
   const body = { id, duration, ban };
-  return requestOf("pauseDeviceGroup", body, isPauseMade(true, duration));
+  return ofPause(requestOf("pauseDeviceGroup", body, isPauseMade(true, duration)));
 }
 
 export const resumeOf = ({ id, ban }: Group): GroupRequest =>
-  requestOf("resumeDeviceGroup", { id, ban }, isPauseMade(false));
+  ofPause(requestOf("resumeDeviceGroup", { id, ban }, isPauseMade(false)));

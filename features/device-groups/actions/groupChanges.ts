@@ -19,7 +19,7 @@ interface Ending {
   messageTitle?: string;
   analytics: ActionAnalytics;
   onUndoPress?: () => void;
-  /** Also after a second try from the notice, when the screen may be gone. */
+  /** Also after a second try from the notice, or once the groups show the change: the screen may be gone by then. */
   onActionSuccess?: () => void;
 }
 
@@ -40,13 +40,16 @@ async function carryOut(
   const [error, answer] = await sendGroupRequest(request);
   dispatch(changeUnderWay({ id }));
   analyticsEvent(ending.analytics, error);
+  function succeed() {
+    ending.onActionSuccess?.();
+    showSuccessMessage(ending.messageTitle, ending.onUndoPress);
+  }
   if (error) {
     const again = () => void carryOut(id, change, requestNow, ending, true);
-    return void onApiFail(error, again, isRetry, request);
+    return void onApiFail(error, again, isRetry, { request, onSeen: succeed });
   }
   updateStoreOnSuccess(answer);
-  ending.onActionSuccess?.();
-  showSuccessMessage(ending.messageTitle, ending.onUndoPress);
+  succeed();
 }
 
 /** The service takes a whole group. A late undo or retry must not bring back what else has changed since. */

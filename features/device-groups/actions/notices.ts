@@ -42,14 +42,14 @@ export function passes(problem: GroupProblem | undefined): boolean {
 
 /**
  * Tells of a failed change wherever the customer is by then. A first failure offers another try, the next asks for
- * patience. A change that may have been made all the same is neither: another try tells, and so may the groups.
- * Answers whether another try was offered.
+ * patience. A change that may have been made all the same is neither: another try tells, and so may the groups, as long
+ * as the notice shows. Answers whether another try was offered.
  */
 export function onApiFail(
   error: Error,
   retry: () => void,
   isRepeated: boolean,
-  request?: GroupRequest,
+  seeing?: { request: GroupRequest; onSeen: () => void },
 ): boolean {
   const labels = getLabels();
   const isOpen = mayHaveArrived(error);
@@ -66,18 +66,18 @@ export function onApiFail(
     ...(offersRetry && { linkText: labels.retry, onLinkPress: retry }),
     showCloseButton: true,
     toastCustomTimeout: UNDO_SECONDS,
-    onGone: isOpen && request ? hideOnceSeen(request) : undefined,
+    onGone: isOpen && seeing ? onceSeen(seeing.request, seeing.onSeen) : undefined,
   });
   return offersRetry;
 }
 
-/** Takes the notice away once its home's groups show the change. The answer ends that. */
-function hideOnceSeen({ ban, isMade }: GroupRequest): () => void {
+/** Waits until the home's groups show the change. The answer ends that. */
+function onceSeen({ ban, isMade }: GroupRequest, onSeen: () => void): () => void {
   const stop = store.subscribe(() => {
     const home = getAppSelector(selectHeldHome);
     if (home?.ban !== ban || !isMade(home.groups, undefined)) return;
     stop();
-    hideNotice();
+    onSeen();
   });
   return stop;
 }

@@ -8,6 +8,7 @@ export interface DowntimeChange {
   downtimes: Downtime[];
   title?: string;
   analytics: ActionAnalytics;
+  added?: Downtime;
 }
 
 const updatedTitle = (before: Downtime | undefined, labels: GroupLabels) =>
@@ -19,6 +20,10 @@ export const hasDuplicate = (list: Downtime[], downtime: Downtime, editedIndex?:
     list.filter((_, index) => index !== editedIndex),
     downtime,
   );
+
+/** What an undo of a new schedule goes back to. The group may list it already, by an earlier try whose answer was lost. */
+export const withoutAdded = (list: Downtime[], added?: Downtime) =>
+  added ? list.filter((downtime) => !isDuplicateDowntime([downtime], added)) : list;
 
 export const withSwitch = (list: Downtime[], index: number, enabled: boolean) =>
   list.map((downtime, at) => (at === index ? { ...downtime, enabled } : downtime));
@@ -37,6 +42,7 @@ export const created = (
     linkName: labels.createDowntimeLabel,
     page: "createDowntimeModal",
   },
+  added: downtime,
 });
 
 export const edited = (

@@ -20,6 +20,7 @@ import {
   hasDuplicate,
   switched,
   toggled,
+  withoutAdded,
   withSwitch,
 } from "./downtimeChanges";
 
@@ -54,7 +55,7 @@ export function useDowntimes(group: Group, labels: GroupLabels) {
     analyticsSheetLoad(`${mode}DowntimeModal`);
   }
 
-  function save({ downtimes, title, analytics }: DowntimeChange, index?: number) {
+  function save({ downtimes, title, analytics, added }: DowntimeChange, index?: number) {
     const settle = () => {
       setUnsaved(undefined);
       setChangingIndex(undefined);
@@ -68,12 +69,12 @@ export function useDowntimes(group: Group, labels: GroupLabels) {
         analytics,
         onActionSuccess() {
           settle();
-          if (analytics.analyticsID === "downtimeCreate") triggerFeedbackModal(PageName.DOWNTIME);
+          if (added) triggerFeedbackModal(PageName.DOWNTIME);
         },
         onUndoPress: () =>
           updateDeviceGroups(
             group,
-            { downtimes: stored },
+            { downtimes: withoutAdded(stored, added) },
             {
               messageTitle: labels.changeUndone,
               analytics: { analyticsID: "downtimeUpdate", linkName: labels.undo },

@@ -42,7 +42,7 @@ function EditGroupForm({ home, group }: { home: HomeGroups; group: Group }) {
         linkName: labels.saveChanges,
         page: "deviceGroupEditPage",
       },
-      onActionSuccess: question.leave,
+      onActionSuccess: draft.unlessEdited(question.leave),
     });
   }
 

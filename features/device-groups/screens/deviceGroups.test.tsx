@@ -201,6 +201,26 @@ it("asks before edits are lost, saves no taken name, and leaves once they are sa
   await expect.element(app.getByRole("group", { name: "Kitchen speaker" })).toBeVisible();
 });
 
+it.each([
+  { goesOn: false, name: "Lounge", route: "ManageDeviceGroups" },
+  { goesOn: true, name: "Lounge 2", route: "EditDeviceGroups" },
+])(
+  "tells of changes once the group shows them, and then leaves its form (edited since: $goesOn)",
+  async (form) => {
+    const app = await manage();
+    await button(app, "Edit group").click();
+    await nameField(app).fill("Lounge");
+    await app.haveFaults({ route: SAVE, status: 504, arrives: true }, { route: LOAD, status: 503 });
+    await button(app, "Save changes").click();
+    await sees(app, "We don’t know if that worked");
+    await nameField(app).fill(form.name);
+    await app.haveFaults();
+    comeBackAfter(20);
+    await sees(app, "Changes to Lounge saved");
+    await expect.poll(() => app.route().name).toBe(form.route);
+  },
+);
+
 it.each(["Try again", "Save changes"])(
   "keeps the chosen devices after a press beside them, and when their save is refused, for a press on %s",
   async (again) => {
@@ -431,6 +451,22 @@ describe("downtimes", () => {
       "Downtime_Delete: Delete downtime 0",
       "Downtime_Update: Undo 0",
     ]);
+  });
+
+  it("that were made by a try whose answer was lost are gone after an undo", async () => {
+    const app = await manage();
+    await app.haveFaults({ route: SAVE, status: 504, arrives: true }, { route: LOAD, status: 503 });
+    await create(app, "Bedtime");
+    await sees(app, "We don’t know if that worked");
+    await button(app, "Close").click();
+    await app.haveFaults();
+    comeBackAfter(20);
+    const bedtime = app.getByRole("switch", { name: "Bedtime" });
+    await expect.element(bedtime).toBeVisible();
+    await create(app, "Bedtime");
+    await sees(app, "Downtime scheduled for Living room");
+    await pressInNotice(app, "Undo");
+    await expect.element(bedtime).not.toBeInTheDocument();
   });
 
   it("that were refused are in the form again", async () => {

@@ -1,3 +1,5 @@
+import { useNewest } from "@quarvel/core/utils/hooks";
+import { isEqual } from "@quarvel/core/utils/pure";
 import {
   type HomeGroups,
   hasSameMembers,
@@ -37,6 +39,7 @@ export function useGroupDraft(
     });
   const isNameValid = checkName(values.name).valid;
   const trimmed = { ...values, name: values.name.trim() };
+  const newest = useNewest(trimmed);
 
   return {
     values,
@@ -53,6 +56,10 @@ export function useGroupDraft(
       (device: GroupDevice) => setValues((before) => withMemberToggled(before, device)),
       [],
     ),
+    /** For what closes the form after a save: its outcome may show only when the customer is at work on it again. */
+    unlessEdited: (close: () => void) => () => {
+      if (isEqual(newest.current, trimmed)) close();
+    },
     /** Sends the customer to the name field unless the name will do. */
     confirmName(): boolean {
       setIsNameErrorForced(!isNameValid);

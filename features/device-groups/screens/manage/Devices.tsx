@@ -65,7 +65,7 @@ interface MemberChooserProps extends DevicesProps {
 
 /** Stays open until its choice is saved, so that a refusal loses nothing. */
 function MemberChooser({ home, group, onSaved, onFooterHeight }: MemberChooserProps) {
-  const { values, toggleDevice } = useGroupDraft(home, group);
+  const { values, toggleDevice, unlessEdited } = useGroupDraft(home, group);
   const isSending = useAppSelector(selectChangeOf(group.id)) !== undefined;
   const { saveChanges } = home.labels;
   const { devices, mobilityDevices } = values;
@@ -75,7 +75,7 @@ function MemberChooser({ home, group, onSaved, onFooterHeight }: MemberChooserPr
       { devices, mobilityDevices },
       {
         analytics: { analyticsID: "deviceGroupUpdate", linkName: saveChanges },
-        onActionSuccess: onSaved,
+        onActionSuccess: unlessEdited(onSaved),
       },
     );
 
