@@ -19,7 +19,7 @@ export function FormNotice({ form, control }: { form: NoticeForm; control: Agent
       isVisible={control.isOpen}
       animationType="fade"
       accessibilityLabel={title}
-      onRequestClose={cancel}
+      onRequestClose={control.putAside}
     >
       <Scrim />
       <View style={styles.place}>

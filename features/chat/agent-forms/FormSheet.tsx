@@ -41,6 +41,7 @@ export function FormSheet<Values extends Texts>({ form, control }: FormSheetProp
       closesOnBackdrop={false}
       // A slip of the finger must not cost what was typed.
       onSwipeClose={() => {}}
+      onBackClose={control.putAside}
       testID={form.testID}
     >
       <Fields form={form} control={control} />

@@ -33,10 +33,11 @@ async function answerAgent(
 export function useAgentForm({ responseId, timestamp }: TranscriptEntry) {
   const isDue = useChatSelector(({ chat }) => dueFormOf(chat.chatTranscript)?.responseId === responseId);
   const isFocused = useIsFocused();
-  // Without a connection not even a cancel gets through, and the form would hold the customer captive.
+  // By the phone's way back, and without a connection: there not even a cancel gets through, and the form would hold
+  // the customer captive.
   const [isPutAside, setIsPutAside] = useState(false);
   const draftId = draftIdOf(responseId);
-  const { send, state, error, reset } = useCardSend(
+  const { send, state, error } = useCardSend(
     draftId,
     // What was typed comes with its draft.
     (record: AgentRecord, draft?: object) => answerAgent(responseId, record, draft),
@@ -53,11 +54,9 @@ export function useAgentForm({ responseId, timestamp }: TranscriptEntry) {
     state,
     error,
     send,
-    putAside: () => setIsPutAside(true),
-    reopen: () => {
-      reset();
-      setIsPutAside(false);
-    },
+    // While it is sent it stays, and its answer is seen. What is known of the last try shows again with the form.
+    putAside: () => setIsPutAside(state !== "sending"),
+    reopen: () => setIsPutAside(false),
   };
 }
 

@@ -66,5 +66,5 @@ export function useCardSend<Args extends unknown[]>(
     else if (!isFinal) setProgress(IDLE);
   }
 
-  return { send, state, isSending: state === "sending", error, reset: () => forgetCardMemory(id) };
+  return { send, state, isSending: state === "sending", error };
 }
