@@ -3,6 +3,8 @@ import { type ToastFunctions, ToastIconType } from "@quarvel/ui/library/toast";
 import type { RingmoatSettingsTexts } from "./ringmoat";
 
 const MAX_RETRIES = 2;
+/** With its close button it would otherwise stay, on whatever page the customer is by then. */
+const SUCCESS_SECONDS = 5;
 
 interface SaveOutcome<Request> {
   /** The error of each request; none where it succeeded. */
@@ -28,7 +30,11 @@ export function handleSaveSettings<Request>({
   const error = results.find(Boolean);
   if (!error) {
     failures.count = 0;
-    toasts.showToastSuccess({ title: texts.successMessage, showCloseButton: true });
+    toasts.showToastSuccess({
+      title: texts.successMessage,
+      showCloseButton: true,
+      toastCustomTimeout: SUCCESS_SECONDS,
+    });
   } else if (isStatusCode4xx(error) || failures.count >= MAX_RETRIES) {
     toasts.showToastGeneralMessage({
       title: texts.errorTitle,
