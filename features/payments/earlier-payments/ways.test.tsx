@@ -31,7 +31,7 @@ function waysOf(app: Bench) {
     await userEvent.keyboard("{Enter}");
   };
   const openChat = async () => {
-    rootNavigation.navigate("ZELVO_CHAT_STACK");
+    rootNavigation.navigate("ZELVO_CHAT_STACK", { screen: "ZELVO_CHAT_MODAL" });
     await expect.element(app.getByText(/I’m Zelvo/).first()).toBeVisible();
   };
 
