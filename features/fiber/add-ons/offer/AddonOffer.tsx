@@ -8,10 +8,10 @@ import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
-import { type AddonMode, useFiberAddonChoice } from "../choice";
 import { FiberAddonButtonNonSelectableContent, FiberAddonButtonSelectableContent } from "../pieces/contents";
 import type { FiberAddonRecord } from "../records";
 import { text } from "../texts";
+import { type AddonMode, useFiberAddonChoice } from "../useFiberAddonChoice";
 
 interface AddonOfferProps {
   record: FiberAddonRecord;

@@ -3,13 +3,13 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useFiberAddonChoice } from "../choice";
 import { FiberAddonsExtendersIncludedWithLumaroProContent } from "../pieces/contents";
 import { FiberAddonBand } from "../pieces/FiberAddonBand";
 import { FiberAddonButton } from "../pieces/FiberAddonButton";
 import { FiberAddonDescriptionButton } from "../pieces/FiberAddonDescriptionButton";
 import type { FiberAddonRecord } from "../records";
 import { text } from "../texts";
+import { useFiberAddonChoice } from "../useFiberAddonChoice";
 
 interface AddonOfferFsProps {
   record: FiberAddonRecord;
