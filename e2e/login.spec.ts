@@ -69,11 +69,15 @@ test("an account with a passcode opens after the passcode", async ({ app, page }
   await form.getByRole("button", { name: "Continue" }).click();
   await expect(page.getByText("Welcome, Pia")).toBeVisible();
 
-  // The saved sign-in opens a new session, which is asked for the passcode too.
-  await page.reload();
+  // The saved sign-in opens a new session, which is asked for the passcode too, whatever link has started the app.
+  const link = "myquarvel://acctmgmt/deeplink?action=vozidi&requiresAuth=false&searchTerm=Explain%20my%20bill";
+  await page.goto(`/?link=${encodeURIComponent(link)}`);
+  await expect(form.getByLabel("Passcode")).toBeVisible();
+  await expect(page.getByTestId(/LoginAnimationLoader/)).toHaveCount(0);
   await form.getByLabel("Passcode").fill("4321");
   await form.getByRole("button", { name: "Continue" }).click();
-  await expect(page.getByText("Welcome, Pia")).toBeVisible();
+  await expect(page.getByText("Explain my bill")).toBeVisible();
+  await expect(page.getByText("Here is your latest bill.")).toBeVisible();
 });
 
 test("who leaves the passcode page is not signed in", async ({ app, page }) => {

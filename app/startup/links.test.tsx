@@ -85,4 +85,16 @@ describe("a link that arrives while the account's passcode is asked for", () => 
     await expect.poll(() => app.route().name).toBe("VOZIDI_NAVIGATOR");
     expect(loginModule.isLoggedIn()).toBe(false);
   });
+
+  it("leaves no second passcode page behind when it has her sign in anew", async () => {
+    const app = await signInAsPia();
+    await expect.element(passcodePage(app).getByLabelText("Passcode")).toBeVisible();
+    push.press("native://push");
+    await typePassword("pia");
+    // The page of the first sign-in has gone when this one's is there.
+    await expect.poll(async () => (await app.journal("passcode")).length).toBe(2);
+    await typePasscode(app);
+    await expect.poll(() => loginModule.isLoggedIn()).toBe(true);
+    expect(app.route().name).toBe("Start");
+  });
 });

@@ -2,7 +2,7 @@ import { appConfig, LOGIN_ROUTES } from "@quarvel/core/config";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { webService } from "@quarvel/frame/web/service";
-import { webNavigation } from "@quarvel/frame/web/web-navigation";
+import { WEB_VIEW_SCREEN_NAME, webNavigation } from "@quarvel/frame/web/web-navigation";
 import { type BehaviorSubject, delay, filter, firstValueFrom } from "rxjs";
 import { loginMessages } from "./loginMessages";
 
@@ -10,6 +10,7 @@ import { loginMessages } from "./loginMessages";
 export class LoginUiCoordinator {
   private isRestoring = false;
   private isReplaced = false;
+  private isPasscodePageOpen = false;
 
   constructor(
     private readonly showLoader: BehaviorSubject<boolean>,
@@ -20,6 +21,9 @@ export class LoginUiCoordinator {
   /** Another attempt takes over: from here on this one shows nothing any more. */
   giveWay() {
     this.isReplaced = true;
+    // The next one would ask for the passcode over this page, and leave it behind.
+    const isInFront = rootNavigation.getCurrentRouteName() === WEB_VIEW_SCREEN_NAME;
+    if (this.isPasscodePageOpen && isInFront) rootNavigation.goBack();
   }
 
   authenticationPassed(_isSilent: boolean, isSuccessful: boolean) {
@@ -70,7 +74,8 @@ export class LoginUiCoordinator {
     this.showLoading(false);
     await screensToOpen();
     if (this.isReplaced) return false;
-    return new Promise((resolve) => {
+    this.isPasscodePageOpen = true;
+    const isTyped = await new Promise<boolean>((resolve) => {
       webNavigation.navigateToWebView({
         link: {
           type: LinkType.STATIC_URL,
@@ -88,6 +93,8 @@ export class LoginUiCoordinator {
         isWholeScreen: true,
       });
     });
+    this.isPasscodePageOpen = false;
+    return isTyped;
   }
 
   private tell(message: NonNullable<typeof loginMessages.value>) {
