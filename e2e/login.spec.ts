@@ -70,7 +70,8 @@ test("an account with a passcode opens after the passcode", async ({ app, page }
   await expect(page.getByText("Welcome, Pia")).toBeVisible();
 
   // The saved sign-in opens a new session, which is asked for the passcode too, whatever link has started the app.
-  const link = "myquarvel://acctmgmt/deeplink?action=vozidi&requiresAuth=false&searchTerm=Explain%20my%20bill";
+  const link =
+    "myquarvel://acctmgmt/deeplink?action=vozidi&requiresAuth=false&searchTerm=Explain%20my%20bill";
   await page.goto(`/?link=${encodeURIComponent(link)}`);
   await expect(form.getByLabel("Passcode")).toBeVisible();
   await expect(page.getByTestId(/LoginAnimationLoader/)).toHaveCount(0);
