@@ -36,6 +36,12 @@ it("offers both buttons, and pays for the account that the page is about, when t
     .toMatchObject({ name: "makePayment", params: { accountNumber: "318820417" } });
 });
 
+it("home leads to the payment of another account's bill that it names", async () => {
+  const app = await renderBuilderCard("HOME_BILL_AND_PAYMENT_SUMMARY_CARD", { customer: "jane" });
+  await app.getByRole("link", { name: "Internet, 1418 Alder Lane" }).click();
+  await expect.element(app.getByRole("button", { name: "Swipe to pay $80.00" })).toBeVisible();
+});
+
 it("a payment that cannot be opened says so and can be tried again", async () => {
   const app = await renderBuilderCard("HOME_BILL_AND_PAYMENT_SUMMARY_CARD", { customer: "jane" });
   await app.haveFaults({ route: `GET ${API_ROUTES.PAYMENTS.oneClickPayment}`, status: 404, times: 1 });

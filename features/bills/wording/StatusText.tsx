@@ -1,3 +1,4 @@
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { Text, type TextProps } from "@quarvel/ui/design-system/text";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { runsOf } from "./markup";
@@ -16,19 +17,30 @@ interface StatusTextProps extends Pick<TextProps, "customStyle" | "testID"> {
 
 /** A line of the server's markup. The kit's HTML view loads late, and the buttons under it would jump. */
 export function StatusText({ html = "", size = "sm", isUrgent, ...line }: StatusTextProps) {
-  const { textBody, textUrgent } = useColors();
+  const { textBody, textUrgent, textLink } = useColors();
   const runs = runsOf(html);
   if (runs.length === 0) return null;
   return (
     <Text styleName={STYLES[size].plain} {...line}>
-      {runs.map((run, index) => (
-        <Text
-          key={index}
-          text={run.words}
-          styleName={STYLES[size][run.isBold ? "bold" : "plain"]}
-          customStyle={{ color: isUrgent || run.isUrgent ? textUrgent : textBody }}
-        />
-      ))}
+      {runs.map(({ words, url, ...run }, index) =>
+        url ? (
+          <Text
+            key={index}
+            text={words}
+            styleName={STYLES[size].bold}
+            customStyle={{ color: textLink, textDecorationLine: "underline" }}
+            accessibilityRole="link"
+            onPress={() => urlNavigationHandler.navigateToURL({ urlToNavTo: url, requiresAuth: true })}
+          />
+        ) : (
+          <Text
+            key={index}
+            text={words}
+            styleName={STYLES[size][run.isBold ? "bold" : "plain"]}
+            customStyle={{ color: isUrgent || run.isUrgent ? textUrgent : textBody }}
+          />
+        ),
+      )}
     </Text>
   );
 }

@@ -53,12 +53,18 @@ it("names a service for analytics by what is the matter with it", () => {
 });
 
 it("reads bold inside urgent, entities and paragraphs, and drops other tags", () => {
-  expect(runsOf("<p><span>Due <b>today</b></span></p><p><i>Tax</i> &amp; fees</p>")).toEqual([
+  expect(
+    runsOf(
+      '<p><span>Due <b>today</b></span></p><p><i>Tax</i> &amp; fees, <a href="native://payment?ban=1&amp;needs=moreTime">Pay</a> now</p>',
+    ),
+  ).toEqual([
     { words: "Due ", isBold: false, isUrgent: true },
     { words: "today", isBold: true, isUrgent: true },
     { words: "\n", isBold: false, isUrgent: false },
     { words: "Tax", isBold: false, isUrgent: false },
-    { words: " & fees", isBold: false, isUrgent: false },
+    { words: " & fees, ", isBold: false, isUrgent: false },
+    { words: "Pay", isBold: false, isUrgent: false, url: "native://payment?ban=1&needs=moreTime" },
+    { words: " now", isBold: false, isUrgent: false },
   ]);
 });
 

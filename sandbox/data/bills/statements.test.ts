@@ -68,7 +68,7 @@ it("calls past due what is late, and not the bill that came since", () => {
   ledgerOf(world, own(home));
   browser.clockAheadMs += 31 * DAY_MS;
   expect(ledgerOf(world, own(home)).balanceCents).toBe(16_000);
-  expect(saysOf(lines)).toContain("1418 Alder Lane: <span><b>$80.00</b>, past due");
+  expect(saysOf(lines)).toContain("1418 Alder Lane</a>: <span><b>$80.00</b>, past due");
   expect(saysOf()).toContain("<b>$80.00</b> was due on");
   const paidWith = { kind: "card", network: "VISA", lastFour: "4821" } as const;
   book(world, own(home), { day: dayOf(world, 2), cents: 8_000, paidWith });
