@@ -1,8 +1,9 @@
+import { useBackHandler } from "@quarvel/core/utils/hooks";
 import type { StoreFinderData } from "@quarvel/features/store-finder/names";
 import { pageLayout } from "@quarvel/frame/navigation/page-layout";
 import { useAppTheme } from "@quarvel/frame/navigation/root";
 import { useColors } from "@quarvel/ui/design-system/tokens";
-import { NavigationContainer, NavigationIndependentTree } from "@react-navigation/native";
+import { BaseNavigationContainer, NavigationIndependentTree } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { StoreDetailsPage } from "./details/StoreDetailsPage";
 import { useFinder } from "./finder";
@@ -17,12 +18,19 @@ export function FindStoreBottomSheetNavigation({ data }: { data: StoreFinderData
   const theme = useAppTheme();
   const background = useColors("uiContainersFullWidth");
   const { analytics, errors, searchStoresInputLabels, storeDetailsLabels, storeListLabels } = data;
+
+  // The library's usual container would take Android's back button from every other page, too.
+  useBackHandler(() => {
+    if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+    navigationRef.goBack();
+    return true;
+  });
+
   return (
     <NavigationIndependentTree>
-      <NavigationContainer
+      <BaseNavigationContainer
         ref={navigationRef}
         theme={{ ...theme, colors: { ...theme.colors, background } }}
-        documentTitle={{ enabled: false }}
       >
         <Stack.Navigator
           initialRouteName={Routes.StoreList}
@@ -40,7 +48,7 @@ export function FindStoreBottomSheetNavigation({ data }: { data: StoreFinderData
             initialParams={{ storeDetailsLabels, analytics }}
           />
         </Stack.Navigator>
-      </NavigationContainer>
+      </BaseNavigationContainer>
     </NavigationIndependentTree>
   );
 }

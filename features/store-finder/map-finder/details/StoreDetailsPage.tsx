@@ -24,10 +24,14 @@ export function StoreDetailsPage({ route, navigation }: SheetRouteProps<"StoreDe
   const { store, storeDetailsLabels: labels = {}, analytics } = route.params;
   const isTextLarge = useIsTextLarge();
   useEffect(() => sendStoreDetailsPageLoadAnalytics(analytics), [analytics]);
+  // By the cross, or by the phone's own way back.
+  useEffect(
+    () => navigation.addListener("beforeRemove", () => void getAppDispatch()(resetSelectedStore())),
+    [navigation],
+  );
 
   function close() {
     sendLinkClickAnalytics(analytics?.findStoreDetails?.closeXAnalyticsLinkClick);
-    getAppDispatch()(resetSelectedStore());
     if (navigation.canGoBack()) navigation.goBack();
   }
 
