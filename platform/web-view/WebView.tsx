@@ -51,6 +51,7 @@ export function WebView({
   onNewWindow,
   isUntrusted = false,
   isDebuggable = false,
+  turnsPagesBySwipe = false,
   ref,
   ...others
 }: WebViewProps & { ref?: Ref<WebViewHandle> }) {
@@ -103,6 +104,7 @@ export function WebView({
       onHttpError={({ nativeEvent: { url, statusCode } }) => onHttpError?.({ url, statusCode })}
       setSupportMultipleWindows={Boolean(onNewWindow)}
       onOpenWindow={onNewWindow && (({ nativeEvent }) => onNewWindow(nativeEvent.targetUrl))}
+      allowsBackForwardNavigationGestures={turnsPagesBySwipe}
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
       // Unsaid, Android tells every page where the customer is.

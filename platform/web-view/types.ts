@@ -52,6 +52,8 @@ export interface WebViewProps {
   onNewWindow?(url: string): void;
   /** For what others wrote, such as an e-mail. In a browser it could reach the app's storage, so it runs no scripts. */
   isUntrusted?: boolean;
+  /** iPhones: a swipe from the edge goes through the view's own pages. The page around must leave it alone meanwhile. */
+  turnsPagesBySwipe?: boolean;
   userAgent?: string;
   /** Lets a desktop browser look inside; never in store builds. */
   isDebuggable?: boolean;

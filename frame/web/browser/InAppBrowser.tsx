@@ -22,7 +22,7 @@ import {
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { useIsFocused, useNavigation } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import {
@@ -120,6 +120,11 @@ export function InAppBrowser({
     move("goBack");
     return true;
   });
+  // So does an iPhone's swipe: the web view takes it, and the screen only on the first page.
+  useLayoutEffect(
+    () => navigation.setOptions({ gestureEnabled: canGoBack ? false : undefined } as never),
+    [navigation, canGoBack],
+  );
 
   function onMessage(event: WebViewMessage) {
     try {
@@ -180,6 +185,7 @@ export function InAppBrowser({
             source={source}
             style={styles.page}
             testID={webViewTestId}
+            turnsPagesBySwipe={canGoBack}
           />
         )}
         {page.state === "loading" && !html && (
