@@ -1,4 +1,5 @@
 import { onSessionEnd } from "@quarvel/core/session";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { createActivation, OPENING, type Setup } from "../activation/activation";
@@ -11,13 +12,15 @@ export type SetupFlow = ReturnType<typeof useSetupFlow>;
 /** What both screens remember: the running activation, and the question that stands before every way out of it. */
 export function useSetupFlow(setup: Setup) {
   const navigation = useNavigation();
+  const { closeFlow } = useOwnPage();
   const [state, setState] = useState(OPENING);
   const mayLeave = useRef(false);
   const [activation] = useState(() =>
     createActivation(setup, setState, () => {
       if (mayLeave.current) return;
       mayLeave.current = true;
-      (navigation.getParent() ?? navigation).goBack();
+      // The question may lie over a page that a message has opened meanwhile.
+      closeFlow();
     }),
   );
   // On the success card there is nothing left to lose.
