@@ -31,7 +31,7 @@ it("a new customer signs in, visits the web and every tab, and signs out; the ne
   await see(words.homeOf("Jane"));
 
   const page = await openWebPage("Jane");
-  if (Platform.OS === "android") pressAndroidBack();
+  if (Platform.OS === "android") await pressAndroidBack();
   else leaveWebPage(page);
   await noWebPage();
   await see(words.homeOf("Jane"));

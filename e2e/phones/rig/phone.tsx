@@ -54,7 +54,12 @@ export async function press(name: string | RegExp, role: string | RegExp = "butt
   await fireEvent.press(buttons.at(-1)!);
 }
 
-export const pressAndroidBack = () => DeviceEventEmitter.emit("hardwareBackPress");
+/** An open window takes the key for itself. */
+export async function pressAndroidBack(): Promise<void> {
+  const window = screen.container.queryAll(({ type }) => type === "Modal").at(-1);
+  if (window) await fireEvent(window, "requestClose");
+  else DeviceEventEmitter.emit("hardwareBackPress");
+}
 
 /** The page that a web view shows with this text on it. */
 export const webPage = (text: string) =>
