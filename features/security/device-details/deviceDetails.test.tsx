@@ -21,11 +21,14 @@ const spamCalls = (app: Bench, choice: string) =>
 it("has the cards below tell of the phone in focus, on which a choice stands", async () => {
   const app = await openPhone(THEOS);
   await spamCalls(app, "Voicemail").click();
-  await expect.element(app.getByText("Your choice is saved")).toBeVisible();
+  const toast = app.getByText("Your choice is saved");
+  await expect.element(toast).toBeVisible();
   await app.getByRole("tab", { name: /^Jane/ }).click();
   await expect.element(spamCalls(app, "Block")).toBeChecked();
   await app.getByRole("tab", { name: /^Theo/ }).click();
   await expect.element(spamCalls(app, "Voicemail")).toBeChecked();
+  // It would go with the customer to any other page.
+  await expect.element(toast).not.toBeInTheDocument();
 });
 
 it("does not deny the blocked calls of its title where their kinds are missing", async () => {
