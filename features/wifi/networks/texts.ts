@@ -17,6 +17,7 @@ const en = {
       ssid: "Only the new name was saved: your devices have to join the network again under it.",
       passphrase: "Only the new password was saved: your devices have to join the network again with it.",
     },
+    passwordSaved: "Your new Wi-Fi password is saved",
     notSwitched: { title: "We couldn't change guest Wi-Fi", text: "Please try again." },
     switchUnknown: {
       title: "We don't know yet if guest Wi-Fi was changed",
@@ -67,6 +68,7 @@ const es: typeof en = {
       ssid: "Solo se guardó el nombre nuevo: tus dispositivos deben volver a conectarse con él.",
       passphrase: "Solo se guardó la contraseña nueva: tus dispositivos deben volver a conectarse con ella.",
     },
+    passwordSaved: "Tu nueva contraseña de Wi-Fi está guardada",
     notSwitched: { title: "No pudimos cambiar el Wi-Fi de invitados", text: "Inténtalo de nuevo." },
     switchUnknown: {
       title: "Aún no sabemos si cambió el Wi-Fi de invitados",

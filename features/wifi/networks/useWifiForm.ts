@@ -1,10 +1,12 @@
 import { useSend } from "@quarvel/core/sending";
 import type { WifiNetwork } from "@quarvel/features/home-network/names";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
 import { Keyboard } from "react-native";
 import { customFormRules, problemOf } from "./formRules";
 import { useManageWifiLabels } from "./labels";
 import { saveWifi, switchGuestWifi } from "./saveWifi";
+import { text } from "./texts";
 
 interface WifiFormOptions {
   ban: string;
@@ -38,7 +40,16 @@ export function useWifiForm({ ban, network, isEdit, report, onSaved }: WifiFormO
       report(!error);
       return outcome;
     },
-    { onSent: onSaved, onFailed: () => setLastTry(change), isFinal: true },
+    {
+      isFinal: true,
+      onSent(saved) {
+        onSaved();
+        // The page shows a new name, and hides the password.
+        if (isEdit && !saved.ssid)
+          showToast({ title: text("wifiNetworks.passwordSaved"), iconType: ToastIconType.SUCCESS });
+      },
+      onFailed: () => setLastTry(change),
+    },
   );
 
   // What stays as it is breaks no rule: a network may be open, or have a blank in its name.

@@ -22,6 +22,13 @@ export default {
     await app.getByRole("button", { name: "Save" }).click();
     return app;
   },
+  async passwordSaved() {
+    const app = await pressed("ManageWifiSettings", /^Edit/);
+    await app.getByRole("dialog").getByLabelText("Wi-Fi password", { exact: true }).fill("blue-heron");
+    await app.getByRole("button", { name: "Save" }).click();
+    await app.getByText("Your new Wi-Fi password is saved").hover();
+    return app;
+  },
   share: () => pressed("ManageWifiSettings", /^Share/),
   older: () => pressed("internetManageWifi", /Show password/),
   olderEdit: () => pressed("internetManageWifi", /^Edit/),

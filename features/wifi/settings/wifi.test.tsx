@@ -25,6 +25,7 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
     await field(app, "Wi-Fi password").fill("blue-heron&co");
     await button(app, "Save").click();
     await isClosed(app);
+    await sees(app, "Your new Wi-Fi password is saved");
 
     expect(await sent(app, passphraseUpdate)).toEqual([["1,5", "blue-heron&co"]]);
     expect(await sent(app, ssidUpdate)).toEqual([]);
