@@ -17,7 +17,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { Notice } from "@quarvel/ui/page-pieces";
 import { useEffect } from "react";
 import { ChooseCurrentDevice } from "./ChooseCurrentDevice";
-import { canGoOnAtOnce, goOnWithOnlyLine } from "./goOnWithLine";
+import { canGoOnAtOnce, goOnWithNewLine, goOnWithOnlyLine } from "./goOnWithLine";
 import { loadUpgradeLines } from "./lines";
 import type { UpgradeParams } from "./names";
 import { text } from "./texts";
@@ -31,7 +31,7 @@ export function DeviceUpgradeModalPage({ route }: Pick<ScreenProps<"deviceUpgrad
   const lines = fetching.data && latest;
   // Not of the latest: an only line that is unlocked meanwhile would lead away from the page of the lock.
   const [loaded] = fetching.data ?? [];
-  const onlyLine = loaded && onlyReadyLine(loaded);
+  const goOn = loaded && wayPast(loaded, params);
   const { goOnInFront } = useOwnPage();
 
   useUpgradeWindow(PageName.CHOOSE_CURRENT_DEVICE, {
@@ -42,16 +42,16 @@ export function DeviceUpgradeModalPage({ route }: Pick<ScreenProps<"deviceUpgrad
   // biome-ignore lint/correctness/useExhaustiveDependencies: the way in is told once
   useEffect(() => void upgradeDeviceDispatch(setOpenedFromNative(!!params.openModalFromNative)), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it goes on once
-  useEffect(() => onlyLine && goOnInFront(() => goOnWithOnlyLine(onlyLine, params)), [!!onlyLine]);
+  useEffect(() => goOn && goOnInFront(goOn), [!!goOn]);
 
   return (
     <Fetched
-      fetching={{ ...fetching, data: lines, isLoading: fetching.isLoading || !!onlyLine }}
+      fetching={{ ...fetching, data: lines, isLoading: fetching.isLoading || !!goOn }}
       errorTitle={text("upgradeEntry.notLoaded")}
       placeholder={<PagePlaceholder />}
     >
       {(lines) => {
-        if (onlyLine)
+        if (goOn)
           return (
             <Page>
               <PagePlaceholder />
@@ -63,6 +63,14 @@ export function DeviceUpgradeModalPage({ route }: Pick<ScreenProps<"deviceUpgrad
       }}
     </Fetched>
   );
+}
+
+/** Where there is nothing to choose. */
+function wayPast(lines: ChooseCurrentDeviceParams, params: UpgradeParams): (() => void) | undefined {
+  const onlyLine = onlyReadyLine(lines);
+  if (onlyLine) return () => goOnWithOnlyLine(onlyLine, params);
+  const namesPhone = params.newDeviceSkuId || params.skuId;
+  return lines.items.length === 0 && namesPhone ? () => goOnWithNewLine(params) : undefined;
 }
 
 /** One that can't upgrade now is listed: its row says why, and leads to what can be done about it. */

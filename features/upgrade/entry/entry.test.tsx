@@ -101,6 +101,13 @@ it.each([
   expect(app.route().name).not.toBe("deviceUpgrade");
 });
 
+it("sells the phone that a link names with a new line where none can upgrade, as a prepaid one", async () => {
+  const params = { skuId: "6712A" };
+  const app = await renderScreen("deviceUpgrade", { customer: "luis", params });
+  await expect.element(app.getByRole("heading", { name: /Lumo 12/ }).first()).toBeVisible();
+  expect(app.route()).toMatchObject({ name: "AgnosticPdp", params: { agnosticIntent: "AAL" } });
+});
+
 it("goes on with the only line once the customer is back from where they have gone meanwhile", async () => {
   const faults = [{ route: SELECTION, delayMs: 1500 }];
   const app = await renderScreen("deviceUpgrade", { customer: "noor", faults });

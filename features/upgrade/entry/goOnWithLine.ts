@@ -77,6 +77,17 @@ export function goOnWithOnlyLine(line: DeviceSelectionItem, params: UpgradeParam
   }
 }
 
+/** Nobody here can upgrade, as on a prepaid line: the phone that a link has named comes with a new line. */
+export function goOnWithNewLine({ skuId, newDeviceSkuId = skuId, ...params }: UpgradeParams): void {
+  const { deepLinkAction, deepLinkPpoParam } = params;
+  rootNavigation.replace(AgnosticPdpScreenName.AGNOSTIC_PDP, {
+    agnosticIntent: AgnosticIntent.AAL,
+    newDeviceSkuId,
+    deepLinkAction,
+    deepLinkPpoParam,
+  });
+}
+
 const withStatus = (line: DeviceSelectionItem): DeviceSelectionItem => ({
   ...line,
   eligible: line.deviceUpgradeInfo?.eligibilityStatus || UpgradeEligibilityStatus.NONE_ELIGIBLE,

@@ -25,6 +25,7 @@ const fiber: Way = {
 };
 const velora: Way = { label: { en: "See Velora", es: "Ver Velora" }, to: NativeUrl.VELORA };
 const bill: Way = { label: { en: "See your bill", es: "Ver tu factura" }, to: BILL_PAGE };
+const refill: Way = { label: { en: "Add money", es: "Recargar saldo" }, to: "/acctmgmt/prepaid" };
 const phones: Way = { label: { en: "See phones", es: "Ver teléfonos" }, to: "/buy/phones" };
 const plans: Way = { label: { en: "See plans", es: "Ver planes" }, to: "/buy/plans" };
 const addOns: Way = { label: { en: "See add-ons", es: "Ver complementos" }, to: "/buy/add-ons" };
@@ -60,6 +61,7 @@ const WAYS: Record<string, Way[]> = {
   "/plans/international": [addOns],
   "/plans/international-day-pass": [addOns],
   "/plans/wireless": [plans],
+  "/prepaid": [refill, phones],
   "/support/appointments": [appointment],
   "/support/cases": [cases],
   "/support/change-your-wi-fi-password": [internet],
