@@ -166,7 +166,8 @@ it("lets only the phone through whose numbers stand in the fields", async () => 
 
   await imei(app).fill(ONLY_ESIM.imei);
   await expect.element(app.getByText(/takes only an eSIM/)).toBeVisible();
-  expect(app.getByText(/reported lost or stolen/).elements()).toEqual([]);
+  // Before it would have gone by itself.
+  await expect.poll(() => app.getByText(/reported lost or stolen/).elements(), { timeout: 2500 }).toEqual([]);
   await stays("Enter your phone's EID first");
   await eid(app).fill(EITHER_SIM.eid);
   await expect.element(app.getByText("This EID doesn't belong to your phone.")).toBeVisible();
