@@ -30,12 +30,13 @@ const openInbox = (situation?: Situation) =>
 
 const hasDot = () => getAppSelector(selectHasUnreadMessages);
 const polls = async (app: Bench) => (await app.journal(hasUnreadMessages)).length;
-const row = (app: Bench, name: RegExp) => app.getByRole("button", { name });
+/** Apart from the actions behind it, which also have its name. */
+const row = (app: Bench, name: RegExp) => app.getByTestId("content_SwipeableWrapper").getByRole("button", { name });
 const expectFilter = (app: Bench, name: string) => expect.element(app.getByText(name)).toBeVisible();
 
 /** As the keyboard reaches the actions behind a row. */
 async function act(app: Bench, label: string, index = 0) {
-  const action = app.getByRole("button", { name: label, exact: true }).nth(index);
+  const action = app.getByRole("button", { name: new RegExp(`^${label}: `) }).nth(index);
   await expect.element(action).toBeInTheDocument();
   (action.element() as HTMLElement).click();
 }
@@ -188,7 +189,7 @@ it("a message whose deletion lost its answer stays away", async () => {
 
 it("says that nobody knows of a change when neither its answer nor the list came", async () => {
   const app = await openInbox({ customer: "nell", prepare: (world) => world.control("messages") });
-  await expect.element(app.getByRole("button", { name: "Delete", exact: true }).first()).toBeInTheDocument();
+  await expect.element(app.getByRole("button", { name: /^Delete: / }).first()).toBeInTheDocument();
   await app.haveFaults({ route: CHANGE, status: 504, arrives: true }, { route: `GET ${LIST}`, status: 503 });
   await act(app, "Delete");
   await expect.element(app.getByText(/^We don’t know yet if that message was updated/)).toBeVisible();

@@ -12,6 +12,7 @@ it("uncovers the action with a short swipe and carries it out with a long one", 
   });
   const screen = await render(
     <SwipeableWrapper
+      rowName="Visa 4821"
       rightLabel="Delete"
       onSwipeLeftAction={onDelete}
       onSwipeEndCallback={onSwipeEndCallback}
@@ -24,7 +25,7 @@ it("uncovers the action with a short swipe and carries it out with a long one", 
   const row = screen.getByTestId("content_SwipeableWrapper");
   const left = () => Math.round(row.element().getBoundingClientRect().left);
   const start = left();
-  const button = screen.getByRole("button", { name: "Delete" });
+  const button = screen.getByRole("button", { name: "Delete: Visa 4821" });
   const buttonWidth = Math.round(button.element().getBoundingClientRect().width);
   // Phones' screen readers, which cannot swipe, find no button in what is wholly transparent.
   expect(button.element().checkVisibility({ opacityProperty: true })).toBe(true);

@@ -16,6 +16,8 @@ import { type PanGestureOptions, useRowPanGesture } from "./useRowPanGesture";
 
 type SwipeableWrapperProps = Partial<Omit<PanGestureOptions, "onFullSwipe">> & {
   children: ReactNode;
+  /** Screen readers say it with each action: without the row before their eyes nobody knows what "Delete" deletes. */
+  rowName?: string;
   /** Names the action that a swipe to the left uncovers and, when long, carries out. */
   rightLabel?: string;
   onSwipeLeftAction?: () => void;
@@ -33,6 +35,7 @@ export const swipeableWrapperIds = createIdsMap(
 /** A row that is dragged aside to uncover an action; a long drag carries the action out. */
 export function SwipeableWrapper({
   children,
+  rowName,
   rightLabel,
   onSwipeLeftAction,
   leftLabel,
@@ -77,6 +80,7 @@ export function SwipeableWrapper({
           <SideButton
             testID={swipeableWrapperIds.leftButton}
             label={leftLabel}
+            rowName={rowName}
             style={[styles.leftSide, leftStyle]}
             onWidth={(width) => pan.measure("leftSide", width)}
             onReach={() => pan.slideTo(sizes.value.leftSide)}
@@ -88,6 +92,7 @@ export function SwipeableWrapper({
           <SideButton
             testID={swipeableWrapperIds.rightButton}
             label={rightLabel}
+            rowName={rowName}
             iconName="Trash"
             style={[styles.rightSide, rightStyle]}
             onWidth={(width) => pan.measure("rightSide", width)}
@@ -108,6 +113,7 @@ export function SwipeableWrapper({
 
 type SideButtonProps = {
   label?: string;
+  rowName?: string;
   iconName?: string;
   style: ComponentProps<typeof Animated.View>["style"];
   testID: string;
@@ -118,14 +124,24 @@ type SideButtonProps = {
   onPress: () => void;
 };
 
-function SideButton({ label, iconName, style, testID, onWidth, onReach, onLeave, onPress }: SideButtonProps) {
+function SideButton({
+  label,
+  rowName,
+  iconName,
+  style,
+  testID,
+  onWidth,
+  onReach,
+  onLeave,
+  onPress,
+}: SideButtonProps) {
   const styles = useStyles();
   return (
     <Animated.View style={style} onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}>
       <Pressable
         testID={testID}
         accessibilityRole="button"
-        accessibilityLabel={label}
+        accessibilityLabel={label && rowName ? `${label}: ${rowName}` : label}
         onFocus={onReach}
         onBlur={onLeave}
         onPress={onPress}

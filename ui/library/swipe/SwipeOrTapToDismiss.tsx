@@ -21,6 +21,8 @@ export const deleteContainerDefault: ViewStyle = {
 type SwipeOrTapToDismissProps = {
   children: ReactNode;
   onDismiss: () => void;
+  /** Tells its button from those of other cards. */
+  cardName?: string;
   deleteLabel?: string;
   /** Both come from the demonstration of the gesture. */
   swipeLeft?: boolean;
@@ -33,6 +35,7 @@ type SwipeOrTapToDismissProps = {
 export function SwipeOrTapToDismiss({
   children,
   onDismiss,
+  cardName,
   deleteLabel = translate("swipe.delete"),
   swipeLeft = false,
   swipeRight = false,
@@ -51,6 +54,7 @@ export function SwipeOrTapToDismiss({
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <SwipeableWrapper
         translateX={currentTranslateX}
+        rowName={cardName}
         rightLabel={deleteLabel}
         onSwipeLeftAction={onDismiss}
         dismissThreshold={DISMISS_TRANSLATION_BREAKPOINT}

@@ -92,6 +92,7 @@ export default function ForYouGenericCard(props: ForYouGenericCardProps) {
   return (
     <SwipeOrTapToDismiss
       onDismiss={dismiss}
+      cardName={title}
       swipeLeft={props.swipeLeft}
       swipeRight={props.swipeRight}
       deleteContainerStyle={[styles.place, styles.behind]}

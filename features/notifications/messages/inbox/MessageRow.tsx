@@ -69,6 +69,7 @@ export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
     <View style={[styles.frame, isFirst && styles.first, isLast && styles.last]}>
       <SwipeableWrapper
         translateX={translateX}
+        rowName={title}
         leftLabel={message.status === "read" ? texts?.swipeUnread : texts?.swipeRead}
         onSwipeRightAction={() => updateMessageStatus(message, toggledStatus(message.status))}
         rightLabel={texts?.swipeDelete}

@@ -28,6 +28,7 @@ export function SwipeableMethodRow({ method, label, onEdit, onDelete }: MethodRo
   const { expired, abouttoexpire } = method.paymentMethodInfo?.ccInfo ?? {};
   return (
     <SwipeableWrapper
+      rowName={method.methodName}
       rightLabel={label("deleteLabel")}
       onSwipeLeftAction={onDelete}
       swipeableContainerCustomStyles={styles.round}
