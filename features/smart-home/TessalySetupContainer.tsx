@@ -1,7 +1,8 @@
+import { WhichHome } from "@quarvel/features/home-network/sections";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
-import { getStylesWithColorsHook } from "@quarvel/ui/design-system/tokens";
+import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { IconTypes, ModalActionHeader } from "@quarvel/ui/library/modal";
 import { Notice } from "@quarvel/ui/page-pieces";
 import { useMemo } from "react";
@@ -43,6 +44,7 @@ function goBack() {
 
 export default function TessalySetupContainer() {
   const styles = useStyles();
+  const ban = useHomeBan();
   return (
     <View style={[styles.container, { paddingTop: useSafeAreaInsets().top }]}>
       <ModalActionHeader
@@ -52,13 +54,15 @@ export default function TessalySetupContainer() {
           onPress: () => rootNavigation.navigate(APP_DASHBOARD_HOME),
         }}
       />
-      <Content />
+      <View style={styles.home}>
+        <WhichHome isCentered ban={ban} />
+      </View>
+      <Content ban={ban} />
     </View>
   );
 }
 
-function Content() {
-  const ban = useHomeBan();
+function Content({ ban }: { ban: string }) {
   const { currentData: home, isFetching, refetch } = useGetSmartHomeQuery(ban, { skip: !ban });
   const loaded = useMemo(() => home && { ban, home }, [ban, home]);
 
@@ -109,4 +113,5 @@ function TessalySubStackNavigator({ routeName }: { routeName: Name }) {
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   container: { flex: 1, backgroundColor: colors.uiRibbonBackgroundGray },
+  home: { paddingHorizontal: Space.lg },
 }));

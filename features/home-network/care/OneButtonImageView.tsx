@@ -1,3 +1,4 @@
+import { WhichHome } from "@quarvel/features/home-network/sections";
 import { Button } from "@quarvel/ui/design-system/button";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { Notice } from "@quarvel/ui/page-pieces";
@@ -9,6 +10,8 @@ interface OneButtonImageViewProps {
   title?: string;
   subtitle?: string;
   renderIcon: ReactNode;
+  /** The home that it is about. */
+  ban?: string;
   btnText?: string;
   /** Without it the page has no button. */
   onBtnPress?: () => void;
@@ -22,6 +25,7 @@ export function OneButtonImageView({
   title,
   subtitle,
   renderIcon,
+  ban,
   btnText,
   onBtnPress,
   ...ids
@@ -40,7 +44,9 @@ export function OneButtonImageView({
         description={subtitle}
         titleTestID={ids.headerTextTestID}
         descriptionTestID={ids.contentTextTestID}
-      />
+      >
+        <WhichHome isCentered ban={ban} />
+      </Notice>
       {onBtnPress && (
         <Button label={btnText} onPress={onBtnPress} testID={ids.buttonTestID} style={styles.button} />
       )}

@@ -39,6 +39,11 @@ it("reboots once, however often the flow is closed and started, and leaves from 
   await expect.poll(() => app.route().name).toBe("Start");
 });
 
+it("names the home that restarts to whoever has several", async () => {
+  const app = await renderScreen("RestartRouterScreen", { customer: "noor", params: { ban: "318851157" } });
+  await expect.element(app.getByText("23 Heron Point Road, Wimberley")).toBeVisible();
+});
+
 it("sends no reboot into a restart of the whole network, and ends with it", async () => {
   const app = await renderScreen("RestartRouterScreen", { customer: "jane" });
   await expect.element(app.getByRole("button", { name: "Restart now" })).toBeVisible();
@@ -93,7 +98,7 @@ it("says of a priority that got no answer that nobody knows yet, and gives it on
   const route = "GET */domivo/priorit*";
   await app.haveFaults({ route, status: 504, arrives: true }, { route: "*/connected-devices", status: 503 });
   await press(app, "Give it");
-  await expect.element(app.getByText(/we don't know if it worked/)).toBeVisible();
+  await expect.element(app.getByText(/We don't know if that worked/)).toBeVisible();
   await app.haveFaults();
   await press(app, "Try again");
   await press(app, "Done");

@@ -3,3 +3,4 @@ export { NoHomeInternet } from "./NoHomeInternet";
 export { Plate, Row } from "./Row";
 export { RowsSkeleton } from "./RowsSkeleton";
 export { SectionTitle, TitledCard } from "./TitledCard";
+export { WhichHome } from "./WhichHome";

@@ -3,9 +3,9 @@ import { SuspensionStackScreens } from "@quarvel/features/internet/names";
 import { PaymentHistoryScreenName } from "@quarvel/features/payments/model";
 import { openPaymentHistory } from "@quarvel/features/payments/openers";
 import { knownAccount } from "@quarvel/features/payments/service";
+import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
-import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
@@ -40,7 +40,8 @@ function follow(
     void openPaymentHistory({ accountNumber, headerTitle, isClassic: true, setIsLoading });
   } else if (screen)
     rootNavigation.navigate(screenFromServer(screen), { accountNumber, headerTitle: link.title });
-  else if (link.url) urlNavigationHandler.navigateToURL({ urlToNavTo: link.url, requiresAuth: true });
+  else if (link.url)
+    nativeFlowNavigationHandler.navigate({ url: link.url, requiresAuth: true, accountNumber });
 }
 
 export function SupportLinks({ feed, account }: { feed: InternetFeed; account: InternetService }) {

@@ -1,3 +1,4 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppDispatch } from "@quarvel/core/store";
 import { setAccountServicesList, setSelectedInternetIndex } from "@quarvel/features/internet/details";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
@@ -30,4 +31,11 @@ it("takes a null of the feed for a missing field", async () => {
   const body = JSON.stringify({ costEyebrow: "Cost", costModal: null, changePlanAction: null });
   const app = await hubWith({ status: 200, body });
   await expect.element(app.getByText("$65.00")).toBeVisible();
+});
+
+it("puts the home that is shown in focus for the site, which cancels that one", async () => {
+  const app = await hubWith({ status: 200, body: "{}" });
+  await app.getByRole("button", { name: "Cancel service" }).click();
+  await expect.poll(() => app.route().name).toBe("InAppBrowser");
+  expect(await app.journal(API_ROUTES.ACCOUNT_INFOCUS.webApi)).toMatchObject([{ body: { accountNumber } }]);
 });

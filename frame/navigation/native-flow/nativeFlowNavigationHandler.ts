@@ -1,12 +1,13 @@
 import { logger } from "@quarvel/core/logger";
 import { NATIVE_FLOW_ID, NATIVE_SYSTEM_LINKS, NativeUrl } from "@quarvel/core/types";
 import { until } from "@quarvel/core/utils/pure";
-import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
+import { type LinkDescriptor, NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
 import {
   type NavigationAction,
   opensWebPage,
   urlNavigationHandler,
 } from "@quarvel/frame/navigation/url-handler";
+import { setCurrentDeviceInFocusIfNeeded } from "@quarvel/frame/web/in-focus";
 import { redirectionTypeNamed } from "@quarvel/frame/web/types";
 import { isIos } from "@quarvel/platform/device";
 
@@ -97,6 +98,9 @@ class NativeFlowNavigationHandler {
     const { nativeFlowId, url = systemUrlOf(nativeFlowId), ctaActions = [] } = request;
     urlNavigationHandler.handleNavigationActions(ctaActions, onBusy);
     if (!url || ctaActions.some(opensWebPage)) return;
+    // The site's pages are about the account in focus.
+    if (!url.startsWith(NATIVE_SCHEME))
+      void setCurrentDeviceInFocusIfNeeded(request.accountNumber, request.lineNumber);
     urlNavigationHandler.navigateToURL({
       urlToNavTo: url,
       requiresAuth: request.requiresAuth,

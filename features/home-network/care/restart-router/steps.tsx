@@ -20,6 +20,7 @@ export function RestartRouter({ route, navigation }: ScreenProps<typeof REBOOT_R
   return (
     <OneButtonImageView
       renderIcon={<MyQuarvelPictograms.Router size={NOTICE_PICTURE_SIZE} />}
+      ban={route.params?.ban}
       title={labels?.landingPageHeader || text("networkCare.start.title")}
       subtitle={labels?.landingPageContent || text("networkCare.start.text")}
       btnText={labels?.landingPageButton || text("networkCare.start.button")}
@@ -54,6 +55,7 @@ export function DomivoRebootProcess({ route, navigation }: ScreenProps<typeof RE
           <LoadingDots testID="lottie" style={DOTS_SIZE} />
         </>
       }
+      ban={ban}
       title={text("networkCare.restarting.title")}
       subtitle={text("networkCare.restarting.text")}
     />
@@ -70,6 +72,7 @@ export function DomivoRebootResultPage({ route, navigation }: ScreenProps<typeof
   return (
     <OneButtonImageView
       renderIcon={<Picture size={NOTICE_PICTURE_SIZE} />}
+      ban={ban}
       title={text(`networkCare.result.${outcome}.title`)}
       subtitle={text(`networkCare.result.${outcome}.text`)}
       btnText={text(isBack ? "networkCare.done" : "networkCare.tryAgain")}
