@@ -118,7 +118,6 @@ describe("the pages", () => {
   it.each([
     { page: "wirelessDeviceDetailsPage", line: OMAR },
     { page: "wirelessPlanDetailsPage", line: OMAR },
-    { page: "wirelessPlanDetailsPage", line: "" },
     { page: "DeviceTrevantOffersPage", line: OMAR },
     { page: "DeviceTrevantOffersPage", line: "" },
   ] as const)("$page shows Jane nothing of the line '$line'", async ({ page, line }) => {

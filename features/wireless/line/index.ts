@@ -9,6 +9,7 @@ export {
 export { DeviceImage } from "./DeviceImage";
 export { followAction, type LineAction } from "./followAction";
 export { LinePagePlaceholder } from "./LinePagePlaceholder";
+export { OfLine } from "./OfLine";
 export { lineDigits, lineOfParams, type PageLine } from "./pageLine";
 export {
   selectDeviceListDataNoNorvo,

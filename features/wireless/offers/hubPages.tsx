@@ -1,4 +1,4 @@
-import { lineOfParams } from "@quarvel/features/wireless/line";
+import { lineOfParams, OfLine } from "@quarvel/features/wireless/line";
 import { ServiceCheckupSkeleton } from "@quarvel/features/wireless/placeholders";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
@@ -20,22 +20,20 @@ export const WirelessDeviceDetails = ({ route }: ScreenProps<"wirelessDeviceDeta
 
 function HubPage({ name, params }: { name: string; params: LineParams }) {
   const backgroundColor = useColors("BACKGROUND");
-  const line = lineOfParams(params);
-  const error = <PageError title={text("upgradeOffers.lineNotLoaded")} />;
   return (
     <View style={{ flex: 1, backgroundColor }}>
-      {line.lineNumber ? (
-        <SkeletonPage
-          pageName={name}
-          skeletonId={name}
-          contextParams={{ ...line }}
-          redirectToMainPage={rootNavigation.goBack}
-          CustomSkeletonPage={HubPagePlaceholder}
-          errorPage={error}
-        />
-      ) : (
-        error
-      )}
+      <OfLine line={lineOfParams(params)}>
+        {(line) => (
+          <SkeletonPage
+            pageName={name}
+            skeletonId={name}
+            contextParams={{ ...line }}
+            redirectToMainPage={rootNavigation.goBack}
+            CustomSkeletonPage={HubPagePlaceholder}
+            errorPage={<PageError title={text("upgradeOffers.lineNotLoaded")} />}
+          />
+        )}
+      </OfLine>
     </View>
   );
 }

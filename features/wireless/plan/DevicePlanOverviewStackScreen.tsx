@@ -1,4 +1,4 @@
-import { LinePagePlaceholder, lineOfParams } from "@quarvel/features/wireless/line";
+import { LinePagePlaceholder, lineOfParams, OfLine } from "@quarvel/features/wireless/line";
 import {
   DEVICE_PLAN_DETAILS_SKELETON,
   DEVICE_PLAN_OVERVIEW_SKELETON,
@@ -51,14 +51,18 @@ const DevicePlanDetailsPage = () => <PlanPage pageName={DEVICE_PLAN_DETAILS_SKEL
 
 function PlanPage({ pageName }: { pageName: string }) {
   return (
-    <SkeletonPage
-      pageName={pageName}
-      pageParams={useContext(LineContext)}
-      screenBackgroundColor="uiRibbonBackgroundWhite"
-      firstPageLoader={Placeholder}
-      footer={NavProtectionFooter}
-      errorTitle={text("devicePlan.notLoaded")}
-    />
+    <OfLine line={useContext(LineContext)}>
+      {(line) => (
+        <SkeletonPage
+          pageName={pageName}
+          pageParams={line}
+          screenBackgroundColor="uiRibbonBackgroundWhite"
+          firstPageLoader={Placeholder}
+          footer={NavProtectionFooter}
+          errorTitle={text("devicePlan.notLoaded")}
+        />
+      )}
+    </OfLine>
   );
 }
 
