@@ -32,16 +32,16 @@ export function useAdd<Args extends unknown[], Added>({ add, goOn, tell }: WayOn
   /** The list of phones, or a link, may have turned the page into another phone's. */
   const isSameInFront = () => isMounted.current && navigation.isFocused() && newestParams.current === params;
 
-  /** Before the first press of several: a lost one may have arrived. */
-  const purchasesBefore = useRef<number>(undefined);
+  /** What the cart held before an add that was lost and may have arrived. */
+  const beforeLost = useRef<number>(undefined);
 
   async function addAndGoOn(...args: Args): Promise<ServiceResult<Added, MissedAdd>> {
-    purchasesBefore.current ??= countPurchases();
+    const purchasesBefore = beforeLost.current ?? countPurchases();
     const outcome = await stayDuring(add(...args));
+    beforeLost.current = outcome.kind === "unknown" ? purchasesBefore : undefined;
     if (outcome.kind !== "added") return [outcome, undefined];
     if (isSameInFront()) await goOn(outcome.added, key);
-    void tellOnNextPage({ ...outcome, purchasesBefore: purchasesBefore.current });
-    purchasesBefore.current = undefined;
+    void tellOnNextPage({ ...outcome, purchasesBefore });
     return [undefined, outcome.added];
   }
 
