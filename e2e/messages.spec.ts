@@ -5,7 +5,8 @@ import { expect, test } from "./app";
 const bell = (page: Page, name = "Messages") => page.getByRole("button", { name, exact: true });
 const litBell = (page: Page) => bell(page, "Messages, some unread");
 /** Apart from the actions behind it, which also have its name. */
-const row = (page: Page, name: RegExp) => page.getByTestId("content_SwipeableWrapper").getByRole("button", { name });
+const row = (page: Page, name: RegExp) =>
+  page.getByTestId("content_SwipeableWrapper").getByRole("button", { name });
 const back = (page: Page) => page.getByRole("button", { name: /back/i }).last().click();
 
 async function swipe(page: Page, target: Locator, direction: "left" | "right") {

@@ -22,7 +22,7 @@ beforeEach(async () => {
   skipFirstRun();
   await control("flags", { set: "new" });
   await launch();
-  await until(() => expect(rootNavigation.isReady()).toBe(true));
+  await until(() => expect(rootNavigationRef.isReady()).toBe(true));
   if (!loginModule.isLoggedIn()) await signIn("ravi");
   await see("At a glance");
 });

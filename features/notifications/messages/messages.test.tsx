@@ -31,7 +31,8 @@ const openInbox = (situation?: Situation) =>
 const hasDot = () => getAppSelector(selectHasUnreadMessages);
 const polls = async (app: Bench) => (await app.journal(hasUnreadMessages)).length;
 /** Apart from the actions behind it, which also have its name. */
-const row = (app: Bench, name: RegExp) => app.getByTestId("content_SwipeableWrapper").getByRole("button", { name });
+const row = (app: Bench, name: RegExp) =>
+  app.getByTestId("content_SwipeableWrapper").getByRole("button", { name });
 const expectFilter = (app: Bench, name: string) => expect.element(app.getByText(name)).toBeVisible();
 
 /** As the keyboard reaches the actions behind a row. */

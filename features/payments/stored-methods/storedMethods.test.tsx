@@ -60,7 +60,9 @@ const holdClock = () => vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"
 function startDeleting(app: Bench, name: string) {
   holdClock();
   const row = app.getByTestId(/^actionSheetItem/).filter({ hasText: name });
-  (row.getByRole("button", { name: `Delete: ${name}`, includeHidden: true }).element() as HTMLElement).click();
+  (
+    row.getByRole("button", { name: `Delete: ${name}`, includeHidden: true }).element() as HTMLElement
+  ).click();
   vi.advanceTimersByTime(800);
 }
 const letUndoPass = () => void vi.advanceTimersByTime(5000);
