@@ -5,7 +5,7 @@ import { expect, it, vi } from "vitest";
 vi.mock("@quarvel/platform/links", { spy: true });
 
 it.each([
-  { fault: { status: 503 }, code: "503" },
+  { fault: { status: 400 }, code: "400" },
   { fault: { status: 200, body: "{}" }, code: "500" },
 ])("shows code $code for $fault, and the visit on the next try", async ({ fault, code }) => {
   const faults = [{ route: "GET */bdr-details", times: 1, ...fault }];
