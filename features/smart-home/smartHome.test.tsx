@@ -84,7 +84,7 @@ it("makes a rule once whose answer and look were both lost", async () => {
     { route: `GET ${pathOf("automations")}`, status: 503 },
   );
   await saveRule(app, "Evening");
-  await expect.element(app.getByText(/we don’t know if it worked/)).toBeVisible();
+  await expect.element(app.getByText(/We don't know if that worked/)).toBeVisible();
 
   await app.haveFaults();
   await press(app, "Save rule");
@@ -115,7 +115,7 @@ it("takes no rule for the new one while it doesn't know which were there before"
     { route: list, body: { automations } },
   );
   await saveRule(app, "Evening");
-  await expect.element(app.getByText(/we don’t know if it worked/)).toBeVisible();
+  await expect.element(app.getByText(/We don't know if that worked/)).toBeVisible();
   await expect.element(app.getByRole("textbox")).toHaveValue("Evening");
 });
 
@@ -146,7 +146,7 @@ it("does once what was pressed, though each answer is lost", async () => {
   await press(app, "Smart devices", /^Garage door/);
   await app.getByRole("switch").click();
   // The door is still on its way.
-  await expect.element(app.getByText(/we don’t know if it worked/)).toBeVisible();
+  await expect.element(app.getByText(/We don't know if that worked/)).toBeVisible();
   await expect.element(app.getByRole("switch")).toHaveTextContent("Open");
   rootNavigation.goBack();
   rootNavigation.goBack();

@@ -8,7 +8,6 @@ export const en = {
       text: "Once your home has Quarvel internet, you can set this up here.",
     },
     refused: "That didn’t work, and nothing was changed. Please try again.",
-    notKnown: "We got no answer, so we don’t know if it worked. Take a look before you try again.",
     gone: "This device is no longer part of your smart home.",
     tryAgain: "Try again",
     save: "Save",

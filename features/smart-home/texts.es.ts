@@ -10,7 +10,6 @@ export const es: typeof en = {
       text: "Cuando tu hogar tenga internet de Quarvel, podrás configurarlo aquí.",
     },
     refused: "No funcionó y no se cambió nada. Inténtalo de nuevo.",
-    notKnown: "No recibimos respuesta y no sabemos si funcionó. Compruébalo antes de intentarlo de nuevo.",
     gone: "Este dispositivo ya no es parte de tu hogar inteligente.",
     tryAgain: "Intentar de nuevo",
     save: "Guardar",

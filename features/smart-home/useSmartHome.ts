@@ -1,5 +1,6 @@
 import { mayHaveArrived } from "@quarvel/core/network";
 import { type SendOptions, useSend } from "@quarvel/core/sending";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { showToast } from "@quarvel/ui/library/toast";
 import { createContext, useContext } from "react";
 import { changeSmartHome } from "./changeSmartHome";
@@ -25,8 +26,8 @@ export async function changeOrTell<Route extends keyof SmartHomeChanges>(
   const result = await changeSmartHome(ban, route, change);
   const [error] = result;
   if (error) {
-    const title = text(mayHaveArrived(error) ? "tessaly.notKnown" : "tessaly.refused");
-    showToast({ title, iconType: "error" });
+    const words = mayHaveArrived(error) ? failureWords("unknown") : { title: text("tessaly.refused") };
+    showToast({ ...words, iconType: "error" });
   }
   return result;
 }

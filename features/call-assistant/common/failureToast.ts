@@ -1,4 +1,5 @@
 import { mayHaveArrived } from "@quarvel/core/network";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
 import { errorActionsOf } from "./errorActions";
 import type { ErrorAction } from "./records";
@@ -29,6 +30,6 @@ const notDone = (): Words => ({
   message: text("callAssistantCommon.tryAgain"),
 });
 const notKnown = (): Words => ({
-  title: text("callAssistantCommon.notKnown"),
+  title: failureWords("unknown").title,
   message: text("callAssistantCommon.lookAgain"),
 });

@@ -6,7 +6,6 @@ export const en = {
     unknownErrorText: "An unknown error occurred.",
     notDone: "That didn’t work",
     tryAgain: "Your call assistant couldn’t be changed. Please try again in a moment.",
-    notKnown: "We don’t know if that worked",
     lookAgain: "Your call assistant may have changed. Look again in a moment.",
   },
 };

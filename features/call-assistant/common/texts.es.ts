@@ -8,7 +8,6 @@ export const es: typeof en = {
     unknownErrorText: "Ocurrió un error desconocido.",
     notDone: "No funcionó",
     tryAgain: "No se pudo cambiar tu asistente de llamadas. Inténtalo de nuevo en un momento.",
-    notKnown: "No sabemos si funcionó",
     lookAgain: "Puede que tu asistente de llamadas haya cambiado. Vuelve a mirar en un momento.",
   },
 };

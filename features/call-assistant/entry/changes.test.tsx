@@ -189,7 +189,7 @@ it.each(CHANGES.filter(({ look }) => look))(
       { route: `/*/${look}`, status: 503 },
     );
     await pressAll(app, ...presses);
-    await hurryUntil(() => app.getByText("We don’t know if that worked").query());
+    await hurryUntil(() => app.getByText("We don't know if that worked").query());
     showToast({ show: false });
     const sent = await app.journal(`/${path}`);
     // A look that is still open would be answered after all.

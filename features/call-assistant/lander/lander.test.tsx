@@ -51,7 +51,7 @@ it("calls no assistant off that may have been switched on", async () => {
     { route: "/*/lander-page-data", status: 503 },
   );
   await app.getByRole("button", { name: "Turn on" }).click();
-  await hurryUntil(() => app.getByText("We don’t know if that worked").query());
+  await hurryUntil(() => app.getByText("We don't know if that worked").query());
   await app.getByRole("button", { name: "Close" }).last().click();
   const again = app.getByRole("button", { name: "Try again" });
   await expect.element(again).toBeVisible();

@@ -153,7 +153,7 @@ it.each([
     lost: "also what the home says",
     faults: [{}, { route: "*/connected-devices" }],
     ends: "Paused",
-    says: /we don't know if it worked/,
+    says: /We don't know if that worked/,
   },
 ])("says of a resume that has lost $lost what is known of it", async ({ faults, ends, says }) => {
   const { app, button } = await control(PauseType.DEVICE, "Bedroom TV");

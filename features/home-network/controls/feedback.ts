@@ -4,6 +4,7 @@ import { replaceBracketsWithValue } from "@quarvel/core/utils/pure";
 import { formResponseStatus, getDomivoPageUrl } from "@quarvel/features/home-network/analytics";
 import type { DeviceLabels } from "@quarvel/features/home-network/cards";
 import { ConnectedDeviceStatus, EventCode } from "@quarvel/features/home-network/names";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { text } from "./texts";
@@ -80,9 +81,9 @@ export function priorityWords(
   error: Error | undefined,
   value: string,
 ): [header: string, text: string] {
-  return error && mayHaveArrived(error)
-    ? [text("homeControls.failure.title"), text("homeControls.failure.unknownText")]
-    : getHeaderandBody(labels, isDeprioritize, !error, value);
+  if (!error || !mayHaveArrived(error)) return getHeaderandBody(labels, isDeprioritize, !error, value);
+  const { title, text } = failureWords("unknown");
+  return [title, text];
 }
 
 const onDevicePage = (linkName: string) => ({

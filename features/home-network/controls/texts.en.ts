@@ -24,7 +24,6 @@ export const en = {
       title: "Something went wrong",
       text: "Nothing has changed. Please try again.",
       undoText: "The internet is still off. Please try again.",
-      unknownText: "We got no answer, so we don't know if it worked. Take a look before you try again.",
       stillTitle: "That still didn't work",
       stillText: "Try again later, or contact us.",
     },

@@ -26,8 +26,6 @@ export const es: typeof en = {
       title: "Algo salió mal",
       text: "Nada cambió. Inténtalo de nuevo.",
       undoText: "Internet sigue desactivado. Inténtalo de nuevo.",
-      unknownText:
-        "No recibimos respuesta y no sabemos si funcionó. Compruébalo antes de intentarlo de nuevo.",
       stillTitle: "Sigue sin funcionar",
       stillText: "Inténtalo más tarde o contáctanos.",
     },

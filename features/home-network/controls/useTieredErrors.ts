@@ -1,5 +1,6 @@
 import { logger } from "@quarvel/core/logger";
 import { getErrorCode, mayHaveArrived } from "@quarvel/core/network";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
 import { text } from "./texts";
@@ -24,8 +25,7 @@ function createReporter() {
       if (mayHaveArrived(error)) {
         return showToast({
           iconType: ToastIconType.ERROR_ALERT_ICON,
-          title: words?.open?.title || text("homeControls.failure.title"),
-          text: words?.open?.text || text("homeControls.failure.unknownText"),
+          ...(words?.open ?? failureWords("unknown")),
         });
       }
       if (failuresInARow > FIRST_TIER_FAILURES) {

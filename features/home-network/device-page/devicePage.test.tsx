@@ -108,7 +108,7 @@ it("links a phone to a line, and unlinks it, also when the list knows that befor
     { route: "*/connected-devices", status: 503 },
   );
   await save.click();
-  await sees(/we don't know if it worked/);
+  await sees(/We don't know if that worked/);
   await app.haveFaults();
   await refreshDeviceAndProfileData();
   await save.click();

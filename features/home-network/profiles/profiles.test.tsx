@@ -137,7 +137,7 @@ describe("the editor", () => {
     await lose(deleteProfile);
     await button(app, "Delete profile").click();
     await button(app, "Delete").click();
-    await sees(app, /we don't know if it worked/);
+    await sees(app, /We don't know if that worked/);
     await app.haveFaults();
     await reloadHome("318820417");
     await button(app, "Delete profile").click();
@@ -149,7 +149,7 @@ describe("the editor", () => {
     await row(app, "Game console").click();
     await lose(createProfile);
     await button(app, "Save").click();
-    await sees(app, /we don't know if it worked/);
+    await sees(app, /We don't know if that worked/);
     await app.haveFaults();
     await reloadHome("318820417");
     await row(app, "Slate 8").click();
@@ -291,7 +291,7 @@ describe("the details", () => {
       { route: LOAD, status: 503 },
     );
     await button(app, "Save downtime").click();
-    await sees(app, /we don't know if it worked/);
+    await sees(app, /We don't know if that worked/);
     await untilQuiet();
     await app.haveFaults();
     return app;
@@ -319,7 +319,7 @@ describe("the details", () => {
       { route: LOAD, status: 503 },
     );
     await button(app, "Delete downtime").click();
-    await sees(app, /we don't know if it worked/);
+    await sees(app, /We don't know if that worked/);
     await app.haveFaults();
     await reloadHome("318820417");
     await button(app, "Delete downtime").click();
@@ -476,7 +476,7 @@ it.each<Form>([
     { route: LOAD, status: 503 },
   );
   await button(app, form.save).click();
-  await sees(app, /we don't know if it worked/);
+  await sees(app, /We don't know if that worked/);
   await untilQuiet();
   await app.haveFaults();
   await form.takeBack(app);

@@ -8,10 +8,6 @@ export const en = {
     details: "Payment details",
     needHelp: "Need help with this payment?",
     contactUs: "Contact us",
-    open: {
-      title: "We didn't hear back",
-      text: "We don't know yet whether that worked. Look before you try again.",
-    },
     sent: {
       and: "{{first}} and {{last}}",
       underWay: "Your payment of {{amount}} is on its way. We'll show what is left once we know.",
@@ -25,6 +21,5 @@ export const en = {
       made: "You have paid {{amount}} since.",
       madePlain: "You have made a payment since.",
     },
-    offline: { title: "You're offline", text: "Nothing was sent. Connect to the internet and try again." },
   },
 };

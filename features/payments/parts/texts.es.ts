@@ -10,10 +10,6 @@ export const es: typeof en = {
     details: "Detalles del pago",
     needHelp: "¿Necesitas ayuda con este pago?",
     contactUs: "Contáctanos",
-    open: {
-      title: "No recibimos respuesta",
-      text: "Aún no sabemos si funcionó. Revísalo antes de intentarlo de nuevo.",
-    },
     sent: {
       and: "{{first}} y {{last}}",
       underWay: "Tu pago de {{amount}} está en camino. Te mostraremos lo que queda en cuanto lo sepamos.",
@@ -26,10 +22,6 @@ export const es: typeof en = {
       payOnWeb: "Pagar en la web",
       made: "Desde entonces pagaste {{amount}}.",
       madePlain: "Desde entonces hiciste un pago.",
-    },
-    offline: {
-      title: "No tienes conexión",
-      text: "No se envió nada. Conéctate a internet e inténtalo de nuevo.",
     },
   },
 };

@@ -1,9 +1,9 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
 import { failureFate } from "@quarvel/core/network";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { showToast, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
-import { text } from "./texts";
 
 const ICONS = {
   success: { newer: ToastIconType.SUCCESS, classic: ToastIconType.SUCCESS },
@@ -29,11 +29,7 @@ export function showGeneralErrorToast(): void {
   showPaymentToast("warning", isBrief ? { title: `${title}. ${text}` } : { title, text });
 }
 
-export const showOfflineToast = () =>
-  showPaymentToast("warning", {
-    title: text("paymentParts.offline.title"),
-    text: text("paymentParts.offline.text"),
-  });
+export const showOfflineToast = () => showPaymentToast("warning", failureWords("unsent"));
 
 interface FailureWords {
   /** The back end said no. */
@@ -49,11 +45,11 @@ interface FailureWords {
 
 /** Says what has become of a change that failed. */
 export function showNetworkErrorToast(error: unknown, words: FailureWords): void {
-  const { openTitle = text("paymentParts.open.title"), openText = text("paymentParts.open.text") } = words;
+  const unknown = failureWords("unknown");
   const toasts = {
     refused: { title: words.errorTitle, text: words.errorText },
     notMade: { title: words.warningTitle, text: words.warningText },
-    unknown: { title: openTitle, text: openText },
+    unknown: { title: words.openTitle ?? unknown.title, text: words.openText ?? unknown.text },
   };
   const fate = failureFate(error);
   if (fate === "unsent") showOfflineToast();

@@ -2,6 +2,7 @@ import type { FormResponse } from "@quarvel/core/analytics";
 import { failureFate } from "@quarvel/core/network";
 import { sessionValue } from "@quarvel/core/session";
 import { sendFormResponse } from "@quarvel/features/security/state";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
 import { changeSetting } from "./changeSetting";
 import { handleSaveSettings } from "./handleSaveSettings";
@@ -32,8 +33,11 @@ export async function ringmoatSettingsUpdate(
     sendFormResponse(analyticsData, change.toggle.action, linkDestinationUrl, report);
   }
 
-  if (fate === "unknown") showToast(warning("unknown"));
-  else if (fate === "unsent") showToast(warning("offline"));
+  if (fate === "unknown")
+    showToast(
+      warning({ title: text("callBlocking.unknown.title"), text: text("callBlocking.unknown.text") }),
+    );
+  else if (fate === "unsent") showToast(warning(failureWords(fate)));
   else
     handleSaveSettings({
       results: [error],
@@ -49,9 +53,8 @@ export async function ringmoatSettingsUpdate(
   return !error;
 }
 
-const warning = (kind: "offline" | "unknown"): ToastRecord => ({
-  title: text(`callBlocking.${kind}.title`),
-  text: text(`callBlocking.${kind}.text`),
+const warning = (words: ToastRecord): ToastRecord => ({
+  ...words,
   iconType: ToastIconType.WARNING,
   showCloseButton: true,
 });

@@ -2,7 +2,6 @@ import type { en } from "./texts.en";
 
 export const es: typeof en = {
   callBlocking: {
-    offline: { title: "Sin conexión", text: "Conéctate a internet e inténtalo de nuevo." },
     unknown: {
       title: "No sabemos si se guardó tu elección",
       text: "Revisa la opción de nuevo en un momento.",

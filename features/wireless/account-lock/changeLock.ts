@@ -2,6 +2,7 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
 import { failureFate, getErrorCode, NotMade, NotSent, statusOfFailure } from "@quarvel/core/network";
 import { getErrorMessage, type ServiceResult } from "@quarvel/core/utils/pure";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import {
   getNetworkErrorToastIconType,
@@ -73,8 +74,7 @@ const unknownToast = (): ToastRecord => ({
 
 // Its second line says what to do, so the newer toast waits to be closed.
 const offlineToast = (): ToastRecord => ({
-  title: text("wirelessAccountLock.offline.title"),
-  text: text("wirelessAccountLock.offline.text"),
+  ...failureWords("unsent"),
   iconType: ToastIconType.WARNING,
   showCloseButton: hasNewerToasts(),
 });

@@ -14,7 +14,6 @@ export const en = {
       title: "We couldn't confirm the change",
       text: "Look at the lock again before you retry.",
     },
-    offline: { title: "You're offline", text: "Connect to the internet and try again." },
     refused: {
       title: "We couldn't confirm it's you",
       ownLine: "Open the app over mobile data on a phone that's on your wireless account.",

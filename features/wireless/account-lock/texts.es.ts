@@ -16,7 +16,6 @@ export const es: typeof en = {
       title: "No pudimos confirmar el cambio",
       text: "Revisa el bloqueo antes de intentarlo de nuevo.",
     },
-    offline: { title: "No tienes conexión", text: "Conéctate a internet e inténtalo de nuevo." },
     refused: {
       title: "No pudimos confirmar que eres tú",
       ownLine: "Abre la app con datos móviles en un teléfono de tu cuenta móvil.",

@@ -122,7 +122,7 @@ it("tells also who has left the settings that the switch got no answer", async (
   takeOverTimers();
   await app.getByRole("switch").click();
   rootNavigation.goBack();
-  await hurryUntil(() => app.getByText(/we don't know if it worked/).query());
+  await hurryUntil(() => app.getByText(/We don't know if that worked/).query());
 });
 
 it("follows the server in what it has done without an answer", async () => {
