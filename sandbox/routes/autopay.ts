@@ -20,11 +20,8 @@ const isManagedInApp = ({ internet }: Account) => internet?.kind !== "dsl";
 function autopayOf(call: Call): ManageAutoPayAnswer {
   const { account, language } = call;
   const ledger = ledgerOf(call, account);
-  const { serviceName, serviceIcon, autoPayDetails, accountBalanceSummaryDetails } = billingServiceOf(
-    call,
-    account,
-    language,
-  );
+  const { serviceName, serviceIcon, autoPayDetails, accountBalanceSummaryDetails, scheduledPayment } =
+    billingServiceOf(call, account, language);
   const { action, ...message } = PAST_DUE[language];
   return {
     accountNumber: account.ban,
@@ -38,6 +35,7 @@ function autopayOf(call: Call): ManageAutoPayAnswer {
       amount: amountOf(paymentLimitsOf(call, account).toPayCents),
       billDueDate: accountBalanceSummaryDetails?.billDueDate,
     },
+    scheduledPayment,
     contextualMessage:
       ledger.pastDueCents > 0
         ? { ...message, cta: { title: action, nativeFlowId: "oneClickPayment" } }

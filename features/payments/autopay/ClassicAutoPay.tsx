@@ -22,6 +22,7 @@ import { AutoPayPage } from "./AutoPayPage";
 import { AutoPayDiscountMessage } from "./offers/discount";
 import { Offers } from "./offers/Offers";
 import {
+  ArrangedPayment,
   AutoPayPaymentMethodZidarudu,
   type AutoPayProps,
   ContextualMessage,
@@ -54,6 +55,7 @@ export function ClassicAutoPay(props: AutoPayProps) {
     <AutoPayPage footer={isOn && <SwipeToFooter swipeTo={autopay.swipeTo} {...legalOf(props, true)} />}>
       <Heading {...props} />
       <ContextualMessage data={data} />
+      <ArrangedPayment data={data} />
       <View>
         <Hairline />
         <View style={styles.switchRow}>

@@ -9,6 +9,7 @@ import { StyleSheet } from "react-native";
 import { AutoPayPage } from "./AutoPayPage";
 import { Offers } from "./offers/Offers";
 import {
+  ArrangedPayment,
   AutoPayPaymentMethodZidarudu,
   type AutoPayProps,
   ContextualMessage,
@@ -27,6 +28,7 @@ export function NewerAutoPay(props: AutoPayProps) {
     <AutoPayPage footer={needsSwipe && <SwipeToFooter swipeTo={autopay.swipeTo} {...legal} />}>
       <Heading {...props} />
       <ContextualMessage data={data} />
+      <ArrangedPayment data={data} />
       <AutoPayPaymentMethodZidarudu {...props} />
       <Offers {...props} />
       {autopay.isEnrolled && (

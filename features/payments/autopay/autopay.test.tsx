@@ -1,6 +1,8 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { Tempo } from "@quarvel/core/utils/pure";
 import { navigateToAutoPay, openManageAutopay } from "@quarvel/features/payments/openers";
-import { paymentsBegun } from "@quarvel/features/payments/state";
+import { getOneClickPaymentData, sendPayment } from "@quarvel/features/payments/service";
+import { beginPayment } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import {
@@ -13,6 +15,7 @@ import {
   untilQuiet,
 } from "@quarvel/testing/screens";
 import { afterEach, expect, it, vi } from "vitest";
+import { page } from "vitest/browser";
 
 const [ENROLLED, NOT_ENROLLED] = ["004417285", "318820417"];
 const PATH = API_ROUTES.PAYMENTS.manageAutoPayData;
@@ -35,6 +38,23 @@ async function swipe(app: Bench, times = 1) {
 async function chooseChecking(app: Bench) {
   await button(app, /^Pay with/).click();
   await app.getByRole("radio", { name: /Household checking/ }).click();
+}
+
+const payInChat = () => beginPayment({ id: "of a chat", accountNumber: ENROLLED, amount: "1.00" })();
+
+/** Has the whole bill of the account without AutoPay paid on a later day, and answers the account's record. */
+async function arrangePayment(dayFromDue: number) {
+  const [, before] = await getOneClickPaymentData(NOT_ENROLLED);
+  const dueDay = Tempo.serverDay(before?.accountBalanceResponse?.billDueDate) ?? "";
+  const [refused] = await sendPayment({
+    accountList: [{ accountNumber: NOT_ENROLLED, amount: before?.amountToPay }],
+    paymentMethod: { profile: before?.paymentMethods?.[0] },
+    termsAndConditions: { tncId: "OF-4", customerAgreement: "Y" },
+    paymentDate: Tempo.addDays(dueDay, dayFromDue),
+  });
+  if (refused) throw refused;
+  const [, after] = await getOneClickPaymentData(NOT_ENROLLED);
+  return after?.service;
 }
 
 afterEach(() => void vi.useRealTimers());
@@ -85,6 +105,40 @@ it("saves no choice before the swipe, then enrols once and offers the open bill 
   await expect.element(button(app, /^Pay \$/)).not.toBeInTheDocument();
 });
 
+it.each(["newest", "legacy"] as const)(
+  "says before the swipe in %s that an arranged payment comes on top, until it is canceled",
+  async (flagSet) => {
+    const app = await renderInApp(null, { customer: "jane", flagSet });
+    await arrangePayment(9);
+    await openManageAutopay({ accountNumber: NOT_ENROLLED });
+    if (flagSet === "legacy") await app.getByRole("switch").click();
+    await expect.element(button(app, /^Swipe/)).toBeVisible();
+    await expect
+      .element(app.getByText(/^AutoPay pays it on its due date. Your payment of \$80.00/))
+      .toBeVisible();
+
+    await app.getByText("Cancel that payment").click();
+    const site = page.frameLocator(page.getByTitle("Web page"));
+    await site.getByRole("button", { name: /^Cancel payment/ }).click();
+    await expect.element(site.getByText(/^Your payment is canceled/)).toBeVisible();
+    rootNavigation.goBack();
+    await expect.poll(() => app.route().name).toBe("manageAutoPay");
+    await expect.element(app.getByText("Cancel that payment")).not.toBeInTheDocument();
+  },
+);
+
+it.each([
+  { when: "after the due day", dayFromDue: 9, isTold: true },
+  { when: "on the due day", dayFromDue: 0, isTold: false },
+])("knows from the account's record of a payment $when", async ({ dayFromDue, isTold }) => {
+  const faults = [{ route: `GET ${PATH}`, without: ["scheduledPayment"] }];
+  const app = await renderInApp(null, { customer: "jane", faults });
+  const serviceInfo = await arrangePayment(dayFromDue);
+  await openManageAutopay({ accountNumber: NOT_ENROLLED, serviceInfo });
+  await expect.element(button(app, /^Swipe/)).toBeVisible();
+  expect(app.getByText("This bill could be paid twice").elements()).toHaveLength(isTold ? 1 : 0);
+});
+
 it("offers no credit for payment once autopay is on", async () => {
   const faults = [{ route: `GET ${PATH}`, without: ["currentBill"] }];
   const app = await renderInApp(null, { customer: "jane", faults });
@@ -103,7 +157,7 @@ it("still knows that autopay is on after a payment, by an answer that tells only
   await expect.element(app.getByText("Next payment")).toBeVisible();
   const autoPayDetails = { autoPayStatus: "NotScheduled_NoActionRequired_NoBalanceDue" };
   await app.haveFaults({ route: `GET ${PATH}`, body: { accountNumber: ENROLLED, autoPayDetails } });
-  paymentsBegun.value += 1;
+  payInChat();
   await expect.element(app.getByText("Next payment")).not.toBeInTheDocument();
   await expect.element(app.getByRole("heading", { name: "Manage AutoPay" })).toBeVisible();
 });
@@ -113,7 +167,7 @@ it("keeps a change that was saved while an older answer was on its way", async (
   await expect.element(button(app, "Turn off AutoPay")).toBeVisible();
   await app.haveFaults({ route: `GET ${PATH}`, body: { autoPayMethodId: `${ENROLLED}-1` } });
   const letThrough = holdRequests(PATH, 1);
-  paymentsBegun.value += 1;
+  payInChat();
   await chooseChecking(app);
   await expect.element(app.getByText("Your payment method has been updated.")).toBeVisible();
   letThrough();
@@ -221,6 +275,23 @@ it("knows methods by their numbers where the page is told neither ids nor names"
   await app.getByRole("radio", { name: /4821/ }).click();
   await expect.element(button(app, /^Pay with.*4821/)).toBeVisible();
   expect(await saves(app)).toHaveLength(2);
+});
+
+it("has a renewed card pay in the place of the expired one, where the answer names no id of it", async () => {
+  const card = { methodName: "Everyday card", methodType: "CARD", shortCardNumber: "4821" };
+  const body = {
+    hasSystemAndDivisionId: true,
+    autoPayDetails: { enrolled: true },
+    autoPayMethodId: "1",
+    paymentMethods: [{ ...card, paymentMethodId: "1", expired: true }, card],
+  };
+  const app = await open(ENROLLED, { faults: [{ route: `GET ${PATH}`, body }] });
+  await button(app, /^Pay with/).click();
+  await app
+    .getByRole("radio", { name: /4821|Everyday/ })
+    .last()
+    .click();
+  await expect.poll(() => saves(app)).toHaveLength(1);
 });
 
 it("turns autopay off only after asking", async () => {

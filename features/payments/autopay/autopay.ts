@@ -1,5 +1,5 @@
 import { labelsOver } from "@quarvel/core/i18n";
-import { Tempo } from "@quarvel/core/utils/pure";
+import { formatMoney, Tempo } from "@quarvel/core/utils/pure";
 import { formatDay } from "@quarvel/features/payments/dates";
 import {
   isEnrolledIn,
@@ -38,6 +38,14 @@ export function showsChange(
   if (!isEnrolled || !wished) return isEnrolled === Boolean(wished);
   if (wished.paymentMethodId && autoPayMethodId) return wished.paymentMethodId === autoPayMethodId;
   return before && !isEnrolledIn(before) ? true : undefined;
+}
+
+/** The payment that is charged although AutoPay has paid the bill by then. It never pays one that is late already. */
+export function paymentAfterAutopay({ scheduledPayment, currentBill }: ManageAutoPayAnswer) {
+  const day = Tempo.serverDay(scheduledPayment?.scheduledPaymentDate);
+  const dueDay = Tempo.serverDay(currentBill?.billDueDate);
+  if (!scheduledPayment || !day || !dueDay || dueDay < Tempo.today() || day <= dueDay) return undefined;
+  return { amount: formatMoney(scheduledPayment.amount.amountDue), date: formatDay(day) };
 }
 
 export function shortDay(serverDate: string | undefined): string | undefined {

@@ -10,13 +10,15 @@ import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Opacity, Space } from "@quarvel/ui/design-system/tokens";
-import { useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef, useState } from "react";
 import { View } from "react-native";
-import { shortDay } from "./autopay";
+import { paymentAfterAutopay, shortDay } from "./autopay";
 import { AutoPayDiscountMessage } from "./offers/discount";
 import { autopayTermsOf } from "./saveAutopay";
 import { text } from "./texts";
 import type { AutoPay } from "./useAutoPay";
+import { refreshAutoPayData } from "./useAutoPayData";
 
 export interface AutoPayProps {
   data: ManageAutoPayData;
@@ -73,6 +75,36 @@ export function ContextualMessage({
     <View aria-busy={isLoading} style={isLoading && styles.busy}>
       <InlineMessage showBackplate preset="warning" header={title} message={text} link={link} />
     </View>
+  );
+}
+
+/** Where the site cancels a payment that waits for its day. */
+const BILLING_CENTER = "/acctmgmt/billing/mybillingcenter";
+
+/** An arranged payment doesn't take the place of an automatic one: the customer decides before both are charged. */
+export function ArrangedPayment({ data }: Pick<AutoPayProps, "data">) {
+  const isManaged = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (isManaged.current) void refreshAutoPayData();
+      isManaged.current = false;
+    }, []),
+  );
+  const payment = paymentAfterAutopay(data);
+  if (!payment) return null;
+
+  function manage() {
+    isManaged.current = true;
+    nativeFlowNavigationHandler.navigate({ url: BILLING_CENTER, requiresAuth: true });
+  }
+  return (
+    <InlineMessage
+      showBackplate
+      preset="warning"
+      header={text("autopay.paidTwiceTitle")}
+      message={text("autopay.paidTwiceText", payment)}
+      link={{ text: text("autopay.cancelPayment"), onPress: manage }}
+    />
   );
 }
 

@@ -24,6 +24,10 @@ export const en = {
     turnOffText: "You'll pay each bill yourself, and any AutoPay discount ends.",
     turnOffConfirm: "Turn off",
     keepOn: "Keep AutoPay",
+    paidTwiceTitle: "This bill could be paid twice",
+    paidTwiceText:
+      "AutoPay pays it on its due date. Your payment of {{amount}} on {{date}} is charged as well.",
+    cancelPayment: "Cancel that payment",
     seeOffer: "See offer",
 
     autoPayCancelToastMessage: "AutoPay is off",

@@ -26,6 +26,10 @@ export const es: typeof en = {
     turnOffText: "Tendrás que pagar cada factura y terminará cualquier descuento por AutoPay.",
     turnOffConfirm: "Desactivar",
     keepOn: "Mantener AutoPay",
+    paidTwiceTitle: "Esta factura podría pagarse dos veces",
+    paidTwiceText:
+      "AutoPay la paga en su fecha de vencimiento. Tu pago de {{amount}} del {{date}} también se cobra.",
+    cancelPayment: "Cancelar ese pago",
     seeOffer: "Ver oferta",
 
     autoPayCancelToastMessage: "AutoPay está desactivado",

@@ -3,25 +3,23 @@ import { withAnswer } from "@quarvel/features/payments/model";
 import { getManageAutoPayData } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch as dispatch,
-  isPaying,
   manageAutoPayDataSelector,
-  paymentsBegun,
   setManageAutoPayData,
+  useSettledPayments,
 } from "@quarvel/features/payments/state";
 import { useEffect, useRef } from "react";
 
-/** What the opener left for these pages. Once a payment was made above them, they read anew what is still to be paid. */
+/** What the opener left for these pages. Once a payment was made in any way, they read anew what is still to be paid. */
 export function useAutoPayData() {
   const data = useAppSelector(manageAutoPayDataSelector);
-  const begun = paymentsBegun.useValue();
-  const isUnderWay = isPaying.useValue();
-  const known = useRef(begun);
+  const settled = useSettledPayments(data?.accountNumber);
+  const known = useRef(settled);
 
   useEffect(() => {
-    if (isUnderWay || known.current === begun) return;
-    known.current = begun;
+    if (known.current === settled) return;
+    known.current = settled;
     void refreshAutoPayData();
-  }, [begun, isUnderWay]);
+  }, [settled]);
 
   return data;
 }
@@ -30,8 +28,13 @@ export async function refreshAutoPayData(): Promise<void> {
   const before = getAppSelector(manageAutoPayDataSelector);
   if (!before) return;
   const { accountNumber, serviceName } = before;
-  // No bill is asked for that may have been paid.
-  const withoutBill = { ...before, currentBill: undefined, contextualMessage: undefined };
+  // Nothing is said of a bill that may have been paid, nor of a payment that may have been canceled.
+  const withoutBill = {
+    ...before,
+    currentBill: undefined,
+    scheduledPayment: undefined,
+    contextualMessage: undefined,
+  };
   dispatch(setManageAutoPayData(withoutBill));
   const [, answer] = await getManageAutoPayData({ selectedAcct: accountNumber, serviceName });
   // What was saved or opened since is newer than this answer.

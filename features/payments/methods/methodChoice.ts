@@ -83,10 +83,13 @@ export const isSameMethod = (one: PaymentProfile, other: PaymentProfile | undefi
     ? one.paymentMethodId === other.paymentMethodId
     : other !== undefined && marksOf(one) === marksOf(other);
 
-/** What tells a method from others without its id: of a wallet there is one, and cards can be renamed. */
+/**
+ * What tells a method from others without its id: of a wallet there is one, cards can be renamed, and a renewed card
+ * keeps the number of the expired one.
+ */
 export const marksOf = (method: PaymentProfile): string => {
-  const { methodType, methodIcon, shortCardNumber, methodName } = method;
-  return [methodType, methodIcon, !isWallet(method) && (shortCardNumber || methodName)].join();
+  const { methodType, methodIcon, shortCardNumber, methodName, expired } = method;
+  return [methodType, methodIcon, !isWallet(method) && (shortCardNumber || methodName), !!expired].join();
 };
 
 export function formatPaymentMethod(method: PaymentProfile): string {

@@ -2,7 +2,7 @@ import type { Labels } from "./labels";
 import type { Cta } from "./links";
 import type { Amount } from "./money";
 import type { PaymentProfile } from "./paymentMethods";
-import type { ServiceIcons } from "./services";
+import type { BillingService, ServiceIcons } from "./services";
 import type { Terms } from "./terms";
 
 export const AutoPayStatus = {
@@ -55,6 +55,7 @@ export interface ManageAutoPayAnswer {
   paymentMethods?: PaymentProfile[];
   /** The bill that is open now; its day is a UTC midnight. */
   currentBill?: { amount: Amount; billDueDate?: string };
+  scheduledPayment?: BillingService["scheduledPayment"];
   contextualMessage?: { title?: string; text?: string; cta?: Cta };
   termsAndConditions?: Terms[];
   labels?: AutoPayLabels;

@@ -122,11 +122,11 @@ function whereAutopayIs(request: AutopayRequest, goOn: (place: "app" | "site") =
   });
 }
 
-/** The account's record tells the enrolment and the open bill where the page's answer doesn't. */
+/** The account's record tells the enrolment and what is still to be paid where the page's answer doesn't. */
 function autopayDataOf(request: AutopayRequest, answer: ManageAutoPayAnswer): ManageAutoPayData {
   const { accountNumber, serviceName, serviceInfo = {}, isBillingDetailsFlow = false } = request;
-  const { amount, accountBalanceSummaryDetails, serviceIcon, autoPayDetails, combinedAccountType } =
-    serviceInfo;
+  const { amount, accountBalanceSummaryDetails, scheduledPayment } = serviceInfo;
+  const { serviceIcon, autoPayDetails, combinedAccountType } = serviceInfo;
   const billDueDate = accountBalanceSummaryDetails?.billDueDate;
   const known: ManageAutoPayData = {
     accountNumber,
@@ -134,6 +134,7 @@ function autopayDataOf(request: AutopayRequest, answer: ManageAutoPayAnswer): Ma
     serviceIcon,
     autoPayDetails,
     currentBill: amount && { amount, billDueDate },
+    scheduledPayment,
     combinedAccountType,
     isBillingDetailsFlow,
   };

@@ -44,7 +44,7 @@ export const en = {
     payTodayInstead: "Pay today instead",
     afterDueDateText: "This date is after your due date. A late fee may apply.",
     autoPayPausedText: "AutoPay still runs",
-    autoPayPaymentAfterDueDate: "This date is after your due date, so AutoPay charges what you owe first.",
+    autoPayPaymentAfterDueDate: "AutoPay pays this bill on its due date. This payment comes on top of that.",
     autoPayWillBePausedTitle: "AutoPay will pause for this bill",
     autoPayWillBePausedText:
       "This payment takes the place of your next automatic one. AutoPay resumes with your next bill.",

@@ -47,7 +47,7 @@ export const es: typeof en = {
     afterDueDateText: "Esta fecha es posterior al vencimiento. Puede aplicarse un cargo por demora.",
     autoPayPausedText: "AutoPay sigue activo",
     autoPayPaymentAfterDueDate:
-      "Esta fecha es posterior al vencimiento, así que AutoPay cobrará antes lo que debas.",
+      "AutoPay paga esta factura en su fecha de vencimiento. Este pago se suma al automático.",
     autoPayWillBePausedTitle: "AutoPay se pausará para esta factura",
     autoPayWillBePausedText:
       "Este pago reemplaza tu próximo pago automático. AutoPay se reanuda con tu próxima factura.",

@@ -60,4 +60,5 @@ export {
   type SentPayment,
   settleByHistory,
   usePaymentNotice,
+  useSettledPayments,
 } from "./sentPayments";

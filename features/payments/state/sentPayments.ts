@@ -150,3 +150,12 @@ export const paymentNotice = (accountNumber?: string, offer: Offer = {}): Paymen
 /** The same while drawing. */
 export const usePaymentNotice = (accountNumber?: string, offer: Offer = {}): PaymentNotice | undefined =>
   noticeIn(sentPayments.useValue(), accountNumber, offer);
+
+/** Another text once a payment of that account was made, or may have been: what it owes has to be asked anew. */
+export const useSettledPayments = (accountNumber?: string): string =>
+  sentPayments
+    .useValue()
+    .filter(concerns(accountNumber))
+    .filter(({ state }) => state !== "underWay")
+    .map(({ id, state }) => `${id} ${state}`)
+    .join();
