@@ -14,3 +14,4 @@ export {
 } from "./paymentDay";
 export { clearPaymentArrangementDate, savePaymentDay, useSavedPaymentDay } from "./savedDay";
 export { shouldDisableSwipeToPay } from "./swipeRules";
+export { useToday } from "./useToday";

@@ -7,6 +7,7 @@ import {
   paymentDateSection,
   shouldDisableSwipeToPay,
   useSavedPaymentDay,
+  useToday,
 } from "@quarvel/features/payments/dates";
 import {
   choiceAmong,
@@ -47,20 +48,20 @@ export function usePaymentPage(
   const points = usePoints(amountDue, isTypingAmount);
   const hasPoints = points !== undefined && points.applied > 0;
 
-  const dateSection = paymentDateSection(data, {
+  const today = useToday();
+  const payment = {
     amountDue,
     methodType: method?.displayed.methodType,
     isRewardsPointsApplied: hasPoints,
-  });
+  };
+  const dateSection = paymentDateSection(data, payment, today);
   const savedDay = useSavedPaymentDay();
   // What the row shows is what is sent: a saved day counts only while it may be chosen.
   const day =
-    dateSection.state === "enabled" &&
-    isDateInFuture(Tempo.today(), savedDay) &&
-    savedDay <= dateSection.latestDay
+    dateSection.state === "enabled" && isDateInFuture(today, savedDay) && savedDay <= dateSection.latestDay
       ? savedDay
       : undefined;
-  const isDayDropped = !day && isDateInFuture(Tempo.today(), savedDay);
+  const isDayDropped = !day && isDateInFuture(today, savedDay);
 
   const picker = useMethodPicker({
     flowID: FlowID.MAKE_PAYMENT,
@@ -102,7 +103,7 @@ export function usePaymentPage(
       account: { ...service, paymentAmountDetails: { type: amount.type, amountPastDue } },
       amountDue,
       method,
-      // Midnight may have passed since the page was drawn.
+      // Midnight may have passed a moment ago.
       day: isDateInFuture(Tempo.today(), day) ? day : undefined,
       termsAndConditions: terms && { tncId: terms.tncId, customerAgreement: terms.customerAgreement },
       rewards: hasPoints ? { token: points.token, amount: String(points.applied) } : undefined,
