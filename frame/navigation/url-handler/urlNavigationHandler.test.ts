@@ -238,6 +238,17 @@ it.each([
   expect(opened.slice(2)).toEqual(row.later);
 });
 
+it("leaves the next customer no link of somebody who has closed their account's passcode", async () => {
+  loginState$.next(LoginState.LOGGING_IN);
+  awaitsPasscode$.next(true);
+  handler.handleNavigate({ type: "URL", url: "/bill", requiresAuth: true, isDeepLink: true });
+  loginState$.next(LoginState.LOGGED_OUT);
+  awaitsPasscode$.next(false);
+  loginState$.next(LoginState.LOGGED_IN);
+  await settle();
+  expect(openedInBrowser()).toEqual([]);
+});
+
 it("asks for the sign-in of a link that started the app once the main screen is there", () => {
   appConfig.mainScreenPresentedAfterLaunch = false;
   loginState$.next(LoginState.LOGGED_OUT);

@@ -72,6 +72,9 @@ export class UrlNavigationHandler {
       this.replay("loginAnimationCompleted", isCompleted);
     });
     login.awaitsPasscode$?.subscribe((isAwaited) => {
+      // Whoever has closed their account's passcode leaves the next customer no link that was meant for it.
+      const hasTurnedBack = this.awaitsPasscode && this.loginState === LoginState.LOGGED_OUT;
+      if (hasTurnedBack && this.pendingLink?.requiresAuth) this.pendingLink = undefined;
       this.awaitsPasscode = isAwaited;
       this.replay("awaitsPasscode", isAwaited);
     });
