@@ -141,6 +141,13 @@ it.each<{
     requests: 2,
   },
   {
+    when: "the connection has gone since the first was seen not to be made",
+    steps: [{ answer: broken }, { answer: new NotSent() }],
+    looks: ["seen", noLook],
+    says: ["not made", "not sent"],
+    requests: 2,
+  },
+  {
     when: "it is refused for a reason of its own",
     steps: [{ answer: lost }, { answer: refused }],
     looks: ["seen"],

@@ -108,12 +108,15 @@ async function attempt<Result extends ServiceResult<unknown, unknown>, Seen, Sho
   }
 
   if (!earlier) return result;
+  if (isNotSent(failure)) {
+    const isOpen = earlier.isInDoubt && sight?.outcome === "unknown";
+    return isOpen ? (earlier.outcome as Result) : result;
+  }
   // What an earlier try has made is refused at the next one.
-  const isRefused = !isNotSent(failure);
-  if (isRefused) sight = await lookOnce(lookingBack);
-  if (sight?.outcome === "made") return made(sight.seen, first);
-  if (sight?.outcome === "unknown") return earlier.outcome as Result;
-  if (isRefused) openChanges.value.get(name.thing)?.delete(wish);
+  sight = await lookOnce(lookingBack);
+  if (sight.outcome === "made") return made(sight.seen, first);
+  if (sight.outcome === "unknown") return earlier.outcome as Result;
+  openChanges.value.get(name.thing)?.delete(wish);
   return result;
 }
 
