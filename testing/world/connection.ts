@@ -4,7 +4,7 @@ import { jar } from "@quarvel/platform/cookies";
 
 const realFetch = globalThis.fetch.bind(globalThis);
 
-/** The requests that have had no answer yet, with their addresses. */
+/** The requests that have had no whole answer yet, with their addresses. */
 export const openRequests = new Map<AbortController, string>();
 
 /** Leads the app's requests to the sandbox. What is still open when the test ends is cut off. */
@@ -17,9 +17,14 @@ export function connect(): void {
       // The app gives its flags a few seconds. Without them a busy machine would test another generation.
       const ownLimit = String(url).includes(FLAG_SERVICE_PATH) ? undefined : init?.signal;
       const signal = AbortSignal.any([request.signal, ownLimit ?? []].flat());
-      return await send(url, { ...init, signal });
-    } finally {
+      const response = await send(url, { ...init, signal });
+      // So far only its head has come, and on a busy machine the rest takes its time.
+      const body = response.clone().arrayBuffer();
+      void body.catch(() => {}).finally(() => openRequests.delete(request));
+      return response;
+    } catch (failure) {
       openRequests.delete(request);
+      throw failure;
     }
   };
 }
