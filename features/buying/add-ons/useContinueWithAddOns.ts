@@ -1,7 +1,7 @@
 import { AnalyticsManager, FlowCodeValues } from "@quarvel/core/analytics";
 import { extrasOf, keepExtras, purchaseOf } from "@quarvel/features/buying/choice";
 import { AddOnCardFlowTypes, FlagCodes, type NextStep } from "@quarvel/features/buying/names";
-import { tellObstacle } from "@quarvel/features/buying/obstacles";
+import { useObstacle } from "@quarvel/features/buying/obstacles";
 import { getAccessoriesPrice, isProtected } from "@quarvel/features/buying/price";
 import {
   addAddOns,
@@ -43,10 +43,9 @@ export function useContinueWithAddOns(
 
   async function add() {
     const page = getSkeletonState() as AddOnsPageState;
-    // What the cards have taken over from a former phone is by now chosen for this one.
-    const { selectedInsurance, selectedAccessory } = extrasOf(page);
-    if (selectedInsurance) keepExtras(purchaseOf(page), { selectedInsurance });
-    if (selectedAccessory) keepExtras(purchaseOf(page), { selectedAccessory });
+    // As the cards offer them now: taken over from a former phone, or without what has sold out.
+    const { selectedInsurance, selectedAccessory } = page;
+    keepExtras(purchaseOf(page), { selectedAccessory, ...(selectedInsurance && { selectedInsurance }) });
     const outcome = await addAddOns(page);
     report(page, outcome.kind === "added");
     return outcome;
@@ -73,10 +72,9 @@ export function useContinueWithAddOns(
       tellMissedAdd(missed, { actionButtonLabel: data?.labels?.goToCartLabel, onGone }),
   });
 
-  function onPress() {
-    if (isIncomplete) tellObstacle(data?.labels?.openChoiceTitle || text("buyingAddOns.openChoice"));
-    else void send();
-  }
+  const openChoice = data?.labels?.openChoiceTitle || text("buyingAddOns.openChoice");
+  const tellMissing = useObstacle(isIncomplete ? openChoice : undefined);
+  const onPress = () => (isIncomplete ? tellMissing() : void send());
 
   return {
     onPress,

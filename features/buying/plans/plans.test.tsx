@@ -32,6 +32,8 @@ it("asks for a plan, follows each choice with its price, and takes Strivo back w
   expect(await bodies(app)).toEqual([]);
 
   await app.getByText("Unlimited Extra").click();
+  // Before it would have gone by itself.
+  await expect.element(app.getByText("Choose a plan first"), { timeout: 2500 }).not.toBeInTheDocument();
   await app.getByText("Add Strivo").click();
   await expect.element(app.getByText("$107.10")).toBeVisible();
 

@@ -7,7 +7,7 @@ import {
   type AgnosticPdpScreenName,
   FlagCodes,
 } from "@quarvel/features/buying/names";
-import { tellObstacle } from "@quarvel/features/buying/obstacles";
+import { useObstacle } from "@quarvel/features/buying/obstacles";
 import {
   type CartOutcome,
   goToCart,
@@ -107,8 +107,9 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
       tellMissedAdd(missed, { actionButtonLabel: data?.labels?.goToCartLabel, onGone }),
   });
 
-  const onPress = () =>
-    plan ? void send() : tellObstacle(data?.labels?.missingPlanTitle || text("buyingPlans.missingPlanTitle"));
+  const missing = plan ? undefined : data?.labels?.missingPlanTitle || text("buyingPlans.missingPlanTitle");
+  const tellMissing = useObstacle(missing);
+  const onPress = () => (missing ? tellMissing() : void send());
 
   return {
     onPress,
