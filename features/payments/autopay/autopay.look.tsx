@@ -1,7 +1,6 @@
 import { openManageAutopay } from "@quarvel/features/payments/openers";
 import { renderInApp, type Scenes, type Situation } from "@quarvel/testing/screens";
-
-const [WIRELESS, INTERNET] = ["004417285", "318820417"];
+import { arrangePayment, ENROLLED, NOT_ENROLLED } from "./autopayBench";
 
 async function autopay(accountNumber: string, situation?: Situation) {
   const app = await renderInApp(null, { customer: "jane", ...situation });
@@ -10,22 +9,28 @@ async function autopay(accountNumber: string, situation?: Situation) {
 }
 
 export default {
-  setUp: () => autopay(INTERNET),
-  offer: async () => (await autopay(INTERNET)).getByText("See offer").click(),
+  setUp: () => autopay(NOT_ENROLLED),
+  offer: async () => (await autopay(NOT_ENROLLED)).getByText("See offer").click(),
+  async arranged() {
+    const app = await renderInApp(null, { customer: "jane" });
+    await arrangePayment(9);
+    await openManageAutopay({ accountNumber: NOT_ENROLLED });
+    return app;
+  },
   async allSet() {
-    const app = await autopay(INTERNET);
+    const app = await autopay(NOT_ENROLLED);
     const swipe = await app.getByRole("button", { name: /^Swipe/ }).findElement();
     swipe.dispatchEvent(new MouseEvent("click", { bubbles: true }));
     await app.getByText("You're all set").findElement();
   },
-  enrolled: () => autopay(WIRELESS),
+  enrolled: () => autopay(ENROLLED),
   async changed() {
-    const app = await autopay(WIRELESS);
+    const app = await autopay(ENROLLED);
     await app.getByRole("button", { name: /^Pay with/ }).click();
     await app.getByRole("radio", { name: /Household checking/ }).click();
     await app.getByText("Your payment method has been updated.").findElement();
   },
-  turnOff: async () => (await autopay(WIRELESS)).getByText("Turn off AutoPay").click(),
-  classic: () => autopay(WIRELESS, { flagSet: "legacy" }),
-  classicOff: async () => (await autopay(WIRELESS, { flagSet: "legacy" })).getByRole("switch").click(),
+  turnOff: async () => (await autopay(ENROLLED)).getByText("Turn off AutoPay").click(),
+  classic: () => autopay(ENROLLED, { flagSet: "legacy" }),
+  classicOff: async () => (await autopay(ENROLLED, { flagSet: "legacy" })).getByRole("switch").click(),
 } satisfies Scenes;

@@ -1,7 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { Tempo } from "@quarvel/core/utils/pure";
 import { navigateToAutoPay, openManageAutopay } from "@quarvel/features/payments/openers";
-import { getOneClickPaymentData, sendPayment } from "@quarvel/features/payments/service";
 import { beginPayment } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
@@ -16,8 +14,8 @@ import {
 } from "@quarvel/testing/screens";
 import { afterEach, expect, it, vi } from "vitest";
 import { page } from "vitest/browser";
+import { arrangePayment, ENROLLED, NOT_ENROLLED } from "./autopayBench";
 
-const [ENROLLED, NOT_ENROLLED] = ["004417285", "318820417"];
 const PATH = API_ROUTES.PAYMENTS.manageAutoPayData;
 
 async function open(accountNumber: string, situation?: Situation) {
@@ -41,21 +39,6 @@ async function chooseChecking(app: Bench) {
 }
 
 const payInChat = () => beginPayment({ id: "of a chat", accountNumber: ENROLLED, amount: "1.00" })();
-
-/** Has the whole bill of the account without AutoPay paid on a later day, and answers the account's record. */
-async function arrangePayment(dayFromDue: number) {
-  const [, before] = await getOneClickPaymentData(NOT_ENROLLED);
-  const dueDay = Tempo.serverDay(before?.accountBalanceResponse?.billDueDate) ?? "";
-  const [refused] = await sendPayment({
-    accountList: [{ accountNumber: NOT_ENROLLED, amount: before?.amountToPay }],
-    paymentMethod: { profile: before?.paymentMethods?.[0] },
-    termsAndConditions: { tncId: "OF-4", customerAgreement: "Y" },
-    paymentDate: Tempo.addDays(dueDay, dayFromDue),
-  });
-  if (refused) throw refused;
-  const [, after] = await getOneClickPaymentData(NOT_ENROLLED);
-  return after?.service;
-}
 
 afterEach(() => void vi.useRealTimers());
 
@@ -128,12 +111,12 @@ it.each(["newest", "legacy"] as const)(
 );
 
 it.each([
-  { when: "after the due day", dayFromDue: 9, isTold: true },
-  { when: "on the due day", dayFromDue: 0, isTold: false },
-])("knows from the account's record of a payment $when", async ({ dayFromDue, isTold }) => {
+  { when: "after the due day", daysAfterDue: 9, isTold: true },
+  { when: "on the due day", daysAfterDue: 0, isTold: false },
+])("knows from the account's record of a payment $when", async ({ daysAfterDue, isTold }) => {
   const faults = [{ route: `GET ${PATH}`, without: ["scheduledPayment"] }];
   const app = await renderInApp(null, { customer: "jane", faults });
-  const serviceInfo = await arrangePayment(dayFromDue);
+  const serviceInfo = await arrangePayment(daysAfterDue);
   await openManageAutopay({ accountNumber: NOT_ENROLLED, serviceInfo });
   await expect.element(button(app, /^Swipe/)).toBeVisible();
   expect(app.getByText("This bill could be paid twice").elements()).toHaveLength(isTold ? 1 : 0);
