@@ -2,9 +2,7 @@ import { openOneClickPayment } from "@quarvel/features/payments/openers";
 import { beginPayment } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import type { Scenes } from "@quarvel/testing/screens";
-import { ACCOUNTS, LOAD, openPayment, PAY, swipe } from "./payBench";
-
-const legacy = { flagSet: "legacy" } as const;
+import { ACCOUNTS, LOAD, legacy, openPayment, PAY, swipe } from "./payBench";
 
 async function pressing(names: (string | RegExp)[], ...situation: Parameters<typeof openPayment>) {
   const app = await openPayment(...situation);
