@@ -169,11 +169,11 @@ export function resume(line: WirelessLine) {
 
 export const awaitsNewDevice = ({ coming }: WirelessLine) => coming.some(({ change }) => change.device);
 
-/** An upgrade is open to a device that is paid off, or far enough, and has no successor on its way. */
 /** How many installments come before its next upgrade. */
 export const paymentsToUpgrade = ({ installments }: WirelessLine) =>
   installments ? Math.max(0, installments.upgradeAfter - installments.paid) : 0;
 
+/** An upgrade is open to a device that is paid off, or far enough, and has no successor on its way. */
 export const canUpgrade = (line: WirelessLine) => paymentsToUpgrade(line) === 0 && !awaitsNewDevice(line);
 
 export interface Charge {
