@@ -152,9 +152,25 @@ it("says that the cart may hold other extras where they couldn't follow the phon
   await app.haveFaults({ route: EXTRAS, status: 400, times: 1 });
   await goOnTo(app, "WirelessAddOnsFSPage");
   await shows(app, "Check your cart");
+  // It outlives the opening of its page.
+  await press(app, "Close");
   await press(app, "Continue");
   await isOpen(app, "InAppBrowser");
   expect(await itemsInCart()).toEqual([["Lumo 12", "Clear case"]]);
+});
+
+it("doesn't ask again for a case that was ticked and has sold out", async () => {
+  const app = await upgrade("5550100143");
+  await choose(app, /^Device Protection(?! Plus)/);
+  await app.getByRole("checkbox", { name: /Clear case/ }).click();
+  await goBackTo(app, "AgnosticPdp");
+  await app.haveFaults({ route: EXTRAS, status: 400, times: 1 }, { route: "*", without: ["accessories"] });
+  await goOnTo(app, "WirelessAddOnsFSPage");
+  await shows(app, "$0.00 today, plus tax");
+  await goOnTo(app, "InAppBrowser");
+  await goBackTo(app, "AgnosticPdp");
+  await goOnTo(app, "WirelessAddOnsFSPage");
+  await expect.poll(itemsInCart).toEqual([["Lumo 12", "Device Protection"]]);
 });
 
 it("tells of a phone that was only tried, and of another color nothing", async () => {

@@ -20,6 +20,9 @@ interface Added {
  */
 export async function tellOnNextPage({ areExtrasOpen, purchasesBefore }: Added): Promise<void> {
   const isOnSite = () => rootNavigation.getCurrentRoute()?.name === WEB_VIEW_SCREEN_NAME;
+  if (isOnSite() || (purchasesBefore === 0 && !areExtrasOpen)) return;
+  // Meanwhile the next page opens, also one that a link leads to. Told earlier, the message would go with the last page.
+  await cartModule.fetchCartMetaData();
   if (isOnSite()) return;
   if (areExtrasOpen)
     return showQuarvelToastGeneralErrorAndGoToCart({
@@ -27,10 +30,8 @@ export async function tellOnNextPage({ areExtrasOpen, purchasesBefore }: Added):
       text: text("buyingToCart.extrasOpenText"),
       iconType: ToastIconType.WARNING,
     });
-  if (purchasesBefore === 0) return;
-  await cartModule.fetchCartMetaData();
   const count = countPurchases() ?? 0;
-  if (count <= Math.max(1, purchasesBefore ?? 0) || isOnSite()) return;
+  if (count <= Math.max(1, purchasesBefore ?? 0)) return;
   showQuarvelToastGeneralErrorAndGoToCart({
     title: text("buyingToCart.morePurchases", { count }),
     iconType: ToastIconType.INFO,
