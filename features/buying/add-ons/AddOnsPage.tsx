@@ -19,9 +19,13 @@ const nameDevice = ({ skuid, losgId }: AddOnsPageState) => ({ skuId: skuid, losg
 export function AddOnsPage({ state, ...page }: AddOnsPageProps) {
   useLeaveWithLine(state.losgId);
   const contextParams = useConst(() => {
-    const known = { ...state, ...extrasChosenFor(purchaseOf(state)) };
-    // Chosen on the product page it was ordered with the phone, after what the line had before.
-    return { ...known, selectedInsurance: state.selectedInsurance ?? known.selectedInsurance };
+    const kept = extrasChosenFor(purchaseOf(state));
+    return {
+      ...state,
+      // Chosen on the product page they were ordered with the phone, after what the line had before.
+      selectedInsurance: state.selectedInsurance ?? kept.selectedInsurance,
+      selectedAccessory: state.selectedAccessory ?? kept.selectedAccessory,
+    };
   });
   return (
     <PurchasePage>

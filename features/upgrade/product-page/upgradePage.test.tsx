@@ -141,6 +141,16 @@ it("tells what the phone costs with its details, and the add-ons page what it co
     .toMatchObject({ name: "AddOnPage", params: { context: { pdpMonthlyPrice: 35.1 } } });
 });
 
+it("shows the accessories of its order on the page that follows, where the answer leads there", async () => {
+  const app = await openPage({}, { faults: [{ route: `*${ORDER}`, without: ["handOffURL"] }] });
+  await app.getByText("Clear case").click();
+  await app.getByRole("button", { name: "Add my selection" }).click();
+  await goOn(app);
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+  await expect.element(app.getByRole("checkbox", { name: /Clear case/ }).last()).toBeChecked();
+  await expect.element(app.getByText("$29.00 today, plus tax").last()).toBeVisible();
+});
+
 it("keeps what is ticked and not confirmed yet for another phone", async () => {
   const app = await openPage();
   await app.getByText("Clear case").click();

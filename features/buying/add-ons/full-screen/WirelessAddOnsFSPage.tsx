@@ -18,6 +18,9 @@ const KNOWN = [
     "planGroupId",
     "isByod",
     "cpopProductcode",
+    // Of an order that had them already.
+    "selectedInsurance",
+    "selectedAccessory",
   ],
 ];
 
