@@ -125,6 +125,22 @@ it.each<{
     requests: 1,
   },
   {
+    when: "no look is answered any more, and the first may still come",
+    steps: [{ answer: lost }],
+    looks: [...Array(5).fill("seen"), noLook],
+    once: true,
+    says: ["not made", "unknown"],
+    requests: 1,
+  },
+  {
+    when: "no look is answered any more, and the first had ended",
+    steps: [{ answer: broken }, { makes: true, answer: "ok" }],
+    looks: ["seen", noLook],
+    once: true,
+    says: ["not made", "made"],
+    requests: 2,
+  },
+  {
     when: "the back end is still at work on the first, and a second request would make it twice",
     steps: [{ makes: true, answer: lost }],
     looks: [...Array(7).fill("early"), "seen"],

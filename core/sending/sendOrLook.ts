@@ -37,7 +37,7 @@ interface OpenChange {
   once?: boolean;
   /** What the last try has come to. */
   outcome: unknown;
-  /** No look has shown since that it was not made. */
+  /** For all that was seen since it may be made. What must not be made twice may also come after the last look. */
   isInDoubt: boolean;
 }
 
@@ -78,7 +78,7 @@ async function attempt<Result extends ServiceResult<unknown, unknown>, Seen, Sho
   const isUnderWay = earlier && once && isSlow && !hasEnded((earlier.outcome as Result)[0]);
   if (isUnderWay && sight?.outcome === "notThere") sight = await lookUntil(lookingBack);
   if (sight?.outcome === "made") return made(sight.seen, first);
-  if (sight?.outcome === "unknown" && once) return earlier?.outcome as Result;
+  if (sight?.outcome === "unknown" && once && earlier?.isInDoubt) return earlier.outcome as Result;
 
   // So another sending counts from what this press has seen.
   const before = earlier && !once ? sight?.seen : first;
@@ -103,7 +103,7 @@ async function attempt<Result extends ServiceResult<unknown, unknown>, Seen, Sho
     const { outcome, seen } = await lookUntil(looking, { isSettled });
     if (outcome === "made") return made(seen as Seen, before);
     if (outcome === "unknown" || (isSlow && !isSettled)) return result;
-    open.isInDoubt = false;
+    open.isInDoubt = !!once && !isSettled;
     return [new NotMade(failure), undefined];
   }
 
