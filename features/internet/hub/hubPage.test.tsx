@@ -4,6 +4,7 @@ import { setAccountServicesList, setSelectedInternetIndex } from "@quarvel/featu
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { renderScreen } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
+import { page } from "vitest/browser";
 
 const accountNumber = "541210031";
 
@@ -33,9 +34,13 @@ it("takes a null of the feed for a missing field", async () => {
   await expect.element(app.getByText("$65.00")).toBeVisible();
 });
 
-it("puts the home that is shown in focus for the site, which cancels that one", async () => {
+it("opens the site for the home that is shown, which it cancels there, once the site knows it", async () => {
   const app = await hubWith({ status: 200, body: "{}" });
+  getAppDispatch()(setAccountServicesList([{ accountNumber: "541210055" }]));
+  const route = `POST ${API_ROUTES.ACCOUNT_INFOCUS.webApi}`;
+  await app.haveFaults({ route, status: 503, times: 1 }, { route, delayMs: 1500 });
   await app.getByRole("button", { name: "Cancel service" }).click();
-  await expect.poll(() => app.route().name).toBe("InAppBrowser");
-  expect(await app.journal(API_ROUTES.ACCOUNT_INFOCUS.webApi)).toMatchObject([{ body: { accountNumber } }]);
+  await app.getByRole("button", { name: "Try again" }).click();
+  const site = page.frameLocator(page.getByTitle("Web page"));
+  await expect.element(site.getByText(/Account 541210055/)).toBeVisible();
 });

@@ -39,6 +39,8 @@ export interface LinkDescriptor {
   checkNavigationToNativeFirst?: boolean;
   isSaleEventCard?: boolean;
   pageParams?: Record<string, unknown>;
+  /** The account and line that a page of the carrier's site is about: it shows those that are in focus. */
+  inFocus?: { ban?: string; ctn?: string };
   /** What analytics report as the destination; the waiting room in front of buy flows leads there too. */
   linkDestinationUrl?: string;
   /** Always the browser, also where a native screen exists. */

@@ -1,13 +1,12 @@
 import { logger } from "@quarvel/core/logger";
 import { NATIVE_FLOW_ID, NATIVE_SYSTEM_LINKS, NativeUrl } from "@quarvel/core/types";
 import { until } from "@quarvel/core/utils/pure";
-import { type LinkDescriptor, NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
+import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import {
   type NavigationAction,
   opensWebPage,
   urlNavigationHandler,
 } from "@quarvel/frame/navigation/url-handler";
-import { setCurrentDeviceInFocusIfNeeded } from "@quarvel/frame/web/in-focus";
 import { redirectionTypeNamed } from "@quarvel/frame/web/types";
 import { isIos } from "@quarvel/platform/device";
 
@@ -98,14 +97,12 @@ class NativeFlowNavigationHandler {
     const { nativeFlowId, url = systemUrlOf(nativeFlowId), ctaActions = [] } = request;
     urlNavigationHandler.handleNavigationActions(ctaActions, onBusy);
     if (!url || ctaActions.some(opensWebPage)) return;
-    // The site's pages are about the account in focus.
-    if (!url.startsWith(NATIVE_SCHEME))
-      void setCurrentDeviceInFocusIfNeeded(request.accountNumber, request.lineNumber);
     urlNavigationHandler.navigateToURL({
       urlToNavTo: url,
       requiresAuth: request.requiresAuth,
       handoffType: redirectionTypeNamed(request.handoffType?.toUpperCase()),
       pageParams: request.pageParams,
+      inFocus: { ban: request.accountNumber, ctn: request.lineNumber },
       linkDestinationUrl: request.linkDestinationUrl,
       navigatedCallback: options.navigatedCallback,
     });

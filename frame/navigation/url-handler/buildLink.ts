@@ -12,6 +12,7 @@ export interface NavigateToUrlOptions {
   checkNavigationToNativeFirst?: boolean;
   isSaleEventCard?: boolean;
   pageParams?: LinkDescriptor["pageParams"];
+  inFocus?: LinkDescriptor["inFocus"];
   linkDestinationUrl?: string;
   forceWeb?: boolean;
   navigatedCallback?: LinkDescriptor["navigatedCallback"];
@@ -32,6 +33,7 @@ export function linkOfUrl(target: string | NavigateToUrlOptions): LinkDescriptor
     checkNavigationToNativeFirst: options.checkNavigationToNativeFirst ?? false,
     isSaleEventCard: options.isSaleEventCard ?? false,
     pageParams: options.pageParams,
+    inFocus: options.inFocus,
     linkDestinationUrl: options.linkDestinationUrl,
     forceWeb: options.forceWeb,
     navigatedCallback: options.navigatedCallback,

@@ -156,7 +156,10 @@ it("leads back out of the browser from a page that it has no address for", async
   await expect.element(screen.getByRole("button", { name: "Back" })).toBeDisabled();
 });
 
-it("hands the customer over with the next page when they left the first before it had loaded", async () => {
+it.each([
+  { when: "before it had loaded", isBuiltLate: false },
+  { when: "before it had an address", isBuiltLate: true },
+])("hands the customer over with the next page when they left the first $when", async ({ isBuiltLate }) => {
   appConfig.brenlowBaseUrl = location.origin;
   const credentials = { userId: "jane", accessId: "a", accessToken: "token-of-jane" };
   webService.init({
@@ -166,19 +169,25 @@ it("hands the customer over with the next page when they left the first before i
     // Whatever test follows has this configuration, too.
     validateNativeDeepLink: () => false,
   } as Partial<WebServiceConfig> as WebServiceConfig);
+  webService.beginSession();
   const bill = { type: "URL", url: "/bill", redirectionType: "BRENLOW" } as const;
+  const left = Promise.withResolvers<void>();
   const addressOf = webService.buildUrl.bind(webService);
   const addresses: string[] = [];
   vi.spyOn(webService, "buildUrl").mockImplementationOnce(async (link) => {
+    if (isBuiltLate) await left.promise;
     addresses.push(await addressOf(link));
-    return new Promise(() => {});
+    return addresses[0] ?? "";
   });
 
   await renderApp();
   webNavigation.navigateToWebView({ link: bill });
-  await vi.waitFor(() => expect(addresses).toHaveLength(1));
+  await vi.waitFor(() => expect(webService.isWebViewOpen()).toBe(true));
+  if (!isBuiltLate) await vi.waitFor(() => expect(addresses).toHaveLength(1));
   rootNavigation.goBack();
   await vi.waitFor(() => expect(webService.isWebViewOpen()).toBe(false));
+  left.resolve();
+  await vi.waitFor(() => expect(addresses).toHaveLength(1));
   addresses.push(await addressOf({ ...bill }));
   for (const address of addresses) expect(decodeURIComponent(address)).toContain(credentials.accessToken);
 });

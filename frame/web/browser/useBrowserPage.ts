@@ -33,7 +33,8 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
     if (!link) return;
     let isCurrent = true;
     until(addressOf(link)).then(([error, built]) => {
-      if (!isCurrent) return;
+      // Left before there was an address to load: the web site isn't signed in yet.
+      if (!isCurrent) return webService.repeatHandOff();
       const loadable = built?.startsWith("blob:") ? built : parseWebAddress(built)?.href;
       if (loadable) return setAddress(loadable);
       webLogger.error(`The browser has no address to load for ${withoutQuery(link.url)}`, error);

@@ -28,6 +28,7 @@ const slice = createSlice({
   reducers: {
     setDeviceInFocus: (state, { payload }: PayloadAction<DeviceInFocus>) => {
       state.deviceInFocus = payload;
+      state.updatedForWeb = false;
     },
     setDeviceInFocusUpdatedForWeb: (state, { payload }: PayloadAction<boolean>) => {
       state.updatedForWeb = payload;

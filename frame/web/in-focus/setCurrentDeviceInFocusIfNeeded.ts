@@ -9,20 +9,24 @@ import {
   setDeviceInFocusUpdatedForWeb,
 } from "./deviceInFocusSlice";
 
-/** Puts an account and line in focus for the app and the web; asks the back end only when it does not know them. */
-export async function setCurrentDeviceInFocusIfNeeded(ban = "", lineNumber = ""): Promise<void> {
+/**
+ * Puts an account and line in focus for the app and the web; asks the back end only when it does not know them.
+ * Answers whether the web's pages show them now.
+ */
+export async function setCurrentDeviceInFocusIfNeeded(ban = "", lineNumber = ""): Promise<boolean> {
   // An event that carries no account must not take away the one in focus.
-  if (!ban && !lineNumber) return;
+  if (!ban && !lineNumber) return true;
   const ctn = lineNumber.replaceAll(".", "");
   const current = selectDeviceInFocus(deviceInFocusSelector);
   const isKnown = selectDeviceInFocus(deviceInFocusUpdatedForWebSelector);
-  if (isKnown && current?.ctn === ctn && current.ban === ban) return;
+  if (isKnown && current?.ctn === ctn && current.ban === ban) return true;
 
   logger.info(`Setting account in focus: BAN = ${ban}, CTN = ${ctn}`);
   const chosen = { ctn, ban };
   deviceInFocusDispatch(setDeviceInFocus(chosen));
   const [error] = await setAccountInFocus(chosen);
   // A late answer says nothing about what the customer has chosen since, nor about the next customer.
-  if (selectDeviceInFocus(deviceInFocusSelector) !== chosen) return;
-  deviceInFocusDispatch(setDeviceInFocusUpdatedForWeb(!error));
+  if (selectDeviceInFocus(deviceInFocusSelector) === chosen)
+    deviceInFocusDispatch(setDeviceInFocusUpdatedForWeb(!error));
+  return !error;
 }

@@ -18,6 +18,7 @@ import {
   clearDeviceInFocus,
   deviceInFocusDispatch,
   registerDeviceInFocusReducer,
+  setCurrentDeviceInFocusIfNeeded,
   setDeviceInFocusUpdatedForWeb,
 } from "@quarvel/frame/web/in-focus";
 import { webLogger } from "@quarvel/frame/web/logger";
@@ -137,6 +138,8 @@ export class WebService {
       if (!url) return "";
       link.url = url;
     }
+    // What a customer cancels or changes there must not be another home's.
+    if (!(await this.putInFocus(link))) return "";
 
     const isRegular = shouldUseRegularUrl(link);
     if (isRegular) this.firstUrl = false;
@@ -153,6 +156,11 @@ export class WebService {
     const form = isNewForm ? " for MFE/OSKADEL" : "";
     webLogger.info(`WebService buildUrl${form} result:\n ${withoutQuery(address)}`);
     return address;
+  }
+
+  private async putInFocus({ url, inFocus }: LinkDescriptor): Promise<boolean> {
+    if (!inFocus || (url && !isCarrierAddress(url))) return true;
+    return setCurrentDeviceInFocusIfNeeded(inFocus.ban, inFocus.ctn);
   }
 
   /** The page that should have signed the web site in did not load: the next one has to. */
