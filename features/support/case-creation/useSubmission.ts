@@ -30,7 +30,7 @@ const submitOncePerFlow = oneAtATime(
     const [unreadable, attachment] = await toUploadable(file);
     if (unreadable) return [unreadable, undefined];
     const known = await knownCases();
-    const [error, answer] = await sendOrLook({
+    return sendOrLook({
       name: { thing: `case ${flowKey}`, wish: "open" },
       send: () => submitCase(newCase, attachment),
       look: refreshCaseList,
@@ -43,7 +43,6 @@ const submitOncePerFlow = oneAtATime(
       once: !!known,
       isSlow: !!file,
     });
-    return error ? [error, undefined] : [undefined, answer];
   },
   (flowKey) => flowKey,
 );
