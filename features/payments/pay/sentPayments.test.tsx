@@ -3,14 +3,11 @@ import { openOneClickPayment } from "@quarvel/features/payments/openers";
 import { beginPayment } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import type { Bench } from "@quarvel/testing/screens";
+import { holdRequests } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
-import { ACCOUNTS, knobOf, LOAD, openPayment, PAY, payElsewhere, swipe } from "./payBench";
+import { ACCOUNTS, knobOf, LOAD, openPayment, PAY, payElsewhere, press, see, swipe } from "./payBench";
 
 const FLAG_SETS = ["newest", "new", "legacy"] as const;
-
-const see = (app: Bench, words: string | RegExp) => expect.element(app.getByText(words).last()).toBeVisible();
-const press = (app: Bench, name: string) => app.getByRole("button", { name }).last().click();
 
 /** As a chat does it, which may lie over the page. */
 const beginElsewhere = (amount: string) =>
@@ -38,6 +35,30 @@ it.each(FLAG_SETS)("waits in %s while another way pays, and then offers what is 
   await payElsewhere("100.00");
   end();
   await realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
+});
+
+it("offers what is left once another way has paid after this page's own payment got no answer", async () => {
+  const app = await openPayment("jane", { faults: [{ route: PAY, status: 504, times: 1 }] });
+  await swipe(app);
+  await see(app, /confirmation for \$184.37/);
+  const end = beginElsewhere("100.00");
+  await see(app, /^Your payment of \$100.00 is on its way/);
+  await payElsewhere("100.00");
+  end();
+  await realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
+});
+
+it("offers what is left once another way has paid while this page's own payment was refused", async () => {
+  const app = await openPayment();
+  await payElsewhere("100.00");
+  await app.haveFaults({ route: PAY, status: 400, times: 1 });
+  const release = holdRequests(API_ROUTES.PAYMENTS.oneClickPayment, 1);
+  await swipe(app);
+  await realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
+  release();
+  await see(app, "Your payment didn't go through");
   await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
 });
 

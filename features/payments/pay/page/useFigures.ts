@@ -49,8 +49,11 @@ export function useFigures(
     if (isWanted && navigation.isFocused() && !isSpent && !isPaying.value) void ask();
   }
   const comeBack = useEffectEvent(askIfOld);
-  // A payment may have been answered while the page was loading.
-  useLayoutEffect(() => comeBack(), []);
+  const isFree = !isPaying.useValue() && !isSpent;
+  // Another payment may have been answered while the page was loading, or while its own kept it from asking.
+  useLayoutEffect(() => {
+    if (isFree && realTimeUpdateService.hasChangedSince(askedAt.current)) comeBack();
+  }, [isFree]);
   useEffect(() => onAppState((state) => state === "active" && comeBack()), []);
   // For what was asked without a connection.
   useAfterReturn(askIfOld);
