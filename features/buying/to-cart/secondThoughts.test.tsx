@@ -1,5 +1,5 @@
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { type Bench, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { siteCart } from "./siteCart";
 
@@ -157,6 +157,18 @@ it("says that the cart may hold other extras where they couldn't follow the phon
   await press(app, "Continue");
   await isOpen(app, "InAppBrowser");
   expect(await itemsInCart()).toEqual([["Lumo 12", "Clear case"]]);
+});
+
+it("keeps the page of an upgrade whose second order may have taken the first one's place", async () => {
+  const app = await upgrade("5550100143");
+  await goBackTo(app, "AgnosticPdp");
+  await app.haveFaults({ route: "POST *device-upgrade/order", ...GONE_ASTRAY, arrives: true });
+  await press(app, "Continue");
+  await shows(app, "Go to Cart");
+  await untilQuiet();
+  expect(app.route().name).toBe("AgnosticPdp");
+  await goOnTo(app, "WirelessAddOnsFSPage");
+  expect(await itemsInCart()).toEqual([["Lumo 12"]]);
 });
 
 it("doesn't ask again for a case that was ticked and has sold out", async () => {

@@ -76,6 +76,8 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
   async function add(): Promise<CartOutcome<Submitted>> {
     const configured = getSkeletonState() as DevicePageState;
     const outcome = await agnosticSubmitOrder(configured, data);
+    // The former line may have gone for one that nobody can name.
+    if (outcome.kind === "unknown") setLineInCart(undefined);
     if (outcome.kind !== "added") return outcome;
     setLineInCart(outcome.added.losgIds);
     return { ...outcome, added: { configured, result: outcome.added } };

@@ -50,6 +50,8 @@ export function useOrder() {
   async function add(): Promise<CartOutcome<Ordered>> {
     const configured = getSkeletonSelector(selectChoices);
     const outcome = await submitOrder(configured, { variants: prices });
+    // The former line may have gone for one that nobody can name.
+    if (outcome.kind === "unknown") setLineInCart(undefined);
     if (outcome.kind !== "added") return outcome;
     reportOrder(upgrade, device, configured);
     setLineInCart(outcome.added.losgIds);

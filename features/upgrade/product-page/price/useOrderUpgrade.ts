@@ -39,6 +39,8 @@ export function useOrderUpgrade(data: PriceSummaryData) {
   async function add(): Promise<CartOutcome<Ordered>> {
     const configured = getSkeletonState() as UpgradePageContext;
     const outcome = await submitOrder(configured, data);
+    // The former line may have gone for one that nobody can name.
+    if (outcome.kind === "unknown") setLineInCart(undefined);
     if (outcome.kind !== "added") return outcome;
     setLineInCart(outcome.added.losgIds);
     return { kind: "added", added: { configured, answer: outcome.added } };
