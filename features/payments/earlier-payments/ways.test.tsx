@@ -112,7 +112,8 @@ it.each<{ paying: Name; other: Name }>([
   const [see, ways] = [seeIn(app), waysOf(app)];
   const [paying, other] = [ways[row.paying], ways[row.other]];
   await paying.open();
-  const release = holdRequests(paying.path, 1);
+  // All of them: the chat also asks there for its agent's words.
+  const release = holdRequests(paying.path);
   await paying.pay();
   await other.open();
   await see(/^Your payment of \$91.12 is on its way/);
@@ -121,4 +122,16 @@ it.each<{ paying: Name; other: Name }>([
   await app.haveFaults({ route: `POST ${paying.path}`, status: 504 });
   release();
   await see(/^Your payment may have gone through/);
+});
+
+it("tells a form that is open in a chat of a payment that was scheduled since", async () => {
+  const app = await renderInApp(null, { customer: "dana" });
+  const ways = waysOf(app);
+  await ways["the assistant"].open();
+  await ways["the payment page"].open();
+  for (const name of [/^Payment date/, "Continue", "Confirm date"])
+    await app.getByRole("button", { name }).last().click();
+  const swipe = await app.getByRole("button", { name: /^Swipe to schedule \$91.12/ }).findElement();
+  (swipe as HTMLElement).click();
+  await seeIn(app)("You have paid or scheduled $91.12 since.");
 });

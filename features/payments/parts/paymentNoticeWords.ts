@@ -3,7 +3,7 @@ import type { PaymentNotice } from "@quarvel/features/payments/state";
 import { text } from "./texts";
 
 /** "$50.00 and $41.12". Nothing where a payment has named no amount. */
-export function amountsOf({ payments }: PaymentNotice): string {
+function amountsOf({ payments }: PaymentNotice): string {
   const amounts = payments.map(({ amount }) => formatMoney(amount));
   if (!amounts.every(Boolean)) return "";
   return amounts.reduce((first, last) => text("paymentParts.sent.and", { first, last }));
@@ -11,10 +11,11 @@ export function amountsOf({ payments }: PaymentNotice): string {
 
 /** What a notice says, wherever somebody offers to pay. */
 export function paymentNoticeWords(notice: PaymentNotice): { title?: string; text: string } {
-  const { kind } = notice;
+  const { kind, payments } = notice;
   const amount = amountsOf(notice);
+  const said = kind === "made" && payments.some(({ isScheduled }) => isScheduled) ? "madeOrScheduled" : kind;
   return {
     title: kind === "unknown" ? text("paymentParts.sent.unknownTitle") : undefined,
-    text: amount ? text(`paymentParts.sent.${kind}`, { amount }) : text(`paymentParts.sent.${kind}Plain`),
+    text: amount ? text(`paymentParts.sent.${said}`, { amount }) : text(`paymentParts.sent.${kind}Plain`),
   };
 }

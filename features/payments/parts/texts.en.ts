@@ -19,6 +19,7 @@ export const en = {
         "We didn't get a confirmation. Check your payment history before you pay again. A new payment can take a few minutes to show there.",
       payOnWeb: "Pay on the web",
       made: "You have paid {{amount}} since.",
+      madeOrScheduled: "You have paid or scheduled {{amount}} since.",
       madePlain: "You have made a payment since.",
     },
   },

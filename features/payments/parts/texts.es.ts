@@ -21,6 +21,7 @@ export const es: typeof en = {
         "No recibimos la confirmación. Revisa tu historial de pagos antes de volver a pagar. Un pago nuevo puede tardar unos minutos en aparecer.",
       payOnWeb: "Pagar en la web",
       made: "Desde entonces pagaste {{amount}}.",
+      madeOrScheduled: "Desde entonces pagaste o programaste {{amount}}.",
       madePlain: "Desde entonces hiciste un pago.",
     },
   },

@@ -1,7 +1,10 @@
 import { HttpError, NotConfirmed } from "@quarvel/core/network";
 import { endSession } from "@quarvel/core/session";
+import { storage } from "@quarvel/core/storage";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import type { PaymentActivity } from "@quarvel/features/payments/model";
+import { loginModule } from "@quarvel/frame/login/module";
+import { EMPTY_CREDENTIALS } from "@quarvel/frame/login/types";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { beginPayment, paymentNotice, settleByHistory } from "./sentPayments";
 
@@ -20,6 +23,7 @@ const pay = (id: string, amount: string, failure?: unknown) =>
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2027, 2, 10, 12) }));
 afterEach(() => {
   endSession();
+  vi.restoreAllMocks();
   vi.useRealTimers();
 });
 
@@ -76,6 +80,25 @@ it("forgets an agent's form after an hour, other payments after three days, and 
   endSession();
   late(lost);
   expect(told()).toBeUndefined();
+});
+
+it.each([
+  { who: "the customer", userId: "dana", left: "unknown" },
+  { who: "somebody else", userId: "ravi", left: undefined },
+])("tells $who at the next start of what was under way: $left", async ({ userId, left }) => {
+  vi.spyOn(loginModule, "getCredentials").mockReturnValue({ ...EMPTY_CREDENTIALS, userId: "dana" });
+  beginPayment({ id: "a", amount: "50.00" });
+  const kept = await storage.get<object>("sentPayments");
+
+  vi.resetModules();
+  const next = {
+    ...(await import("@quarvel/core/storage")),
+    ...(await import("@quarvel/frame/login/module")),
+  };
+  await next.storage.set("sentPayments", kept);
+  vi.spyOn(next.loginModule, "getCredentials").mockReturnValue({ ...EMPTY_CREDENTIALS, userId });
+  const { paymentNotice } = await import("./sentPayments");
+  expect(paymentNotice()?.kind).toBe(left);
 });
 
 const row = (day: string, paymentAmount: string | number, paymentStatus = "POSTED") =>

@@ -3,6 +3,7 @@ import { onSessionEnd, sessionSignal, sessionTimeout, sessionValue } from "@quar
 import { storage } from "@quarvel/core/storage";
 import { Tempo, TimeInMs, toCents } from "@quarvel/core/utils/pure";
 import { NOT_PAID, type PaymentActivity } from "@quarvel/features/payments/model";
+import { loginModule } from "@quarvel/frame/login/module";
 
 // What stands between a customer and a second charge, whichever way they pay: whoever sends money enters it here
 // before, and whoever offers to pay looks here first. It outlives the pages and the next start, but not the session.
@@ -14,6 +15,10 @@ export interface SentPayment {
   accountNumber?: string;
   /** A decimal text. */
   amount?: string;
+  /** It takes the money on a later day. */
+  isScheduled?: boolean;
+  /** Who has sent it: at the next start somebody else may sign in. */
+  userId: string;
   sentAt: number;
   /** Nobody knows of an "unknown" one whether it was made. */
   state: "underWay" | "unknown" | "made";
@@ -52,8 +57,11 @@ void storage.get<SentPayment[]>(KEPT).then((kept = []) => {
 
 const isUnknown = ({ state }: SentPayment) => state === "unknown";
 
+const customer = () => loginModule.getCredentials().userId;
+
 const concerns = (accountNumber: string | undefined) => (payment: SentPayment) =>
-  !accountNumber || !payment.accountNumber || payment.accountNumber === accountNumber;
+  payment.userId === customer() &&
+  (!accountNumber || !payment.accountNumber || payment.accountNumber === accountNumber);
 
 const asMade = (payment: SentPayment): SentPayment => ({ ...payment, state: "made", madeAt: Date.now() });
 
@@ -63,12 +71,13 @@ const asMade = (payment: SentPayment): SentPayment => ({ ...payment, state: "mad
  * bot may have refused the card. What has become unknown may still be settled by another call.
  */
 export function beginPayment(
-  payment: Pick<SentPayment, "id" | "accountNumber" | "amount" | "isWithAgent">,
+  payment: Pick<SentPayment, "id" | "accountNumber" | "amount" | "isScheduled" | "isWithAgent">,
 ): (failure?: unknown) => void {
   const { id, accountNumber } = payment;
   const session = sessionSignal();
   const earlier = sentPayments.value.find((other) => other.id === id);
-  const sent: SentPayment = { ...payment, sentAt: earlier?.sentAt ?? Date.now(), state: "underWay" };
+  const sentAt = earlier?.sentAt ?? Date.now();
+  const sent: SentPayment = { ...payment, userId: customer(), sentAt, state: "underWay" };
   // The customer was told of these, and nobody is warned twice. A further try clears up no payment but its own.
   const told = earlier ? [] : sentPayments.value.filter(isUnknown).filter(concerns(accountNumber));
   const others = () => sentPayments.value.filter((other) => other.id !== id);
@@ -121,8 +130,6 @@ export interface PaymentNotice {
 }
 
 interface Offer {
-  /** The payment that is offered, if it has an id before it is sent: it shows by itself that it is under way. */
-  ownId?: string;
   /** When the offered amount was asked for: what was paid later is told. */
   since?: number;
 }
@@ -132,12 +139,11 @@ const URGENCY = ["underWay", "unknown", "made"] as const;
 function noticeIn(
   payments: readonly SentPayment[],
   accountNumber: string | undefined,
-  { ownId, since = Number.POSITIVE_INFINITY }: Offer,
+  { since = Number.POSITIVE_INFINITY }: Offer,
 ): PaymentNotice | undefined {
   const told = payments
     .filter(concerns(accountNumber))
     .filter(isKept)
-    .filter(({ id, state }) => id !== ownId || state === "unknown")
     .filter(({ madeAt = 0, state }) => state !== "made" || madeAt > since);
   const kind = URGENCY.find((state) => told.some((payment) => payment.state === state));
   return kind && { kind, payments: told.filter(({ state }) => state === kind) };

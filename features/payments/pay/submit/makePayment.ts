@@ -76,7 +76,8 @@ async function performPayment(order: PaymentOrder): Promise<PaymentOutcome> {
   const today = Tempo.today();
   const autopayDay = Tempo.serverDay(account.autoPayDetails?.paymentDate);
   const { accountNumber } = account;
-  const end = beginPayment({ id: uuid(), accountNumber, amount: order.amountDue });
+  const isScheduled = day !== undefined;
+  const end = beginPayment({ id: uuid(), accountNumber, amount: order.amountDue, isScheduled });
   const answer = await sendPayment({
     accountList: [{ ...account, amount }],
     termsAndConditions,
