@@ -28,8 +28,8 @@ function holdAnswer(path: string): () => void {
 }
 
 it.each(FLAG_SETS)("waits in %s while another way pays, and then offers what is left", async (flagSet) => {
-  const end = beginElsewhere("100.00");
   const app = await openPayment("jane", { flagSet });
+  const end = beginElsewhere("100.00");
   await see(app, "Your payment of $100.00 is on its way. We'll show what is left once we know.");
   expect(app.getByRole("button", { name: /^Swipe|history|another/ }).elements()).toEqual([]);
   await payElsewhere("100.00");
