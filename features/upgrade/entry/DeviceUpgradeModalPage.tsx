@@ -1,5 +1,5 @@
 import { PageName } from "@quarvel/core/analytics";
-import { featureFlagsManager } from "@quarvel/core/flags";
+import { featureFlagsManager, useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { useAppSelector } from "@quarvel/core/store";
 import { NativeUrl, WalStatus } from "@quarvel/core/types";
 import { useUpgradeWindow } from "@quarvel/features/upgrade/order/items";
@@ -31,7 +31,8 @@ export function DeviceUpgradeModalPage({ route }: Pick<ScreenProps<"deviceUpgrad
   const lines = fetching.data && latest;
   // Not of the latest: an only line that is unlocked meanwhile would lead away from the page of the lock.
   const [loaded] = fetching.data ?? [];
-  const goOn = loaded && wayPast(loaded, params);
+  const hasNewLinePage = useFeatureFlagEnabled("SVC_ENABLE_AGNOSTIC");
+  const goOn = loaded && wayPast(loaded, params, hasNewLinePage);
   const { goOnInFront } = useOwnPage();
 
   useUpgradeWindow(PageName.CHOOSE_CURRENT_DEVICE, {
@@ -66,11 +67,15 @@ export function DeviceUpgradeModalPage({ route }: Pick<ScreenProps<"deviceUpgrad
 }
 
 /** Where there is nothing to choose. */
-function wayPast(lines: ChooseCurrentDeviceParams, params: UpgradeParams): (() => void) | undefined {
+function wayPast(
+  lines: ChooseCurrentDeviceParams,
+  params: UpgradeParams,
+  hasNewLinePage: boolean,
+): (() => void) | undefined {
   const onlyLine = onlyReadyLine(lines);
   if (onlyLine) return () => goOnWithOnlyLine(onlyLine, params);
   const namesPhone = params.newDeviceSkuId || params.skuId;
-  return lines.items.length === 0 && namesPhone ? () => goOnWithNewLine(params) : undefined;
+  return hasNewLinePage && lines.items.length === 0 && namesPhone ? () => goOnWithNewLine(params) : undefined;
 }
 
 /** One that can't upgrade now is listed: its row says why, and leads to what can be done about it. */

@@ -108,6 +108,12 @@ it("sells the phone that a link names with a new line where none can upgrade, as
   expect(app.route()).toMatchObject({ name: "AgnosticPdp", params: { agnosticIntent: "AAL" } });
 });
 
+it("opens no page for a new line that is switched off", async () => {
+  const params = { skuId: "6712A" };
+  const app = await renderScreen("deviceUpgrade", { customer: "luis", flagSet: "legacy", params });
+  await expect.element(app.getByText("There is no line to upgrade")).toBeVisible();
+});
+
 it("goes on with the only line once the customer is back from where they have gone meanwhile", async () => {
   const faults = [{ route: SELECTION, delayMs: 1500 }];
   const app = await renderScreen("deviceUpgrade", { customer: "noor", faults });
