@@ -28,7 +28,7 @@ import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { webService } from "@quarvel/frame/web/service";
 import { RedirectionType, WebFuncName, type WebMessage, WebModules } from "@quarvel/frame/web/types";
 import { host } from "@quarvel/platform/host";
-import { BehaviorSubject, distinctUntilChanged } from "rxjs";
+import { BehaviorSubject } from "rxjs";
 import { forgetCredentials, forgetCustomer } from "./customerTraces";
 import { LoginHandler } from "./LoginHandler";
 import { LoginUiCoordinator } from "./LoginUiCoordinator";
@@ -68,7 +68,7 @@ class LoginModule {
 
   /** True from the question for a passcode until no sign-in is under way any more. */
   private readonly awaitsPasscode = new BehaviorSubject(false);
-  readonly awaitsPasscode$ = this.awaitsPasscode.pipe(distinctUntilChanged());
+  readonly awaitsPasscode$ = this.awaitsPasscode.asObservable();
 
   readonly sessionExpirationHandler = new SessionExpirationHandler({
     isLoggedIn: () => this.isLoggedIn(),
@@ -116,7 +116,7 @@ class LoginModule {
     this.endRunningAttempt();
     this.hasCustomer = true;
     const handler = this.loginHandler ?? this.generateLoginHandler();
-    this.leaving = handler.logout(reason).finally(() => this.awaitsPasscode.next(false));
+    this.leaving = handler.logout(reason).finally(() => this.endWaitForPasscode());
     await this.leaving;
   };
 
@@ -278,7 +278,7 @@ class LoginModule {
         if (this.attempt !== attempt) return;
         this.attempt = undefined;
         this.showLoaderSubject.next(false);
-        this.awaitsPasscode.next(false);
+        this.endWaitForPasscode();
       });
     return attempt;
   }
@@ -289,6 +289,10 @@ class LoginModule {
     this.attempt = undefined;
     this.loginHandler = undefined;
     this.showLoaderSubject.next(false);
+  }
+
+  private endWaitForPasscode(): void {
+    if (this.awaitsPasscode.value) this.awaitsPasscode.next(false);
   }
 
   private generateLoginHandler(): LoginHandler {

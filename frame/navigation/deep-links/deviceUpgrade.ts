@@ -7,7 +7,7 @@ import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { withoutQuery } from "@quarvel/frame/web/address";
 import { defaultRedirectionType, redirectionTypeNamed } from "@quarvel/frame/web/types";
 import { REFERRER_QUERY_PARAMETER_NAME } from "./deepLinkAnalytics";
-import { isOnMainSite, isOnMobileSite, type ParsedLink, parseLink, pathOf, textOf } from "./parseLink";
+import { type ParsedLink, parseLink, textOf } from "./parseLink";
 import { launchReferrer } from "./referrer";
 
 /** A device's name in links → its SKU id. */
@@ -15,14 +15,6 @@ type UpgradableDevices = Record<string, string>;
 
 export const getUpgradableDevices = () =>
   mobileConfigManager.getConfigValue<UpgradableDevices>("upgradableDevices") ?? {};
-
-/** A device's page in the site's phone shop, as search engines list it. */
-export const isUpgradeDeviceSeoLinkUrl = (url: string) =>
-  isOnMainSite(url) && pathOf(url).startsWith("/buy/phones/");
-
-/** The legacy deep-link page, whatever action it names. */
-export const isUpgradeDeviceDeepLinkUrl = (url: string) =>
-  isOnMobileSite(url) && pathOf(url) === "/myquarvel/native/deepLink.html" && url.includes("?");
 
 /** ".../some-phone.html" → "some-phone". */
 export function extractDeviceNameFromSeoLinkURL(url: string): string {

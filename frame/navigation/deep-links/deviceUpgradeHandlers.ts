@@ -1,28 +1,21 @@
-import { DeeplinkLoaderService } from "@quarvel/frame/navigation/deep-link-loader";
-import { isBillPaymentDeepLink, type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
-import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import {
-  buildDeepLinkUpgradeDeviceWebviewLink,
-  buildSeoUpgradeDeviceWebviewLink,
-  buildUpgradeDeviceNativeLink,
-  extractDeviceNameFromDeepLinkURL,
-  extractDeviceNameFromSeoLinkURL,
-  getUpgradableDeviceSkuid,
-  getUpgradableDevices,
-  isUpgradeDeviceDeepLinkUrl,
-  isUpgradeDeviceSeoLinkUrl,
-  isUserEligibleForDeviceUpgrade,
-} from "./deviceUpgrade";
+import { isBillPaymentDeepLink } from "@quarvel/frame/navigation/links";
 import type { ExternalLinkHandler } from "./handler";
-import { parseLink } from "./parseLink";
-import { checkIfUserLoggedInAndPromptIfNot } from "./signInPrompt";
+import { isOnMainSite, isOnMobileSite, pathOf } from "./parseLink";
 import { WebViewDeepLinksHandler } from "./webViewDeepLinksHandler";
 
 const pageLinks = new WebViewDeepLinksHandler();
 
+/** A device's page in the site's phone shop, as search engines list it. */
+const isUpgradeDeviceSeoLinkUrl = (url: string) =>
+  isOnMainSite(url) && pathOf(url).startsWith("/buy/phones/");
+
+/** The legacy deep-link page, whatever action it names. */
+const isUpgradeDeviceDeepLinkUrl = (url: string) =>
+  isOnMobileSite(url) && pathOf(url) === "/myquarvel/native/deepLink.html" && url.includes("?");
+
 export const DeviceUpgradeSeoLinkHandler: ExternalLinkHandler = {
   shouldHandleLink: isUpgradeDeviceSeoLinkUrl,
-  handleLink: (url) => openUpgrade(url, extractDeviceNameFromSeoLinkURL(url), () => shopPageOf(url)),
+  handleLink: async (url) => (await import("./openUpgradeLink")).openSeoLink(url),
 };
 
 export const DeviceUpgradeDeepLinkHandler: ExternalLinkHandler = {
@@ -31,28 +24,5 @@ export const DeviceUpgradeDeepLinkHandler: ExternalLinkHandler = {
     isUpgradeDeviceDeepLinkUrl(url) &&
     !isBillPaymentDeepLink(url) &&
     !(await pageLinks.shouldHandleLink(url)),
-  handleLink: (url) =>
-    openUpgrade(url, extractDeviceNameFromDeepLinkURL(url, parseLink(url)), async () =>
-      buildDeepLinkUpgradeDeviceWebviewLink(url),
-    ),
+  handleLink: async (url) => (await import("./openUpgradeLink")).openDeepLink(url),
 };
-
-/** The app's own upgrade for a device it sells to this customer, else the web page. */
-async function openUpgrade(url: string, deviceName: string, webLink: () => Promise<LinkDescriptor>) {
-  const skuId = getUpgradableDeviceSkuid(deviceName, getUpgradableDevices());
-  // The loader would cover the sign-in's own screen, so it only comes after it.
-  const isNative = skuId && (await checkIfUserLoggedInAndPromptIfNot()) && isUserEligibleForDeviceUpgrade();
-  const link = isNative
-    ? buildUpgradeDeviceNativeLink(url, skuId)
-    : await DeeplinkLoaderService.handleLoaderWhilePerformingAction(webLink);
-  urlNavigationHandler.handleNavigate(link);
-}
-
-async function shopPageOf(url: string): Promise<LinkDescriptor> {
-  return {
-    type: LinkType.STATIC_URL,
-    url: await buildSeoUpgradeDeviceWebviewLink(url),
-    originalUrl: url,
-    isDeepLink: true,
-  };
-}

@@ -1,7 +1,7 @@
 import { logger } from "@quarvel/core/logger";
 import { delay, getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
 import { addDeferredToUrl, extractDomainFromUrl, validateDeepLink } from "@quarvel/core/utils/urls";
-import { NATIVE_SCHEME, NativeUrl } from "@quarvel/frame/navigation/links";
+import { NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
 import { forgetPageToLoad } from "@quarvel/frame/navigation/open-when-loaded";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { initialUrl, onUrl } from "@quarvel/platform/links";
@@ -63,36 +63,10 @@ async function onceSessionIsChecked(open: () => Promise<void>): Promise<void> {
   await open();
 }
 
-/** Places that show a customer's own. Their links don't say so: the app's cards open them for customers alone. */
-const CUSTOMERS_PLACES = [
-  NativeUrl.ACCOUNT_LANDER,
-  NativeUrl.ACCOUNT_LOCK,
-  NativeUrl.ACCOUNT_OVERVIEW,
-  NativeUrl.ADD_ANOTHER_BACKUP_DEVICE,
-  NativeUrl.AGNOSTIC_INTENT_DEVICE_SELECTION,
-  NativeUrl.AUTOPAY,
-  NativeUrl.BURIED_WIRE_VISIT,
-  NativeUrl.CASE_DETAILS,
-  NativeUrl.DEVICE_LOCATIONS,
-  NativeUrl.DEVICE_PLAN_DETAILS_PAGE,
-  NativeUrl.DEVICE_PLAN_OVERVIEW_PAGE,
-  NativeUrl.INTERNET_DASHBOARD_PAGE,
-  NativeUrl.NOTIFICATION_SETTINGS,
-  NativeUrl.PAYMENT,
-  NativeUrl.PERSONAL_ASSISTANT,
-  NativeUrl.PROFILE,
-  NativeUrl.TECHNICIAN_APPOINTMENT,
-  NativeUrl.UPGRADE_DEVICE,
-  NativeUrl.VELORA,
-  NativeUrl.WIRELESS_DEVICE_DETAILS_PAGE,
-  NativeUrl.WIRELESS_PLAN_DETAILS_PAGE,
-  "native://KINDREL_BENEFITS_PAGE",
-  "native://smartHome",
-].map(extractDomainFromUrl);
-
 /** Only the carrier sends pushes, so only they may name what belongs to no link from elsewhere, such as a login's approval. */
 async function openFromPush(url: string): Promise<void> {
   if (!url.startsWith(NATIVE_SCHEME)) return externalLink.open(url);
+  const { CUSTOMERS_PLACES } = await import("./customersPlaces");
   const requiresAuth = CUSTOMERS_PLACES.includes(extractDomainFromUrl(url));
   urlNavigationHandler.navigateToURI({ url, requiresAuth });
 }

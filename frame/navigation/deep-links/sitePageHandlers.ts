@@ -1,7 +1,6 @@
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { isCarrierAddress } from "@quarvel/frame/web/address";
-import { buildSeoUpgradeDeviceWebviewLink } from "./deviceUpgrade";
 import type { ExternalLinkHandler } from "./handler";
 import { isOnMainSite, isOnMobileSite, parseLink, pathOf, textOf } from "./parseLink";
 
@@ -10,7 +9,10 @@ const LISTED_PAGES = /^\/(buy|deals|internet|plans|prepaid|stores|support|wirele
 
 export const SeoLinksHandler: ExternalLinkHandler = {
   shouldHandleLink: (url) => isOnMainSite(url) && LISTED_PAGES.test(pathOf(url)),
-  handleLink: async (url) => openPage(await buildSeoUpgradeDeviceWebviewLink(url), url),
+  async handleLink(url) {
+    const { buildSeoUpgradeDeviceWebviewLink } = await import("./deviceUpgrade");
+    openPage(await buildSeoUpgradeDeviceWebviewLink(url), url);
+  },
 };
 
 /** Pages there have nothing to show to a guest. */

@@ -24,10 +24,10 @@ it("closes first and then opens what the customer chose", async () => {
   );
 });
 
-it("opens for no link without a button that leads somewhere", () => {
+it("opens for no link without a button that leads somewhere", async () => {
   const show = vi.spyOn(buttonListSheet, "show");
   for (const query of ["", "?button-list-button-title=Pay"])
-    buttonListActionSheetModule.onUrlNavigate({ url: `native://buttonListActionSheet${query}` });
+    await buttonListActionSheetModule.onUrlNavigate({ url: `native://buttonListActionSheet${query}` });
   expect(show).not.toHaveBeenCalled();
   show.mockRestore();
 });

@@ -1,7 +1,6 @@
-import { onSessionEnd } from "@quarvel/core/session";
+import { duringSession, onSessionEnd } from "@quarvel/core/session";
 import { type LinkDescriptor, NativeUrl } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { getButtonListData } from "./buttonListData";
 import { buttonListSheet } from "./buttonListSheet";
 
 /** Lets the server offer a choice of actions in one link. */
@@ -14,7 +13,8 @@ export const buttonListActionSheetModule = {
     // The choices are those of the customer who leaves.
     onSessionEnd(() => buttonListSheet.hide({ sendModalClosedPageLoad: false }));
   },
-  onUrlNavigate(link: LinkDescriptor): void {
+  async onUrlNavigate(link: LinkDescriptor): Promise<void> {
+    const { getButtonListData } = await duringSession(import("./buttonListData"));
     // An empty sheet would only lie over the page.
     if (getButtonListData(link.url ?? "").length > 0) buttonListSheet.show({ link });
   },
