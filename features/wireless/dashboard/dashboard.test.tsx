@@ -154,7 +154,7 @@ describe("the plan pages", () => {
     await button(app, "View plan details").click();
     await shows(app, "May be slower for a while when the network is busy.");
     follow(NativeUrl.DEVICE_PLAN_OVERVIEW_PAGE);
-    await expect.element(button(app, /Try again/i).last()).toBeVisible();
+    await shows(app, "Which line?");
     await lacks(app, "Theo · Lumo 10");
   });
 });
