@@ -45,7 +45,7 @@ it("drops an answer that a newer question has overtaken", async () => {
 
 it.each([
   { when: "it is stopped", end: (poller: Poller) => poller.stop(), timeouts: 0 },
-  { when: "the customer leaves", end: endSession, timeouts: 0 },
+  { when: "the customer leaves", end: () => endSession(), timeouts: 0 },
   { when: "its time is up", end: () => vi.advanceTimersByTime(5000), timeouts: 1 },
 ])("neither hears nor asks once $when", async ({ end, timeouts }) => {
   const onTimeout = vi.fn();

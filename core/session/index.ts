@@ -3,6 +3,7 @@ export {
   endSession,
   holdBack,
   onSessionEnd,
+  type SessionEnd,
   sendHeldBack,
   sessionDelay,
   sessionSignal,

@@ -4,13 +4,18 @@ import { onAppState } from "@quarvel/platform/app-state";
 
 // A session lasts until a customer leaves. A guest who signs in goes on in the one they had.
 let current = new AbortController();
-const listeners = new Set<() => void>();
+const listeners = new Set<(end: SessionEnd) => void>();
+
+export interface SessionEnd {
+  /** The customer gets in again without typing: only what others may not see has to go. */
+  isRemembered: boolean;
+}
 
 /** Aborted when the customer who is here now leaves. */
 export const sessionSignal = (): AbortSignal => current.signal;
 
 /** Calls the listener each time a customer leaves; the answer takes it back. */
-export function onSessionEnd(listener: () => void): () => void {
+export function onSessionEnd(listener: (end: SessionEnd) => void): () => void {
   listeners.add(listener);
   return () => {
     listeners.delete(listener);
@@ -18,13 +23,13 @@ export function onSessionEnd(listener: () => void): () => void {
 }
 
 /** For the login alone. When it returns, the app has forgotten the customer. */
-export function endSession(): void {
+export function endSession(end: SessionEnd = { isRemembered: false }): void {
   const ended = current;
   current = new AbortController();
   ended.abort();
   for (const listener of [...listeners]) {
     try {
-      listener();
+      listener(end);
     } catch (error) {
       logger.error("Something of the customer could not be forgotten", error);
     }

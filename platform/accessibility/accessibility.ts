@@ -21,6 +21,14 @@ export function announce(text: string): void {
   AccessibilityInfo.announceForAccessibility(text);
 }
 
+/** For what has appeared on the page, which phones don't say by themselves. An iPhone first ends what it says of the press. */
+export function announceShown(text: string): void {
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+}
+
+/** Has a browser say what appears in a view. Android would take the role for a name, and iPhones don't know it. */
+export const spokenWhenShown: ViewProps = {};
+
 /** Properties for a view that is drawn but not shown: neither keyboards nor screen readers get into it. */
 export function outOfReach(isHidden: boolean): ViewProps {
   return { "aria-hidden": isHidden };

@@ -46,6 +46,11 @@ export function announce(text: string): void {
   }, 50);
 }
 
+/** What appears in a view with `spokenWhenShown` is said by the browser. */
+export function announceShown(_text: string): void {}
+
+export const spokenWhenShown = { role: "alert" } as const;
+
 export function outOfReach(isHidden: boolean): object {
   return isHidden ? { "aria-hidden": true, inert: true } : {};
 }

@@ -1,7 +1,9 @@
 export {
   announce,
+  announceShown,
   focusForAccessibility,
   isScreenReaderOn,
   onScreenReader,
   outOfReach,
+  spokenWhenShown,
 } from "./accessibility";

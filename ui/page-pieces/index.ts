@@ -4,4 +4,5 @@ export { Fact } from "./Fact";
 export { NOTICE_PICTURE_SIZE, Notice } from "./Notice";
 export { Row, Rows } from "./Rows";
 export { Sheet } from "./Sheet";
+export { Spoken } from "./Spoken";
 export { Words } from "./Words";

@@ -48,7 +48,7 @@ describe("an engine that falls silent in the upload", () => {
       happen: (engine?: SpeedTestEvents) => engine?.onResult("{"),
       phase: "failed",
     },
-    { when: "the customer signs out", happen: endSession, phase: "upload" },
+    { when: "the customer signs out", happen: () => endSession(), phase: "upload" },
   ])("has no result when $when", async ({ happen, phase }) => {
     const { engine, last } = await uploading();
     happen(engine);
