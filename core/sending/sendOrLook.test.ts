@@ -170,11 +170,21 @@ it.each<{
     says: ["not made", "refused"],
     requests: 2,
   },
+  ...[broken, refused].map((answer) => ({
+    when: `the first has made a part of it, the next ends with ${answer.response.status}, and no look is answered any more`,
+    steps: [{ makes: true, answer: lost }, { answer }],
+    looks: [...CUT_OFF, "early", "early", noLook] satisfies Look[],
+    once: true,
+    says: ["unknown", answer === broken ? "not made" : "refused", "unknown"],
+    requests: 2,
+  })),
 ])(
   "makes nothing twice at the next try when $when",
   async ({ steps, looks, once, isSlow, says, requests }) => {
     const door = aDoor(steps, looks, { once, isSlow });
-    expect([await door.press(), await door.press()]).toEqual(says);
+    const said: string[] = [];
+    while (said.length < says.length) said.push(await door.press());
+    expect(said).toEqual(says);
     expect(door.requests).toBe(requests);
   },
 );
@@ -244,6 +254,14 @@ it.each<{
     second: { answer: lost },
     says: ["unknown", "unknown"],
     day: "Friday",
+  },
+  {
+    when: "it was moved elsewhere after a failed try, and the next is refused",
+    first: { answer: broken },
+    meanwhile: "Monday",
+    second: { answer: refused },
+    says: ["not made", "refused"],
+    day: "Monday",
   },
   {
     when: "the time was taken by others",

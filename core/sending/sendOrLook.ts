@@ -31,93 +31,132 @@ export interface Change<Result, Seen, Shown> {
   isSlow?: boolean;
 }
 
-/** Keeps its `before` and `once`: what the next press knows of them may be newer than the first try. */
-interface OpenChange {
-  before: unknown;
+/** What may have been made, as no answer and no look has told. */
+interface OpenChange<Result = unknown, Seen = unknown> {
+  /** As the first try knew them: what the next press knows may be newer than that try. */
+  before?: Seen;
   once?: boolean;
   /** What the last try has come to. */
-  outcome: unknown;
-  /** For all that was seen since it may be made. What must not be made twice may also come after the last look. */
-  isInDoubt: boolean;
+  outcome: Result;
+  /** The back end may still be at work on one of the lost tries. */
+  mayCome: boolean;
+  /** Nobody could tell what became of the last try, and so it was said. */
+  isUnknown: boolean;
 }
 
-/** By thing and wish: what may have been made, as no answer and no look has told. */
+/** By thing and wish. */
 const openChanges = sessionValue(() => new Map<string, Map<string, OpenChange>>());
+
+const openOf = ({ thing, wish }: ChangeName) => openChanges.value.get(thing)?.get(JSON.stringify(wish));
+
+function keepOpen({ thing, wish }: ChangeName, open: OpenChange): void {
+  const wishes = openChanges.value.get(thing) ?? new Map<string, OpenChange>();
+  openChanges.value.set(thing, wishes.set(JSON.stringify(wish), open));
+}
+
+const forget = ({ thing, wish }: ChangeName) => openChanges.value.get(thing)?.delete(JSON.stringify(wish));
 
 /** For a change that was seen elsewhere. Earlier wishes for the same thing no longer count, either. */
 export function settle({ thing }: ChangeName): void {
   openChanges.value.delete(thing);
 }
 
-function keepOpen(thing: string, wish: string, change: OpenChange): void {
-  const wishes = openChanges.value.get(thing) ?? new Map<string, OpenChange>();
-  openChanges.value.set(thing, wishes.set(wish, change));
-}
-
 /** After these answers nothing goes on behind them: one answered look is enough. */
 export const hasEnded = (failure: unknown): boolean => [500, 503].includes(getErrorStatus(failure) ?? 0);
 
-async function attempt<Result extends ServiceResult<unknown, unknown>, Seen, Shown = Seen>(
-  change: Change<Result, Seen, Shown>,
-): Promise<Result | ServiceResult<NoInfer<Shown>, NotMade>> {
-  const { name, send, look, isMade, answerOf, isSlow } = change;
-  const wish = JSON.stringify(name.wish);
-  const earlier = openChanges.value.get(name.thing)?.get(wish);
-  const { once } = earlier ?? change;
-  const first = (earlier ?? change).before as Seen | undefined;
-  const made = (seen: Seen, before?: Seen): ServiceResult<Shown, never> => {
-    settle(name);
-    return [undefined, answerOf ? answerOf(seen, before) : (seen as unknown as Shown)];
-  };
+type AnyResult = ServiceResult<unknown, unknown>;
+type Outcome<Result, Shown> = Result | ServiceResult<Shown, NotMade>;
 
-  // What merely differs since an earlier try may have been changed elsewhere. What is new is that try's.
-  const isMadeSince = (seen: Seen) => isMade(seen, first) && (once || isMade(seen));
+async function attempt<Result extends AnyResult, Seen, Shown = Seen>(
+  change: Change<Result, Seen, Shown>,
+): Promise<Outcome<Result, NoInfer<Shown>>> {
+  const earlier = openOf(change.name) as OpenChange<Result, Seen> | undefined;
+  if (earlier) return tryAgain(change, earlier);
+
+  const { before, isMade } = change;
+  const result = await sendNow(change);
+  if (!result[0] || !mayHaveArrived(result[0])) return result;
+  return findOut(change, result, change, { since: before, isMade: (seen) => isMade(seen, before) });
+}
+
+/** An earlier try may have made it, or may still do so. */
+async function tryAgain<Result extends AnyResult, Seen, Shown>(
+  change: Change<Result, Seen, Shown>,
+  earlier: OpenChange<Result, Seen>,
+): Promise<Outcome<Result, Shown>> {
+  const { name, look, isMade, isSlow } = change;
+  const { before, once, outcome, mayCome, isUnknown } = earlier;
+  const isInDoubt = isUnknown || mayCome;
+  // What merely differs since then may have been changed elsewhere. What is new is that try's.
+  const isMadeSince = (seen: Seen) => isMade(seen, before) && (once || isMade(seen));
   const lookingBack: Looking<Seen> = { look, isMade: isMadeSince };
 
-  let sight = earlier && (await lookOnce(lookingBack));
-  const isUnderWay = earlier && once && isSlow && !hasEnded((earlier.outcome as Result)[0]);
-  if (isUnderWay && sight?.outcome === "notThere") sight = await lookUntil(lookingBack);
-  if (sight?.outcome === "made") return made(sight.seen, first);
-  if (sight?.outcome === "unknown" && once && earlier?.isInDoubt) return earlier.outcome as Result;
+  let sight = await lookOnce(lookingBack);
+  if (sight.outcome === "notThere" && once && isSlow && mayCome) sight = await lookUntil(lookingBack);
+  if (sight.outcome === "made") return made(change, sight.seen, before);
+  const isUnseen = sight.outcome === "unknown";
+  if (isUnseen && once && isInDoubt) return outcome;
 
-  // So another sending counts from what this press has seen.
-  const before = earlier && !once ? sight?.seen : first;
-  const result = await send();
+  const result = await sendNow(change);
   const [failure] = result;
-  if (!failure) {
-    settle(name);
-    return result;
-  }
-
+  if (!failure) return result;
+  if (isNotSent(failure)) return isUnseen && isUnknown ? outcome : result;
   if (mayHaveArrived(failure)) {
-    const open: OpenChange = { before: first, once, outcome: result, isInDoubt: true };
-    keepOpen(name.thing, wish, open);
-    const isSettled = hasEnded(failure);
-    const looking: Looking<Seen> = {
-      look,
+    // What may be sent again counts from what this press has seen.
+    const since = once ? before : sight.seen;
+    return findOut(change, result, earlier, {
+      since,
       isMade(seen) {
-        const isNew = isMade(seen, before);
-        return isNew === false && earlier?.isInDoubt ? isMadeSince(seen) : isNew;
+        const isNew = isMade(seen, since);
+        return isNew === false && isUnknown ? isMadeSince(seen) : isNew;
       },
-    };
-    const { outcome, seen } = await lookUntil(looking, { isSettled });
-    if (outcome === "made") return made(seen as Seen, before);
-    if (outcome === "unknown" || (isSlow && !isSettled)) return result;
-    open.isInDoubt = !!once && !isSettled;
-    return [new NotMade(failure), undefined];
+    });
   }
 
-  if (!earlier) return result;
-  if (isNotSent(failure)) {
-    const isOpen = earlier.isInDoubt && sight?.outcome === "unknown";
-    return isOpen ? (earlier.outcome as Result) : result;
-  }
   // What an earlier try has made is refused at the next one.
-  sight = await lookOnce(lookingBack);
-  if (sight.outcome === "made") return made(sight.seen, first);
-  if (sight.outcome === "unknown") return earlier.outcome as Result;
-  openChanges.value.get(name.thing)?.delete(wish);
+  const now = await lookOnce(lookingBack);
+  if (now.outcome === "made") return made(change, now.seen, before);
+  if (now.outcome === "unknown" && isInDoubt) return outcome;
+  if (!once) forget(name);
   return result;
+}
+
+async function sendNow<Result extends AnyResult>({
+  name,
+  send,
+}: Pick<Change<Result, never, never>, "name" | "send">): Promise<Result> {
+  const result = await send();
+  if (!result[0]) settle(name);
+  return result;
+}
+
+/** After a lost answer. Kept before the looks, so that another wish that is confirmed meanwhile ends it. */
+async function findOut<Result extends AnyResult, Seen, Shown>(
+  change: Change<Result, Seen, Shown>,
+  result: Result,
+  { before, once, mayCome = false }: Partial<OpenChange<Result, Seen>>,
+  { since, isMade }: { since?: Seen; isMade: Looking<Seen>["isMade"] },
+): Promise<Outcome<Result, Shown>> {
+  const { name, look, isSlow } = change;
+  const [failure] = result;
+  const isSettled = hasEnded(failure);
+  const open = { before, once, outcome: result, mayCome: mayCome || !isSettled, isUnknown: true };
+  keepOpen(name, open);
+
+  const { outcome, seen } = await lookUntil({ look, isMade }, { isSettled });
+  if (outcome === "made") return made(change, seen as Seen, since);
+  if (outcome === "unknown" || (isSlow && !isSettled)) return result;
+  open.isUnknown = false;
+  return [new NotMade(failure), undefined];
+}
+
+function made<Result, Seen, Shown>(
+  { name, answerOf }: Change<Result, Seen, Shown>,
+  seen: Seen,
+  before?: Seen,
+): ServiceResult<Shown, never> {
+  settle(name);
+  return [undefined, answerOf ? answerOf(seen, before) : (seen as unknown as Shown)];
 }
 
 /**
