@@ -38,6 +38,7 @@ export const networkCallbacks = {
   getUserProfileAccounts: () => loginModule.getUserProfileAccounts(),
   getDefaultTimeout: () => mobileConfigManager.getConfigValue("defaultTimeout"),
   getLoginState: () => loginModule.isLoggedIn(),
+  onRefusal: () => loginModule.sessionExpirationHandler.onRefusal(),
   getQmSessionId: () => appConfig.quantumMetricSid || "",
 };
 
@@ -51,6 +52,8 @@ export function lineNumberCallback() {
 export const webCallbacks = {
   isLoggedIn: () => loginModule.isLoggedIn(),
   getCredentials: () => loginModule.getCredentials(),
+  getLoggedInBan: () => loginModule.getLoggedInBan(),
+  hasSeveralAccounts: () => (loginModule.getAccountInfo()?.accounts?.length ?? 0) > 1,
   showAccountOverview: () => {
     // The partner operator's customers have no account overview: they stay where they are.
     const userType = loginModule.getAccountInfo()?.userType?.toLowerCase();

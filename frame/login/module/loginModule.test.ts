@@ -18,6 +18,7 @@ import { RedirectionType } from "@quarvel/frame/web/types";
 import { type WebViewRequest, webNavigation } from "@quarvel/frame/web/web-navigation";
 import { jar } from "@quarvel/platform/cookies";
 import { type AuthenticationResult, host, type SignInBridge } from "@quarvel/platform/host";
+import { dismissPushes } from "@quarvel/platform/push";
 import { skip } from "rxjs";
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
 import { loginMessages, loginModule, loginStorage } from ".";
@@ -33,6 +34,7 @@ vi.mock("@quarvel/frame/navigation/url-handler", () => ({
     handleNavigate: vi.fn(),
   },
 }));
+vi.mock("@quarvel/platform/push", () => ({ dismissPushes: vi.fn(async () => {}) }));
 vi.mock("@quarvel/platform/permissions", () => ({ permission: { check: async () => "denied" } }));
 
 // What a browser does by itself: it sends and keeps cookies, the sandbox's own out of our reach.
@@ -75,6 +77,8 @@ beforeAll(async () => {
   webService.init({
     isLoggedIn: loginModule.isLoggedIn,
     getCredentials: loginModule.getCredentials,
+    getLoggedInBan: loginModule.getLoggedInBan,
+    hasSeveralAccounts: () => true,
     showAccountOverview: () => {},
     isDeeplinkUrl: () => false,
     handleDeepLink: () => {},
@@ -162,11 +166,28 @@ describe("the next customer", () => {
     expect(states.slice(states.indexOf(LOGGED_IN), -1)).toContain(LOGGED_OUT);
   });
 
-  async function signInByHand(userId: string) {
+  async function signInByHand(userId: string, outcome: LoginState = LOGGED_OUT) {
     await loginStorage.forbidAutoLogin();
     await signIn(userId);
-    expect(loginModule.currentLoginState).toBe(LOGGED_OUT);
+    expect(loginModule.currentLoginState).toBe(outcome);
   }
+
+  it.each([
+    { when: "Jane has signed out", go: () => loginModule.logout(), are: "gone" },
+    { when: "Luis has signed in in Jane's place", go: () => signInByHand("luis", LOGGED_IN), are: "gone" },
+    {
+      when: "Jane had no connection for a while",
+      go: async () => {
+        await signInByHand("offline");
+        await signIn("jane");
+      },
+      are: "still there",
+    },
+  ])("finds Jane's notifications $are when $when", async ({ go, are }) => {
+    vi.mocked(dismissPushes).mockClear();
+    await go();
+    expect(dismissPushes).toHaveBeenCalledTimes(are === "gone" ? 1 : 0);
+  });
 
   it("is not there after a sign-out: nobody is signed in again without being asked", async () => {
     const clearWebStorage = vi.spyOn(host.general, "clearWebStorage");

@@ -165,6 +165,8 @@ it.each([
   webService.init({
     isLoggedIn: () => true,
     getCredentials: () => credentials,
+    getLoggedInBan: () => "",
+    hasSeveralAccounts: () => false,
     getHeaderHeight: () => 0,
     // Whatever test follows has this configuration, too.
     validateNativeDeepLink: () => false,

@@ -34,6 +34,8 @@ urlNavigationHandler.connectLogin({
 webService.init({
   isLoggedIn: () => true,
   getCredentials: () => ({ userId: "jane", accessId: "a", accessToken: TOKEN }),
+  getLoggedInBan: () => "",
+  hasSeveralAccounts: () => false,
 } as WebServiceConfig);
 
 const flags = { areOn: true };

@@ -1,8 +1,9 @@
 import { appConfig } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
-import { cookieService } from "@quarvel/core/network";
+import { cookieService, network } from "@quarvel/core/network";
 import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
+import { setCurrentDeviceInFocusIfNeeded } from "@quarvel/frame/web/in-focus";
 import type { RedirectionType } from "@quarvel/frame/web/types";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { type WebServiceConfig, webService } from ".";
@@ -19,6 +20,7 @@ vi.mock("@quarvel/platform/permissions", () => ({ permission: { check: async () 
 const SITE = "https://www.quarvel.example";
 const TOKEN = "token-of-jane";
 let isLoggedIn = true;
+let hasSeveralAccounts = false;
 let flags: string[] = [];
 
 beforeEach(() => {
@@ -26,6 +28,7 @@ beforeEach(() => {
   appConfig.norvoUrl = "https://m.quarvel.example";
   appConfig.deviceToken = "push-token";
   isLoggedIn = true;
+  hasSeveralAccounts = false;
   flags = ["SVC_DEEPLINK_QUESTION_MARK_FIX"];
   language.isSpanish = false;
   vi.spyOn(featureFlagsManager, "getFeatureFlag").mockImplementation((key) => flags.includes(key));
@@ -33,6 +36,8 @@ beforeEach(() => {
   webService.init({
     isLoggedIn: () => isLoggedIn,
     getCredentials: () => ({ userId: "jane", accessId: "a", accessToken: TOKEN, accountType: "consumer" }),
+    getLoggedInBan: () => "1",
+    hasSeveralAccounts: () => hasSeveralAccounts,
   } as WebServiceConfig);
   webService.reset();
 });
@@ -195,4 +200,39 @@ it.each([
 ] as const)("$when", async ({ link, is }) => {
   await webService.buildUrl(bill());
   expect(await webService.buildUrl(bill(link))).toMatch(is);
+});
+
+it.each([
+  { page: "a page about an account", inFocus: { ban: "2" }, told: { ban: "2", ctn: "" } },
+  {
+    page: "a page about a line",
+    inFocus: { ban: "2", ctn: "555.010.0142" },
+    told: { ban: "2", ctn: "5550100142" },
+  },
+  { page: "any other page", told: { ban: "1", ctn: "" } },
+  { page: "any other page after a choice", chosen: ["3"], told: { ban: "3", ctn: "" } },
+  { page: "any page of another site", url: "https://partner.example", told: undefined },
+  { page: "any page of an only account", isOnly: true, told: undefined },
+  {
+    page: "any other page after the choice of an only account's line",
+    isOnly: true,
+    chosen: ["1", "5"],
+    told: { ban: "1", ctn: "5" },
+  },
+])("tells the site before $page that it is about $told", async ({ told, chosen, inFocus, isOnly, url }) => {
+  const sendRequest = vi.spyOn(network, "sendRequest").mockResolvedValue({ payload: {} });
+  hasSeveralAccounts = !isOnly;
+  if (chosen) await setCurrentDeviceInFocusIfNeeded(...chosen);
+  await webService.buildUrl(bill({ inFocus: { ban: "4", ctn: "4" } }));
+  sendRequest.mockClear();
+
+  expect(await webService.buildUrl(bill({ inFocus, ...(url && { url }) }))).not.toBe("");
+  expect(sendRequest.mock.calls.map(([, , options]) => options?.bodyParams)).toEqual(told ? [told] : []);
+});
+
+it("opens a page without the site's word on its account only if it names none", async () => {
+  vi.spyOn(network, "sendRequest").mockRejectedValue(new Error("offline"));
+  hasSeveralAccounts = true;
+  expect(await webService.buildUrl(bill({ inFocus: { ban: "2" } }))).toBe("");
+  expect(await webService.buildUrl(bill())).not.toBe("");
 });

@@ -1,5 +1,7 @@
 import { Live } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { sessionDelay } from "@quarvel/core/session";
+import { TimeInMs } from "@quarvel/core/utils/pure";
 import { withQuery } from "@quarvel/core/utils/urls";
 import type { LoginCredentials } from "@quarvel/frame/login/types";
 import { describeLink, type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
@@ -17,8 +19,10 @@ import {
 import {
   clearDeviceInFocus,
   deviceInFocusDispatch,
+  deviceInFocusSelector,
   registerDeviceInFocusReducer,
-  setCurrentDeviceInFocusIfNeeded,
+  selectDeviceInFocus,
+  setAccountInFocus,
   setDeviceInFocusUpdatedForWeb,
 } from "@quarvel/frame/web/in-focus";
 import { webLogger } from "@quarvel/frame/web/logger";
@@ -48,6 +52,8 @@ import { WebViewClosedSubject, type WebViewCloseObserver } from "./webViewClosed
 export interface WebServiceConfig {
   isLoggedIn: () => boolean;
   getCredentials: () => LoginCredentials;
+  getLoggedInBan: () => string;
+  hasSeveralAccounts: () => boolean;
   showAccountOverview: () => void;
   isDeeplinkUrl: (url: string) => boolean;
   handleDeepLink: (url: string) => unknown;
@@ -158,9 +164,29 @@ export class WebService {
     return address;
   }
 
-  private async putInFocus({ url, inFocus }: LinkDescriptor): Promise<boolean> {
-    if (!inFocus || (url && !isCarrierAddress(url))) return true;
-    return setCurrentDeviceInFocusIfNeeded(inFocus.ban, inFocus.ctn);
+  /**
+   * Has the site show the account that the link names, else the one that the customer has chosen, else their first. Each
+   * page asks anew: another one, an earlier start or the site itself may have changed it. Answers whether the page may load.
+   */
+  async putInFocus({ url, inFocus: { ban = "", ctn = "" } = {} }: LinkDescriptor): Promise<boolean> {
+    const { config } = this;
+    if (!config || (url && !isCarrierAddress(url))) return true;
+    const isNamed = Boolean(ban || ctn);
+    // Nobody is signed in yet, as on the passcode's page.
+    if (!isNamed && !config.isLoggedIn()) return true;
+
+    const chosen = selectDeviceInFocus(deviceInFocusSelector) ?? { ban: config.getLoggedInBan(), ctn: "" };
+    const account = isNamed ? { ban, ctn: ctn.replaceAll(".", "") } : chosen;
+    // No other account could show.
+    if (!account.ctn && !config.hasSeveralAccounts()) return true;
+
+    // The site may know another account from now on: the next choice has to be told again.
+    deviceInFocusDispatch(setDeviceInFocusUpdatedForWeb(false));
+    const telling = setAccountInFocus(account);
+    if (isNamed) return !(await telling)[0];
+    // Shop and cart open, too, while that one service is down.
+    await Promise.race([telling, sessionDelay(2 * TimeInMs.SECOND)]);
+    return true;
   }
 
   /** The page that should have signed the web site in did not load: the next one has to. */
