@@ -71,7 +71,7 @@ test("a guest's own phone waits in the cart for a sign-in, and begins a wireless
   await press(app, "Wireless");
   await press(app, /^Bring your phone/);
   await bringPhone(app);
-  await chooseSimAndAdd(app, "Sent by mail in two days, free");
+  await chooseSimAndAdd(app, "Sent by mail in three days, free");
   await choosePlanAndExtras(app);
 
   await site(app).getByRole("link", { name: "Check out" }).click();

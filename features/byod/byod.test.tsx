@@ -74,7 +74,7 @@ it("adds one line for two presses, and changes it after a step back", async () =
   rootNavigation.goBack();
   await isAt(app, "ByodNativePDP");
   await app.getByRole("button", { name: /^eSIM/ }).click();
-  await app.getByText("Sent by mail in two days, free").click();
+  await app.getByText("Sent by mail in three days, free").click();
   await add.click();
   await isAt(app, "BYODWirelessPlanPageFS");
   await expect.poll(linesInCart).toBe(1);

@@ -19,7 +19,7 @@ it("has one line for a phone that comes again, though its page has closed behind
   await expect.poll(() => app.getByText("Lumo 11", { exact: true }).elements()).toHaveLength(2);
   await press(app, "Next");
   await press(app, /^Choose your SIM/);
-  await app.getByText("Sent by mail in two days, free").click();
+  await app.getByText("Sent by mail in three days, free").click();
   await press(app, "Add to cart");
   await isAt(app, "WirelessPlanConfiguration");
 

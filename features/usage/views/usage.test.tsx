@@ -169,3 +169,12 @@ it("shows the next customer nothing of the one before, whose answer came late", 
   await button(app, /^Calls/).click();
   await expect.element(app.getByText("There were no calls in this time range.")).toBeVisible();
 });
+
+it("names the account whose lines it adds up, where there are several", async () => {
+  const app = await renderScreen("DataUsageLander", {
+    customer: "cole",
+    params: { landerProps: { usageType: "wireless" } },
+  });
+  await app.getByRole("radio", { name: "All" }).click();
+  await expect.element(app.getByText("Account 004436712")).toBeVisible();
+});

@@ -51,7 +51,7 @@ const en = {
     ],
     docUpload: [
       "We need a document",
-      "Upload a recent pay stub or a work ID to keep your benefits.",
+      "Upload a recent pay stub or a work ID to get your benefits.",
       "Upload a document",
     ],
     expired: [

@@ -42,7 +42,6 @@ export function billServiceOf(call: Call, account: Account): BillService {
 
   return {
     ...service,
-    amount: { ...amountOf(ledger.balanceCents), paymentType: isCredit ? "CR" : undefined },
     paymentMessage: isCredit ? { text: text.credit, style: { color: "green" } } : { text: text.balance },
     autoPayDetails: method ? { ...service.autoPayDetails, expired, abouttoexpire } : { enrolled: false },
     accountBalanceSummaryDetails: {

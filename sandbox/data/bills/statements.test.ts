@@ -77,3 +77,10 @@ it("calls past due what is late, and not the bill that came since", () => {
     expect.objectContaining({ subtitle: expect.stringContaining("We’ll charge $80.00") }),
   );
 });
+
+it("bills as many installments of a phone as were paid", () => {
+  const [bills = []] = billsOf("cole");
+  const isBilled = ({ charges }: (typeof bills)[0]) =>
+    charges.some(({ name }) => name.en === "Cole: Lumo 12 installment");
+  expect(bills.map(isBilled)).toEqual(bills.map((_, age) => age < 4));
+});

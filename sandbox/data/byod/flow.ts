@@ -109,7 +109,7 @@ export function fulfillments(call: GuestCall): Fulfillments {
     },
     mail: {
       text: say("SIM card", "Tarjeta SIM"),
-      subtext: say("Sent by mail in two days, free", "Por correo en dos días, gratis"),
+      subtext: say("Sent by mail in three days, free", "Por correo en tres días, gratis"),
     },
   };
 }

@@ -15,6 +15,8 @@ const click = (name: string, page: string) => linkClick(name, `/myquarvelapp/vir
 const card: Card = (call) => {
   const say = speaking(call);
   const lines = allLinesOf(call);
+  const accounts = new Set(lines.map(({ ban }) => ban)).size;
+  const ofAccounts = accounts > 1 ? say(`, ${accounts} accounts`, `, ${accounts} cuentas`) : "";
   const chosen = homesOf(call).length > 0 ? homeOf(call, call.account) : undefined;
   const home = chosen && serviceStateOf(call, chosen) !== "preInstall" ? chosen : undefined;
   const cards: DataUsageActivityLanderCardData["cards"] = [];
@@ -26,7 +28,9 @@ const card: Card = (call) => {
       icon: "Smartphone",
       label: say("Wireless", "Móvil"),
       detail:
-        lines.length > 1 ? say(`${lines.length} lines`, `${lines.length} líneas`) : say("1 line", "1 línea"),
+        lines.length > 1
+          ? say(`${lines.length} lines`, `${lines.length} líneas`) + ofAccounts
+          : say("1 line", "1 línea"),
       linkClick: click("Wireless usage", "wireless"),
     });
   if (home) {
@@ -40,7 +44,10 @@ const card: Card = (call) => {
       cardImage: "Gateway",
       icon: "Wifi",
       label: say("Internet", "Internet"),
-      detail: say(`${week} in 7 days`, `${week} en 7 días`),
+      detail:
+        serviceStateOf(call, home) === "suspended"
+          ? say("Suspended", "Suspendido")
+          : say(`${week} in 7 days`, `${week} en 7 días`),
       linkClick: click("Internet usage", "internet"),
     });
   }

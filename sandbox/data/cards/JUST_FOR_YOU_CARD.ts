@@ -60,14 +60,14 @@ const OFFERS = [
     en: {
       eyebrow: "Whole-home Wi-Fi",
       title: "Strong in every room",
-      description: "Extenders, and care for them, at $10 a month.",
+      description: "Extenders, and care for them.",
       button: "See how it works",
       shortLegal: "Coverage depends on the size and walls of your home.",
     },
     es: {
       eyebrow: "Wi-Fi en todo el hogar",
       title: "Señal fuerte en cada cuarto",
-      description: "Extensores y su mantenimiento por $10 al mes.",
+      description: "Extensores y su mantenimiento.",
       button: "Ver cómo funciona",
       shortLegal: "La cobertura depende del tamaño y las paredes de tu hogar.",
     },

@@ -26,13 +26,13 @@ const OFFERS = [
     en: [
       "Wi-Fi in every room",
       "Extenders reach the corners that your gateway can't.",
-      "$10 a month. Cancel any time.",
+      "Cancel any time.",
       "See extenders",
     ],
     es: [
       "Wi-Fi en cada habitación",
       "Los extensores llegan donde tu puerta de enlace no llega.",
-      "$10 al mes. Cancela cuando quieras.",
+      "Cancela cuando quieras.",
       "Ver extensores",
     ],
   },

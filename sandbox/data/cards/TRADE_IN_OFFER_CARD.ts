@@ -17,7 +17,9 @@ const card: Card = (call) => {
       text: say("Trade in your [[device]]", "Canjea tu [[device]]"),
       text_substitution: { device: line.device.name },
     },
-    card_content: { text: say("Get up to $800 off a new phone.", "Ahorra hasta $800 en un teléfono nuevo.") },
+    card_content: {
+      text: say("See what it takes off a new phone.", "Mira cuánto te descontamos en uno nuevo."),
+    },
     card_image: overviewPictureUrl(call, "phone-swap"),
     dest_link: redirectTo(url),
   };

@@ -94,6 +94,8 @@ describe("the bots", () => {
     { userId: "dana", says: "Cancel my scheduled payment", hears: /You have no scheduled payment/ },
     { userId: "jane", says: "Stop my next payment", hears: /AutoPay pays your bill on its due day/ },
     { userId: "dana", says: "I can’t afford my bill", hears: /You owe \$91\.12.* later day, up to / },
+    { userId: "wes", says: "I need more time to pay", hears: /You owe .* for Velora, 312 Mesa Drive,/ },
+    { userId: "omar", says: "how much data do I have left", hears: /None of your lines is in use/ },
     { userId: "jane", says: "¿Cómo va mi canje?", hears: /You trade in a phone when/ },
     { userId: "jane", says: "how much data do I have left", hears: /Tablet: .* of 10 GB left/ },
     {

@@ -18,10 +18,20 @@ function waitsForCustomer(call: Call, account: Account): boolean {
   return !hasAutopay && paymentLimitsOf(call, account).toPayCents > 0;
 }
 
-/** The account that a talk about money means: of those that owe something the first that only the customer pays. */
+function isLate(call: Call, account: Account): boolean {
+  const { pastDueCents } = ledgerOf(call, account);
+  return pastDueCents > 0 && paymentLimitsOf(call, account).toPayCents > 0;
+}
+
+/** The account that a talk about money means: one that is late, or else the first that only the customer pays. */
 export function billedAccountOf(call: Call): Account {
   const owing = call.customer.accounts.filter((account) => ledgerOf(call, account).balanceCents > 0);
-  return owing.find((account) => waitsForCustomer(call, account)) ?? owing[0] ?? call.account;
+  return (
+    owing.find((account) => isLate(call, account)) ??
+    owing.find((account) => waitsForCustomer(call, account)) ??
+    owing[0] ??
+    call.account
+  );
 }
 
 export const nameOfAccount = ({ customer, language }: Call, account: Account): string =>

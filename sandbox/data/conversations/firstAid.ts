@@ -12,7 +12,7 @@ import { lockState, locksOf } from "../protection/view";
 import { isReadyToUpgrade } from "../upgrade/eligibility";
 import { allLinesOf, lineOf, lineState, suspendByChoice, type WirelessLine } from "../wireless/lines";
 import { accountCycleUsage, cycleOf, cycleUsage } from "../wireless/usage";
-import { billedAccountOf } from "./effects";
+import { billedAccountOf, nameOfAccount } from "./effects";
 import { choice, type Turn } from "./script";
 import type { Subject } from "./subjects";
 import { troubleAtHome } from "./troubleAtHome";
@@ -215,6 +215,11 @@ export function dataLeft({ call, say }: Turn): Advice {
     }),
   );
   const [first] = lines;
+  if (!first && homesOf(call).length === 0)
+    return {
+      words: say("None of your lines is in use.", "Ninguna de tus líneas está en uso."),
+      leadsTo: ["lines"],
+    };
   if (!first)
     return {
       words: say(
@@ -267,7 +272,8 @@ export function moreTime(turn: Turn): Advice {
   const account = billedAccountOf(call);
   const ledger = ledgerOf(call, account);
   const { balanceCents, dueDay = dayOf(call), pastDueCents } = ledger;
-  const owed = dollars(pastDueCents || balanceCents);
+  const name = call.customer.accounts.length > 1 ? nameOfAccount(call, account) : undefined;
+  const owed = dollars(pastDueCents || balanceCents) + (name ? say(` for ${name}`, ` de ${name}`) : "");
   if (balanceCents <= 0)
     return {
       words: say("You owe nothing right now.", "En este momento no debes nada."),

@@ -1,6 +1,7 @@
 import { convertToBytes, fileSizeText } from "@quarvel/core/utils/pure";
 import type { DeviceRecord, UsageChartData, UsageGraph } from "@quarvel/features/home/usage-chart";
 import { DeviceGroups } from "@quarvel/features/home-network/names";
+import { ownAccount } from "../../frame/guards";
 import type { Call } from "../../frame/routes";
 import { contentOf } from "../home/cardLink";
 import { homesOf } from "../household/households";
@@ -16,7 +17,8 @@ const texts = {
     internet: "Home internet",
     wireless: "Wireless data",
     converged: "Home and away",
-    used: (amount: string) => `${amount} used`,
+    homeAndWireless: (street: string) => `${street} and wireless`,
+    used: (amount: string) => `${amount}, today included`,
     usedMost: (name: string) => `${name} used the most this week.`,
     atHome: (percent: number) => `${percent}% of your data was used at home.`,
   },
@@ -24,7 +26,8 @@ const texts = {
     internet: "Internet del hogar",
     wireless: "Datos móviles",
     converged: "En casa y fuera",
-    used: (amount: string) => `${amount} usados`,
+    homeAndWireless: (street: string) => `${street} y móvil`,
+    used: (amount: string) => `${amount}, contando hoy`,
     usedMost: (name: string) => `${name} usó más datos esta semana.`,
     atHome: (percent: number) => `El ${percent} % de tus datos se usó en casa.`,
   },
@@ -101,13 +104,21 @@ function mobileTraffic(lines: WirelessLine[], { date }: Day): Traffic {
 
 const usedLinesOf = (call: Call) => allLinesOf(call).filter((line) => lineState(call, line) === "active");
 
+/** Of several homes the charts count one, and name it. */
+function homeInCharts(call: Call) {
+  const homes = homesOf(call);
+  const home = homes.find((each) => devicesOf(call, each).length > 0) ?? homes[0];
+  const street = home && homes.length > 1 && ownAccount(call.customer, home.ban).internet?.address.street;
+  return { home, street };
+}
+
 export function internetChart(call: Call) {
-  const [home] = homesOf(call);
+  const { home, street } = homeInCharts(call);
   if (!home) return undefined;
   const text = texts[call.language];
   const devices = devicesOf(call, home);
   return chartCard("INTERNET_DATA_USAGE_WIDGET", {
-    header: text.internet,
+    header: street || text.internet,
     ban: home.ban,
     // Today and the 31 whole days before it.
     graph: graphOf(devices, lastDays(call, devices.length ? 32 : 0)),
@@ -138,15 +149,14 @@ export function cellularChart(call: Call) {
 
 export function convergedChart(call: Call) {
   const text = texts[call.language];
-  const homes = homesOf(call).filter((home) => devicesOf(call, home).length);
+  const { home, street } = homeInCharts(call);
   const lines = usedLinesOf(call);
-  if (!homes.length || !lines.length) return undefined;
-  const devices = homes.flatMap((home) => home.devices);
+  if (!home || !devicesOf(call, home).length || !lines.length) return undefined;
   const atHome: User = {
     id: "home",
     name: text.internet,
     type: DeviceGroups.ROUTER,
-    trafficOn: (day) => trafficIn(devices, day),
+    trafficOn: (day) => trafficIn(home.devices, day),
   };
   const away: User = {
     id: "wireless",
@@ -156,7 +166,7 @@ export function convergedChart(call: Call) {
   };
   const bytes = weekOf(call, [atHome, away]);
   return chartCard("CONVERGED_DATA_USAGE_WIDGET", {
-    header: text.converged,
+    header: street ? text.homeAndWireless(street) : text.converged,
     graph: graphOf([atHome, away], lastDays(call, 7)),
     labels: {
       voiceOfApp: text.atHome(Math.round((100 * weekOf(call, [atHome])) / bytes)),

@@ -28,7 +28,7 @@ export function billingServiceOf(world: World, account: Account, language: Langu
     autoPayDetails: autoPayDetailsOf(ledger),
     accountBalanceSummaryDetails: {
       billDueDate: ledger.dueDay && utcMidnight(ledger.dueDay),
-      amountDue: decimalOf(ledger.balanceCents),
+      amountDue: decimalOf(Math.abs(ledger.balanceCents)),
       amountPastDue: decimalOf(ledger.pastDueCents),
     },
   };

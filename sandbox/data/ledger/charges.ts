@@ -22,12 +22,13 @@ const TV: Localized = {
 export function chargesOf(world: World, account: Account): BilledCharge[] {
   const lines = linesOf(world, account).filter((line) => !isOnItsWay(world, line));
   const charges: BilledCharge[] = lines.flatMap((line) =>
-    monthlyCharges(line).map(({ kind, name, cents }) => ({
+    monthlyCharges(line).map(({ kind, name, cents, timesPaid }) => ({
       group: kind === "taxes" ? "taxes" : "lines",
       ctn: line.ctn,
       name: { en: `${line.name}: ${name.en}`, es: `${line.name}: ${name.es}` },
       cents,
       isExtra: kind === "addOn" || kind === "protection",
+      timesPaid,
     })),
   );
   if (account.internet) {

@@ -105,11 +105,13 @@ function billsUpTo(dueDay: string, charges: BilledCharge[], account: Account): B
   return bills;
 }
 
-/** The last extra came with the newest bill. A prepaid plan costs the same every month. */
+/** The last extra came with the newest bill, and no phone was paid before it was bought. A prepaid plan costs the same every month. */
 function chargesAtAge(age: number, newest: BilledCharge[], { type, internet }: Account): BilledCharge[] {
   if (age === 0 || type === "prepaid") return newest;
   const newExtra = newest.findLast(({ isExtra }) => isExtra);
-  const charges = newest.filter((charge) => charge !== newExtra);
+  const charges = newest.filter(
+    (charge) => charge !== newExtra && age < (charge.timesPaid ?? Number.POSITIVE_INFINITY),
+  );
   const abroadCents = internet ? undefined : ABROAD_CENTS[age];
   if (abroadCents) charges.push({ group: "oneTime", name: ABROAD, cents: abroadCents });
   if (age >= MONTHS_SINCE_OFFER) charges.push(OFFER);

@@ -50,6 +50,8 @@ export interface BilledCharge {
   cents: number;
   /** An add-on or a protection. */
   isExtra?: boolean;
+  /** Of a device's installments: how many were paid, so that no older bill has one. */
+  timesPaid?: number;
   /** The bill before did not have it. */
   isNew?: boolean;
 }

@@ -4,7 +4,12 @@ import type { Amount } from "@quarvel/features/payments/model";
 
 export const decimalOf = (cents: number): string => (cents / 100).toFixed(2);
 
-export const amountOf = (cents: number): Amount => ({ amountDue: decimalOf(cents), currency: "$" });
+/** A credit has no sign but a mark. */
+export const amountOf = (cents: number): Amount => ({
+  amountDue: decimalOf(Math.abs(cents)),
+  currency: "$",
+  ...(cents < 0 && { paymentType: "CR" }),
+});
 
 /** Not a number for what is no amount. */
 export const centsOf = (decimal: unknown): number =>

@@ -49,7 +49,10 @@ export function factSheetPage(planId: string, language: Language): string | unde
     [say("Contract", "Contrato"), say("None", "Ninguno")],
     [say("Activation fee, once", "Cargo de activación, una vez"), "$0.00"],
     [say("Early termination fee", "Cargo por cancelación anticipada"), "$0.00"],
-    [say("Government taxes", "Impuestos"), say("Vary by place", "Varían según el lugar")],
+    [
+      say("Government taxes", "Impuestos"),
+      speeds ? say("Included", "Incluidos") : say("Vary by place", "Varían según el lugar"),
+    ],
     ...(speeds
       ? [
           [say("Typical download", "Descarga típica"), `${speeds.downloadMbps} Mbps`],

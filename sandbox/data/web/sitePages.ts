@@ -309,7 +309,7 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
   },
   "/buy/accessories": {
     title: { en: "Accessories", es: "Accesorios" },
-    text: { en: "Free delivery in two days.", es: "Entrega gratis en dos días." },
+    text: { en: "Free delivery in three days.", es: "Entrega gratis en tres días." },
   },
   "/buy/add-ons": {
     title: { en: "Add-ons", es: "Complementos" },

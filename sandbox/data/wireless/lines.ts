@@ -35,8 +35,8 @@ export interface WirelessLine {
   /** Nobody bought the phone here that a customer brought along. */
   device: Device & { imei: string; boughtOn?: string };
   plan: Plan;
-  /** For sharing an account with other phones. */
   discountCents: number;
+  discountName: Localized;
   taxesCents: number;
   addOns: AddOn[];
   /** None for a device that was bought outright; it is paid off when `paid` reaches `count`. */
@@ -76,6 +76,9 @@ interface Story {
   usualGbPerDay?: number;
   isSuspendedByChoice?: boolean;
 }
+
+const MULTI_LINE_DISCOUNT: Localized = { en: "Multi-line discount", es: "Descuento por varias líneas" };
+const KINDREL_DISCOUNT: Localized = { en: "Kindrel discount", es: "Descuento Kindrel" };
 
 const DAYS_PER_MONTH = 30;
 const DAYS_NEW = 6 * DAYS_PER_MONTH;
@@ -189,6 +192,8 @@ export interface Charge {
   name: Localized;
   /** Below zero for a discount or credit. */
   cents: number;
+  /** Of installments. */
+  timesPaid?: number;
 }
 
 /** The rows of the line's cost details, and of its part of the bill. */
@@ -206,19 +211,21 @@ export function monthlyCharges(line: WirelessLine): Charge[] {
     { kind: "plan", name: plan.name, cents: plan.monthlyCents },
     {
       kind: "discount",
-      name: { en: "Multi-line discount", es: "Descuento por varias líneas" },
+      name: line.discountName,
       cents: -line.discountCents,
     },
     {
       kind: "installment",
       name: { en: `${device.name} installment`, es: `Cuota del ${device.name}` },
       cents: installments?.monthlyCents ?? 0,
+      timesPaid: installments?.paid,
     },
     ...former.map(
       ({ name, installments }): Charge => ({
         kind: "formerInstallment",
         name: { en: `Former ${name} installment`, es: `Cuota del ${name} anterior` },
         cents: installments.monthlyCents,
+        timesPaid: installments.paid,
       }),
     ),
     {
@@ -275,6 +282,7 @@ function seed(world: World, account: Account, { ctn, name, device, isPrimary = f
     device: { ...model, imei: `00440${ctn}`, boughtOn: dayOf(world, -ageInDays) },
     plan: story.plan ?? usualPlan(account, model),
     discountCents: isPhone && account.lines.length > 1 ? 1000 : 0,
+    discountName: account.membership === "kindrel" ? KINDREL_DISCOUNT : MULTI_LINE_DISCOUNT,
     taxesCents: lineTaxesCents(account.type, model.category),
     addOns: story.addOns ?? [],
     installments:

@@ -39,7 +39,11 @@ export function WirelessUsageView() {
   const tabs = usage ? lineTabs(usage) : [];
   const line = tabs.find(({ id }) => id === chosenId) ?? tabs[0];
   const filter = line && usage?.filters[range][line.id];
+  const isOneOfSeveral = sheet.accounts.length > 1;
   const isAccount = line?.id === ACCOUNT_CTN_HOUSE;
+  const wholeAccount = isOneOfSeveral
+    ? text("dataUsage.sheet.accountNumber", { ban })
+    : text("dataUsage.allLines");
   const isUsed = filter?.days.some(({ dataPoints }) => dataPoints.length > 0);
 
   return (
@@ -66,7 +70,7 @@ export function WirelessUsageView() {
           <>
             <GraphBand key={`${range}-${line.id}`} points={filter.dataPoints}>
               <DataUsageHeader
-                title={isAccount ? text("dataUsage.allLines") : line.label}
+                title={isAccount ? wholeAccount : line.label}
                 icon={isAccount ? "PersonGroup" : "Smartphone"}
                 onCardPress={() => openAccountUsage(undefined, DataUsageType.WIRELESS)}
               />

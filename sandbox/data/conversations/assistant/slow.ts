@@ -83,7 +83,7 @@ function whySlow(turn: AnyTurn): AssistantAnswer {
     promoDetails: [
       {
         title: say("Strong Wi-Fi in every room", "Buen Wi-Fi en cada cuarto"),
-        description: say("Add an extender for $10 a month.", "Agrega un extensor por $10 al mes."),
+        description: say("Add an extender to your gateway.", "Agrega un extensor a tu puerta de enlace."),
         linkLabel: say("See extenders", "Ver extensores"),
         imageUrl: internetPictureUrl(call, "extender"),
         url: `${call.site}/internet/wi-fi-extenders`,

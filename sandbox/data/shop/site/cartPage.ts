@@ -24,7 +24,7 @@ export function cartPage(call: GuestCall): string {
   const checkout = lines.every(({ ownCheckout }) => ownCheckout) ? lines[0]?.ownCheckout : undefined;
   const content = lines.length
     ? `${lines.map((line) => purchase(call, line, checkout)).join("")}
-${sums(call, totalOf(call, lines))}
+${sums(call, totalOf(call, lines), lines)}
 <a class="button" href="${escapeHtml(checkout ?? SITE_ROOT[call.language] + CHECKOUT_PATH)}">${say("Check out", "Pagar")}</a>`
     : `<p>${say("Your cart is empty.", "Tu carrito está vacío.")}</p>`;
   return `${STYLE}${inShop(content)}

@@ -52,7 +52,7 @@ ${removeButton(call, line)}</section>`,
     : "";
   const way = customer
     ? orderForm({ ...call, customer }, lines)
-    : sums(call, totalOf(call, lines)) + signIn(call);
+    : sums(call, totalOf(call, lines), lines) + signIn(call);
   return `${STYLE}${inShop(`${purchases.join("")}${rest}${way}`)}
 <p id="note" role="alert"></p>
 <script>${SCRIPT}${removeScript(call)}${orderScript(call)}</script>`;
@@ -79,8 +79,8 @@ function orderForm(call: CustomerCall, lines: CartLine[]): string {
   const autopay = `<label class="choice"><input type="checkbox" id="autopay" checked>
 <span>AutoPay<small>${say(`Pays each bill on its due day, and saves ${dollars(savedCents)} a month.`, `Paga cada factura al vencer y ahorra ${dollars(savedCents)} al mes.`)}</small></span></label>`;
   const prices = savedCents
-    ? `<div class="automatic">${sums(call, total)}</div><div class="by-hand">${sums(call, byHand)}</div>${autopay}`
-    : sums(call, total);
+    ? `<div class="automatic">${sums(call, total, lines)}</div><div class="by-hand">${sums(call, byHand, lines)}</div>${autopay}`
+    : sums(call, total, lines);
   return `<form onsubmit="event.preventDefault(); order(this)" data-lines="${lines.map(({ id }) => id).join(" ")}"
 data-now="${total.nowCents}" data-monthly="${total.monthlyCents}" data-by-hand="${byHand.monthlyCents}">
 ${prices}

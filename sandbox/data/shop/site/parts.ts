@@ -10,7 +10,7 @@ import type { CartLine, Costs } from "../cart";
 import { type Item, TREVANT_CENTS } from "../catalogue/items";
 import { areaCodeFor } from "../numbers";
 import { stillToPayWith } from "../oldPhone";
-import type { Total } from "../total";
+import { needsAutopay, type Total } from "../total";
 
 /** Of somebody who is signed in on the site. */
 export type CustomerCall = GuestCall & World;
@@ -154,11 +154,12 @@ export function monthlySums(
   return `${byHand}${sum(say("Each month", "Cada mes"), monthlyCents, "month")}${monthlyTaxesCents ? sum(taxes, monthlyTaxesCents) : ""}`;
 }
 
-export function sums(call: GuestCall, total: Total): string {
+export function sums(call: GuestCall, total: Total, purchases: CartLine[]): string {
   const say = speaking(call);
   const { nowCents, salesTaxCents, byHandCents } = total;
   const tax = salesTaxCents ? sum(say("Sales tax", "Impuesto sobre la venta"), salesTaxCents) : "";
-  const prices = byHandCents ? "" : say("Prices are with AutoPay.", "Precios con AutoPay.");
+  const isCheaperWithAutopay = !byHandCents && purchases.some((purchase) => needsAutopay(call, purchase));
+  const prices = !isCheaperWithAutopay ? "" : say("Prices are with AutoPay.", "Precios con AutoPay.");
   return `${monthlySums(call, total)}${tax}${sum(say("Due today", "A pagar hoy"), nowCents)}
 <p class="notes">${prices} ${say("Monthly charges come with your bill.", "Los cargos mensuales llegan con tu factura.")}</p>`;
 }
