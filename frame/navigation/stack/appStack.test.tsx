@@ -21,7 +21,7 @@ import { Provider } from "react-redux";
 import { describe, expect, it, vi } from "vitest";
 import { type Locator, page, userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
-import { appLinkingHub, LinkingHelper, linkingConfig, useBackGuard } from ".";
+import { appLinkingHub, LinkingHelper, linkingConfig, useBackGuard, useStayDuring } from ".";
 
 const Root = createMadeUpStack();
 const Bills = createMadeUpStack();
@@ -281,4 +281,27 @@ it("asks a page anew at each step back, also one that React remembers", async ()
   await expect.element(page.getByText("Saved")).toBeVisible();
   rootNavigation.goBack();
   await expect.element(page.getByText("Saved")).not.toBeInTheDocument();
+});
+
+it("stays at a form while it saves, also when its tab is pressed", async () => {
+  const saving = Promise.withResolvers<void>();
+  const Form = () => {
+    const stayDuring = useStayDuring();
+    return <Text onPress={() => void stayDuring(saving.promise)}>Save</Text>;
+  };
+  await open(
+    <Root.Navigator screenOptions={{ animationEnabled: false }}>
+      <Root.Screen name="bills" component={AllBills} />
+      <Root.Screen name="form" component={Form} />
+    </Root.Navigator>,
+  );
+  rootNavigation.navigate(screenFromServer("form"));
+  await page.getByText("Save").click();
+  rootNavigation.popToTop();
+  expect(rootNavigation.getCurrentRouteName()).toBe("form");
+  saving.resolve();
+  await vi.waitFor(() => {
+    rootNavigation.popToTop();
+    expect(rootNavigation.getCurrentRouteName()).toBe("bills");
+  });
 });

@@ -1,31 +1,20 @@
-import { useNewest } from "@quarvel/core/utils/hooks";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
-import { useNavigation } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
-
-/** The back button, the back gesture and a press on the tab. A sign-out resets the stack, and is never held up. */
-const STEPS_BACK = ["GO_BACK", "POP", "POP_TO_TOP"];
+import { STEPS_BACK_AND_TAB, useBackGuard } from "@quarvel/frame/navigation/stack";
+import { useRef, useState } from "react";
 
 export type LeaveQuestion = ReturnType<typeof useLeaveQuestion>;
 
 /** Holds a screen with unsaved changes until the customer has answered, and while they are being saved. */
 export function useLeaveQuestion(hasChanges: boolean, isSaving: boolean) {
-  const navigation = useNavigation();
   const { close } = useOwnPage();
   const [isAsked, setIsAsked] = useState(false);
   const isLeaving = useRef(false);
-  const newest = useNewest({ hasChanges, isSaving });
 
-  useEffect(
-    () =>
-      navigation.addListener("beforeRemove", (event) => {
-        const { hasChanges, isSaving } = newest.current;
-        if (!hasChanges || isLeaving.current || !STEPS_BACK.includes(event.data.action.type)) return;
-        event.preventDefault();
-        if (!isSaving) setIsAsked(true);
-      }),
-    [navigation, newest],
-  );
+  useBackGuard(() => {
+    if (!hasChanges || isLeaving.current) return true;
+    if (!isSaving) setIsAsked(true);
+    return false;
+  }, STEPS_BACK_AND_TAB);
 
   return {
     isAsked,

@@ -1,6 +1,6 @@
 import { useAppSelector } from "@quarvel/core/store";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { useBackGuard } from "@quarvel/frame/navigation/stack";
+import { STEPS_BACK_AND_TAB, useBackGuard } from "@quarvel/frame/navigation/stack";
 import { Page, reportClick, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { addAppointmentToCalendar } from "@quarvel/frame/prompts/calendar";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -26,7 +26,7 @@ export function SuspendConfirmation({
   const isOrdered = submission?.state === "ordered";
   const isUnderWay = isOrdered || submission?.state === "sending";
   // Nobody would tell a customer who has left that it failed.
-  useBackGuard(() => !isUnderWay);
+  useBackGuard(() => !isUnderWay, STEPS_BACK_AND_TAB);
 
   useEffect(() => {
     if (request && isOrdered) void sendSubmitSuspension(request);
