@@ -50,7 +50,8 @@ export function ApplicationErrorHandler() {
   useEffect(() => {
     if (!isLoginDue) return;
     dispatch(setLoginRedirect(false));
-    loginModule.startLoginSequence().finally(() => {
+    const signIn = loginModule.isLoggedIn() ? loginModule.renewSession : loginModule.startLoginSequence;
+    signIn().finally(() => {
       renewedAt.current = Date.now();
     });
   }, [dispatch, isLoginDue]);

@@ -9,7 +9,7 @@ import { isSuccessStatusCode, NotConfirmed, NotSent, namedFailure } from "./erro
 import { getPrepareHeadersFn } from "./headers/prepareHeaders";
 import { observed } from "./observers";
 import { type ChangeOptions, RequestMethod } from "./types";
-import { isOwnHost } from "./urls";
+import { isOnSite, isOwnHost } from "./urls";
 
 interface Exchange extends ChangeOptions {
   url: string;
@@ -23,6 +23,7 @@ interface Exchange extends ChangeOptions {
 }
 
 const FALLBACK_TIMEOUT_MS = 30_000;
+const NO_SESSION = 401;
 
 /** What begins like this and cannot be read is the first part of an answer, whose connection has broken. */
 const JSON_BEGINS = /^\s*(\{\s*"|\[\s*["{[])/;
@@ -58,6 +59,8 @@ async function send(request: Exchange): Promise<Answer> {
 
   const seen = observed(url, headers.cookie ?? "");
   const askedIn = cookieService.era;
+  // The login's own requests are how it asks about the session.
+  const isCustomers = !request.outlivesSession && isOnSite(url) && client.networkConfig?.getLoginState();
   const response = await http({
     url,
     method,
@@ -76,6 +79,8 @@ async function send(request: Exchange): Promise<Answer> {
     else if (isWeb) await cookieService.putSessionBack(url);
   }
   const answer = readAnswer(response);
+  if (answer.status === NO_SESSION && isCustomers && askedIn === cookieService.era)
+    client.networkConfig?.onRefusal?.();
   if (!isSuccessStatusCode(answer.status)) return answer;
   if (!answer.isReadable && JSON_BEGINS.test(answer.text)) throw new HttpFailure("no-connection");
   if (!isChange) return answer;

@@ -68,5 +68,7 @@ export interface NetworkConfig {
   getUserProfileAccounts(): ProfileAccounts | null | undefined;
   getDefaultTimeout(): number;
   getLoginState(): boolean;
+  /** The carrier's site has answered the signed-in customer that there is no session. */
+  onRefusal?(): void;
   getQmSessionId(): string;
 }

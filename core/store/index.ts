@@ -19,7 +19,7 @@ export {
   useSelectorGetMultipleValues,
 } from "./hooks";
 export { forgetUnusedAnswers, registerQueryService } from "./queryServices";
-export { refreshOnReturn, useAfterReturn } from "./refreshOnReturn";
+export { refreshOnReturn, reloadPages, useAfterReturn } from "./refreshOnReturn";
 export {
   type AppDispatch,
   middlewareManager,

@@ -11,6 +11,10 @@ const LONG_ABSENCE_MS = TimeInMs.MINUTE;
 const NEXT_CHECK_MS = 5 * TimeInMs.SECOND;
 
 const reloads = new Set<() => void>();
+let loadAnew = () => {};
+
+/** For the login, once it has renewed a session: what was asked in the ended one was refused. */
+export const reloadPages = () => loadAnew();
 
 /**
  * What is on the screen loads anew when the customer comes back to the app after a while, and when there is a connection
@@ -45,6 +49,11 @@ export function refreshOnReturn(checkSession: () => Promise<boolean>): () => voi
       clearTimeout(nextCheck);
       if (appState() === "active" && wasConnected) nextCheck = setTimeout(refresh, NEXT_CHECK_MS);
     }
+
+    loadAnew = () => {
+      leftAt = 0;
+      void refresh();
+    };
 
     const stopWatching = onAppState((state) => {
       if (state !== "active") {

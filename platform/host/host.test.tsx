@@ -49,11 +49,13 @@ it("tells a cancelled sign-in from one without a connection", async () => {
   expect(await host.bridge.presentLogin()).toEqual({ status: "NO_CONNECTION" });
 });
 
-it("renews the saved credentials and keeps the old ones when that is refused", async () => {
+it("renews the saved credentials, and keeps the old ones when that is refused or the service is down", async () => {
   expect(await host.bridge.refresh(credentials)).toMatchObject({ status: "SUCCESS" });
   expect(await host.bridge.getLastCredentials()).toMatchObject({ accessToken: "t2" });
   refreshStatus = 401;
   expect(await host.bridge.refresh(credentials)).toEqual({ status: "FAILURE", errorCode: "401" });
+  refreshStatus = 503;
+  expect(await host.bridge.refresh(credentials)).toMatchObject({ status: "NO_CONNECTION" });
   expect(await host.bridge.getLastCredentials()).toMatchObject({ accessToken: "t2" });
 });
 

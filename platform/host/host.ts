@@ -1,5 +1,5 @@
 import { nativeModule as native } from "./nativeModule";
-import { answerOnce } from "./once";
+import { answerOnce, answerWithin } from "./once";
 import { standIn } from "./standIn";
 import { isStandInAllowed } from "./standInSite";
 import type { AuthenticationResult, NativeHost } from "./types";
@@ -7,6 +7,10 @@ import type { AuthenticationResult, NativeHost } from "./types";
 const NO_HOST: AuthenticationResult = { status: "FAILURE", errorCode: "NO_HOST" };
 const noAnswer = () => Promise.reject(new Error("The native host is missing"));
 const NO_REFERRER_AFTER_MS = 2000;
+
+/** Where nobody types, a host that says nothing must keep nobody before "Welcome back" or "Sign out". */
+const fromService = <T>(asked: () => Promise<T>) => answerWithin(15_000, asked());
+const fromPhone = <T>(asked: () => Promise<T>) => answerWithin(5000, asked());
 
 const nativeHost: NativeHost = {
   getFeatureFlags(timeoutMs, done) {
@@ -18,15 +22,17 @@ const nativeHost: NativeHost = {
   },
 
   bridge: {
-    isLoginEligible: async () => native?.isLoginEligible() ?? true,
-    getMostRecentUserInfo: async () => native?.getMostRecentUserInfo() ?? NO_HOST,
+    isLoginEligible: () => fromService(async () => native?.isLoginEligible() ?? true),
+    getMostRecentUserInfo: () => fromService(async () => native?.getMostRecentUserInfo() ?? NO_HOST),
     performHandleInvalidRefreshToken: async () => native?.performHandleInvalidRefreshToken() ?? NO_HOST,
-    performGetUserInfoForUser: async (userId) => native?.performGetUserInfoForUser(userId) ?? NO_HOST,
-    getLastCredentials: async (option) => (await native?.getLastCredentials(option)) ?? undefined,
-    refresh: async (credentials) => native?.refresh(credentials) ?? NO_HOST,
+    performGetUserInfoForUser: (userId) =>
+      fromPhone(async () => native?.performGetUserInfoForUser(userId) ?? NO_HOST),
+    getLastCredentials: (option) =>
+      fromPhone(async () => (await native?.getLastCredentials(option)) ?? undefined),
+    refresh: (credentials) => fromService(async () => native?.refresh(credentials) ?? NO_HOST),
     presentLogin: async () => native?.presentLogin() ?? NO_HOST,
     stepUp: async () => (await native?.performThirdPartAuthentication()) ?? undefined,
-    forgetCredentials: async () => native?.forgetCredentials(),
+    forgetCredentials: () => fromPhone(async () => native?.forgetCredentials()),
   },
 
   login: {
@@ -56,7 +62,7 @@ const nativeHost: NativeHost = {
     shareMyInfo: (text, title, subtitle) => native?.shareMyInfo(text, title, subtitle),
     clearCache: async () => native?.clearCache(),
     deleteCache: async () => native?.deleteCache(),
-    clearWebStorage: async () => native?.clearWebStorage(),
+    clearWebStorage: () => fromPhone(async () => native?.clearWebStorage()),
     onDeveloperModeChange: (isOn) => native?.onDeveloperModeChange(isOn),
     getValue: async (key) => (await native?.getValue(key)) ?? undefined,
     setValue: async (key, value) => native?.setValue(key, value),

@@ -1,3 +1,13 @@
+import { HttpFailure } from "@quarvel/platform/http";
+
+/** Fails when no answer comes in time: nobody has said no. */
+export function answerWithin<T>(timeoutMs: number, asked: Promise<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new HttpFailure("timeout")), timeoutMs);
+    asked.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
+
 /** Hands on the first answer alone, and the fallback when none comes in time or the asking fails. */
 export function answerOnce<T>(asked: Promise<T>, timeoutMs: number, fallback: T, done: (answer: T) => void) {
   const timer = setTimeout(() => settle(fallback), timeoutMs);

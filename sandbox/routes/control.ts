@@ -24,5 +24,10 @@ export default defineGuestRoutes({
     browser.clockAheadMs += advanceMs;
     return { now: now() };
   },
+  /** The next request of an open page is refused. With `isPasswordChanged` the saved sign-in is, too. */
+  "POST /sandbox/session-end": ({ browser, body }) => {
+    browser.sessions.clear();
+    if (body?.isPasswordChanged) browser.tokens.clear();
+  },
   "POST /sandbox/reset": ({ browser }) => resetBrowser(browser),
 });

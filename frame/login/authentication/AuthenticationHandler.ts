@@ -4,6 +4,7 @@ import { getErrorMessage } from "@quarvel/core/utils/pure";
 import { wholeSecondsSince } from "@quarvel/frame/login/analytics";
 import { EMPTY_CREDENTIALS, type LoginCredentials } from "@quarvel/frame/login/types";
 import type { AuthenticationResult, AuthenticationStatus, SignInBridge } from "@quarvel/platform/host";
+import { HttpFailure } from "@quarvel/platform/http";
 import type { BehaviorSubject } from "rxjs";
 
 export const OrvaneAuthenticationStatus = {
@@ -12,8 +13,9 @@ export const OrvaneAuthenticationStatus = {
   NO_CONNECTION: "NO_CONNECTION",
   CANCELLED: "CANCELLED",
 } as const satisfies Record<AuthenticationStatus, AuthenticationStatus>;
+export type OrvaneAuthenticationStatus = AuthenticationStatus;
 
-const { SUCCESS, FAILURE, CANCELLED } = OrvaneAuthenticationStatus;
+const { SUCCESS, FAILURE, CANCELLED, NO_CONNECTION } = OrvaneAuthenticationStatus;
 
 /** The last customer, as the app remembers them between launches. */
 interface SavedSignIn {
@@ -40,6 +42,8 @@ type ReportKind = "NORMAL" | "REFRESH";
 export class AuthenticationHandler {
   /** Those of the last successful authentication. */
   credentials?: LoginCredentials;
+  /** Somebody has just proved who they are, or was asked to. A saved sign-in proves nothing anew. */
+  isTyped = false;
 
   constructor(private readonly use: Collaborators) {}
 
@@ -66,6 +70,7 @@ export class AuthenticationHandler {
 
   /** Renews saved credentials without asking the customer. */
   async handleRefreshAuthentication(credentials: LoginCredentials): Promise<AuthenticationResult> {
+    this.isTyped = false;
     const result = await this.handleOrvaneRefreshAuthenticationResult(
       await this.use.bridge.refresh(credentials),
     );
@@ -75,6 +80,7 @@ export class AuthenticationHandler {
 
   async getExternalLoginDetails(): Promise<AuthenticationResult> {
     logger.info("getExternalLoginDetails - after external login from push or QR");
+    this.isTyped = true;
     try {
       const result = await this.use.bridge.getMostRecentUserInfo();
       logger.info(`user id: ${result.raduzaDredentials?.userId}, status: ${result.status}`);
@@ -86,6 +92,7 @@ export class AuthenticationHandler {
 
   /** The sign-in service no longer takes the saved token: the native side deals with it, perhaps by asking. */
   async handleInvalidRefreshToken(): Promise<AuthenticationResult> {
+    this.isTyped = true;
     try {
       const result = await this.use.bridge.performHandleInvalidRefreshToken();
       if (result.status === CANCELLED) return { status: CANCELLED };
@@ -98,6 +105,8 @@ export class AuthenticationHandler {
 
   async examineUserIdForSavedAuthToken(userId: string): Promise<LoginCredentials | undefined> {
     const { status, raduzaDredentials } = await this.use.bridge.performGetUserInfoForUser(userId);
+    // Somebody may be saved all the same.
+    if (status === NO_CONNECTION) throw new HttpFailure("no-connection");
     const isUsable = status === SUCCESS && raduzaDredentials && this.isAutoLoginElligible(raduzaDredentials);
     return isUsable ? raduzaDredentials : undefined;
   }
@@ -128,6 +137,7 @@ export class AuthenticationHandler {
   }
 
   private async signInInteractively(startTime: number): Promise<AuthenticationResult> {
+    this.isTyped = true;
     const result = await this.handlePresentLogin();
     logSync("AuthenticationHandler - handlePresentLogin() - DONE");
     const seconds = wholeSecondsSince(startTime);

@@ -2,7 +2,8 @@ import { appConfig } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { EventId, logger, monitor } from "@quarvel/core/logger";
 import { cookieService } from "@quarvel/core/network";
-import { onSessionEnd } from "@quarvel/core/session";
+import { onSessionEnd, type SessionEnd } from "@quarvel/core/session";
+import { reloadPages } from "@quarvel/core/store";
 import { getErrorMessage, until } from "@quarvel/core/utils/pure";
 import { sendLoginCompleteAnalyticsEvent, wholeSecondsSince } from "@quarvel/frame/login/analytics";
 import { type AuthenticationHandler, OrvaneAuthenticationStatus } from "@quarvel/frame/login/authentication";
@@ -22,6 +23,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { webService } from "@quarvel/frame/web/service";
 import { WEB_VIEW_SCREEN_NAME } from "@quarvel/frame/web/web-navigation";
 import { isOffline } from "@quarvel/platform/connection";
+import { HttpFailure } from "@quarvel/platform/http";
 import { leaveSession, makeRoomFor } from "./customerTraces";
 import type { LoginUiCoordinator } from "./LoginUiCoordinator";
 import type { LogoutHandler } from "./LogoutHandler";
@@ -29,6 +31,12 @@ import { loginStorage } from "./loginStorage";
 import { isUnsupportedUserType } from "./userAccounts";
 
 const { SUCCESS, CANCELLED, NO_CONNECTION } = OrvaneAuthenticationStatus;
+
+/**
+ * Why nobody is signed in at the end of a login. Only "refused", by the sign-in service or a login step, says that the
+ * customer has to prove anew who they are. "turnedAway" is a fresh token that the site doesn't take.
+ */
+type Failure = "refused" | "turnedAway" | "unanswered" | "broken";
 
 type Ids = Partial<Pick<LoginCredentials, "accessId" | "appId">>;
 
@@ -40,11 +48,13 @@ interface Collaborators {
   state: CustomerState;
   extraLoginSteps: LoginStep[];
   preFetcher: PreFetcher;
+  /** Has the session renewed once more after a while; the answer calls that off. */
+  renewLater: () => () => void;
 }
 
 /** The login state, together with whose data the features hold. */
 interface CustomerState {
-  set: (state: LoginState) => void;
+  set: (state: LoginState, end?: SessionEnd) => void;
   shownUserId: () => string | undefined;
   onCustomerArrives: (userId: string) => void;
 }
@@ -57,6 +67,15 @@ function passes(step: LoginStep): Promise<boolean> {
   });
 }
 
+const failureBy = (status: OrvaneAuthenticationStatus): Failure =>
+  status === NO_CONNECTION ? "unanswered" : "refused";
+
+const failureOf = (error: unknown): Failure => (error instanceof HttpFailure ? "unanswered" : "broken");
+
+/** "L356-401". By 408 and 429 the site only asks for another time. */
+const isTokenRefused = ({ errorCode }: SessionResult) => /^L356-4(?!08|29)\d\d$/.test(errorCode);
+const hasTimedOut = ({ errorCode }: SessionResult) => errorCode.endsWith("-999");
+
 /** One login attempt, and afterwards the session that came of it. */
 export class LoginHandler {
   /** The customer has turned back. */
@@ -68,8 +87,12 @@ export class LoginHandler {
 
   private started = false;
   private readonly replacement = new AbortController();
-  private hadNoConnection = false;
   private startTime = 0;
+  private isRenewal = false;
+  private hasTypedPasscode = false;
+  /** Another failure of the renewal leaves the customer signed in. */
+  private canRenewLater = false;
+  private stopWaiting = () => {};
 
   constructor(private readonly use: Collaborators) {}
 
@@ -90,14 +113,13 @@ export class LoginHandler {
     this.setState(LoginState.LOGGING_IN);
     try {
       const { status, raduzaDredentials } = await this.use.authentication.handleAuthentication(option);
-      this.hadNoConnection = status === NO_CONNECTION;
       if (this.isCancel || status === CANCELLED) return await this.onCancelled();
       this.startTime = Date.now();
       if (status === SUCCESS && raduzaDredentials) await this.openSessions(raduzaDredentials);
-      else await this.onLoginFailure(raduzaDredentials);
+      else await this.onLoginFailure(failureBy(status), raduzaDredentials);
     } catch (error) {
       logger.error("The login ended with an error", getErrorMessage(error));
-      await this.onLoginFailure(this.use.authentication.credentials);
+      await this.onLoginFailure(failureOf(error), this.use.authentication.credentials);
     }
   }
 
@@ -108,10 +130,13 @@ export class LoginHandler {
   }
 
   /** The back end no longer knows the session: it is renewed without a word if possible, else the customer is told. */
-  async onSessionExpired(tryRestore = false): Promise<void> {
-    const credentials = tryRestore ? await this.getAutoLoginCredentials() : undefined;
-    if (credentials && !this.isReplaced) {
-      try {
+  async onSessionExpired(tryRestore = false, isLastTry = false): Promise<void> {
+    this.stopWaiting();
+    this.isRenewal = true;
+    this.canRenewLater = !isLastTry;
+    try {
+      const credentials = tryRestore ? await this.getAutoLoginCredentials() : undefined;
+      if (credentials && !this.isReplaced) {
         // A web page may also lie beneath a half-filled form, or in another tab.
         const isWebPageInFront = rootNavigation.getCurrentRouteName() === WEB_VIEW_SCREEN_NAME;
         if (webService.isWebViewOpen() && isWebPageInFront) {
@@ -121,9 +146,10 @@ export class LoginHandler {
         logger.info("onSessionExpired - silently restoring session.");
         this.use.coordinator.silentSessionRestore();
         return await this.restoreSessions(credentials);
-      } catch (error) {
-        logger.error("Restore session failed", getErrorMessage(error));
       }
+    } catch (error) {
+      logger.error("Restore session failed", getErrorMessage(error));
+      return this.onLoginFailure(failureOf(error));
     }
     if (this.isReplaced) return;
     logger.info("onSessionExpired - logging user out with message.");
@@ -137,24 +163,25 @@ export class LoginHandler {
     await this.logout(LogOutReason.SESSION_EXPIRED);
   }
 
-  /** The saved credentials of the last customer, when they may be used without asking. */
+  /** The saved credentials of the last customer, when they may be used without asking. Fails if the phone can't tell. */
   async getAutoLoginCredentials(): Promise<LoginCredentials | undefined> {
     const userId = await loginStorage.getAutoLoginUserId();
-    if (!userId) return undefined;
-    try {
-      return await this.use.authentication.examineUserIdForSavedAuthToken(userId);
-    } catch (error) {
-      logger.error("The saved sign-in could not be read", getErrorMessage(error));
-      return undefined;
-    }
+    return userId ? this.use.authentication.examineUserIdForSavedAuthToken(userId) : undefined;
   }
 
   private async restoreSessions(saved: LoginCredentials): Promise<void> {
     const { status, raduzaDredentials } = await this.use.authentication.handleRefreshAuthentication(saved);
-    this.hadNoConnection = status === NO_CONNECTION;
-    if (status !== SUCCESS || !raduzaDredentials) return this.onLoginFailure(raduzaDredentials);
+    if (status === CANCELLED) {
+      // Nor does the next start show a page that they have closed.
+      await loginStorage.forbidAutoLogin();
+      return this.onCancelled();
+    }
+    if (status !== SUCCESS || !raduzaDredentials)
+      return this.onLoginFailure(failureBy(status), raduzaDredentials);
     this.startTime = Date.now();
-    if (await this.openSessions(raduzaDredentials)) this.use.coordinator.sessionRestored();
+    if (!(await this.openSessions(raduzaDredentials))) return;
+    this.use.coordinator.sessionRestored();
+    reloadPages();
   }
 
   /** Answers whether the customer is signed in at the end. */
@@ -168,6 +195,7 @@ export class LoginHandler {
       // A renewal still holds their accounts, which would go out in the headers of the new customer's requests.
       this.accountInfo = undefined;
       this.profileAccounts = undefined;
+      this.canRenewLater = false;
       this.setState(LoginState.LOGGED_OUT);
       this.setState(LoginState.LOGGING_IN);
     }
@@ -186,7 +214,7 @@ export class LoginHandler {
       return false;
     }
     if (response.sessionState === SessionState.FAILED) {
-      await this.onLoginFailure(credentials, response);
+      await this.onLoginFailure(isTokenRefused(response) ? "turnedAway" : "broken", credentials, response);
       return false;
     }
     sendLoginCompleteAnalyticsEvent(SUCCESS_STATUS_CODE, accessId, appId);
@@ -203,6 +231,7 @@ export class LoginHandler {
     ]);
     this.accountInfo = sessions.getAccountInfo();
     this.profileAccounts = sessions.getProfileAccounts();
+    this.hasTypedPasscode = this.accountInfo?.isPasscodeRequired === true;
     return this.performExtraSteps(credentials);
   }
 
@@ -212,7 +241,7 @@ export class LoginHandler {
       logger.debug(`extra login step passed: ${passed}`);
       if (this.isReplaced) return false;
       if (!passed) {
-        await this.onLoginFailure(credentials);
+        await this.onLoginFailure("refused", credentials);
         return false;
       }
     }
@@ -239,7 +268,11 @@ export class LoginHandler {
     void loginStorage.saveSuccessfulLoginLastTime(Date.now());
   }
 
-  private async onLoginFailure({ accessId, appId }: Ids = {}, response?: SessionResult): Promise<void> {
+  private async onLoginFailure(
+    failure: Failure,
+    { accessId, appId }: Ids = {},
+    response?: SessionResult,
+  ): Promise<void> {
     if (this.isReplaced) return;
     if (response) {
       logger.error("The login's sessions failed", response);
@@ -247,12 +280,27 @@ export class LoginHandler {
     }
     const [, isPhoneOffline = false] = await until(isOffline(appConfig.brenlowBaseUrl));
     if (this.isReplaced) return;
-    const isUnanswered = this.hadNoConnection || isPhoneOffline;
-    // Without a connection nobody has refused the customer: the saved sign-in stays for the next try.
-    await (isUnanswered ? this.leave() : this.use.logoutHandler.logout(LogOutReason.LOGIN_FAILURE));
-    this.forget();
-    this.use.coordinator.loginFailed(isUnanswered);
-    this.setState(LoginState.LOGGED_OUT);
+    const { authentication, coordinator, logoutHandler } = this.use;
+    // Without a connection nobody has refused the customer.
+    const reason = isPhoneOffline ? "unanswered" : failure;
+    const isPassing = reason === "unanswered" || reason === "broken";
+    // On half of a session the site would let them in without the passcode.
+    if (isPassing && !authentication.isTyped && this.canRenewLater && !this.hasTypedPasscode) {
+      logger.info("The session is renewed later: the customer stays signed in");
+      this.stopWaiting = this.use.renewLater();
+      return coordinator.sessionRestored();
+    }
+    const staysSaved = reason === "unanswered" || (reason !== "refused" && !authentication.isTyped);
+    await (staysSaved ? this.leave() : logoutHandler.logout(LogOutReason.LOGIN_FAILURE));
+    const isUnanswered = reason === "unanswered" || (response && hasTimedOut(response));
+    // Whoever was signed in until now has not tried to sign in: they learn that their session is over.
+    const kind = this.isRenewal ? "sessionExpired" : "loginFailed";
+    coordinator.loginFailed({
+      kind: isPhoneOffline ? "offline" : isUnanswered ? "unreachable" : kind,
+      code: response?.errorCode,
+      isSaved: Boolean(await loginStorage.getAutoLoginUserId()),
+    });
+    await this.becomeGuest();
   }
 
   /** Turning back is no failure: the customer stays remembered for the next launch. */
@@ -260,8 +308,14 @@ export class LoginHandler {
     logger.info("login canceled");
     if (this.isReplaced) return;
     await this.leave();
+    if (this.isRenewal) this.use.coordinator.sessionExpired();
+    await this.becomeGuest();
+  }
+
+  private async becomeGuest(): Promise<void> {
+    const userId = await loginStorage.getUserId();
     this.forget();
-    this.setState(LoginState.LOGGED_OUT);
+    this.setState(LoginState.LOGGED_OUT, { isRemembered: userId === this.use.state.shownUserId() });
   }
 
   private leave = () => leaveSession(this.use.state.shownUserId());
@@ -273,7 +327,7 @@ export class LoginHandler {
     this.use.authentication.credentials = undefined;
   }
 
-  private setState(state: LoginState) {
-    if (!this.isReplaced) this.use.state.set(state);
+  private setState(state: LoginState, end?: SessionEnd) {
+    if (!this.isReplaced) this.use.state.set(state, end);
   }
 }

@@ -4,11 +4,10 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { webService } from "@quarvel/frame/web/service";
 import { WEB_VIEW_SCREEN_NAME, webNavigation } from "@quarvel/frame/web/web-navigation";
 import { type BehaviorSubject, delay, filter, firstValueFrom } from "rxjs";
-import { loginMessages } from "./loginMessages";
+import { type LoginMessage, loginMessages } from "./loginMessages";
 
 /** Turns what happens to a login into what the customer sees: the login animation, a message, a screen. */
 export class LoginUiCoordinator {
-  private isRestoring = false;
   private isReplaced = false;
   private isPasscodePageOpen = false;
 
@@ -30,11 +29,8 @@ export class LoginUiCoordinator {
     this.showLoading(isSuccessful);
   }
 
-  loginFailed(isOffline = false) {
-    // Whoever was signed in until now has not tried to sign in: they learn that their session is over.
-    const reason = this.isRestoring ? "sessionExpired" : "loginFailed";
-    this.isRestoring = false;
-    this.tell({ kind: isOffline ? "offline" : reason });
+  loginFailed(message: LoginMessage) {
+    this.tell(message);
   }
 
   loginCompletedSuccessfully() {
@@ -52,12 +48,10 @@ export class LoginUiCoordinator {
   }
 
   silentSessionRestore() {
-    this.isRestoring = true;
     this.showLoading(true);
   }
 
   sessionRestored() {
-    this.isRestoring = false;
     this.showLoading(false);
   }
 
@@ -89,7 +83,6 @@ export class LoginUiCoordinator {
           },
         },
         onClose: () => resolve(false),
-        isHiddenFromReplay: true,
         isWholeScreen: true,
       });
     });
@@ -97,7 +90,7 @@ export class LoginUiCoordinator {
     return isTyped;
   }
 
-  private tell(message: NonNullable<typeof loginMessages.value>) {
+  private tell(message: LoginMessage) {
     this.showLoading(false);
     if (!this.isReplaced) loginMessages.value = message;
   }

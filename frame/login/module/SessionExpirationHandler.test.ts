@@ -22,17 +22,13 @@ function comeBackAfter(awayMs: number): Promise<boolean> {
   return session.checkSession();
 }
 
-it.each([
-  { told: "by the back end", endsAt: undefined, isAlive: false },
-  { told: "by the clock", endsAt: 1, isAlive: true },
-])("a session that ended over night, told $told, is renewed once there is a connection", async (row) => {
-  session.norvoExpirationEpochTime = () => row.endsAt;
+it("a session that ended over night is renewed once there is a connection", async () => {
   refreshSession.mockRejectedValue(new Error("no connection"));
   expect(await comeBackAfter(NIGHT_MS)).toBe(false);
   // Whoever waits for the check must not wait for a connection.
   await session.sessionCheckPromise;
   expect(onExpired).not.toHaveBeenCalled();
-  refreshSession.mockResolvedValue(row.isAlive);
+  refreshSession.mockResolvedValue(false);
   expect(await comeBackAfter(5000)).toBe(true);
   expect(onExpired).toHaveBeenCalledOnce();
 });

@@ -5,6 +5,9 @@ import { getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
 import { type AppState, appState } from "@quarvel/platform/app-state";
 
 const SHORT_ABSENCE_MS = TimeInMs.MINUTE;
+const LONG_AGO = 0;
+/** A page that is always refused must not have the session renewed for ever. */
+const BETWEEN_REFUSALS_MS = 5 * TimeInMs.MINUTE;
 /** How a back end answers who has no session. */
 const REFUSALS = [401, 403];
 
@@ -15,7 +18,7 @@ interface Collaborators {
   onExpired: () => Promise<void>;
 }
 
-/** Finds out whether the session has ended while the app was in the background. */
+/** Finds out whether the session has ended: while the app was in the background, or in front of the customer. */
 export class SessionExpirationHandler {
   /**
    * Settles when it is known whether the session still holds. Pending while the app lies in the background: a link
@@ -24,12 +27,14 @@ export class SessionExpirationHandler {
   sessionCheckPromise: Promise<void> = Promise.resolve();
   /** Replaced by each login attempt. */
   norvoExpirationEpochTime: () => number | undefined = () => undefined;
+  openNorvoSession: () => Promise<void> = async () => {};
 
   /** When the app was left: each time after which no answer of the back end has told that the session holds. */
   private absences: number[] = [];
   private lastCheck: Promise<unknown> = Promise.resolve();
   private nextCheck?: Promise<boolean>;
   private endCheck = () => {};
+  private refusedAt = LONG_AGO;
 
   constructor(private readonly use: Collaborators) {}
 
@@ -58,7 +63,21 @@ export class SessionExpirationHandler {
     return this.nextCheck;
   };
 
+  /** Asks as after a long absence. */
+  checkAnew = (): Promise<boolean> => {
+    this.absences.unshift(LONG_AGO);
+    return this.checkSession();
+  };
+
+  /** The site has answered the signed-in customer that there is no session. */
+  onRefusal = () => {
+    if (Date.now() - this.refusedAt < BETWEEN_REFUSALS_MS) return;
+    this.refusedAt = Date.now();
+    void this.checkAnew();
+  };
+
   reset() {
+    this.refusedAt = LONG_AGO;
     this.absences = [];
     this.norvoExpirationEpochTime = () => undefined;
   }
@@ -86,13 +105,12 @@ export class SessionExpirationHandler {
   private async hasExpired(leftAt: number): Promise<boolean> {
     // Whoever looks up a code in another app comes back to a half-filled form, as if they had stayed.
     if (Date.now() - leftAt <= SHORT_ABSENCE_MS) return false;
-    const expiry = this.norvoExpirationEpochTime();
-    const isOver = expiry !== undefined && expiry <= Date.now();
     const [error, isAlive] = await until(this.use.refreshSession());
-    const status = getStatusCode(error);
-    // Without a connection nobody can renew it: then what the clock says has to wait, too.
-    if (isOver && (!error || status)) return true;
-    if (error && !REFUSALS.includes(status)) throw error;
-    return !isAlive;
+    if (error && !REFUSALS.includes(getStatusCode(error))) throw error;
+    if (!isAlive) return true;
+    // The older site's session is shorter. Where the main one holds, nothing has ended for the customer.
+    const norvoEndsAt = this.norvoExpirationEpochTime();
+    if (norvoEndsAt !== undefined && norvoEndsAt <= Date.now()) void this.openNorvoSession();
+    return false;
   }
 }

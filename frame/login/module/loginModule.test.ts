@@ -2,7 +2,7 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { appConfig, LOGIN_ROUTES } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { cookieService, network } from "@quarvel/core/network";
-import { onSessionEnd } from "@quarvel/core/session";
+import { onSessionEnd, type SessionEnd } from "@quarvel/core/session";
 import { BRENLOWMGW_COOKIE_NAME, ThinNorvoSessionHandler } from "@quarvel/frame/login/sessions";
 import { LoginState, LogOutReason } from "@quarvel/frame/login/types";
 import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
@@ -17,10 +17,11 @@ import { webService } from "@quarvel/frame/web/service";
 import { RedirectionType } from "@quarvel/frame/web/types";
 import { type WebViewRequest, webNavigation } from "@quarvel/frame/web/web-navigation";
 import { jar } from "@quarvel/platform/cookies";
-import { type AuthenticationResult, host, type SignInBridge } from "@quarvel/platform/host";
+import { type AuthenticationResult, host } from "@quarvel/platform/host";
 import { dismissPushes } from "@quarvel/platform/push";
 import { skip } from "rxjs";
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
+import type { Fault } from "../../../sandbox/frame/browsers";
 import { loginMessages, loginModule, loginStorage } from ".";
 import { createPhone, startSandbox } from "./testing";
 
@@ -72,6 +73,7 @@ beforeAll(async () => {
     getUserProfileAccounts: loginModule.getUserProfileAccounts,
     getDefaultTimeout: () => 5000,
     getLoginState: loginModule.isLoggedIn,
+    onRefusal: () => loginModule.sessionExpirationHandler.onRefusal(),
     getQmSessionId: nothing,
   });
   webService.init({
@@ -265,7 +267,7 @@ describe("a login that fails", () => {
 
     expect(states).toEqual([LOGGING_IN, LOGGED_OUT]);
     expect(report.mock.lastCall?.[0]).toMatchObject({ statusCode: code, successFlag: 0 });
-    expect(loginMessages.value).toEqual({ kind: "loginFailed" });
+    expect(loginMessages.value).toMatchObject({ kind: "loginFailed", code });
     expect(await loginStorage.getUserId()).toBe("");
     expect(await cookieService.get(BRENLOWMGW_COOKIE_NAME, appConfig.brenlowBaseUrl)).toBe("");
   });
@@ -282,12 +284,15 @@ describe("a login that fails", () => {
 
   it.each([
     { when: "the native side breaks", next: "crash", told: "loginFailed" },
-    { when: "the phone has no connection", next: "offline", told: "offline" },
-  ])("ends when $when, and says so", async ({ next, told }) => {
+    { when: "nobody answers", next: "offline", told: "unreachable" },
+    { when: "the phone has no connection", next: "offline", isOnLine: false, told: "offline" },
+  ])("ends when $when, and says so", async ({ next, told, isOnLine = true }) => {
+    if (!isOnLine) vi.stubGlobal("navigator", { onLine: false });
     await signIn(next);
     expect(states).toEqual([LOGGING_IN, LOGGED_OUT]);
     expect(loginModule.showLoaderSubject.value).toBe(false);
-    expect(loginMessages.value).toEqual({ kind: told });
+    expect(loginMessages.value).toMatchObject({ kind: told });
+    vi.unstubAllGlobals();
     await signIn("jane");
     expect(loginMessages.value).toBeUndefined();
   });
@@ -503,6 +508,164 @@ describe("a web page", () => {
   });
 });
 
+describe("a saved sign-in", () => {
+  const REFRESH = "POST /signin/refresh";
+  const SESSION = "POST /msapi/login/*";
+  const refused = { route: REFRESH, status: 401 };
+  type Row = {
+    when: string;
+    faults?: Fault[];
+    prepare?: () => unknown;
+    isRemembered: boolean;
+    isPassing: boolean;
+  };
+  const rows: (Row & { told?: string })[] = [
+    {
+      when: "the sign-in service refuses",
+      faults: [refused],
+      isRemembered: false,
+      isPassing: false,
+      told: "loginFailed",
+    },
+    {
+      when: "a login step refuses",
+      prepare: () => {
+        isPassing.value = false;
+      },
+      isRemembered: false,
+      isPassing: false,
+      told: "loginFailed",
+    },
+    {
+      when: "the customer turns back",
+      faults: [refused],
+      prepare: () =>
+        vi.spyOn(host.bridge, "performHandleInvalidRefreshToken").mockResolvedValue({ status: "CANCELLED" }),
+      isRemembered: true,
+      isPassing: false,
+    },
+    {
+      when: "the site refuses the fresh token",
+      faults: [{ route: SESSION, status: 403 }],
+      isRemembered: true,
+      isPassing: false,
+      told: "loginFailed",
+    },
+    {
+      when: "the site asks for another time",
+      faults: [{ route: SESSION, status: 429 }],
+      isRemembered: true,
+      isPassing: true,
+      told: "loginFailed",
+    },
+    {
+      when: "the sign-in service is down",
+      faults: [{ route: REFRESH, status: 503 }],
+      isRemembered: true,
+      isPassing: true,
+      told: "unreachable",
+    },
+    {
+      when: "the accounts don't load",
+      faults: [{ route: "GET *user-accounts-info*", status: 500 }],
+      isRemembered: true,
+      isPassing: true,
+      told: "loginFailed",
+    },
+    {
+      when: "the phone's key store breaks",
+      prepare: () => vi.spyOn(host.bridge, "refresh").mockRejectedValue(new Error("no key store")),
+      isRemembered: true,
+      isPassing: true,
+      told: "loginFailed",
+    },
+  ];
+  let ends: SessionEnd[] = [];
+
+  beforeEach(async () => {
+    await signIn("jane");
+    ends = [];
+    onTestFinished(onSessionEnd((end) => ends.push(end)));
+  });
+
+  async function expectGuest({ isRemembered }: Row) {
+    expect(states.at(-1)).toBe(LOGGED_OUT);
+    expect(ends).toEqual([{ isRemembered }]);
+    expect(await loginStorage.getUserId()).toBe(isRemembered ? "jane" : "");
+    await expect(customerOnTheWeb()).rejects.toThrow("401");
+  }
+
+  it.each(rows)("at a start when $when", async ({ told, ...row }) => {
+    await sandbox.fail(...(row.faults ?? []));
+    row.prepare?.();
+    await loginModule.startLoginSequence();
+    await expectGuest(row);
+    expect(loginMessages.value?.kind).toBe(told);
+  });
+
+  it.each(rows)("at the renewal of a session when $when", async ({ told, ...row }) => {
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+    onTestFinished(() => void vi.useRealTimers());
+    await sandbox.fail(...(row.faults ?? []));
+    row.prepare?.();
+    await loginModule.renewSession();
+    if (row.isPassing) {
+      expect(loginModule.isLoggedIn()).toBe(true);
+      expect(loginModule.getAccountInfo()?.firstName).toBe("Jane");
+      expect(loginModule.showLoaderSubject.value).toBe(false);
+      expect(loginMessages.value).toBeUndefined();
+      await vi.advanceTimersByTimeAsync(60_000);
+      await vi.waitFor(() => expect(loginModule.isLoggedIn()).toBe(false), 5000);
+    }
+    await expectGuest(row);
+    expect(loginMessages.value?.kind).toBe(told === "unreachable" ? told : "sessionExpired");
+  });
+
+  it("needs no password after an outage", async () => {
+    const { asked } = phone;
+    await sandbox.fail({ route: REFRESH, status: 503 });
+    await loginModule.startLoginSequence();
+    expect(loginMessages.value).toMatchObject({ kind: "unreachable", isSaved: true });
+    await sandbox.fail();
+    await loginModule.startLoginSequence();
+    expect(loginModule.isLoggedIn()).toBe(true);
+    expect(phone.asked).toBe(asked);
+  });
+});
+
+describe("a session that ends in front of the customer", () => {
+  beforeEach(() => {
+    loginModule.sessionExpirationHandler.reset();
+    return signIn("jane");
+  });
+
+  it("is renewed without a word", async () => {
+    await sandbox.endSession();
+    await expect(customerOnTheWeb()).rejects.toThrow("401");
+    await vi.waitFor(() => expect(states).toEqual([LOGGING_IN, LOGGED_IN, LOGGED_IN]));
+    expect(await customerOnTheWeb()).toBe("Jane");
+  });
+
+  it("is told to whoever has changed the password", async () => {
+    await sandbox.endSession({ isPasswordChanged: true });
+    await expect(customerOnTheWeb()).rejects.toThrow("401");
+    await vi.waitFor(() => expect(states.at(-1)).toBe(LOGGED_OUT));
+    expect(loginMessages.value).toMatchObject({ kind: "sessionExpired" });
+  });
+
+  it("is renewed once for a page that is always refused", async () => {
+    const renewal = vi.spyOn(host.bridge, "refresh");
+    const page = "GET *account-associations";
+    await sandbox.fail({ route: page, status: 401 }, { route: "GET *general/refresh", status: 401 });
+    await expect(customerOnTheWeb()).rejects.toThrow("401");
+    await vi.waitFor(() => expect(renewal).toHaveBeenCalled());
+    await vi.waitFor(() => expect(loginModule.showLoaderSubject.value).toBe(false));
+    await expect(customerOnTheWeb()).rejects.toThrow("401");
+    await loginModule.sessionExpirationHandler.checkSession();
+    expect(renewal).toHaveBeenCalledOnce();
+  });
+});
+
 describe("a session that ended in the background", () => {
   const ended = { route: "GET *general/refresh", body: { content: { status: "SessionExpired" } } };
   beforeEach(() => signIn("jane"));
@@ -519,7 +682,6 @@ describe("a session that ended in the background", () => {
   it.each([
     { told: "by the back end", minutes: 5, faults: [ended] },
     { told: "by a refusal", minutes: 5, faults: [{ route: ended.route, status: 401 }] },
-    { told: "by the clock", minutes: 45, faults: [] },
   ])("is renewed without a word, told $told", async ({ minutes, faults }) => {
     const asked = phone.asked;
     await setCurrentDeviceInFocusIfNeeded("004417285", "5550100143");
@@ -563,38 +725,15 @@ describe("a session that ended in the background", () => {
     expect(loginMessages.value).toEqual({ kind: "sessionExpired" });
   });
 
-  it.each<{ when: string; refresh: SignInBridge["refresh"] }>([
-    { when: "had no connection", refresh: async () => ({ status: "NO_CONNECTION" }) },
-    {
-      when: "lost its connection half-way",
-      async refresh(saved) {
-        const renewed = await phone.bridge.refresh(saved);
-        vi.stubGlobal("navigator", { onLine: false });
-        return renewed;
-      },
-    },
-  ])("is renewed at the next sign-in, without the password, when the phone $when", async ({ refresh }) => {
-    const asked = phone.asked;
-    vi.spyOn(host.bridge, "refresh").mockImplementationOnce(refresh);
+  it("holds for the customer after the older site's has run out, which is opened anew", async () => {
+    await loginStorage.forbidAutoLogin();
     await vi.waitFor(() =>
       expect(loginModule.sessionExpirationHandler.norvoExpirationEpochTime()).toBeDefined(),
     );
+    const opening = vi.spyOn(ThinNorvoSessionHandler.prototype, "startSession");
     await comeBackAfter(45);
-    expect(states.at(-1)).toBe(LOGGED_OUT);
-    expect(loginMessages.value).toEqual({ kind: "offline" });
-    vi.unstubAllGlobals();
-    await expect(customerOnTheWeb()).rejects.toThrow("401");
-
-    await loginModule.startLoginSequence();
-    expect(states.at(-1)).toBe(LOGGED_IN);
-    expect(phone.asked).toBe(asked);
-  });
-
-  it("signs out when the sign-in service refuses the saved token", async () => {
-    await sandbox.fail(ended, { route: "POST /signin/refresh", status: 401 });
-    await comeBackAfter(5);
-    expect(states.at(-1)).toBe(LOGGED_OUT);
-    expect(loginMessages.value).toEqual({ kind: "sessionExpired" });
+    expect(opening).toHaveBeenCalledOnce();
+    expect(states).toEqual([LOGGING_IN, LOGGED_IN]);
   });
 
   it("knows nothing of Jane any more while somebody else signs in in her place", async () => {

@@ -1,8 +1,8 @@
 import { AppConfig, appConfig, Live } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger, logSync } from "@quarvel/core/logger";
-import { duringSession, endSession } from "@quarvel/core/session";
-import { getErrorMessage, isRecord, TimeInMs } from "@quarvel/core/utils/pure";
+import { duringSession, endSession, type SessionEnd, sessionTimeout } from "@quarvel/core/session";
+import { getErrorMessage, isRecord, TimeInMs, until } from "@quarvel/core/utils/pure";
 import { removeDeferredFromUrl } from "@quarvel/core/utils/urls";
 import { AuthenticationHandler } from "@quarvel/frame/login/authentication";
 import {
@@ -27,9 +27,11 @@ import { type LinkDescriptor, LinkType, NativeUrl } from "@quarvel/frame/navigat
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { webService } from "@quarvel/frame/web/service";
 import { RedirectionType, WebFuncName, type WebMessage, WebModules } from "@quarvel/frame/web/types";
+import { appState } from "@quarvel/platform/app-state";
 import { host } from "@quarvel/platform/host";
+import { HttpFailure } from "@quarvel/platform/http";
 import { BehaviorSubject } from "rxjs";
-import { forgetCredentials, forgetCustomer } from "./customerTraces";
+import { dismissNotifications, forgetCredentials, forgetCustomer } from "./customerTraces";
 import { LoginHandler } from "./LoginHandler";
 import { LoginUiCoordinator } from "./LoginUiCoordinator";
 import { LogoutHandler } from "./LogoutHandler";
@@ -41,6 +43,9 @@ import { accountOfTypeAndStatus, banOfLine, isUnsupportedUserType, primaryAccoun
 
 /** The longest that the login animation may take to leave; links wait for it. */
 const ANIMATION_END_MS = TimeInMs.TWO_SECONDS;
+
+/** After a renewal that nobody has refused, but that failed. */
+const NEXT_RENEWAL_MS = TimeInMs.MINUTE;
 
 /** The app's one login service: who is signed in, since when and with what. */
 class LoginModule {
@@ -111,6 +116,9 @@ class LoginModule {
     this.attempt ??= this.run(() => this.generateLoginHandler().startLoginSequence(option));
     await this.attempt;
   };
+
+  /** For whoever is signed in, when the back end wants a new session: nothing that is open gets lost. */
+  renewSession = (): Promise<void> => this.onSessionExpired(true);
 
   logout = async (reason: LogOutReason = LogOutReason.LOGIN_HANDLER_LOGOUT): Promise<void> => {
     this.endRunningAttempt();
@@ -212,13 +220,19 @@ class LoginModule {
   /** The customer has proved outside the app's screens who they are; they may be another one than before. */
   private async loginAfterApproval(way: string, approve: () => Promise<boolean>): Promise<void> {
     // An expiry found on the way in needs no popup: the customer is about to sign in.
-    if (this.loginHandler) this.loginHandler.disableLogoutPopupOnce = true;
+    const handler = this.loginHandler;
+    if (handler) handler.disableLogoutPopupOnce = true;
+    let isApproved = false;
     try {
-      const isApproved = await approve();
+      isApproved = await approve();
       logger.info(`${way} approval: ${isApproved}, login state: ${this.state.value}`);
       this.loggedInExternally.next(isApproved);
     } catch (error) {
       logger.error(`The ${way} approval failed`, getErrorMessage(error));
+    }
+    if (!isApproved && this.isLoggedIn()) {
+      if (handler) handler.disableLogoutPopupOnce = false;
+      return;
     }
     this.endRunningAttempt();
     await this.startLoginSequence();
@@ -250,7 +264,12 @@ class LoginModule {
   private async checkAutoLogin(): Promise<void> {
     const isUndecided = () => this.state.value === LoginState.CHECK_AUTO_LOGIN;
     if (!isUndecided()) return;
-    const credentials = await this.generateLoginHandler().getAutoLoginCredentials();
+    const [error, credentials] = await until(this.generateLoginHandler().getAutoLoginCredentials());
+    if (error && isUndecided()) {
+      logger.error("The saved sign-in could not be read", getErrorMessage(error));
+      const kind = error instanceof HttpFailure ? "unreachable" : "loginFailed";
+      loginMessages.value = { kind, isSaved: true };
+    }
     if (credentials && isUndecided()) {
       this.showLoaderSubject.next(true);
       await this.startLoginSequence();
@@ -259,11 +278,17 @@ class LoginModule {
     if (isUndecided()) this.state.value = LoginState.LOGGED_OUT;
   }
 
-  private onSessionExpired = async (tryRestore: boolean): Promise<void> => {
+  private onSessionExpired = async (tryRestore: boolean, isLastTry = false): Promise<void> => {
     const handler = this.loginHandler;
     if (!handler) return;
-    this.attempt ??= this.run(() => handler.onSessionExpired(tryRestore));
+    this.attempt ??= this.run(() => handler.onSessionExpired(tryRestore, isLastTry));
     await this.attempt;
+  };
+
+  private renewAgain = () => {
+    if (appState() === "active") void this.onSessionExpired(true, true);
+    // Where the phone sleeps, its connection does, too: nobody is signed out for that.
+    else void this.sessionExpirationHandler.checkAnew();
   };
 
   /** Only one attempt at a time changes the login; it begins when a running logout has cleared everything. */
@@ -327,27 +352,30 @@ class LoginModule {
       },
       extraLoginSteps: this.extraLoginSteps,
       preFetcher: new PreFetcher(),
+      renewLater: () => sessionTimeout(this.renewAgain, NEXT_RENEWAL_MS),
     });
     this.loginHandler = handler;
     this.authenticationHandler = authentication;
     this.sessionExpirationHandler.norvoExpirationEpochTime = () => norvo.norvoExpirationEpochTime;
+    this.sessionExpirationHandler.openNorvoSession = () => norvo.startSession();
     return handler;
   }
 
   private async onLogout(): Promise<void> {
     // After an approval by push or QR code the host already holds the credentials of the sign-in to come.
     if (!this.loggedInExternally.value) await forgetCredentials();
+    await dismissNotifications();
     await forgetCustomer();
     await this.loginConfig.onLogout?.();
   }
 
   /** Every subscriber has reacted when this returns. */
-  private setState = (state: LoginState) => {
+  private setState = (state: LoginState, end?: SessionEnd) => {
     // Before subscribers hear of it: what they ask now, they ask for a guest. A guest who turns back loses nothing.
     if (state === LoginState.LOGGED_OUT && this.hasCustomer) {
       this.hasCustomer = false;
       this.shownUserId = undefined;
-      endSession();
+      endSession(end);
     }
     this.state.value = state;
   };

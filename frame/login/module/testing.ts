@@ -1,6 +1,6 @@
 import { tmpdir } from "node:os";
 import { appConfig } from "@quarvel/core/config";
-import { network } from "@quarvel/core/network";
+import { isStatusCode4xx, network } from "@quarvel/core/network";
 import type { AuthenticationResult, LoginCredentials, SignInBridge } from "@quarvel/platform/host";
 import { customerPassword } from "../../../sandbox/data/customers";
 import type { Fault, JournalEntry } from "../../../sandbox/frame/browsers";
@@ -18,6 +18,7 @@ export async function startSandbox() {
   return {
     stop: () => server.close(),
     reset: () => post("sandbox/reset"),
+    endSession: (why = {}) => post("sandbox/session-end", why),
     fail: (...faults: Fault[]) => post("sandbox/faults", faults),
     journal: async () => (await network.sendRequest<JournalEntry[]>(address, "sandbox/journal")).payload,
   };
@@ -35,8 +36,8 @@ export function createPhone() {
       });
       last = payload;
       return { status: "SUCCESS", raduzaDredentials: payload };
-    } catch {
-      return { status: "FAILURE", errorCode: "401" };
+    } catch (error) {
+      return isStatusCode4xx(error) ? { status: "FAILURE", errorCode: "401" } : { status: "NO_CONNECTION" };
     }
   }
 

@@ -44,6 +44,10 @@ export function LoginMessagePopup() {
   );
 }
 
+/** Offline nobody gets in by a password either: pressed there, it would only cost the saved sign-in. */
+const hasWayPast = (message: LoginMessage) =>
+  message.kind !== "redButton" && message.kind !== "offline" && message.isSaved;
+
 function buttonsOf(message: LoginMessage) {
   if (message.kind === "redButton") {
     const end = () => {
@@ -56,9 +60,18 @@ function buttonsOf(message: LoginMessage) {
     close();
     loginModule.startLoginSequence();
   };
+  const primaryButton = { text: translate("loginMessage.signIn"), onPress: signIn };
+  if (!hasWayPast(message))
+    return { primaryButton, secondaryButton: { text: translate("loginMessage.close"), onPress: close } };
+  const signInAnew = async () => {
+    close();
+    await loginModule.logout();
+    await loginModule.startLoginSequence();
+  };
   return {
-    primaryButton: { text: translate("loginMessage.signIn"), onPress: signIn },
-    secondaryButton: { text: translate("loginMessage.close"), onPress: close },
+    primaryButton,
+    secondaryButton: { text: translate("loginMessage.usePassword"), onPress: signInAnew },
+    showCloseIcon: true,
   };
 }
 

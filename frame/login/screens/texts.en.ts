@@ -14,11 +14,13 @@ export const en = {
   loginMessage: {
     close: "Close",
     signIn: "Sign in",
+    usePassword: "Use your password",
     loginFailed: {
       title: "We couldn't sign you in",
       text: "Something went wrong on our side. Try again in a moment.",
     },
     offline: { title: "You're offline", text: "Connect to the internet, then sign in." },
+    unreachable: { title: "We can't reach Quarvel right now", text: "Try signing in again in a moment." },
     sessionExpired: {
       title: "You've been signed out",
       text: "To keep your account safe, we signed you out after a while. Sign in again to go on.",

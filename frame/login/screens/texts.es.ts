@@ -17,11 +17,16 @@ export const es: typeof en = {
   loginMessage: {
     close: "Cerrar",
     signIn: "Iniciar sesión",
+    usePassword: "Usar tu contraseña",
     loginFailed: {
       title: "No pudimos iniciar tu sesión",
       text: "Algo falló de nuestro lado. Inténtalo de nuevo en un momento.",
     },
     offline: { title: "No tienes conexión", text: "Conéctate a internet y luego inicia sesión." },
+    unreachable: {
+      title: "No podemos conectar con Quarvel en este momento",
+      text: "Intenta iniciar sesión de nuevo en un momento.",
+    },
     sessionExpired: {
       title: "Cerramos tu sesión",
       text: "Para proteger tu cuenta, cerramos la sesión después de un tiempo. Inicia sesión de nuevo para continuar.",
