@@ -1,1 +1,1 @@
-export { followPushes, onPushToken, pushToken } from "./push";
+export { dismissPushes, followPushes, onPushToken, pushToken } from "./push";

@@ -16,6 +16,11 @@ export function onPushToken(listener: (token: string) => void): () => void {
   return () => subscription.remove();
 }
 
+/** Takes what has arrived off the lock screen and out of the list there. */
+export async function dismissPushes(): Promise<void> {
+  await Notifications.dismissAllNotificationsAsync();
+}
+
 /** Shows pushes while the app is open, too, and hands out the link of each that is pressed, once. */
 export function followPushes(open: (url: string) => void): void {
   // Without this, phones keep to themselves what arrives while the app is open.

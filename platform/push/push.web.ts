@@ -11,4 +11,6 @@ export function onPushToken(_listener: (token: string) => void): () => void {
   return nothing;
 }
 
+export async function dismissPushes(): Promise<void> {}
+
 export function followPushes(_open: (url: string) => void): void {}

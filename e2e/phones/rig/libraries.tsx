@@ -86,6 +86,7 @@ jest.mock("expo-notifications", () => ({
   addNotificationResponseReceivedListener: mockListen,
   getLastNotificationResponse: () => null,
   clearLastNotificationResponse() {},
+  dismissAllNotificationsAsync: async () => {},
   setNotificationHandler() {},
   setBadgeCountAsync: async () => true,
 }));

@@ -6,6 +6,7 @@ import { webService } from "@quarvel/frame/web/service";
 import { isWeb } from "@quarvel/platform/device";
 import { host } from "@quarvel/platform/host";
 import { deleteOwnFiles } from "@quarvel/platform/own-files";
+import { dismissPushes } from "@quarvel/platform/push";
 import { loginStorage } from "./loginStorage";
 
 /**
@@ -24,6 +25,9 @@ export async function forgetCustomer(): Promise<void> {
 /** The host would else keep a token that signs the customer in again. */
 export const forgetCredentials = () => haveHostForget(host.bridge.forgetCredentials());
 
+/** Anybody reads them on the lock screen. Whoever is remembered finds their own again after a start offline. */
+export const dismissNotifications = () => haveHostForget(dismissPushes());
+
 /** A host that fails here stops neither a sign-out nor the next sign-in. */
 async function haveHostForget(forgetting: Promise<void>) {
   const [error] = await until(forgetting);
@@ -37,6 +41,7 @@ async function haveHostForget(forgetting: Promise<void>) {
 export async function makeRoomFor(userId: string): Promise<void> {
   const owner = await loginStorage.getSessionOwner();
   if (owner !== userId && (owner || (await hasGatewayCookie()))) await forgetCustomer();
+  if ((await loginStorage.getUserId()) !== userId) await dismissNotifications();
   // Written before the request: whatever happens to the app then, the cookie that comes is known to be theirs.
   await loginStorage.setSessionOwner(userId);
   // A renewal may prove less than the customer had: beside the ended session, the new one would be refused as weaker.

@@ -633,6 +633,32 @@ describe("a saved sign-in", () => {
   });
 });
 
+describe("a QR code that the customer doesn't approve", () => {
+  const refuse = () => {
+    vi.spyOn(host.general, "launchQrAuthenticationFlow").mockResolvedValue(false);
+    return loginModule.handleQrLink("https://myquarvel-auth/?id=1");
+  };
+
+  it("changes nothing for whoever is signed in, who still learns when their session ends", async () => {
+    await signIn("jane");
+    await loginStorage.forbidAutoLogin();
+    vi.spyOn(featureFlagsManager, "getFeatureFlag").mockImplementation(
+      (name) => name === "SVC_SYNC_SESSION_HANDLER_WITH_EXTERNAL_LINKS",
+    );
+    const { asked } = phone;
+    await refuse();
+    expect(states).toEqual([LOGGING_IN, LOGGED_IN]);
+    expect(phone.asked).toBe(asked);
+    await loginModule.renewSession();
+    expect(loginMessages.value).toEqual({ kind: "sessionExpired" });
+  });
+
+  it("leads a guest to the sign-in", async () => {
+    await refuse();
+    expect(loginModule.isLoggedIn()).toBe(true);
+  });
+});
+
 describe("a session that ends in front of the customer", () => {
   beforeEach(() => {
     loginModule.sessionExpirationHandler.reset();
