@@ -67,6 +67,13 @@ it("a document answers the agent's request, and is still attached after a failur
   });
 });
 
+it("what a case is about, and what was written on it, stays out of recorded sessions", async () => {
+  const app = await open("supportCaseDetails", WAITING);
+  const hidden = app.getByTestId("hiddenFromReplay");
+  await expect.element(hidden.getByText("$60.00, paid at a store")).toBeVisible();
+  await expect.element(hidden.getByText(/receipt/).last()).toBeVisible();
+});
+
 it("a document at the size limit is refused, and stays chosen", async () => {
   const app = await open("supportCaseActivity", WAITING);
   await upload(app, "large.pdf", 5_000_000);

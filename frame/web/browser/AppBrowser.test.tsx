@@ -61,6 +61,9 @@ it("opens a card's link, answers its page and closes when the page says so", asy
   urlNavigationHandler.handleNavigate(link);
   await vi.waitFor(() => expect(pageInFrame()?.title).toBe("Bill"));
   expect(webService.isWebViewOpen()).toBe(true);
+  // On any page a card's number or a password may be typed.
+  const hidden = screen.getByTestId("hiddenFromReplay");
+  await expect.element(hidden).toContainElement(document.querySelector("iframe"));
 
   await vi.waitFor(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
   press("Ask");

@@ -52,18 +52,12 @@ const openChat = (pageUrl: string) =>
 const close = () => rootNavigation.goBack();
 
 /** A web page, or a ready document, between the app's header and a small navigation bar. */
-export function InAppBrowser({
-  link: givenLink,
-  html,
-  onClose,
-  isHiddenFromReplay,
-  isWholeScreen,
-}: WebViewRequest) {
+export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: WebViewRequest) {
   const colors = useColors();
   const isFocused = useIsFocused();
   const webView = useRef<WebViewHandle>(null);
   const container = useRef<View>(null);
-  const page = useBrowserPage(givenLink);
+  const page = useBrowserPage(givenLink, isFocused);
   const bars = useBrowserBars();
   const [shown, setShown] = useState(FIRST_PAGE);
   const customLoader = useCustomLoader(page.link, page.state === "loading");
@@ -148,7 +142,6 @@ export function InAppBrowser({
     }
   }
 
-  const PageFrame = isHiddenFromReplay ? HiddenFromReplay : View;
   const shownPage = { ...page, shownUrl: shown.url || page.address };
 
   function onNavigation({ url, canGoBack, canGoForward }: WebViewNavigation) {
@@ -165,7 +158,8 @@ export function InAppBrowser({
       {/* First for the keyboard, too. It lies over the page. */}
       {!isOnRibbon && <InAppBrowserHeader {...bars} onClickCloseButton={close} />}
       <ForeignHostBar url={shownPage.shownUrl} />
-      <PageFrame style={styles.page}>
+      {/* Nobody knows on which pages a card number or a password is typed. */}
+      <HiddenFromReplay style={styles.page}>
         {isFocused && source && (
           <WebView
             // A document has no address whose change would open it anew.
@@ -194,7 +188,7 @@ export function InAppBrowser({
           </View>
         )}
         {page.state === "failed" && <LoadFailure onRetry={page.retry} />}
-      </PageFrame>
+      </HiddenFromReplay>
       {!isWholeScreen && (
         <WebviewNavbar
           canGoBack={canGoBack}

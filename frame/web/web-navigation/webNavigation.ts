@@ -13,8 +13,6 @@ export interface WebViewRequest {
   html?: string;
   /** Called when the browser closes. */
   onClose?: () => void;
-  /** For pages on which passwords or card numbers are typed. */
-  isHiddenFromReplay?: boolean;
   /** For a step to finish or to leave: without tabs and navigation bar, nothing leads past it. */
   isWholeScreen?: boolean;
   /** A link's `appBrowserProps`. */

@@ -34,7 +34,6 @@ export function launchTrustlyWebview({ accountNumber, flowID }: AddFlow): Promis
       const isNewerLook = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
       void webNavigation.navigateToWebView({
         html: trustlyHtml({ ...request, flowID }, isNewerLook),
-        isHiddenFromReplay: true,
         onClose() {
           if (isWaiting.value) reportLinkOutcome(TrustlyStatusCode.CANCEL_STATUS);
           isWaiting.value = false;
@@ -54,10 +53,7 @@ export function trustly({ functionName, data }: WebMessage): void {
 
 function openBankSignIn(url: string): void {
   if (shouldOpenInAppBrowser(url)) {
-    void webNavigation.navigateToWebView({
-      link: { type: LinkType.STATIC_URL, url },
-      isHiddenFromReplay: true,
-    });
+    void webNavigation.navigateToWebView({ link: { type: LinkType.STATIC_URL, url } });
     return;
   }
   logger.error("The bank link asked for a page that is not the provider's");

@@ -33,7 +33,6 @@ export function openWebCheckout(checkout: CheckoutData, amount: string): Promise
     let chosen: string | undefined;
     void webNavigation.navigateToWebView({
       link: { type: LinkType.STATIC_URL, url: buildUrlForNativeWebView(checkout, amount) },
-      isHiddenFromReplay: true,
       onClose() {
         waiting.value = undefined;
         resolve(chosen);

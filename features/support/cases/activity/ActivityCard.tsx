@@ -1,6 +1,7 @@
 import { ActivityTemplate } from "@quarvel/features/support/case-names";
 import { isImageFormat } from "@quarvel/features/support/case-service";
 import type { CaseActivity, CasePageLabels, SupportCase } from "@quarvel/features/support/state";
+import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
@@ -49,10 +50,12 @@ export const ActivityCard = memo(({ data, pageLabels, onUpload, isUploadDisabled
         />
         <Words styleName="bodyXsRegular" color="textBodySubtle" text={data.lastModifiedDateString} />
       </View>
-      <Words styleName="bodyBaseRegular" color="textBody" text={data.comments} />
-      {data.files?.map((file) => (
-        <UploadedFileIcon key={file.id} {...file} />
-      ))}
+      <HiddenFromReplay style={styles.letter}>
+        <Words styleName="bodyBaseRegular" color="textBody" text={data.comments} />
+        {data.files?.map((file) => (
+          <UploadedFileIcon key={file.id} {...file} />
+        ))}
+      </HiddenFromReplay>
       {onUpload && data.template === ActivityTemplate.INFO_NEEDED && (
         <Button
           variant="secondary"
@@ -102,6 +105,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     justifyContent: "space-between",
     columnGap: Space.xs,
   },
+  letter: { gap: Space.xs },
   upload: { alignSelf: "flex-start", maxWidth: "100%", marginTop: Space._2Xs },
   chip: {
     flexDirection: "row",

@@ -5,6 +5,7 @@ import type { SupportCase } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Page } from "@quarvel/frame/pages/plain-page";
+import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
@@ -61,11 +62,11 @@ function Details({ supportCase, pageLabels, feedbackLabels }: CaseWords & { supp
         </View>
       )}
       {!!(caseDetails.summary || caseDetails.description) && (
-        <View style={styles.words}>
+        <HiddenFromReplay style={styles.words}>
           <Words isTitle styleName="headingSmBold" text={pageLabels.summaryHeader} />
           <Words styleName="bodyBaseMedium" text={caseDetails.summary} />
           <Words styleName="bodyBaseRegular" color="textBody" text={caseDetails.description} />
-        </View>
+        </HiddenFromReplay>
       )}
       {activities.length > 0 && (
         <View style={styles.activities}>
