@@ -54,6 +54,15 @@ it("sends a page once, until another page came in between", () => {
   ]);
 });
 
+it("names a link that was typed without the card's number in it", () => {
+  const click = { linkName: "My card 4111 1111 1111 1111 was refused" };
+  AnalyticsManager.sendRNLinkClick(click);
+  AnalyticsManager.sendRNImpressionClick(click);
+  AnalyticsManager.sendRNFormResponse(click);
+  const names = sent.map(([, { evtDetails }]) => evtDetails.linkName);
+  expect(names).toEqual(Array(3).fill("My card … was refused"));
+});
+
 it("sends the page in front again for a customer who signs in on it, or comes after another", () => {
   for (const accessId of [undefined, "a1", "a1", undefined, "b2"]) {
     analyticsModule.analyticsConfig!.getAccessId = () => accessId;

@@ -1,4 +1,5 @@
 import { logger, ReportedState } from "@quarvel/core/logger";
+import { maskSecrets } from "@quarvel/core/secrets";
 import { analyticsModule } from "./analyticsModule";
 import {
   getPrevPageLoadEvent,
@@ -35,7 +36,8 @@ const eventOf = (
 
 const linkFields = ({ linkName, linkPosition, linkDestinationUrl }: LinkClick) => ({
   linkDestinationUrl,
-  linkName,
+  // Some links are named by what a customer has typed.
+  linkName: linkName && maskSecrets(linkName),
   linkPosition,
 });
 

@@ -91,8 +91,10 @@ describe("the doorway", () => {
     await expect.element(rows).toHaveLength(3);
 
     await app.haveFaults({ route: `GET ${ASSISTANT_ROUTES.threads}/*`, status: 404 });
+    const report = vi.spyOn(AnalyticsManager, "sendRNLinkClick");
     await rows.first().click();
     await see(app, "We couldn’t open that chat");
+    expect(report.mock.lastCall?.[0]).toMatchObject({ linkName: "History_1_Vozidi" });
     expect(app.route().name).toBe("VOZIDI_DOORWAY");
   });
 

@@ -83,8 +83,9 @@ function useOpenThread(clickType: SearchLinkClickType) {
   const [isOpening, setIsOpening] = useState(false);
   const navigation = useNavigation();
 
-  async function open({ asyncId, title }: HistoryItem, index: number) {
-    vozidiLinkClick(clickType, title, "", index);
+  async function open({ asyncId }: HistoryItem, index: number) {
+    // Not by its title, which is the customer's own first question.
+    vozidiLinkClick(clickType, String(index + 1), "", index);
     // The thread would take the place of the open chat, and the agent would be left without a word.
     if (isAgentSessionActive()) {
       return showToast({ iconType: "info", text: text("assistantScreens.history.endAgentFirst") });
