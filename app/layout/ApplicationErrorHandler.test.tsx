@@ -74,11 +74,18 @@ it.each([
   {
     who: "a customer whose new session is refused as well",
     isLoggedIn: true,
+    // A sign-in would throw away what is open.
+    way: "renewSession" as const,
     answers: ["FULLY_HANDLED", "NOT_HANDLED"],
   },
-  { who: "a guest who has turned back", isLoggedIn: false, answers: ["FULLY_HANDLED", "FULLY_HANDLED"] },
-])("two requests for a sign-in of $who are $answers", async ({ isLoggedIn, answers }) => {
-  const signIn = vi.spyOn(loginModule, "startLoginSequence").mockResolvedValue();
+  {
+    who: "a guest who has turned back",
+    isLoggedIn: false,
+    way: "startLoginSequence" as const,
+    answers: ["FULLY_HANDLED", "FULLY_HANDLED"],
+  },
+])("two requests for a sign-in of $who are $answers", async ({ isLoggedIn, way, answers }) => {
+  const signIn = vi.spyOn(loginModule, way).mockResolvedValue();
   vi.spyOn(loginModule, "isLoggedIn").mockReturnValue(isLoggedIn);
   await renderHandler();
   for (const [index, status] of answers.entries()) {

@@ -1,3 +1,5 @@
+import { loginModule } from "@quarvel/frame/login/module";
+import { host } from "@quarvel/platform/host";
 import { renderCard } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
@@ -15,4 +17,17 @@ it("a page asks for its cards again when the customer comes back after a while",
   vi.setSystemTime(Date.now() + 2 * 60_000);
   show("visible");
   await expect.poll(() => app.journal("/cards")).toHaveLength(2);
+});
+
+it("a page that is refused because the session has ended in front of it loads anew in the next one", async () => {
+  const app = await renderCard("WLS_DATA_USAGE_WIDGET", {
+    customer: "jane",
+    async prepare({ control }) {
+      // The phone keeps this sign-in, as if it had been typed.
+      await host.bridge.refresh(loginModule.getCredentials());
+      await control("session-end");
+    },
+  });
+  await expect.element(app.getByText(/GB/).first()).toBeVisible();
+  expect(loginModule.isLoggedIn()).toBe(true);
 });

@@ -7,7 +7,7 @@ let current = new AbortController();
 const listeners = new Set<(end: SessionEnd) => void>();
 
 export interface SessionEnd {
-  /** The customer gets in again without typing: only what others may not see has to go. */
+  /** The phone still knows the customer, who will be back: only what others may not see has to go. */
   isRemembered: boolean;
 }
 

@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { answerOnce } from "./once";
+import { answerOnce, answerWithin } from "./once";
 
 const later = (ms: number) => new Promise<string>((resolve) => setTimeout(resolve, ms, "flags"));
 
@@ -12,4 +12,9 @@ it.each([
   answerOnce(asked(), 30, "", done);
   await later(90);
   expect(done.mock.calls).toEqual([[answer]]);
+});
+
+it("a host that says nothing has not said no", async () => {
+  await expect(answerWithin(10, later(60))).rejects.toMatchObject({ name: "HttpFailure", reason: "timeout" });
+  expect(await answerWithin(60, later(5))).toBe("flags");
 });

@@ -19,6 +19,8 @@ const CONNECTIONS = { wifi: "Wi-Fi", cellular: "Mobile data", none: "None" };
 
 const ESIM = { installs: "Installs it", refuses: "Refuses to install it", none: "Has no room for one" };
 
+const SESSION_ENDS = { age: "It has lasted too long", password: "The password was changed elsewhere" };
+
 const LATER = {
   [DAY_MS]: "A day later",
   [4 * DAY_MS]: "Four days later: what was ordered has come",
@@ -94,8 +96,18 @@ document.getElementById("call").onclick = async () => {
     place.append(Object.assign(document.createElement("a"), { href, textContent: flow }), " ");
   }
 };
+document.getElementById("end-session").onclick = async () => {
+  const { why } = Object.fromEntries(new FormData(document.forms[2]));
+  const place = document.getElementById("session");
+  try {
+    await post("session-end", { isPasswordChanged: why === "password" });
+    place.textContent = "It has ended. Go on in the tab with the app.";
+  } catch {
+    place.textContent = "The sandbox does not answer. Is it still running?";
+  }
+};
 document.getElementById("later").onclick = thenOpen("/", () => {
-  const { advanceMs } = Object.fromEntries(new FormData(document.forms[2]));
+  const { advanceMs } = Object.fromEntries(new FormData(document.forms[3]));
   return post("clock", { advanceMs: Number(advanceMs) });
 });
 document.getElementById("afresh").onclick = thenOpen("/", async () => {
@@ -133,6 +145,13 @@ ${select("script", "Who calls", callers(), "")}
 <button type="button" class="quiet" id="call">Call the customer</button>
 </form>
 <p id="live-activity" role="status"></p>
+<h2>The session ends</h2>
+<p>While the app is open in another tab. It notices at the next thing that it asks for.</p>
+<form>
+${select("why", "Because", Object.entries(SESSION_ENDS), "")}
+<button type="button" class="quiet" id="end-session">End the session</button>
+</form>
+<p id="session" role="status"></p>
 <h2>Time passes</h2>
 <p>At the carrier's, and in the app as soon as it is loaded anew. This device's own clock stays.</p>
 <form>

@@ -88,6 +88,15 @@ it("ends the session by the red button alone: a way past it would leave nobody a
   expect(onEnd).toHaveBeenCalledOnce();
 });
 
+it("lets somebody else in past a saved sign-in, which is given up first", async () => {
+  const giveUp = vi.spyOn(loginModule, "logout");
+  const screen = await render(<LoginMessagePopup />);
+  loginMessages.value = { kind: "unreachable", isSaved: true };
+  await screen.getByRole("button", { name: "Use your password" }).click();
+  await vi.waitFor(() => expect(signIn).toHaveBeenCalled());
+  expect(giveUp).toHaveBeenCalledBefore(signIn);
+});
+
 it("tells of an ended session and leads back to the sign-in", async () => {
   const screen = await render(<LoginMessagePopup />);
   loginMessages.value = { kind: "sessionExpired" };
