@@ -108,7 +108,7 @@ export default defineConfig({
           name: "logic",
           // Not threads: there, setting TZ changes nothing, and a test of a time zone would pass in UTC.
           pool: "forks",
-          include: ["{platform,core,ui,frame,features,app,sandbox,testing}/**/*.test.ts"],
+          include: ["{platform,core,ui,frame,features,app,sandbox,testing,tools}/**/*.test.ts"],
           environment: "node",
           env: { SANDBOX_URL: await sandboxAddress() },
           server: { deps: { inline: [/react-native/, /expo/, /@react-navigation/] } },

@@ -1,12 +1,17 @@
 // What app.json cannot say by itself.
-const { withAndroidManifest } = require("expo/config-plugins");
+const { resolve } = require("node:path");
+const { withAndroidManifest, withGradleProperties } = require("expo/config-plugins");
 const { withGatewayHttp } = require("./native/gatewayHttp");
 const { withOwnHttpClient } = require("./native/httpClient");
 const { withOwnMainActivity } = require("./native/mainActivity");
 const { buildNumbers } = require("./native/release");
 const { withOwnWebPermissions } = require("./native/webPermissions");
 
-const { GOOGLE_MAPS_API_KEY, GOOGLE_SERVICES_JSON } = process.env;
+// Another one that is read here belongs into `tools/nativeProject.mjs`, too: a change has the projects generated anew.
+const { GOOGLE_MAPS_API_KEY, GOOGLE_SERVICES_JSON, IOS_SIMULATOR } = process.env;
+
+/** Given as a path from where the command was typed, which npm keeps. */
+const googleServicesFile = GOOGLE_SERVICES_JSON && resolve(process.env.INIT_CWD ?? "", GOOGLE_SERVICES_JSON);
 
 /** Android tells only an app that asks beforehand whether something can dial, text, mail, show a map or a store page, or is Tovrin, Domivo or Vexlon. */
 const withQueries = (config) =>
@@ -20,6 +25,14 @@ const withQueries = (config) =>
       ),
     });
     return { modResults, ...rest };
+  });
+
+/** A release with all of these libraries takes more than the template gives Gradle. */
+const withRoomForGradle = (config) =>
+  withGradleProperties(config, (mod) => {
+    const jvm = mod.modResults.find(({ key }) => key === "org.gradle.jvmargs");
+    jvm.value = jvm.value.replace(/MaxMetaspaceSize=\w+/, "MaxMetaspaceSize=1024m");
+    return mod;
   });
 
 /** On Android a face that is loaded at run time serves no bold style: titles would fall back to the phone's own typeface. */
@@ -36,9 +49,14 @@ module.exports = ({ config }) => {
   const { ios, android } = buildNumbers(process.env);
   return withQueries({
     ...config,
-    ios: { ...config.ios, ...ios },
+    ios: {
+      ...config.ios,
+      ...ios,
+      // For these even a simulator's build is signed, which takes a certificate from Apple.
+      ...(IOS_SIMULATOR && { associatedDomains: undefined }),
+    },
     // Without Google's file Android gives no address for pushes.
-    android: { ...config.android, googleServicesFile: GOOGLE_SERVICES_JSON, ...android },
+    android: { ...config.android, googleServicesFile, ...android },
     // Android's maps end an app that has no key for them.
     extra: { hasMapKey: Boolean(GOOGLE_MAPS_API_KEY) },
     plugins: [
@@ -47,6 +65,7 @@ module.exports = ({ config }) => {
       withOwnHttpClient,
       withOwnMainActivity,
       withOwnWebPermissions,
+      withRoomForGradle,
       ["expo-font", { android: { fonts: androidFonts } }],
       ["react-native-maps", { androidGoogleMapsApiKey: GOOGLE_MAPS_API_KEY }],
     ],

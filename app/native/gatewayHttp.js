@@ -2,10 +2,13 @@ const { mkdirSync, writeFileSync } = require("node:fs");
 const { join } = require("node:path");
 const { withAndroidManifest, withDangerousMod } = require("expo/config-plugins");
 
+const ANYWHERE = '<base-config cleartextTrafficPermitted="true" />';
+
 /** Plain HTTP to the home gateway alone (`settings.gatewayLanAddress`); in development also to bundler and sandbox. */
 const PLAIN_HTTP = {
   main: '<domain-config cleartextTrafficPermitted="true"><domain includeSubdomains="false">192.168.1.1</domain></domain-config>',
-  debug: '<base-config cleartextTrafficPermitted="true" />',
+  debug: ANYWHERE,
+  debugOptimized: ANYWHERE,
 };
 
 exports.withGatewayHttp = (config) => {

@@ -32,6 +32,21 @@ const generated = (files: string) =>
   readFileSync(resolve(project, globSync(files, { cwd: project })[0]!), "utf8");
 const [onAndroid, onIphones] = ["android", "ios"].map((system) => (Platform.OS === system ? it : it.skip));
 
+const generate = (settings: Record<string, string> = {}) =>
+  execFileSync(
+    process.execPath,
+    [require.resolve("expo/bin/cli"), "prebuild", "--no-install", "-p", Platform.OS],
+    {
+      cwd: project,
+      env: {
+        ...process.env,
+        ...{ CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", EXPO_NO_GIT_STATUS: "1" },
+        ...settings,
+      },
+      stdio: "pipe",
+    },
+  );
+
 // In a copy, so that a developer's own native projects and libraries stay as they are.
 beforeAll(() => {
   mkdirSync(join(root, ".cache"), { recursive: true });
@@ -49,15 +64,7 @@ beforeAll(() => {
   }
   const webView = "node_modules/react-native-webview";
   cpSync(join(root, webView), join(project, webView), { recursive: true });
-  execFileSync(
-    process.execPath,
-    [require.resolve("expo/bin/cli"), "prebuild", "--no-install", "-p", Platform.OS],
-    {
-      cwd: project,
-      env: { ...process.env, CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", EXPO_NO_GIT_STATUS: "1" },
-      stdio: "pipe",
-    },
-  );
+  generate();
 });
 afterAll(() => rmSync(project, { recursive: true, force: true }));
 
@@ -117,6 +124,18 @@ onAndroid!(
   },
 );
 
+onAndroid!("the generated project reaches the sandbox from both kinds of development build", () => {
+  for (const variant of ["debug", "debugOptimized"]) {
+    expect(generated(`android/app/src/${variant}/res/xml/network_security.xml`)).toContain(
+      '<base-config cleartextTrafficPermitted="true" />',
+    );
+  }
+});
+
+onAndroid!("the generated project gives Gradle room for a release", () => {
+  expect(generated("android/gradle.properties")).toMatch(/^org\.gradle\.jvmargs=.+MaxMetaspaceSize=1024m/m);
+});
+
 onIphones!("the generated project keeps no answers, and still the session's cookies", () => {
   expect(generated("ios/*/AppDelegate.swift")).toMatch(
     /ConfigurationProvider \{.+httpCookieStorage = \.shared.+urlCache = nil.+ReactNativeDelegate\(\)/s,
@@ -138,4 +157,10 @@ onAndroid!("the generated project brings the typeface in each weight", () => {
     const [, file] = generated(`android/**/res/font/${resource}.xml`).match(/@font\/(\w+)/) ?? [];
     expect(globSync(`android/**/res/font/${file}.ttf`, { cwd: project })).toHaveLength(1);
   }
+});
+
+// Last, as it changes the project.
+onIphones!("the project for a simulator asks for nothing that takes a certificate", () => {
+  generate({ IOS_SIMULATOR: "1" });
+  expect(generated("ios/*/*.entitlements")).not.toContain("associated-domains");
 });
