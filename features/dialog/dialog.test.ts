@@ -23,6 +23,8 @@ it.each([
   { value: "100", maximum: "100", minCheck: true, isGood: true },
   { value: "4.99", maximum: "100", minCheck: true, isGood: false },
   { value: "20", maximum: "", minCheck: true, isGood: false },
+  { value: "1200", maximum: "1,234.50", minCheck: true, isGood: true },
+  { value: "1300", maximum: "1,234.50", minCheck: true, isGood: false },
   { value: "20.1.5", maximum: "100", minCheck: true, isGood: false },
   { value: "20,50", maximum: "100", minCheck: true, isGood: false },
   { value: "500", maximum: "100", minCheck: false, isGood: true },

@@ -1,3 +1,5 @@
+import { toCents } from "@quarvel/core/utils/pure";
+
 export type CardBrand = "visa" | "mastercard" | "amex" | "discover" | "diners" | "unknown";
 
 const BRANDS: [CardBrand, RegExp][] = [
@@ -31,6 +33,9 @@ function decimalOf(amount: Amount): number {
   return /^-?(\d+\.?\d*|\.\d+)$/.test(written) ? Number(written) : Number.NaN;
 }
 
+/** Thousands may be parted in what the service writes. */
+const limitOf = (amount: Amount): number => (toCents(amount) ?? Number.NaN) / 100;
+
 /** With `minCheck` the amount lies within both limits, and a missing limit refuses all; without it, above zero. */
 export function ValidateAmount(
   value: Amount,
@@ -40,7 +45,7 @@ export function ValidateAmount(
   minCheck?: boolean,
 ): boolean {
   const amount = decimalOf(value);
-  if (minCheck) return decimalOf(minimum) <= amount && amount <= decimalOf(maximum);
+  if (minCheck) return limitOf(minimum) <= amount && amount <= limitOf(maximum);
   return type === "amount" && amount > 0;
 }
 

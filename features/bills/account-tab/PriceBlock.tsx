@@ -1,5 +1,5 @@
 import type { BillService } from "@quarvel/features/bills/model";
-import { bareAmount } from "@quarvel/features/bills/wording";
+import { bareAmount, currencyOf } from "@quarvel/features/bills/wording";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { useColors } from "@quarvel/ui/theme";
 import { Text } from "react-native";
@@ -9,11 +9,7 @@ export function PriceBlock({ service, isHero = false }: { service: BillService; 
   const customStyle = { color: useColors()[priceColor(service)] };
   return (
     <Text>
-      <TextWithStyle
-        text={service.amount?.currency || "$"}
-        styleName="bodyLgRegular"
-        customStyle={customStyle}
-      />
+      <TextWithStyle text={currencyOf(service.amount)} styleName="bodyLgRegular" customStyle={customStyle} />
       <TextWithStyle
         text={bareAmount(service.amount?.amountDue)}
         styleName={isHero ? "heading2XlBold" : "headingXlBold"}

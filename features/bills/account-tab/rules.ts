@@ -1,6 +1,6 @@
 import { type CalendarDay, Tempo, toCents } from "@quarvel/core/utils/pure";
 import type { BillService, PriorityLabels } from "@quarvel/features/bills/model";
-import { fill, isAutoPayAccount } from "@quarvel/features/bills/wording";
+import { billedCents, fill, isAutoPayAccount } from "@quarvel/features/bills/wording";
 import { dueDayOf } from "@quarvel/features/payments/dates";
 import { AutoPayStatus, isCredit, VovovavazPrimaryCta } from "@quarvel/features/payments/model";
 
@@ -15,7 +15,7 @@ export function getPriorityMessage(
   const { isPastDue, autoPayDetails, accountBalanceSummaryDetails: balance } = service;
   if (isPastDue || owes(balance?.amountPastDue)) return labels?.billingIsPastDuePriorityMessage;
 
-  const dueDay = owes(balance?.amountDue) && dueDayOf(service);
+  const dueDay = billedCents(service) > 0 && dueDayOf(service);
   const daysLeft = dueDay ? Tempo.daysBetween(today, dueDay) : undefined;
   if (daysLeft === 0 || daysLeft === 1) {
     const DUE_PLACEHOLDER = daysLeft === 0 ? labels?.billDueTodayLabel : labels?.billDueTomorrowLabel;

@@ -1,6 +1,5 @@
-import { toCents } from "@quarvel/core/utils/pure";
 import type { BillService, CardMessage } from "@quarvel/features/bills/model";
-import { bareAmount, isCombinedUnlinked } from "@quarvel/features/bills/wording";
+import { bareAmount, currencyOf, isCombinedUnlinked } from "@quarvel/features/bills/wording";
 import { isCredit } from "@quarvel/features/payments/model";
 import { BillAndPaymentImages } from "@quarvel/features/payments/parts";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -9,11 +8,8 @@ import { StyleSheet, View } from "react-native";
 import { Roll, useRoll } from "./Roll";
 import { billAndPaymentTestIds } from "./testIds";
 
-/** What is no number stands as the server wrote it. */
-function amountTextOf({ amount }: BillService): string {
-  if (toCents(amount?.amountDue) === undefined) return amount?.amountDue ?? "";
-  return (amount?.currency || "$") + bareAmount(amount?.amountDue);
-}
+const amountTextOf = ({ amount }: BillService): string =>
+  amount?.amountDue ? currencyOf(amount) + bareAmount(amount.amountDue) : "";
 
 /** An unlinked bill's message stands in the place of its status. */
 const captionOf = (service: BillService) =>

@@ -1,9 +1,10 @@
-import { type CalendarDay, Tempo, toCents } from "@quarvel/core/utils/pure";
+import { type CalendarDay, Tempo } from "@quarvel/core/utils/pure";
 import type { BillService } from "@quarvel/features/bills/model";
 import {
   autopayMethodLabel,
   type BillLabels,
   bareAmount,
+  billedCents,
   fill,
   isCombinedUnlinked,
 } from "@quarvel/features/bills/wording";
@@ -38,9 +39,8 @@ export function billStatus(service: BillService, setting: StatusSetting): BillSt
 
 function dueStatus(service: BillService, { labels, today, dayFormat }: StatusSetting): BillStatus {
   const dueDay = dueDayOf(service);
-  const owedCents = toCents(service.accountBalanceSummaryDetails?.amountDue) ?? 0;
   if (!dueDay) return { statusMessage: labels.checkBackLaterStatusMessage, icon: ServiceIcons.INFO };
-  if (owedCents <= 0) return { statusMessage: labels.noPaymentDueStatusMessage, icon: ServiceIcons.OK };
+  if (billedCents(service) <= 0) return { statusMessage: labels.noPaymentDueStatusMessage, icon: ServiceIcons.OK };
   if (today === dueDay)
     return {
       statusMessage: labels.billDueTodayStatusMessage,

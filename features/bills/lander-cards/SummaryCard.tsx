@@ -1,6 +1,6 @@
 import { BILLING_CENTER, getCTAButton, useOpener } from "@quarvel/features/bills/links";
 import type { BillService, SummaryCardData } from "@quarvel/features/bills/model";
-import { bareAmount, billLabels, fill, mayOwe, StatusText } from "@quarvel/features/bills/wording";
+import { bareAmount, billLabels, currencyOf, fill, mayOwe, StatusText } from "@quarvel/features/bills/wording";
 import { type Cta, isCredit } from "@quarvel/features/payments/model";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
 import { CommonBillAndPaymentAlertStatus } from "@quarvel/features/payments/parts";
@@ -84,7 +84,7 @@ function AmountDue({ service, message, isStacked }: AmountDueProps) {
   return (
     <View style={!isStacked && styles.right}>
       <Text styleName="heading2XlMedium" customStyle={{ color }}>
-        <Text styleName="bodyLgRegular" text={amount.currency || "$"} customStyle={{ color }} />
+        <Text styleName="bodyLgRegular" text={currencyOf(amount)} customStyle={{ color }} />
         {bareAmount(amount.amountDue)}
       </Text>
       <StatusText size="xs" html={message || ownMessage} />

@@ -26,6 +26,6 @@ interface PastDueTextProps {
 }
 
 export function BillAndPaymentPastDueText({ text, amountPastDue, currency = "$" }: PastDueTextProps) {
-  if (!toCents(amountPastDue)) return null;
+  if ((toCents(amountPastDue) ?? 0) <= 0) return null;
   return <StatusText size="xs" html={fill(text, { amountKey: currency + bareAmount(amountPastDue) })} />;
 }

@@ -1,6 +1,7 @@
 import { type CalendarDay, Tempo, toCents } from "@quarvel/core/utils/pure";
 import type { BillService } from "@quarvel/features/bills/model";
 import { dueDayOf, getFormattedBillDueDate } from "@quarvel/features/payments/dates";
+import { isCredit } from "@quarvel/features/payments/model";
 import type { BillLabels } from "./labels";
 
 interface DueMessage {
@@ -16,7 +17,8 @@ export function formatMessage(
   today: CalendarDay = Tempo.today(),
 ): DueMessage {
   const { amountDue, amountPastDue, billDueDate } = service.accountBalanceSummaryDetails ?? {};
-  if (![amountDue, amountPastDue].some((amount) => (toCents(amount) ?? 0) > 0)) return {};
+  const isOwed = [amountDue, amountPastDue].some((amount) => (toCents(amount) ?? 0) > 0);
+  if (!isOwed || isCredit(service)) return {};
   const dueDay = dueDayOf(service);
   if (!dueDay) return { message: labels.checkBackToSeeDueDate };
 

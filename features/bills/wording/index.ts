@@ -7,6 +7,8 @@ export { StatusText } from "./StatusText";
 export { formattedServiceName, productTypesOf, serviceAddressOf } from "./serviceNames";
 export {
   bareAmount,
+  billedCents,
+  currencyOf,
   getBanInFocusServiceName,
   isAutoPayAccount,
   isCombinedUnlinked,

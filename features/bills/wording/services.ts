@@ -1,6 +1,6 @@
 import { formatCents, toCents } from "@quarvel/core/utils/pure";
 import type { BillService } from "@quarvel/features/bills/model";
-import { isCredit, ServiceIcons } from "@quarvel/features/payments/model";
+import { type Amount, isCredit, ServiceIcons } from "@quarvel/features/payments/model";
 
 export const isServiceHasError = ({ error }: BillService): boolean => Boolean(error);
 
@@ -18,9 +18,18 @@ export const isMainUnifiedCard = ({ combinedAccountType, innerServices }: BillSe
 export const mayOwe = (service: BillService): boolean =>
   !isCredit(service) && (toCents(service.amount?.amountDue) ?? 1) > 0;
 
-/** "1,234.50": a card draws the currency beside it, and tells a credit by colour and word. */
-export const bareAmount = (decimal: string | undefined): string =>
-  formatCents(Math.abs(toCents(decimal) ?? 0)).slice(1);
+/** In cents, by the balance summary, whose amount has no mark of its own: a credit asks for nothing. */
+export const billedCents = (service: BillService): number =>
+  isCredit(service) ? 0 : (toCents(service.accountBalanceSummaryDetails?.amountDue) ?? 0);
+
+/** "1,234.50": a card draws the currency before it, and tells a credit by colour and word. "N/A" stays as it is. */
+export function bareAmount(decimal: string | undefined): string {
+  const cents = toCents(decimal);
+  return cents === undefined ? decimal || "0.00" : formatCents(Math.abs(cents)).slice(1);
+}
+
+export const currencyOf = ({ amountDue, currency }: Partial<Amount> = {}): string =>
+  amountDue && toCents(amountDue) === undefined ? "" : currency || "$";
 
 /** How analytics names a service: "Wireless_Paused_BalanceDue_PastDueBalance". */
 export function getBanInFocusServiceName({

@@ -4,7 +4,7 @@ import { formatCombinedBillServices } from "./formatCombinedBillServices";
 import { formatMessage } from "./formatMessage";
 import { billLabels, fill } from "./labels";
 import { runsOf } from "./markup";
-import { bareAmount, getBanInFocusServiceName, mayOwe } from "./services";
+import { bareAmount, currencyOf, getBanInFocusServiceName, mayOwe } from "./services";
 
 const service = (balance: BillService["accountBalanceSummaryDetails"], isPastDue = false): BillService => ({
   accountNumber: "004417285",
@@ -22,6 +22,11 @@ it.each([
   { today: "2027-03-13", bill: service({}), says: "Payment due Mar 10" },
   { today: "2027-03-01", bill: service({ billDueDate: undefined }), says: "Check back to see your due date" },
   { today: "2027-03-01", bill: service({ amountDue: "0.00", billDueDate: undefined }), says: "" },
+  {
+    today: "2027-03-01",
+    bill: { ...service({}), amount: { amountDue: "84.50", paymentType: "CR" } },
+    says: "",
+  },
 ])("on $today a bill's message is '$says'", ({ today, bill, says }) => {
   const { message = "", inlineMessage = "" } = formatMessage(billLabels(), bill, today);
   expect(message + inlineMessage).toBe(says);
@@ -40,8 +45,11 @@ it("fills a placeholder once, and takes a dollar sign for what it is", () => {
   expect(fill("[[X]] or [[X]]", { X: "$$&" })).toBe("$$& or [[X]]");
 });
 
-it("writes an amount without sign and currency", () => {
-  expect(["1234.5", "-12.50", undefined].map(bareAmount)).toEqual(["1,234.50", "12.50", "0.00"]);
+it("writes an amount without its sign, and what is none as it came", () => {
+  const written = ["1234.5", "1,234.50", "-12.50", undefined, "N/A"].map(
+    (amountDue) => currencyOf({ amountDue }) + bareAmount(amountDue),
+  );
+  expect(written).toEqual(["$1,234.50", "$1,234.50", "$12.50", "$0.00", "N/A"]);
 });
 
 it("names a service for analytics by what is the matter with it", () => {

@@ -73,7 +73,7 @@ export function paymentDateSection(
   const cents = toCents(payment.amountDue) ?? 0;
   const most = toCents(eligibilityAmounts.maxAmountAllowed) ?? 0;
   const least = toCents(paymentRecommendationDetails.minimumTotalAmountByDueDate) ?? 0;
-  if (most === 0) return disabled({ kind: "nothingToSchedule" });
+  if (most <= 0) return disabled({ kind: "nothingToSchedule" });
   if (cents > most) return disabled({ kind: "amountTooHigh", bound: centsToDecimal(most) });
   if (cents < least) return disabled({ kind: "amountTooLow", bound: centsToDecimal(least) });
   return { state: "enabled", dueDay, latestDay };

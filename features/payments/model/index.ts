@@ -57,7 +57,7 @@ export {
   VovovavazPrimaryCta,
   type WebLink,
 } from "./links";
-export { type Amount, isCredit } from "./money";
+export { type Amount, isCredit, owedCents } from "./money";
 export type {
   MakeAPaymentHeaderInfo,
   OneClickAnalytics,

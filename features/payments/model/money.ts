@@ -9,5 +9,11 @@ export interface Amount {
   paymentType?: string;
 }
 
+/** In cents, below zero for a credit; nothing for a text such as "N/A". */
+export function owedCents(amount: Amount | undefined): number | undefined {
+  const cents = toCents(amount?.amountDue);
+  return cents && amount?.paymentType === "CR" ? -Math.abs(cents) : cents;
+}
+
 export const isCredit = ({ amount }: { amount?: Amount }): boolean =>
-  amount?.paymentType === "CR" || (toCents(amount?.amountDue) ?? 0) < 0;
+  amount?.paymentType === "CR" || (owedCents(amount) ?? 0) < 0;

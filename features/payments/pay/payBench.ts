@@ -16,6 +16,7 @@ export const ACCOUNTS = {
   dana: "004419930",
   omar: "004420076",
   nell: "004431001",
+  pia: "004431117",
   wes: "541210031",
 };
 

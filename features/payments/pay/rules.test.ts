@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
-import { amountProblem, formatAsCurrency } from "./amount/amountRules";
+import { amountProblem, formatAsCurrency, standingAfter } from "./amount/amountRules";
 import { getTrueMax } from "./points/pointsRules";
-import { AMOUNT_PAID_STATUS, standingAfter } from "./status/paidStatus";
+import { AMOUNT_PAID_STATUS, statusOf } from "./status/paidStatus";
 
 it.each([
   ["", "$0.00"],
@@ -45,6 +45,6 @@ it.each([
       amount: { amountDue },
       accountBalanceSummaryDetails: { amountPastDue },
     };
-    expect(standingAfter(service, pendingCents).status).toBe(AMOUNT_PAID_STATUS[status]);
+    expect(statusOf(standingAfter(service, pendingCents))).toBe(AMOUNT_PAID_STATUS[status]);
   },
 );

@@ -18,7 +18,7 @@ import type { FormHeaderRecord, FormInput, FormRecord, InputType } from "../reco
 import { text } from "../texts";
 import { ApplePayButton } from "./ApplePayButton";
 import { getPattern, isFaulty } from "./fieldChecks";
-import { shouldRenderField } from "./fieldEditing";
+import { shouldRenderField, valueOfTyped } from "./fieldEditing";
 import {
   CardListSection,
   type FieldProps,
@@ -34,9 +34,13 @@ const SECTIONS = new Map<InputType, ComponentType<FieldProps>>([
   ["cardList", CardListSection],
 ]);
 
-/** A broken pattern fails here, before anything has been typed. */
+/** A broken pattern fails here, before anything has been typed. An amount that the service names may part thousands. */
 const inputsOf = (form: FormRecord): FormInput[] =>
-  (form.input?.values ?? []).map((input) => ({ ...input, regexp: getPattern(input) }));
+  (form.input?.values ?? []).map((input) => {
+    const { type, val } = input;
+    const isNamed = type === "amount" && typeof val === "string";
+    return { ...input, val: isNamed ? valueOfTyped(input, val) : val, regexp: getPattern(input) };
+  });
 
 /** What a form pays; nothing for one that asks for something else. */
 function paymentOf(inputs: FormInput[], due: PaymentDue = {}): DialogPayment | undefined {

@@ -1,5 +1,5 @@
 import { PageName, PageUrl } from "@quarvel/core/analytics";
-import { formatMoney, Tempo } from "@quarvel/core/utils/pure";
+import { formatMoney, Tempo, toCents } from "@quarvel/core/utils/pure";
 import { sendLinkClick } from "@quarvel/features/bills/links";
 import type { BillEntry } from "@quarvel/features/bills/model";
 import { fill } from "@quarvel/features/bills/wording";
@@ -28,7 +28,7 @@ export function BillHistoryGraph({ bills, labels, chosen, onChoose }: GraphProps
   const bars = [...bills].reverse();
   // Sixteen bills name some months twice.
   const data = bars.map((bill) => ({
-    value: Number(bill.totalAmountDue),
+    value: (toCents(bill.totalAmountDue) ?? 0) / 100,
     label: `${monthOf(bill, "MMM")}\n${monthOf(bill, "YYYY")}`,
     spokenText: `${monthOf(bill, "MMMM YYYY")}, ${formatMoney(bill.totalAmountDue)}`,
   }));

@@ -2,6 +2,7 @@ import { AnalyticsManager, focusBan, LineOfBusiness } from "@quarvel/core/analyt
 import { formatCents, toCents } from "@quarvel/core/utils/pure";
 import {
   EDIT_PAYMENT_AMOUNT_ACTION_SHEET,
+  owedCents,
   EDIT_SPECIFY_PAYMENT_AMOUNT_ACTION_SHEET as SHEET,
 } from "@quarvel/features/payments/model";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
@@ -12,7 +13,7 @@ import { useColors } from "@quarvel/ui/theme";
 import { useState } from "react";
 import { View } from "react-native";
 import { useLabel } from "../labels";
-import { amountMessage, balanceCentsOf, pastDueCentsOf } from "./amountRules";
+import { amountMessage, openNow } from "./amountRules";
 import { type AmountSheetProps, GOES_ON, sheetStyles, switchSheets } from "./amountSheets";
 import { CancelAndSaveButtons } from "./CancelAndSaveButtons";
 import { EditPaymentAmount } from "./EditPaymentAmount";
@@ -56,11 +57,13 @@ function SpecifyAmount({ data, amount, onSave }: AmountSheetProps) {
   const label = useLabel();
   const colors = useColors();
   const [amountDue, setAmountDue] = useState(amount.amountDue);
-  const message = amountMessage(amountDue, data, label, false);
+  const message = amountMessage({ type: "other", amountDue }, data, label, false);
   const cents = toCents(amountDue) ?? 0;
-  const [balanceCents, pastDueCents] = [balanceCentsOf(data.service), pastDueCentsOf(data.service)];
+  const { balanceCents, pastDueCents } = openNow(data.service);
   const leftCents = balanceCents - cents;
+  const isBalanceKnown = owedCents(data.service.amount) !== undefined;
   const outcome =
+    isBalanceKnown &&
     leftCents !== 0 &&
     label(leftCents > 0 ? "leavesBalance" : "leavesCredit", formatCents(Math.abs(leftCents)));
 
@@ -76,7 +79,7 @@ function SpecifyAmount({ data, amount, onSave }: AmountSheetProps) {
       <View aria-live="polite">
         <TextWithStyle
           styleName="bodySmRegular"
-          text={label("balanceIs", formatCents(balanceCents))}
+          text={isBalanceKnown ? label("balanceIs", formatCents(balanceCents)) : label("amountNotChecked")}
           customStyle={[sheetStyles.centred, { color: colors.MEDIUM_EMPHASIS }]}
         />
         <TextWithStyle

@@ -1,5 +1,5 @@
 import { centsToDecimal, formatMoney, toCents } from "@quarvel/core/utils/pure";
-import type { BillingService, OneClickPaymentData } from "@quarvel/features/payments/model";
+import { type BillingService, type OneClickPaymentData, owedCents } from "@quarvel/features/payments/model";
 import type { Label } from "../labels";
 import type { PaymentPageData } from "../page/usePageData";
 
@@ -22,15 +22,23 @@ export function formatAsCurrency(typed = ""): string {
   return formatMoney(`${digits.slice(0, -2)}.${digits.slice(-2)}`);
 }
 
-export const balanceCentsOf = ({ amount }: BillingService): number => toCents(amount?.amountDue) ?? 0;
+/** What an account owes in cents, and how much of that is late. `pendingCents` is what a scheduled payment takes off. */
+export function standingAfter(service: BillingService, pendingCents: number) {
+  const pastDueCents = toCents(service.accountBalanceSummaryDetails?.amountPastDue) ?? 0;
+  return {
+    balanceCents: (owedCents(service.amount) ?? 0) - pendingCents,
+    pastDueCents: Math.max(0, pastDueCents - pendingCents),
+  };
+}
 
-export const pastDueCentsOf = (service: BillingService): number =>
-  toCents(service.accountBalanceSummaryDetails?.amountPastDue) ?? 0;
+/** What nothing pays already. */
+export const openNow = (service: BillingService) =>
+  standingAfter(service, toCents(service.scheduledPayment?.amount.amountDue) ?? 0);
 
 /** In cents. What is past due is an amount of its own only while more than that is to be paid. */
 export function suggestedAmounts({ amountToPay, service }: PaymentPageData) {
-  const total = Math.max(0, toCents(amountToPay?.amountDue) ?? 0);
-  const pastDue = pastDueCentsOf(service);
+  const total = Math.max(0, owedCents(amountToPay) ?? 0);
+  const pastDue = openNow(service).pastDueCents;
   return { total, pastDue: pastDue > 0 && pastDue < total ? pastDue : undefined };
 }
 
@@ -49,8 +57,9 @@ export function choiceAfter(
   now: PaymentPageData,
 ): AmountChoice {
   const cents = choice.type === "other" ? (toCents(choice.amountDue) ?? 0) : 0;
-  const isMoreThanDue = (data: PaymentPageData) => cents > suggestedAmounts(data).total;
-  return isMoreThanDue(now) && !isMoreThanDue(before) ? { type: "total" } : choice;
+  // An answer that doesn't tell what is due changes nothing.
+  const dueOf = ({ amountToPay }: PaymentPageData) => owedCents(amountToPay) ?? Number.NaN;
+  return cents > dueOf(now) && cents <= dueOf(before) ? { type: "total" } : choice;
 }
 
 /** Both bounds are allowed. */
@@ -65,12 +74,14 @@ export function amountProblem(
 
 /** What is wrong with an amount, by the bound that it crosses or by the whole range. */
 export function amountMessage(
-  amount: string,
+  { type, amountDue }: ChosenAmount,
   limits: Limits,
   label: Label,
   namesBound: boolean,
 ): string | undefined {
-  const problem = amountProblem(amount, limits);
+  // Who owes nothing has asked for no payment.
+  if (type !== "other" && !toCents(amountDue)) return undefined;
+  const problem = amountProblem(amountDue, limits);
   if (!problem) return undefined;
   const [least, most] = [
     formatMoney(limits.minAmount?.amountDue ?? "0.01"),

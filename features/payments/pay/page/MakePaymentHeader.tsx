@@ -25,7 +25,7 @@ export function MakePaymentHeader({ page }: { page: PaymentPage }) {
     billAndPaymentStatusHeader: getPaymentDueDateText(data, label),
     ...data.makeAPaymentHeaderInfo,
   };
-  const message = amount.type === "other" ? amountMessage(amount.amountDue, data, label, true) : undefined;
+  const message = amountMessage(amount, data, label, true);
 
   function edit(linkClick = data.analytics?.editPaymentAmountLinkClick) {
     reportClick(linkClick);

@@ -9,7 +9,7 @@ import { SheetManager } from "@quarvel/ui/library/sheet";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
-import { pastDueCentsOf } from "../amount/amountRules";
+import { amountMessage, openNow } from "../amount/amountRules";
 import { EditPaymentAmountActionSheet } from "../amount/EditPaymentAmountActionSheet";
 import { EditSpecifyPaymentAmountActionSheet } from "../amount/EditSpecifyPaymentAmountActionSheet";
 import { WarningMessage } from "../amount/WarningMessage";
@@ -23,7 +23,8 @@ export function OneClickPaymentHeader({ page }: { page: PaymentPage }) {
   const styles = useStyles();
   const label = useLabel();
   const { data, amount, points } = page;
-  const pastDueCents = pastDueCentsOf(data.service);
+  const { pastDueCents } = openNow(data.service);
+  const message = amountMessage(amount, data, label, false);
   const alert = data.makeAPaymentHeaderInfo?.billAndPaymentStatus?.alertStatus;
 
   function onEditPaymentAmount() {
@@ -53,6 +54,9 @@ export function OneClickPaymentHeader({ page }: { page: PaymentPage }) {
           text={label("pastDueAmount", formatCents(pastDueCents))}
           customStyle={styles.late}
         />
+      )}
+      {message && (
+        <TextWithStyle role="alert" styleName="bodySmRegular" text={message} customStyle={styles.wrong} />
       )}
       {points && points.applied > 0 && (
         <View style={styles.points}>
@@ -87,6 +91,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   header: { alignItems: "center", gap: Spacing["2XS"] },
   quiet: { textAlign: "center", color: colors.MEDIUM_EMPHASIS },
   late: { color: colors.RED },
+  wrong: { textAlign: "center", color: colors.RED },
   gain: { color: colors.GREEN },
   points: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: Spacing["2XS"] },
 }));

@@ -17,6 +17,7 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { suggestedAmounts } from "../amount/amountRules";
 import { type Label, useLabel } from "../labels";
 import { PaymentDateSheet } from "./PaymentDateSheet";
 import type { PaymentPage } from "./usePaymentPage";
@@ -122,7 +123,7 @@ export function PaymentDateNotice({
   const warning = getDateWarning(section.dueDay, day, labels, isAutoPay);
   if (!warning) return null;
 
-  const restCents = (toCents(data.amountToPay?.amountDue) ?? 0) - (toCents(amount.amountDue) ?? 0);
+  const restCents = suggestedAmounts(data).total - (toCents(amount.amountDue) ?? 0);
   const leavesRest = restCents > 0 && isAutoPayPaused(data.service, day);
   const rest = leavesRest
     ? label("autoPayLeavesRest", formatCents(restCents), formatDay(section.dueDay))

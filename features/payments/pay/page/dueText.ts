@@ -1,5 +1,6 @@
-import { Tempo, toCents } from "@quarvel/core/utils/pure";
+import { Tempo } from "@quarvel/core/utils/pure";
 import { dueDayOf, getFormattedBillDueDate } from "@quarvel/features/payments/dates";
+import { owedCents } from "@quarvel/features/payments/model";
 import type { Label } from "../labels";
 import type { PaymentPageData } from "./usePageData";
 
@@ -8,7 +9,9 @@ export function getPaymentDueDateText(
   { service, amountToPay, labels }: PaymentPageData,
   label: Label,
 ): string {
-  if ((toCents(amountToPay?.amountDue) ?? 0) <= 0) return label("nothingToPay");
+  const cents = owedCents(amountToPay);
+  if (cents === undefined) return label("amountNotChecked");
+  if (cents <= 0) return label("nothingToPay");
   const dueDay = dueDayOf(service);
   if (!dueDay) return label("paymentAmount");
 

@@ -4,6 +4,7 @@ import type { BillingService } from "@quarvel/features/payments/model";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage, type InlineMessagePreset } from "@quarvel/ui/design-system/message";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
+import { standingAfter } from "../amount/amountRules";
 import { type Label, type LabelKey, labelsOf } from "../labels";
 import type { Receipt } from "../state";
 import { paymentStatusRewardsPointsAmountTestId, paymentStatusRewardsPointsTestId } from "../testIds";
@@ -12,7 +13,7 @@ import {
   type AmountPaidStatus,
   autopayDayOfRest,
   otherPaymentOf,
-  standingAfter,
+  statusOf,
 } from "./paidStatus";
 import { StatusRow } from "./StatusRow";
 import type { AccountAfterPayment } from "./useAccountAfterPayment";
@@ -93,11 +94,12 @@ function messageOn(
   if (told && other.cents >= balanceCents)
     return { message: label("restIsScheduled", ...told), preset: "informative" };
 
-  const { pastDueCents, status } = standingAfter(service, pendingCents + (other?.cents ?? 0));
+  const standing = standingAfter(service, pendingCents + (other?.cents ?? 0));
+  const { pastDueCents } = standing;
   const autopayDay = balanceCents > 0 && autopayDayOfRest(receipt, service, pastDueCents > 0);
   if (autopayDay) return { message: label("autopayPaysRest", formatDay(autopayDay)), preset: "informative" };
 
-  const [key, preset] = MESSAGES[status];
+  const [key, preset] = MESSAGES[statusOf(standing)];
   const open = pastDueCents > 0 ? formatCents(pastDueCents) : formatDay(dueDayOf(service) ?? Tempo.today());
   const part = told ? `${label("partIsScheduled", ...told)} ` : "";
   return { message: part + label(key, open), preset };

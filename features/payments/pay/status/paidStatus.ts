@@ -1,7 +1,7 @@
 import { type CalendarDay, Tempo, toCents } from "@quarvel/core/utils/pure";
 import { isAutoPayPaused } from "@quarvel/features/payments/dates";
 import { AutoPayStatus, type BillingService } from "@quarvel/features/payments/model";
-import { balanceCentsOf, pastDueCentsOf } from "../amount/amountRules";
+import type { standingAfter } from "../amount/amountRules";
 import type { Receipt } from "../state";
 
 /** Where an account stands after a payment. */
@@ -13,14 +13,7 @@ export const AMOUNT_PAID_STATUS = {
 } as const;
 export type AmountPaidStatus = (typeof AMOUNT_PAID_STATUS)[keyof typeof AMOUNT_PAID_STATUS];
 
-/** `pendingCents` is what a scheduled payment will take off the account as it stands. */
-export function standingAfter(service: BillingService, pendingCents: number) {
-  const balanceCents = balanceCentsOf(service) - pendingCents;
-  const pastDueCents = Math.max(0, pastDueCentsOf(service) - pendingCents);
-  return { balanceCents, pastDueCents, status: statusOf(balanceCents, pastDueCents) };
-}
-
-function statusOf(balanceCents: number, pastDueCents: number): AmountPaidStatus {
+export function statusOf({ balanceCents, pastDueCents }: ReturnType<typeof standingAfter>): AmountPaidStatus {
   if (pastDueCents > 0) return AMOUNT_PAID_STATUS.UNDER_PAST_DUE;
   if (balanceCents > 0) return AMOUNT_PAID_STATUS.REMAINING_BALANCE;
   return balanceCents < 0 ? AMOUNT_PAID_STATUS.ACCOUNT_CREDIT : AMOUNT_PAID_STATUS.BALANCED_ACCOUNT;

@@ -1,4 +1,4 @@
-import type { BillingService } from "@quarvel/features/payments/model";
+import { type BillingService, owedCents } from "@quarvel/features/payments/model";
 import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import { billAndPaymentDispatch, setOneClickPaymentData } from "@quarvel/features/payments/state";
 import { useEffect, useState } from "react";
@@ -15,7 +15,7 @@ export function useAccountAfterPayment(accountNumber: string) {
     let isWanted = true;
     void getOneClickPaymentData(accountNumber).then(([, data]) => {
       if (!isWanted) return;
-      if (!data?.service?.amount) return setLoad({ state: "failed" });
+      if (!data?.service || owedCents(data.service.amount) === undefined) return setLoad({ state: "failed" });
       billAndPaymentDispatch(setOneClickPaymentData(data));
       setLoad({ state: "loaded", service: data.service });
     });

@@ -1,6 +1,6 @@
 import type { FormResponse } from "@quarvel/core/analytics";
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode } from "@quarvel/core/network";
+import { failureFate, getErrorCode } from "@quarvel/core/network";
 import { duringSession } from "@quarvel/core/session";
 import { type CalendarDay, Tempo } from "@quarvel/core/utils/pure";
 import { sendMakePaymentSubmitEvent } from "@quarvel/features/payments/analytics";
@@ -22,7 +22,6 @@ import {
 } from "@quarvel/features/payments/model";
 import { sendPayment } from "@quarvel/features/payments/service";
 import { beginPayment, isPaying, paymentNotice, paymentsBegun } from "@quarvel/features/payments/state";
-import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { uuid } from "@quarvel/platform/uuid";
 import { judged, outcomeOf, type PaymentOutcome } from "./paymentOutcome";
 
@@ -50,9 +49,6 @@ export async function makePayment(
   try {
     const outcome = await duringSession(performPayment(order));
     report(order, outcome, template);
-    if (outcome.kind === "accepted" || outcome.kind === "unknown") {
-      realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
-    }
     return outcome;
   } finally {
     isPaying.value = false;
@@ -61,7 +57,8 @@ export async function makePayment(
 
 async function performPayment(order: PaymentOrder): Promise<PaymentOutcome> {
   const { account, day, termsAndConditions, rewards } = order;
-  const amount = { ...account.amount, amountDue: order.amountDue };
+  // What is paid is no credit, though the account may have one.
+  const amount = { amountDue: order.amountDue, currency: account.amount?.currency };
   let paymentMethod = order.method.selection;
 
   if ("profile" in paymentMethod && paymentMethod.profile.methodType === PaymentMethodType.APPLE_PAY) {
@@ -77,7 +74,13 @@ async function performPayment(order: PaymentOrder): Promise<PaymentOutcome> {
   const autopayDay = Tempo.serverDay(account.autoPayDetails?.paymentDate);
   const { accountNumber } = account;
   const isScheduled = day !== undefined;
-  const end = beginPayment({ id: uuid(), accountNumber, amount: order.amountDue, isScheduled });
+  const end = beginPayment({
+    id: uuid(),
+    accountNumber,
+    amount: order.amountDue,
+    pointsAmount: rewards?.amount,
+    isScheduled,
+  });
   const answer = await sendPayment({
     accountList: [{ ...account, amount }],
     termsAndConditions,
@@ -90,7 +93,7 @@ async function performPayment(order: PaymentOrder): Promise<PaymentOutcome> {
   });
   if (answer[0]) logger.error("performPayment failed", getErrorCode(answer[0], "PMT"));
   const result = judged(answer);
-  end(result[0]);
+  end(result[0] ? failureFate(result[0]) : "made");
   return outcomeOf(result);
 }
 
