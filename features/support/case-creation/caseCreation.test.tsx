@@ -1,7 +1,7 @@
 import { AnalyticsManager, AnalyticsMORVASK } from "@quarvel/core/analytics";
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import { fetchSuppportCaseList } from "@quarvel/features/support/case-service";
+import { fetchSuppportCaseList, submitCase } from "@quarvel/features/support/case-service";
 import { rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
 import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { CommonActions } from "@react-navigation/native";
@@ -174,7 +174,7 @@ it("a case whose answer was lost is found in the list, and not sent again", asyn
   expect(await app.journal(SUBMIT)).toHaveLength(1);
 });
 
-it("a case that couldn't be looked for either is found at the next press, and not sent again", async () => {
+it("a case that couldn't be looked for either is shown at the next press, and not sent again", async () => {
   const app = await open();
   await getAppDispatch()(fetchSuppportCaseList());
   await toSummary(app);
@@ -186,8 +186,22 @@ it("a case that couldn't be looked for either is found at the next press, and no
   await expect.element(app.getByText("We don't know if that was sent")).toBeVisible();
   await app.haveFaults();
   await tap(app, "Submit case");
-  await heading(app, "We've got your case");
+  await expect.element(app.getByText(/^Case CM\d+ is new$/)).toBeVisible();
   expect(await app.journal(SUBMIT)).toHaveLength(1);
+  await tap(app, "View case");
+  await expect.poll(() => rootNavigation.getCurrentRouteName()).toBe("supportCaseDetails");
+});
+
+it("a case that an agent opens after a failed try doesn't pass for the customer's", async () => {
+  const app = await open({ faults: [{ route: `POST ${SUBMIT}`, status: 503, times: 1 }] });
+  await toSummary(app);
+  await fill(app, { "Anything else?": "Please hurry." });
+  await tap(app, "Submit case");
+  await expect.element(app.getByText("That wasn't sent")).toBeVisible();
+  await submitCase({ ban: "004417285", description: "By phone", customerNeed: { issue: "REFUND" } });
+  await tap(app, "Submit case");
+  await expect.element(app.getByText(/^Case CM\d+ is new$/)).toBeVisible();
+  expect((await submit(app)).description).toBe("Please hurry.");
 });
 
 it("a summary that was left while its case is under way does not send a second one", async () => {

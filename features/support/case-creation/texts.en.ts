@@ -14,6 +14,8 @@ export const en = {
     sent: "We've got your case",
     viewCase: "View case",
     seeCases: "See your cases",
+    newCaseTitle: "Case {caseNumber} is new",
+    newCase: "If it's about this, reply there to add what's missing. If not, submit again.",
     labels: {
       seeMorePayments: "See more",
       seeFewerPayments: "See fewer",

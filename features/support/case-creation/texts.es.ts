@@ -16,6 +16,8 @@ export const es: typeof en = {
     sent: "Recibimos tu caso",
     viewCase: "Ver el caso",
     seeCases: "Ver tus casos",
+    newCaseTitle: "El caso {caseNumber} es nuevo",
+    newCase: "Si trata de esto, responde allí para agregar lo que falte. Si no, envíalo de nuevo.",
     labels: {
       seeMorePayments: "Ver más",
       seeFewerPayments: "Ver menos",

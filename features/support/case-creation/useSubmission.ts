@@ -1,6 +1,6 @@
 import { oneAtATime, sendOrLook } from "@quarvel/core/sending";
 import { getAppSelector, useAppDispatch } from "@quarvel/core/store";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
 import { CASE_CONFIRMATION_SCREEN, type SubmissionAnswer } from "@quarvel/features/support/case-names";
 import {
   refreshAfterChange,
@@ -8,41 +8,43 @@ import {
   submitCase,
   toUploadable,
 } from "@quarvel/features/support/case-service";
-import {
-  type CaseListAnswer,
-  selectSupportCaseList,
-  selectSupportCaseListError,
-} from "@quarvel/features/support/state";
+import { type CaseListAnswer, selectSupportCaseList } from "@quarvel/features/support/state";
 import type { PickedFile } from "@quarvel/platform/files";
 import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
+import { NewCaseSeen } from "./newCaseSeen";
 import { setConfirmationData } from "./state";
 
-/** Not the stored ones if they couldn't be read again: a case that was opened since would be taken for this one. */
-async function knownCases(): Promise<CaseListAnswer | undefined> {
-  const stored = getAppSelector(selectSupportCaseListError)
-    ? undefined
-    : getAppSelector(selectSupportCaseList);
-  return stored ?? (await refreshCaseList())[1];
-}
+/** Nobody waits longer before a case is sent. */
+const BRIEFLY = { timeout: 5 * TimeInMs.SECOND, retryCount: 0 };
 
 const submitOncePerFlow = oneAtATime(
   async (flowKey: string, newCase: object, file?: PickedFile): Promise<ServiceResult<SubmissionAnswer>> => {
     const [unreadable, attachment] = await toUploadable(file);
     if (unreadable) return [unreadable, undefined];
-    const known = await knownCases();
-    return sendOrLook({
+    const [, justRead] = await refreshCaseList(BRIEFLY);
+    const known = justRead ?? getAppSelector(selectSupportCaseList);
+    let isSent = false;
+    let seen: string | undefined;
+    const result = await sendOrLook({
       name: { thing: `case ${flowKey}`, wish: "open" },
-      send: () => submitCase(newCase, attachment),
-      look: refreshCaseList,
+      send() {
+        isSent = true;
+        return submitCase(newCase, attachment);
+      },
+      look: () => refreshCaseList(),
       isMade: (list, before) => before && !!newCaseIn(list, before),
       before: known,
-      answerOf: (list, before): SubmissionAnswer => ({
-        steps: { caseConfirmation: { caseNumber: newCaseIn(list, before) } },
-      }),
+      answerOf(list, before): SubmissionAnswer {
+        // An agent may have opened one, too. Only what has come right after the sending is surely this one.
+        const caseNumber = isSent && justRead ? newCaseIn(list, justRead) : undefined;
+        if (!caseNumber) seen = newCaseIn(list, before);
+        return { steps: { caseConfirmation: { caseNumber } } };
+      },
       // Without the cases before it no look can ever tell: another try is then left to the customer.
       once: !!known,
       isSlow: !!file,
     });
+    return seen ? [new NewCaseSeen(seen), undefined] : result;
   },
   (flowKey) => flowKey,
 );

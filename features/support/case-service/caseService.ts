@@ -106,10 +106,10 @@ export const sendDocumentFormData = async (attachment: PickedFile, payload: Docu
     save(ROUTES.caseAdditionalInfoUpdateForm, await uploading(payload, attachment)),
   );
 
-export const refreshCaseList = () =>
+export const refreshCaseList = (options?: RequestOptions) =>
   logged(
     "Error refreshing case list: ",
-    ask<CaseListAnswer>(ROUTES.caseList, undefined, ({ caseList }) => Array.isArray(caseList)),
+    ask<CaseListAnswer>(ROUTES.caseList, options, ({ caseList }) => Array.isArray(caseList)),
   );
 
 export const feedbackReasonList = () =>

@@ -30,12 +30,14 @@ interface Options<Payload> {
   canSend: () => boolean;
   onSent?: (payload: Payload) => void;
   isFinal?: boolean;
+  /** Tells a failure that only this page knows, and answers whether it has. */
+  tellOwn?: (error: Error) => boolean;
 }
 
 /** A send whose first failure offers another try, and whose second in a row does not. The page stays meanwhile. */
 export function useSendWithRetry<Payload>(
   change: () => Promise<ServiceResult<Payload>>,
-  { labels, canSend, onSent, isFinal }: Options<Payload>,
+  { labels, canSend, onSent, isFinal, tellOwn }: Options<Payload>,
 ) {
   const stayDuring = useStayDuring();
   const failures = useRef(0);
@@ -49,6 +51,7 @@ export function useSendWithRetry<Payload>(
       onSent?.(payload);
     },
     tellFailure(error) {
+      if (tellOwn?.(error)) return;
       if (error instanceof UnreadableFile) tellUnreadable();
       else if (mayHaveArrived(error)) tellUnknown();
       else if (++failures.current < FAILURES_UNTIL_FINAL && isMounted.current) offerRetry();

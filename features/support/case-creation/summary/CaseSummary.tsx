@@ -17,6 +17,7 @@ import { StackActions } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { caseOf } from "../answers";
+import { tellNewCase } from "../newCaseSeen";
 import { saveAnswer, selectSteps } from "../state";
 import { StepPage } from "../step/StepPage";
 import { genericActionRowTestIds as ids } from "../testIds";
@@ -59,6 +60,7 @@ export function CaseSummary({ navigation, attachment, submit }: CaseSummaryProps
     // Not while a step that was opened for a change lies over the summary.
     canSend: () => navigation.isFocused() && attachment.checkSize(),
     isFinal: true,
+    tellOwn: tellNewCase,
   });
   useEffect(() => navigation.setParams({ cancelDisabled: isSending }), [navigation, isSending]);
 
