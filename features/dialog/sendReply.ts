@@ -1,10 +1,12 @@
-import { mayHaveArrived } from "@quarvel/core/network";
+import { failureFate, mayHaveArrived } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { beginPayment } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 
 /** What a form pays, as far as it is known. */
 export interface DialogPayment {
+  /** The same however often the form is edited. */
+  formId?: string;
   accountNumber?: string;
   amount?: string;
 }
@@ -21,11 +23,9 @@ interface Reply<Answer> {
 export const tellsOfPayment = (refresh: unknown) => refresh === UpdateTriggers.BILL_PAY_STATUS_CHANGED;
 
 /** The other pages show what was said to have changed in a chat. */
-export function announceReply(refresh: unknown, isPayment = false): void {
-  const triggers = new Set([refresh, isPayment && UpdateTriggers.BILL_PAY_STATUS_CHANGED]);
+export function announceReply(refresh: unknown): void {
   realTimeUpdateService.noteChange();
-  for (const trigger of triggers)
-    if (trigger && typeof trigger === "string") void realTimeUpdateService.invokeRefresh(trigger);
+  if (refresh && typeof refresh === "string") void realTimeUpdateService.invokeRefresh(refresh);
 }
 
 /** Sends a reply to a bot. Every other way to pay knows of what it pays, and the other pages of what it has changed. */
@@ -35,7 +35,10 @@ export async function sendReply<Answer>(reply: Reply<Answer>): Promise<ServiceRe
   const result = await send();
   const [error, answer] = result;
   const refresh = error ? undefined : refreshOf(answer);
-  endPayment?.(error ?? (tellsOfPayment(refresh) ? undefined : "answered"));
-  if (!error || mayHaveArrived(error)) announceReply(refresh, payment !== undefined);
+  const isPaid = tellsOfPayment(refresh);
+  endPayment?.(error ? failureFate(error) : isPaid ? "made" : "answered");
+  // What has become of a payment is announced with its end.
+  const isAnnounced = payment && (isPaid || !refresh);
+  if (!isAnnounced && (!error || mayHaveArrived(error))) announceReply(refresh);
   return result;
 }

@@ -22,7 +22,7 @@ async function answerAgent(
   draft?: object,
 ): Promise<ServiceResult<true>> {
   const messageID = messageIdOf({ to: responseId, words: "", payload: record, draft });
-  const [error] = await until(submitFormDataToAgent(record, messageID));
+  const [error] = await until(submitFormDataToAgent(record, messageID, responseId));
   if (error) return [error, undefined];
   updateFormDisplayed(responseId);
   forgetCardMemory(draftIdOf(responseId));

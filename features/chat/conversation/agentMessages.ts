@@ -8,7 +8,8 @@ import {
   ChatExperiment,
 } from "@quarvel/features/chat/wire";
 import { announceReply, tellsOfPayment } from "@quarvel/features/dialog";
-import type { beginPayment } from "@quarvel/features/payments/state";
+import { isPaymentOpen, type PaymentEnd } from "@quarvel/features/payments/state";
+import { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { invokeAgentEscalationAgentTransferScenario } from "./analytics";
 import { chatAction } from "./chatSlice";
 import { resetInactiveChat } from "./failures";
@@ -31,22 +32,25 @@ let isOnHold = false;
 let spokenAt = 0;
 const LISTENS_ON_MS = TimeInMs.MINUTE;
 
-type EndPayment = ReturnType<typeof beginPayment>;
+interface AwaitedPayment {
+  id: string;
+  end: (end: PaymentEnd) => void;
+}
 
 /** A payment's form has gone to the agent. It may take several words until one tells what came of it. */
-let endPayment: EndPayment | undefined;
+let awaitedPayment: AwaitedPayment | undefined;
 
-export function awaitPayment(end: EndPayment) {
-  endPayment = end;
+export function awaitPayment(payment: AwaitedPayment) {
+  awaitedPayment = payment;
 }
 
 function hearOfChanges(refresh: unknown) {
-  const isPayment = endPayment !== undefined;
-  if (tellsOfPayment(refresh)) {
-    endPayment?.();
-    endPayment = undefined;
-  }
-  announceReply(refresh, isPayment);
+  // One that was refused is no longer open: what an agent says later is about something else.
+  const payment = awaitedPayment && isPaymentOpen(awaitedPayment.id) ? awaitedPayment : undefined;
+  if (payment && tellsOfPayment(refresh)) return payment.end("made");
+  announceReply(refresh);
+  // The agent may have booked it and said so in words alone.
+  if (payment) announceReply(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
 }
 
 function addFrame(frame: AgentFrame) {
@@ -119,7 +123,7 @@ export function lookForAgent() {
 export const stopGettingMessages = poller.stop;
 
 onChatOver(() => {
-  endPayment = undefined;
+  awaitedPayment = undefined;
   isOnHold = false;
   stopGettingMessages();
 });

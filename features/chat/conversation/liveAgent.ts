@@ -1,6 +1,6 @@
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { logger } from "@quarvel/core/logger";
-import { NotConfirmed } from "@quarvel/core/network";
+import { failureFate } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
 import { until } from "@quarvel/core/utils/pure";
 import type {
@@ -161,11 +161,11 @@ export async function postMessageToLiveAgent(
 }
 
 /** Once the agent has the form, only their words tell whether they have booked it. */
-async function postPayment(body: AgentMessageRequest, id: string, amount: string) {
-  const end = beginPayment({ id, amount, isWithAgent: true });
-  awaitPayment(end);
+async function postPayment(body: AgentMessageRequest, id: string, amount: string, formId?: string) {
+  const end = beginPayment({ id, formId, amount, isWithAgent: true });
+  awaitPayment({ id, end });
   const [error] = await until(post(chatEndpoints.AGENT_ESCALATION, body));
-  end(error ?? new NotConfirmed());
+  end(error ? failureFate(error) : "unknown");
   if (error) throw error;
 }
 
@@ -173,12 +173,13 @@ async function postPayment(body: AgentMessageRequest, id: string, amount: string
 export async function submitFormDataToAgent(
   formData: Record<string, unknown>,
   messageID: string,
+  formId?: string,
 ): Promise<void> {
   const { conversationId } = chatState();
   const { payment_amount: amount } = formData;
   const body = { conversationId, userMessage: "", messageID, formData: { ...formData }, channel: "APP" };
   try {
-    await (amount ? duringChat(postPayment(body, messageID, String(amount))) : postToAgent(body));
+    await (amount ? duringChat(postPayment(body, messageID, String(amount), formId)) : postToAgent(body));
     getMessageFromLiveAgent();
   } catch (error) {
     resetInactiveChat(error);

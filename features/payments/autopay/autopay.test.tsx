@@ -12,7 +12,7 @@ import {
   takeOverTimers,
   untilQuiet,
 } from "@quarvel/testing/screens";
-import { afterEach, expect, it, vi } from "vitest";
+import { afterEach, expect, it, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
 import { arrangePayment, ENROLLED, NOT_ENROLLED } from "./autopayBench";
 
@@ -38,7 +38,7 @@ async function chooseChecking(app: Bench) {
   await app.getByRole("radio", { name: /Household checking/ }).click();
 }
 
-const payInChat = () => beginPayment({ id: "of a chat", accountNumber: ENROLLED, amount: "1.00" })();
+const payInChat = () => beginPayment({ id: "of a chat", accountNumber: ENROLLED, amount: "1.00" })("made");
 
 afterEach(() => void vi.useRealTimers());
 
@@ -120,6 +120,30 @@ it.each([
   await openManageAutopay({ accountNumber: NOT_ENROLLED, serviceInfo });
   await expect.element(button(app, /^Swipe/)).toBeVisible();
   expect(app.getByText("This bill could be paid twice").elements()).toHaveLength(isTold ? 1 : 0);
+});
+
+it("goes on warning of a payment that answers never name when the customer has been at the site", async () => {
+  const faults = [{ route: `GET ${PATH}`, without: ["scheduledPayment", "currentBill"] }];
+  const app = await renderInApp(null, { customer: "jane", faults });
+  await openManageAutopay({ accountNumber: NOT_ENROLLED, serviceInfo: await arrangePayment(9) });
+  await app.getByText("Cancel that payment").click();
+  await expect.poll(() => app.route().name).toBe("InAppBrowser");
+  rootNavigation.goBack();
+  await expect.poll(async () => (await app.journal(PATH)).length).toBe(2);
+  await untilQuiet();
+  await expect.element(app.getByText("This bill could be paid twice")).toBeVisible();
+});
+
+it("names the service in Spanish, and asks again by the name that the link asked with", async () => {
+  const languages = vi.spyOn(navigator, "languages", "get").mockReturnValue(["es-US"]);
+  onTestFinished(() => languages.mockRestore());
+  const app = await renderInApp(null, { customer: "jane" });
+  await openManageAutopay({ accountNumber: ENROLLED, serviceName: "Wireless" });
+  await expect.element(app.getByText(/^Móvil/)).toBeVisible();
+  payInChat();
+  await expect
+    .poll(async () => (await app.journal(PATH)).map(({ query }) => query.serviceName))
+    .toEqual(["Wireless", "Wireless"]);
 });
 
 it("offers no credit for payment once autopay is on", async () => {

@@ -33,8 +33,7 @@ it.each(FLAG_SETS)("waits in %s while another way pays, and then offers what is 
   await see(app, "Your payment of $100.00 is on its way. We'll show what is left once we know.");
   expect(app.getByRole("button", { name: /^Swipe|history|another/ }).elements()).toEqual([]);
   await payElsewhere("100.00");
-  end();
-  await realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
+  end("made");
   await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
 });
 
@@ -45,8 +44,7 @@ it("offers what is left once another way has paid after this page's own payment 
   const end = beginElsewhere("100.00");
   await see(app, /^Your payment of \$100.00 is on its way/);
   await payElsewhere("100.00");
-  end();
-  await realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
+  end("made");
   await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
 });
 
@@ -71,8 +69,7 @@ it("opens with what is left when another way has paid while the page was loading
   const letThrough = holdAnswer(API_ROUTES.PAYMENTS.oneClickPayment);
   const opening = openOneClickPayment(ACCOUNTS.jane);
   await payElsewhere("100.00");
-  end();
-  await realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
+  end("made");
   letThrough();
   await opening;
   await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
@@ -97,6 +94,24 @@ it.each(
   if (arrives) return see(app, "You have nothing to pay right now");
   await press(app, "Make another payment");
   await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $184.37");
+});
+
+it("doesn't offer what the history shows as paid, also when it was booked late", async () => {
+  const app = await openPayment("jane", {
+    faults: [{ route: PAY, status: 504, arrives: false, times: 1 }],
+  });
+  await swipe(app);
+  await see(app, /confirmation for \$184.37/);
+  const look = async () => {
+    await press(app, "See payment history");
+    await expect.poll(() => app.route().name).toMatch(/^PaymentHistoryPage/);
+    rootNavigation.goBack();
+  };
+  await look();
+  await expect.element(app.getByRole("button", { name: "Make another payment" })).toBeVisible();
+  await payElsewhere("184.37");
+  await look();
+  await see(app, "You have nothing to pay right now");
 });
 
 it("says what is open before anybody pays on the web, where the page doesn't load", async () => {

@@ -19,6 +19,10 @@ import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 export interface ManageAutoPayData extends ManageAutoPayAnswer {
   serviceIcon?: ServiceIcons;
+  /** The service's name as requests take it, which may be in another language than the one that is shown. */
+  requestName?: string;
+  /** Only the account's record has told of the scheduled payment: answers may never name it. */
+  isPaymentRecorded?: boolean;
   combinedAccountType?: CombinedAccountType;
   isBillingDetailsFlow?: boolean;
   /** What the customer has last had AutoPay charge, for methods that have no id here. */

@@ -55,10 +55,13 @@ export {
 export { selectSelectedAccountNumber, setSelectedAccountNumber } from "./selectedAccountNumberSlice";
 export {
   beginPayment,
+  isPaymentOpen,
+  type PaymentEnd,
   type PaymentNotice,
   paymentNotice,
   type SentPayment,
   settleByHistory,
+  useFormPayment,
   usePaymentNotice,
   useSettledPayments,
 } from "./sentPayments";

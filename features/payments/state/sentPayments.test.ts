@@ -1,24 +1,23 @@
-import { HttpError, NotConfirmed } from "@quarvel/core/network";
+import type { Live } from "@quarvel/core/config";
 import { endSession } from "@quarvel/core/session";
 import { storage } from "@quarvel/core/storage";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import type { PaymentActivity } from "@quarvel/features/payments/model";
 import { loginModule } from "@quarvel/frame/login/module";
-import { EMPTY_CREDENTIALS } from "@quarvel/frame/login/types";
+import { EMPTY_CREDENTIALS, LoginState } from "@quarvel/frame/login/types";
+import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { beginPayment, paymentNotice, settleByHistory } from "./sentPayments";
+import { beginPayment, type PaymentEnd, paymentNotice, settleByHistory } from "./sentPayments";
 
 const ACCOUNT = "004419930";
-const lost = new NotConfirmed();
-const refused = new HttpError({ status: 400 });
 
 const told = (accountNumber = ACCOUNT, since?: number) => {
   const notice = paymentNotice(accountNumber, { since });
   return notice && `${notice.kind}: ${notice.payments.map(({ amount }) => amount).join(", ")}`;
 };
 
-const pay = (id: string, amount: string, failure?: unknown) =>
-  beginPayment({ id, accountNumber: ACCOUNT, amount })(failure);
+const pay = (id: string, amount: string, end: PaymentEnd, accountNumber: string | undefined = ACCOUNT) =>
+  beginPayment({ id, accountNumber, amount })(end);
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2027, 2, 10, 12) }));
 afterEach(() => {
@@ -28,16 +27,34 @@ afterEach(() => {
 });
 
 it.each([
-  { when: "was accepted", tries: [undefined], left: undefined },
-  { when: "was refused", tries: [refused], left: undefined },
-  { when: "got no answer", tries: [lost], left: "unknown: 50.00" },
-  { when: "got none, and was refused at the next try", tries: [lost, refused], left: "unknown: 50.00" },
-  { when: "got none, and was accepted at the next try", tries: [lost, undefined], left: undefined },
-  { when: "was refused, and then refused again", tries: [refused, refused], left: undefined },
-])("leaves of a payment that $when: $left", ({ tries, left }) => {
-  for (const failure of tries) pay("a", "50.00", failure);
-  expect(told()).toBe(left);
-});
+  { when: "was accepted", tries: ["made"], left: undefined, changes: 1 },
+  { when: "a bot has answered", tries: ["answered"], left: undefined, changes: 1 },
+  { when: "was refused", tries: ["refused"], left: undefined, changes: 0 },
+  { when: "got no answer", tries: ["unknown"], left: "unknown: 50.00", changes: 1 },
+  {
+    when: "got none, and was refused at the next try",
+    tries: ["unknown", "refused"],
+    left: "unknown: 50.00",
+    changes: 2,
+  },
+  {
+    when: "got none, and was accepted at the next try",
+    tries: ["unknown", "made"],
+    left: undefined,
+    changes: 2,
+  },
+  { when: "was refused, and then refused again", tries: ["refused", "refused"], left: undefined, changes: 0 },
+] satisfies { when: string; tries: PaymentEnd[]; left?: string; changes: number }[])(
+  "leaves of a payment that $when: $left, and has the pages ask anew $changes times",
+  ({ tries, left, changes }) => {
+    const hear = vi.fn();
+    const leave = realTimeUpdateService.subscribeToInvokeRefresh(hear);
+    for (const end of tries) pay("a", "50.00", end);
+    leave();
+    expect(told()).toBe(left);
+    expect(hear).toHaveBeenCalledTimes(changes);
+  },
+);
 
 it("keeps nobody from paying for longer than a minute, and still hears a late answer", () => {
   const end = beginPayment({ id: "a", accountNumber: ACCOUNT, amount: "50.00" });
@@ -46,7 +63,7 @@ it("keeps nobody from paying for longer than a minute, and still hears a late an
   expect(told()).toBe("unknown: 50.00");
   const since = Date.now();
   vi.advanceTimersByTime(TimeInMs.SECOND);
-  end();
+  end("made");
   expect([told(), told(ACCOUNT, since), told(ACCOUNT, Date.now())]).toEqual([
     undefined,
     "made: 50.00",
@@ -55,30 +72,60 @@ it("keeps nobody from paying for longer than a minute, and still hears a late an
 });
 
 it("warns of every open payment, and of none again after another one was made", () => {
-  pay("a", "50.00", lost);
-  pay("b", "41.12", lost);
+  pay("a", "50.00", "unknown");
+  pay("b", "41.12", "unknown");
   expect(told()).toBe("unknown: 50.00, 41.12");
   // This clears up the second alone.
-  pay("b", "41.12");
+  pay("b", "41.12", "made");
   expect(told()).toBe("unknown: 50.00");
-  pay("c", "20.00");
+  pay("c", "20.00", "made");
   expect(told()).toBeUndefined();
 });
 
+it("goes on warning of a payment when one was made that may have been for another account", () => {
+  pay("a", "184.37", "unknown");
+  beginPayment({ id: "of an agent", amount: "80.00", isWithAgent: true })("made");
+  pay("b", "80.00", "made", "another account");
+  expect(told()).toBe("unknown: 184.37");
+});
+
 it("forgets an agent's form after an hour, other payments after three days, and all when the customer leaves", () => {
-  const end = beginPayment({ id: "agent", amount: "20.00", isWithAgent: true });
-  end(lost);
-  pay("a", "50.00", lost);
+  const tryWithAgent = () => beginPayment({ id: "agent", amount: "20.00", isWithAgent: true })("unknown");
+  tryWithAgent();
+  pay("a", "50.00", "unknown");
   expect([told(), told("another account")]).toEqual(["unknown: 20.00, 50.00", "unknown: 20.00"]);
-  vi.advanceTimersByTime(TimeInMs.HOUR);
+  vi.advanceTimersByTime(TimeInMs.HOUR - 1);
+  tryWithAgent();
+  vi.advanceTimersByTime(TimeInMs.HOUR - 1);
+  expect(told()).toBe("unknown: 50.00, 20.00");
+  vi.advanceTimersByTime(1);
   expect(told()).toBe("unknown: 50.00");
   vi.advanceTimersByTime(3 * TimeInMs.DAY);
   expect(told()).toBeUndefined();
 
-  pay("b", "50.00", lost);
+  pay("b", "50.00", "unknown");
   const late = beginPayment({ id: "c", accountNumber: ACCOUNT, amount: "50.00" });
   endSession();
-  late(lost);
+  late("unknown");
+  expect(told()).toBeUndefined();
+});
+
+it("still warns a customer whose session has run out, and nobody who signs in after them", () => {
+  const signIn = (userId: string) => {
+    vi.spyOn(loginModule, "getCredentials").mockReturnValue({ ...EMPTY_CREDENTIALS, userId });
+    (Reflect.get(loginModule, "state") as Live<LoginState>).value = LoginState.LOGGED_IN;
+  };
+  signIn("dana");
+  pay("a", "91.12", "unknown");
+  beginPayment({ id: "b", accountNumber: ACCOUNT, amount: "20.00" });
+  endSession({ isRemembered: true });
+  signIn("dana");
+  expect(told()).toBe("unknown: 91.12, 20.00");
+
+  endSession({ isRemembered: true });
+  signIn("ravi");
+  expect(told()).toBeUndefined();
+  signIn("dana");
   expect(told()).toBeUndefined();
 });
 
@@ -101,31 +148,14 @@ it.each([
   expect(paymentNotice()?.kind).toBe(left);
 });
 
-const row = (day: string, paymentAmount: string | number, paymentStatus = "POSTED") =>
-  ({ paymentDate: `${day}T00:00:00Z`, paymentAmount, paymentStatus }) as PaymentActivity;
-
-it.each([
-  { shows: "it", rows: [row("2027-03-10", 50)], left: undefined },
-  { shows: "it on the next day", rows: [row("2027-03-11", "50.00")], left: undefined },
-  { shows: "an older one", rows: [row("2027-03-09", "50.00")], left: "unknown: 50.00" },
-  { shows: "another amount", rows: [row("2027-03-10", "50.01")], left: "unknown: 50.00" },
-  { shows: "that it failed", rows: [row("2027-03-10", "50.00", "FAILED")], left: "unknown: 50.00" },
-  {
-    shows: "only the one that was accepted before",
-    before: undefined,
-    rows: [row("2027-03-10", "50.00")],
-    left: "unknown: 50.00",
-  },
-  { shows: "one of two", before: lost, rows: [row("2027-03-10", "50.00")], left: "unknown: 50.00, 50.00" },
-  {
-    shows: "both of two",
-    before: lost,
-    rows: [row("2027-03-10", "50.00"), row("2027-03-10", "50.00")],
-    left: undefined,
-  },
-])("leaves open once the history shows $shows: $left", ({ rows, left, ...earlier }) => {
-  if ("before" in earlier) pay("earlier", "50.00", earlier.before);
-  pay("a", "50.00", lost);
-  settleByHistory(ACCOUNT, rows);
-  expect(told()).toBe(left);
+it("takes a payment that the history shows for made, and has the pages ask anew, once", () => {
+  const hear = vi.fn();
+  pay("a", "50.00", "unknown");
+  const leave = realTimeUpdateService.subscribeToInvokeRefresh(hear);
+  const since = Date.now() - 1;
+  const row = { paymentDate: "2027-03-10T00:00:00Z", paymentAmount: 50 } as PaymentActivity;
+  for (let look = 0; look < 2; look++) settleByHistory(ACCOUNT, [row]);
+  leave();
+  expect([told(), told(ACCOUNT, since)]).toEqual([undefined, "made: 50.00"]);
+  expect(hear).toHaveBeenCalledTimes(1);
 });

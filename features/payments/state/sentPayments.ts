@@ -1,31 +1,44 @@
-import { mayHaveArrived } from "@quarvel/core/network";
-import { onSessionEnd, sessionSignal, sessionTimeout, sessionValue } from "@quarvel/core/session";
+import { Live } from "@quarvel/core/config";
+import type { failureFate } from "@quarvel/core/network";
+import { onSessionEnd, sessionSignal, sessionTimeout } from "@quarvel/core/session";
 import { storage } from "@quarvel/core/storage";
-import { Tempo, TimeInMs, toCents } from "@quarvel/core/utils/pure";
-import { NOT_PAID, type PaymentActivity } from "@quarvel/features/payments/model";
+import { TimeInMs } from "@quarvel/core/utils/pure";
+import type { PaymentActivity } from "@quarvel/features/payments/model";
 import { loginModule } from "@quarvel/frame/login/module";
+import { LoginState } from "@quarvel/frame/login/types";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { shownInHistory } from "./shownInHistory";
 
 // What stands between a customer and a second charge, whichever way they pay: whoever sends money enters it here
-// before, and whoever offers to pay looks here first. It outlives the pages and the next start, but not the session.
+// before, and whoever offers to pay looks here first. It outlives the pages, the next start and a session that has run
+// out: only a sign-out ends it, or somebody else's sign-in.
 
 export interface SentPayment {
   /** A further try of the same message has the same id, and is the same payment. */
   id: string;
+  /** The form in a chat that has sent it. Edited, the form sends another payment. */
+  formId?: string;
   /** Without one it may have been for any account. */
   accountNumber?: string;
-  /** A decimal text. */
+  /** A decimal text, points included. */
   amount?: string;
+  pointsAmount?: string;
   /** It takes the money on a later day. */
   isScheduled?: boolean;
   /** Who has sent it: at the next start somebody else may sign in. */
   userId: string;
   sentAt: number;
+  /** When it was sent last. */
+  triedAt: number;
   /** Nobody knows of an "unknown" one whether it was made. */
   state: "underWay" | "unknown" | "made";
   madeAt?: number;
   /** An agent books a form at once, or says why not. */
   isWithAgent?: boolean;
 }
+
+/** A bot that has "answered" says of nothing that it was paid: it may have refused the card. */
+export type PaymentEnd = "made" | "answered" | ReturnType<typeof failureFate>;
 
 const KEPT = "sentPayments";
 
@@ -36,91 +49,98 @@ const KEPT_WITH_AGENT_MS = TimeInMs.HOUR;
 /** An answer that is never heard, as from a chat that is over, must not keep the customer from paying. */
 const LONGEST_UNDER_WAY_MS = TimeInMs.MINUTE;
 
-const sentPayments = sessionValue<readonly SentPayment[]>(() => []);
+const sentPayments = new Live<readonly SentPayment[]>([]);
 
-const isKept = ({ sentAt, isWithAgent }: SentPayment) =>
-  Date.now() - sentAt < (isWithAgent ? KEPT_WITH_AGENT_MS : KEPT_MS);
+const isKept = ({ triedAt, isWithAgent }: SentPayment) =>
+  Date.now() - triedAt < (isWithAgent ? KEPT_WITH_AGENT_MS : KEPT_MS);
 
 function keep(payments: readonly SentPayment[]): void {
   sentPayments.value = payments.filter(isKept);
   void storage.set(KEPT, sentPayments.value);
 }
 
-onSessionEnd(() => void storage.remove(KEPT));
+/** What a bill comes to has changed, or may have: every page asks anew. */
+const announce = () => void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
 
-void storage.get<SentPayment[]>(KEPT).then((kept = []) => {
-  const earlier = kept.map((payment) =>
-    payment.state === "underWay" ? { ...payment, state: "unknown" as const } : payment,
-  );
-  sentPayments.value = [...earlier.filter(isKept), ...sentPayments.value];
-});
+const customer = () => loginModule.getCredentials().userId;
 
 const isUnknown = ({ state }: SentPayment) => state === "unknown";
 
-const customer = () => loginModule.getCredentials().userId;
+/** For those whose answer nobody will hear. */
+const asUnanswered = (payment: SentPayment): SentPayment =>
+  payment.state === "underWay" ? { ...payment, state: "unknown" } : payment;
+
+const asMade = (payment: SentPayment): SentPayment => ({ ...payment, state: "made", madeAt: Date.now() });
+
+onSessionEnd(({ isRemembered }) => keep(isRemembered ? sentPayments.value.map(asUnanswered) : []));
+
+void storage.get<SentPayment[]>(KEPT).then((kept = []) => {
+  sentPayments.value = [...kept.map(asUnanswered).filter(isKept), ...sentPayments.value];
+  loginModule.loginState$.subscribe((state) => {
+    const isOwn = ({ userId }: SentPayment) => userId === customer();
+    if (state === LoginState.LOGGED_IN && !sentPayments.value.every(isOwn))
+      keep(sentPayments.value.filter(isOwn));
+  });
+});
 
 const concerns = (accountNumber: string | undefined) => (payment: SentPayment) =>
   payment.userId === customer() &&
   (!accountNumber || !payment.accountNumber || payment.accountNumber === accountNumber);
 
-const asMade = (payment: SentPayment): SentPayment => ({ ...payment, state: "made", madeAt: Date.now() });
-
 /**
- * For a payment that is about to be sent. The answer takes its outcome, before other pages are told to ask anew: nothing
- * for one that was accepted, or else the failure. "answered" ends it for good and says of nothing that it was paid: a
- * bot may have refused the card. What has become unknown may still be settled by another call.
+ * For a payment that is about to be sent. The answer takes its end, and has the other pages ask anew. What has become
+ * unknown may still be settled by another call.
  */
 export function beginPayment(
-  payment: Pick<SentPayment, "id" | "accountNumber" | "amount" | "isScheduled" | "isWithAgent">,
-): (failure?: unknown) => void {
+  payment: Omit<SentPayment, "userId" | "sentAt" | "triedAt" | "state" | "madeAt">,
+): (end: PaymentEnd) => void {
   const { id, accountNumber } = payment;
   const session = sessionSignal();
   const earlier = sentPayments.value.find((other) => other.id === id);
-  const sentAt = earlier?.sentAt ?? Date.now();
-  const sent: SentPayment = { ...payment, userId: customer(), sentAt, state: "underWay" };
-  // The customer was told of these, and nobody is warned twice. A further try clears up no payment but its own.
-  const told = earlier ? [] : sentPayments.value.filter(isUnknown).filter(concerns(accountNumber));
+  const triedAt = Date.now();
+  const sentAt = earlier?.sentAt ?? triedAt;
+  const sent: SentPayment = { ...payment, userId: customer(), sentAt, triedAt, state: "underWay" };
+  // The customer was told of these, and nobody is warned twice. A further try clears up no payment but its own, and one
+  // for this account none that may have been for another.
+  const told = sentPayments.value.filter(
+    (other) =>
+      !earlier &&
+      isUnknown(other) &&
+      other.userId === sent.userId &&
+      other.accountNumber !== undefined &&
+      other.accountNumber === accountNumber,
+  );
   const others = () => sentPayments.value.filter((other) => other.id !== id);
 
   const unanswered: SentPayment = earlier?.state === "made" ? earlier : { ...sent, state: "unknown" };
-  const leaveOpen = () => keep(sentPayments.value.map((other) => (other === sent ? unanswered : other)));
+  function leaveOpen() {
+    if (!sentPayments.value.includes(sent)) return;
+    keep(sentPayments.value.map((other) => (other === sent ? unanswered : other)));
+    announce();
+  }
 
   keep([...others(), sent]);
   const stopWaiting = sessionTimeout(leaveOpen, LONGEST_UNDER_WAY_MS);
 
-  return (failure) => {
+  return (end) => {
     if (session.aborted) return;
     stopWaiting();
-    if (!failure) keep([...others().filter((other) => !told.includes(other)), asMade(sent)]);
-    else if (failure === "answered") keep(others());
-    else if (earlier || mayHaveArrived(failure)) leaveOpen();
-    else keep(others());
+    if (end === "made") keep([...others().filter((other) => !told.includes(other)), asMade(sent)]);
+    else if (end === "answered" || (end !== "unknown" && !earlier)) keep(others());
+    else return leaveOpen();
+    if (end === "made" || end === "answered") announce();
   };
 }
 
-/** The history has a day for each payment and no time: it shows one once it has a row for each of that amount. */
+/** Whether somebody may still tell what has become of a payment. */
+export const isPaymentOpen = (id: string): boolean =>
+  sentPayments.value.filter(isKept).some((payment) => payment.id === id && payment.state !== "made");
+
 export function settleByHistory(accountNumber: string, history: readonly PaymentActivity[]): void {
-  const isShown = ({ amount, sentAt }: SentPayment) => {
-    const [cents, day] = [toCents(amount), Tempo.localDay(sentAt)];
-    const sent = sentPayments.value.filter(
-      (other) =>
-        concerns(accountNumber)(other) &&
-        toCents(other.amount) === cents &&
-        Tempo.localDay(other.sentAt) >= day,
-    );
-    const rows = history.filter(
-      ({ paymentAmount, paymentDate, paymentStatus }) =>
-        toCents(paymentAmount) === cents &&
-        (Tempo.serverDay(paymentDate) ?? "") >= day &&
-        !NOT_PAID.includes(paymentStatus),
-    );
-    return cents !== undefined && rows.length >= sent.length;
-  };
-  const seen = sentPayments.value.filter(
-    (payment) => isUnknown(payment) && concerns(accountNumber)(payment) && isShown(payment),
-  );
-  if (seen.length > 0)
-    keep(sentPayments.value.map((payment) => (seen.includes(payment) ? asMade(payment) : payment)));
+  const shown = shownInHistory(sentPayments.value.filter(concerns(accountNumber)), history).filter(isUnknown);
+  if (shown.length === 0) return;
+  keep(sentPayments.value.map((payment) => (shown.includes(payment) ? asMade(payment) : payment)));
+  announce();
 }
 
 /** What whoever offers to pay has to say first. */
@@ -165,3 +185,11 @@ export const useSettledPayments = (accountNumber?: string): string =>
     .filter(({ state }) => state !== "underWay")
     .map(({ id, state }) => `${id} ${state}`)
     .join();
+
+const FORM_STATES = ["made", "underWay", "unknown"] as const;
+
+/** What has become of the money that a form in a chat has sent; nothing where it has sent none. */
+export function useFormPayment(formId: string | undefined): SentPayment["state"] | undefined {
+  const own = sentPayments.useValue().filter((payment) => formId !== undefined && payment.formId === formId);
+  return FORM_STATES.find((state) => own.filter(isKept).some((payment) => payment.state === state));
+}
