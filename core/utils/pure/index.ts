@@ -1,4 +1,11 @@
-export { asShortExpiry, isAmexCard, isValidCardNumber } from "./cardNumbers";
+export {
+  asShortExpiry,
+  isAmexCard,
+  isSecurityCode,
+  isValidCardNumber,
+  securityCodeLength,
+  withWholeMonth,
+} from "./cardNumbers";
 export {
   getErrorMessage,
   getErrorStatus,
@@ -29,12 +36,14 @@ export {
 export { centsToDecimal, type Dollars, formatCents, formatMoney, toCents } from "./money";
 export { getAtPath, getFilteredDataByKeys, getFilteredDataByPaths, setAtPath } from "./paths";
 export {
+  asPhoneDigits,
   dialledNumber,
   formatCtn,
   formatInputPhoneNumber,
   getFormattedUSPhoneNumber,
   getFormattedUSSubscriberPhoneNumber,
   isSameDevice,
+  keptPhoneNumber,
   normalizePhone,
 } from "./phoneNumbers";
 export { IS_ANDROID, IS_IOS, IS_WEB } from "./platform";
@@ -61,6 +70,7 @@ export {
   isBlank,
   replaceBracketsWithValue,
   urlRegex,
+  withPlainSigns,
 } from "./texts";
 export {
   type CalendarDay,
@@ -73,3 +83,4 @@ export {
 } from "./time";
 export { PartOfDay, parseMinuteOfDay, partOfDay } from "./timeOfDay";
 export { base64Decoder, decodeJwtPayload, isJwtToken } from "./tokens";
+export { asPostalCode, asZipCode, isPostalCode } from "./zipCodes";

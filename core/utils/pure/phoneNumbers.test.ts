@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { dialledNumber, formatCtn, isSameDevice } from "./phoneNumbers";
+import { asPhoneDigits, dialledNumber, formatCtn, isSameDevice, keptPhoneNumber } from "./phoneNumbers";
 
 it.each([
   { ctn: "555.010.0142_tag7", shown: "(555) 010-0142" },
@@ -27,4 +27,14 @@ it.each([
   ["*225#", "*225#"],
 ])("dials %s as %s", (written, dialled) => {
   expect(dialledNumber(written)).toBe(dialled);
+});
+
+it.each([
+  { typed: "+1 (555) 010-0142", kept: "(555) 010-0142", digits: "5550100142" },
+  { typed: "\u202a555‑010‑0142\u202c", kept: "(555) 010-0142", digits: "5550100142" },
+  { typed: "5550", kept: "(555) 0", digits: "5550" },
+  { typed: "+52 55 1234 5678", kept: "+52 55 1234 5678", digits: "525512345678" },
+  { typed: "home", kept: "home", digits: "home" },
+])("a phone field keeps $kept of $typed, or the digits $digits", ({ typed, kept, digits }) => {
+  expect([keptPhoneNumber(typed), asPhoneDigits(typed)]).toEqual([kept, digits]);
 });

@@ -24,6 +24,16 @@ export function formatInputPhoneNumber(text: string | undefined): string {
   return digits.length > 3 ? `(${digits.slice(0, 3)}) ${digits.slice(3)}` : digits;
 }
 
+/**
+ * What a phone field keeps of what was typed, pasted or filled in: a whole number without its country's code. What fits
+ * into no number stays as it is, to be told so.
+ */
+export const keptPhoneNumber = (typed: string): string => formatInputPhoneNumber(typed) || typed;
+
+/** The same for a field that takes digits alone. Letters stay, to be told so. */
+export const asPhoneDigits = (typed: string): string =>
+  usDigits(typed) ?? typed.replace(/[^\p{L}\p{N}]/gu, "");
+
 /** The digits of a line's number. A device's id may carry a tag after "_", which is no part of it. */
 export const normalizePhone = (ctn: string) => ctn.replace(/_.*|\D/gs, "");
 

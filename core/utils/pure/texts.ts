@@ -9,6 +9,10 @@ export function capitalizeSentence<Text extends string | undefined>(text: Text):
   ) as Text;
 }
 
+/** Phones' keyboards write "--" and quotation marks as signs that no router takes. This puts the plain ones back. */
+export const withPlainSigns = (typed: string): string =>
+  typed.replace(/—/g, "--").replace(/–/g, "-").replace(/[“”]/g, '"').replace(/[‘’]/g, "'");
+
 /** Fills the placeholders of a label from the back end ("Trade in your [[make]] [[model]]") in their order. */
 export function replaceBracketsWithValue(
   template: string | undefined,

@@ -45,6 +45,7 @@ export const en = {
       "It follows the routing number at the bottom of a check. Type its leading zeros too, but not the check’s own number.",
     store: "Save for future payments",
     nickname: "Nickname",
+    nicknameHint: "Letters, numbers, spaces and periods",
     storeTerms: "By saving, you agree to the [[terms for stored methods]].",
     keepOnFile: "Keep this card on file",
     keepOnFileTerms: "You agree to the [[card-on-file terms]].",

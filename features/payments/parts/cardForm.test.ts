@@ -8,6 +8,9 @@ it.each([
   ["122", "12/2"],
   ["12/2031", "12/2031"],
   ["1 2a203199", "12/2031"],
+  ["01/27", "01/2027"],
+  ["01/20", "01/20"],
+  ["1/2027", "01/2027"],
 ])("the expiry %s reads %s", (typed, shown) => expect(formatExpiry(typed)).toBe(shown));
 
 it.each([
@@ -15,6 +18,10 @@ it.each([
   ["12/2039", "12/39"],
   ["12 / 2039", "12/39"],
   ["12/20", "12/20"],
+  ["01/202", "01/202"],
+  ["01/2027", "01/27"],
+  ["1/2027", "01/27"],
+  ["1/", "01"],
 ])("the expiry %s with a short year reads %s", (typed, shown) => expect(asShortExpiry(typed)).toBe(shown));
 
 it.each([

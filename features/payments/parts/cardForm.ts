@@ -1,3 +1,5 @@
+import { withWholeMonth } from "@quarvel/core/utils/pure";
+
 /** How many characters the fields of a stored card take. */
 export const inputFieldsData = {
   cardNumber: { minLength: 16, maxLength: 19 },
@@ -7,9 +9,11 @@ export const inputFieldsData = {
   paymentMethodName: { minLength: 0, maxLength: 32 },
 } as const;
 
-/** Puts the slash between month and year while they are typed. */
+/** A card's last month as "03/2027", with its slash while it is typed. On the card it reads "03/27". */
 export function formatExpiry(typed: string): string {
-  const digits = typed.replace(/\D/g, "");
+  const digits = withWholeMonth(typed)
+    .replace(/\D/g, "")
+    .replace(/^(\d\d)(?!20)(\d\d)$/, (_, month, year) => `${month}20${year}`);
   return digits.length <= 2 ? digits : `${digits.slice(0, 2)}/${digits.slice(2, 6)}`;
 }
 

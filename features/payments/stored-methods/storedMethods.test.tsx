@@ -106,6 +106,20 @@ it("renews an expired card once for two presses, puts it on file and on autopay,
   expect(JSON.stringify(getAppSelector((state) => state))).not.toContain('"7319"');
 });
 
+it("stores a card as it may be charged, however its fields were filled", async () => {
+  const app = await open();
+  await renewTravelCard(app);
+  await app.getByLabelText("Expiration date").fill("12/39");
+  await app.getByLabelText("Billing ZIP code").fill("94107-1234");
+  await app.getByLabelText("Nickname").fill("My Visa ");
+  press(app, "Save");
+  await expect.poll(() => app.route().name).toBe("selectPaymentMethodPage");
+  const ccInfo = { expires: "12/2039", zipCode: "94107" };
+  expect(await sent(app, updateMethod)).toMatchObject([
+    { newPaymentMethodInfo: { ccInfo }, newPaymentMethodName: "My Visa" },
+  ]);
+});
+
 it("enrols no card in AutoPay once the box that was ticked for it has gone", async () => {
   const faults = [{ route: `POST ${retrieveAutopayEligibility}`, body: { isEligible: false } }];
   const app = await renderInApp(null, { customer: "jane", faults });

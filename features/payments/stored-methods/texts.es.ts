@@ -54,7 +54,7 @@ export const es: typeof en = {
     invalidSecurityCodeText: "Ingresa los 3 o 4 dígitos de tu tarjeta",
     invalidZipCodeText: "Ingresa un código postal válido",
     paymentNicknameCharacterLimitText: "Usa 32 caracteres o menos",
-    invalidPaymentNicknameText: "Usa solo letras sin acento, números y espacios",
+    invalidPaymentNicknameText: "Usa solo letras (sin acentos ni ñ), números y espacios",
     invalidPaymentNicknameExistsText: "Otra forma de pago tiene este apodo",
 
     successToastTitle: "¡Listo!",

@@ -38,6 +38,7 @@ export function StorePaymentMethodCheck({ form }: { form: MethodForm }) {
           <Field
             {...form.field("nickname")}
             label={text("addMethod.nickname")}
+            supplementaryText={text("addMethod.nicknameHint")}
             onChangeText={form.setNickname}
             onSubmitEditing={form.submit}
             value={form.nickname}

@@ -1,4 +1,4 @@
-import { isAmexCard, isValidCardNumber } from "@quarvel/core/utils/pure";
+import { isAmexCard, isSecurityCode, isValidCardNumber } from "@quarvel/core/utils/pure";
 import { inputFieldsData } from "@quarvel/features/payments/parts";
 import type { en } from "../texts.en";
 
@@ -17,8 +17,6 @@ export function formatCardNumber(typed: string): string {
   return (groups.exec(digitsOf(typed)) ?? []).slice(1).filter(Boolean).join(" ");
 }
 
-export const securityCodeLength = (cardNumber: string) => (isAmexCard(cardNumber) ? 4 : 3);
-
 export function cardNumberProblem(cardNumber: string): Problem {
   const digits = digitsOf(cardNumber);
   if (!digits) return REQUIRED;
@@ -36,8 +34,10 @@ export function expiryProblem(expires: string, today: string): Problem {
 const matching = (value: string, pattern: RegExp, problem: Problem): Problem =>
   value ? (pattern.test(value) ? undefined : problem) : REQUIRED;
 
-export const securityCodeProblem = (code: string, cardNumber: string): Problem =>
-  matching(code, isAmexCard(cardNumber) ? /^\d{4}$/ : /^\d{3}$/, "wrongSecurityCode");
+export function securityCodeProblem(code: string, cardNumber: string): Problem {
+  if (!code) return REQUIRED;
+  return isSecurityCode(code, cardNumber) ? undefined : "wrongSecurityCode";
+}
 
 export const zipCodeProblem = (zipCode: string): Problem => matching(zipCode, /^\d{5}$/, "wrongZipCode");
 

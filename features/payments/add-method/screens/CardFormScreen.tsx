@@ -1,7 +1,13 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { useAppSelector } from "@quarvel/core/store";
 import { useIsFontFactorOverThreshold } from "@quarvel/core/utils/hooks";
-import { asShortExpiry, getGeneratedTestID, Tempo } from "@quarvel/core/utils/pure";
+import {
+  asShortExpiry,
+  asZipCode,
+  getGeneratedTestID,
+  securityCodeLength,
+  Tempo,
+} from "@quarvel/core/utils/pure";
 import type { TypedCard } from "@quarvel/features/payments/model";
 import { CardCvvModal, HelpLine, LegalAgreement } from "@quarvel/features/payments/parts";
 import { cardFormPageSelector } from "@quarvel/features/payments/state";
@@ -17,7 +23,6 @@ import {
   digitsOf,
   expiryProblem,
   formatCardNumber,
-  securityCodeLength,
   securityCodeProblem,
   zipCodeProblem,
 } from "../forms/fieldRules";
@@ -67,14 +72,15 @@ export function CardFormScreen() {
             </View>
             <View style={!isStacked && styles.half}>
               <Field
-                {...field("securityCode")}
+                {...field("securityCode", (typed) =>
+                  digitsOf(typed).slice(0, securityCodeLength(card.cardNumber)),
+                )}
                 autoComplete="cc-csc"
-                maxLength={securityCodeLength(card.cardNumber)}
                 secureTextEntry
               />
             </View>
           </View>
-          <Field {...field("zipCode")} autoComplete="postal-code" maxLength={page?.zipCode?.maxLength || 5} />
+          <Field {...field("zipCode", asZipCode)} autoComplete="postal-code" />
         </View>
       </HiddenFromReplay>
       <HelpLine linkText={text("addMethod.securityCodeHelp")} onPress={() => setIsHelpOpen(true)} />

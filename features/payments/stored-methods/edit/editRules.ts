@@ -1,4 +1,4 @@
-import { type CalendarDay, Tempo } from "@quarvel/core/utils/pure";
+import { type CalendarDay, isPostalCode, Tempo } from "@quarvel/core/utils/pure";
 
 export interface MethodValues {
   /** "MM/YYYY" */
@@ -22,7 +22,6 @@ type Problem =
 type Problems = Partial<Record<keyof MethodValues, Problem>>;
 
 const MAX_NICKNAME_LENGTH = 32;
-export const MAX_ZIP_CODE_LENGTH = 7;
 
 export const bankAccountProblems = (values: MethodValues, takenNames: string[]): Problems => ({
   paymentMethodName: nicknameProblem(values.paymentMethodName, takenNames),
@@ -49,10 +48,9 @@ function securityCodeProblem(code: string): Problem | undefined {
   return /^\d{3,4}$/.test(code) ? undefined : "invalidSecurityCodeText";
 }
 
-/** Canadian codes, "K1A 0B1", are the long ones. */
 function zipCodeProblem(zipCode: string): Problem | undefined {
   if (!zipCode) return "validationTextRequired";
-  return zipCode.length >= 5 && zipCode.length <= MAX_ZIP_CODE_LENGTH ? undefined : "invalidZipCodeText";
+  return isPostalCode(zipCode) ? undefined : "invalidZipCodeText";
 }
 
 function nicknameProblem(name: string, takenNames: string[]): Problem | undefined {

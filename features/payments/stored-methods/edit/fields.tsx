@@ -1,3 +1,4 @@
+import { asPostalCode } from "@quarvel/core/utils/pure";
 import {
   CardCvvModal,
   displayErrorIcon,
@@ -13,7 +14,7 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import type { StoredMethod } from "../storedMethods";
 import { editFormTestIds as ids } from "../testIds";
-import { MAX_ZIP_CODE_LENGTH, type MethodValues } from "./editRules";
+import type { MethodValues } from "./editRules";
 import type { EditForm } from "./useEditMethod";
 
 interface FieldsProps {
@@ -45,9 +46,9 @@ export function CardFields({ form, method }: FieldsProps) {
         label={label("expiresFieldLabel")}
         placeholder={label("expiresHint")}
         keyboardType="number-pad"
-        maxLength={inputFieldsData.expires.maxLength}
+        autoComplete="cc-exp"
         format={formatExpiry}
-        isJudgedAtOnce={form.values.expires === ccInfo?.expires}
+        isJudgedAtOnce={form.typed.expires === ccInfo?.expires}
       />
       <HiddenFromReplay>
         <Field
@@ -58,8 +59,7 @@ export function CardFields({ form, method }: FieldsProps) {
           keyboardType="number-pad"
           secureTextEntry
           autoComplete="cc-csc"
-          maxLength={inputFieldsData.securityCode.maxLength}
-          format={(typed) => typed.replace(/\D/g, "")}
+          format={(typed) => typed.replace(/\D/g, "").slice(0, inputFieldsData.securityCode.maxLength)}
           trailingIcon={
             <Pressable
               accessibilityRole="button"
@@ -79,7 +79,7 @@ export function CardFields({ form, method }: FieldsProps) {
         label={label("zipCodeLabel")}
         autoComplete="postal-code"
         autoCapitalize="characters"
-        maxLength={MAX_ZIP_CODE_LENGTH}
+        format={asPostalCode}
       />
       <Field
         form={form}
@@ -134,7 +134,7 @@ function Field({ form, name, format = (typed) => typed, isJudgedAtOnce, ...field
   const isError = Boolean(problem && (form.wasTried || isJudgedAtOnce));
   return (
     <TextField
-      value={form.values[name]}
+      value={form.typed[name]}
       onChangeText={(typed) => form.change(name, format(typed))}
       customValidation={() =>
         genericFormValidationError({ error: problem && { message: form.label(problem) } })

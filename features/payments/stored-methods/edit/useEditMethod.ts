@@ -1,7 +1,7 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
-import { Tempo } from "@quarvel/core/utils/pure";
+import { asPostalCode, Tempo } from "@quarvel/core/utils/pure";
 import { useAsksForCardOnFile } from "@quarvel/features/payments/card-on-file";
 import {
   PaymentEventTypes,
@@ -30,12 +30,14 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
   const isCard = methodType === PaymentMethodType.CARD;
 
   const { expires, zipCode } = method.paymentMethodInfo?.ccInfo ?? {};
-  const [values, setValues] = useState<MethodValues>({
+  const [typed, setTyped] = useState<MethodValues>({
     expires: expires ?? "",
     securityCode: "",
-    zipCode: zipCode ?? "",
+    zipCode: asPostalCode(zipCode ?? ""),
     paymentMethodName: methodName,
   });
+  // Keyboards leave a blank after a word.
+  const values = { ...typed, paymentMethodName: typed.paymentMethodName.trim() };
   const [wantsAutopay, setWantsAutopay] = useState(false);
   const [keepsOnFile, setKeepsOnFile] = useState(false);
   const [wasTried, setWasTried] = useState(false);
@@ -44,7 +46,7 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
   const offersAutopay = autopay.isEligible !== false && autopay.autoPayMethodId !== paymentMethodId;
   // Whether the account can have it may be told after the box was ticked, which then goes.
   const addToAutopay = offersAutopay && wantsAutopay;
-  const offersCardOnFile = useAsksForCardOnFile({
+  const asksForCardOnFile = useAsksForCardOnFile({
     isDravielBan: isDravielBan(accountNumber),
     methodType,
     securityCardOnFileData,
@@ -56,9 +58,11 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
       ? PaymentEventTypes.AUTOPAY_AND_STORAGE_OF_PAYMENT_METHOD_AUTHORIZATIONS
       : PaymentEventTypes.STORAGE_OF_PAYMENT_METHOD_AUTHORIZATION,
   );
-  const cardOnFileTerms = keepsOnFile
+  // Without its terms there is nothing to agree to.
+  const offeredCardOnFile = asksForCardOnFile
     ? termsFor(termsAndConditions, PaymentEventTypes.PAYMENT_UPON_CANCELLATION_AGREEMENT_AUTHORIZATION)
     : undefined;
+  const cardOnFileTerms = keepsOnFile ? offeredCardOnFile : undefined;
 
   // The classic form lets two methods have one name.
   const names = isNewerLook ? data.paymentMethods.map((each) => each.methodName) : [];
@@ -85,12 +89,12 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
     label,
     isNewerLook,
     isCard,
-    values,
-    change: (field: keyof MethodValues, value: string) => setValues((all) => ({ ...all, [field]: value })),
+    typed,
+    change: (field: keyof MethodValues, value: string) => setTyped((all) => ({ ...all, [field]: value })),
     problems,
     wasTried,
     autopay: offersAutopay && { isOn: addToAutopay, onChange: setWantsAutopay },
-    cardOnFile: offersCardOnFile && { isOn: keepsOnFile, onChange: setKeepsOnFile },
+    cardOnFile: offeredCardOnFile && { isOn: keepsOnFile, onChange: setKeepsOnFile },
     legalContent: (terms?.content ?? "") + (cardOnFileTerms?.content ?? ""),
     isSending,
     save,

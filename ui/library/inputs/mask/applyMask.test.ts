@@ -36,6 +36,13 @@ it.each([
     masked: "12/39",
   },
   {
+    what: "a card's last month whose year is being typed in full",
+    kind: "custom",
+    text: "01/202",
+    options: { mask: "99/99" },
+    masked: "01/202",
+  },
+  {
     what: "an account number that grows too long",
     kind: "custom",
     text: "12345678901",

@@ -43,10 +43,10 @@ function money(digits: string, options: MaskOptions): string {
 /** No area code begins with 1: a number with eleven digits was copied with its country's code. */
 const PHONE_MASK = /^\D*9{3}\D+9{3}\D+9{4}$/;
 
+/** A year under way may be longer than the mask. */
 const EXPIRY_MASK = "99/99";
 
 function digitsFor(mask: string, text: string): string {
-  if (mask === EXPIRY_MASK) return digitsOf(asShortExpiry(text));
   const digits = digitsOf(text.replace(/^\s*\+1/, ""));
   return PHONE_MASK.test(mask) && digits.length > 10 ? digits.replace(/^1/, "") : digits;
 }
@@ -65,6 +65,7 @@ export function applyMask(kind: MaskKind | (string & {}), text: string, options:
     case "datetime":
       return fill((options.format ?? "MM/DD/YYYY").replace(/[a-z]/gi, "9"), digits);
     default:
+      if (options.mask === EXPIRY_MASK) return asShortExpiry(text);
       return options.mask ? fill(options.mask, digitsFor(options.mask, text)) : text;
   }
 }
