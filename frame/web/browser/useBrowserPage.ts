@@ -16,12 +16,13 @@ function addressOf(link: LinkDescriptor): Promise<string> {
 }
 
 /** What the browser shows: the page of its current link, and how far it has come. */
-export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
+export function useBrowserPage(givenLink: LinkDescriptor | undefined, isFocused: boolean) {
   // Building writes the absolute address into the link, and the caller's own link may be frozen.
   const [link, setLink] = useState(() => givenLink && { ...givenLink });
   const [address, setAddress] = useState<string>();
   const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
   const [tries, setTries] = useState(1);
+  const [isInFront, setIsInFront] = useState(isFocused);
 
   // A page that is left before it has loaded has not signed the web site in.
   const leave = useEffectEvent(() => {
@@ -45,10 +46,27 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
     };
   }, [link]);
 
+  // A page that was shown in between may have been about another account: this one stays away until the site knows its own.
+  const tellAgain = useEffectEvent(async () => isInFront || !link || webService.putInFocus(link));
+  useEffect(() => {
+    if (!isFocused) return setIsInFront(false);
+    let isCurrent = true;
+    until(tellAgain()).then(([, isTold]) => {
+      if (!isCurrent) return;
+      if (isTold) setIsInFront(true);
+      else setState("failed");
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [isFocused]);
+
+  /** A page that sends the browser on is still about the same account. */
   function open(next: LinkDescriptor | undefined) {
     setAddress(undefined);
+    setIsInFront(true);
     setState("loading");
-    setLink(next && { ...next });
+    setLink(next && { ...next, inFocus: next.inFocus ?? link?.inFocus });
   }
 
   function fail(url: string, reason: string | number) {
@@ -59,7 +77,7 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined) {
 
   return {
     link,
-    address,
+    address: isInFront ? address : undefined,
     state,
     tries,
     setWebViewLink: open,
