@@ -2,7 +2,7 @@
 import { expect, it, jest } from "@jest/globals";
 import { settings } from "@quarvel/core/config";
 import { Tempo } from "@quarvel/core/utils/pure";
-import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
+import { Page, ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { inSightDuring } from "@quarvel/platform/app-cover";
 import { jar } from "@quarvel/platform/cookies";
 import { appendFile } from "@quarvel/platform/files";
@@ -190,6 +190,35 @@ const UnderToasts = ({ children }: { children?: ReactNode }) => (
   </SafeAreaProvider>
 );
 const toastDistance = () => StyleSheet.flatten(screen.getByTestId("toast").props.style).bottom;
+
+it("a plain page lifts its button to the keyboard, without the room for what lies below", async () => {
+  DeviceEventEmitter.emit("keyboardDidHide", {});
+  const insets = { top: 0, right: 0, bottom: 34, left: 0 };
+  const { width, height } = Dimensions.get("window");
+  await render(
+    <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width, height }, insets }}>
+      <Page footer={<Text>Continue</Text>}>
+        <TextField />
+      </Page>
+    </SafeAreaProvider>,
+  );
+  await settle();
+  const styles = () =>
+    screen.container.queryAll(({ props }) => props.style).map(({ props }) => StyleSheet.flatten(props.style));
+  const lifted = expect.objectContaining({ paddingBottom: 300 });
+  const aboveEdge = expect.objectContaining({ marginBottom: 34 });
+  expect(styles()).toContainEqual(aboveEdge);
+  for (const place of screen.container.queryAll(({ props }) => props.onLayout)) {
+    const nativeEvent = { layout: { x: 0, y: 0, width, height } };
+    await fireEvent(place, "layout", { nativeEvent, persist() {} });
+  }
+  const endCoordinates = { screenY: height - 300, height: 300 };
+  if (Platform.OS === "ios") DeviceEventEmitter.emit("keyboardWillShow", { endCoordinates });
+  DeviceEventEmitter.emit("keyboardDidShow", { endCoordinates });
+  await until(() => expect(styles()).toContainEqual(lifted));
+  expect(styles()).not.toContainEqual(aboveEdge);
+  DeviceEventEmitter.emit("keyboardDidHide", {});
+});
 
 it("a toast stands above the keyboard that was open before it", async () => {
   const keyboard = { screenY: Dimensions.get("window").height - 300, height: 300 };

@@ -1,4 +1,6 @@
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
+import { useKeyboardHeight } from "@quarvel/platform/appearance";
+import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
 import {
   BorderWidth,
   type ColorKey,
@@ -48,12 +50,16 @@ export function Page({
   const backgroundColor = useColors(color);
   const isTextLarge = useIsTextLarge();
   const { paddingBottom: bottom } = useBottomPaddingStyle();
+  // What lies below the page is then behind the keyboard.
+  const isTyping = useKeyboardHeight() > 0;
   usePageColor(topColor);
 
   const Foot = footer && !isTextLarge ? ScreenFooter : View;
-  const foot = <Foot style={[{ marginBottom: bottom }, !!footer && styles.footer]}>{footer}</Foot>;
+  const foot = (
+    <Foot style={[{ marginBottom: isTyping ? 0 : bottom }, !!footer && styles.footer]}>{footer}</Foot>
+  );
   return (
-    <View style={[styles.page, { backgroundColor }]}>
+    <KeyboardAvoider style={[styles.page, { backgroundColor }]}>
       <ScrollView
         ref={scroller}
         tabIndex={0}
@@ -64,7 +70,7 @@ export function Page({
         {isTextLarge && foot}
       </ScrollView>
       {!isTextLarge && foot}
-    </View>
+    </KeyboardAvoider>
   );
 }
 
