@@ -22,7 +22,7 @@ export const en = {
     accuracy: "Accurate to about {feet} ft",
     actions: { call: "Call", text: "Text", directions: "Directions" },
     introduction: {
-      title: "Know where your family is",
+      title: "Know where your devices are",
       see: "See the phones and tablets of your account on one map.",
       reach: "Call, text or get directions with one tap.",
       decide: "You choose which devices share their location, and you can stop at any time.",

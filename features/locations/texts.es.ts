@@ -24,7 +24,7 @@ export const es: typeof en = {
     accuracy: "Precisión de unos {feet} pies",
     actions: { call: "Llamar", text: "Mensaje", directions: "Cómo llegar" },
     introduction: {
-      title: "Descubre dónde está tu familia",
+      title: "Descubre dónde están tus dispositivos",
       see: "Mira los teléfonos y tablets de tu cuenta en un solo mapa.",
       reach: "Llama, escribe o mira cómo llegar con un toque.",
       decide: "Tú eliges qué dispositivos comparten su ubicación, y puedes desactivarlo cuando quieras.",

@@ -37,6 +37,7 @@ const SECTIONS = [
   "/internet",
   "/legal",
   "/plans",
+  "/prepaid",
   "/stores",
   "/support",
   "/wireless",

@@ -19,6 +19,10 @@ export const en = {
       title: "The profile {name} is paused",
       text: "Resume the profile to bring this device back.",
     },
+    inDowntime: {
+      title: "The profile {name} is in a downtime",
+      text: "This device is back online once it ends.",
+    },
     refusals: {
       controlCenterDeviceBlocked: "This device is blocked",
       controlCenterUnblockDevice: "Unblock it first.",
@@ -35,6 +39,7 @@ export const en = {
       name: "Device name",
       nameHint: "Choose one that you'll recognize in a list.",
       nameLength: DEFAULT_NAME_REQUIREMENTS_MESSAGE,
+      refusedCharacters: "A name can’t have {characters}.",
       nameCharacters: "Only letters, numbers, spaces, and {characters} are allowed.",
       type: "Device type",
       typeHint: "It sets the device's icon and where filters list it.",

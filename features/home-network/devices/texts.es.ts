@@ -20,6 +20,10 @@ export const es: typeof en = {
       title: "El perfil {name} está en pausa",
       text: "Reanuda el perfil para volver a conectar este dispositivo.",
     },
+    inDowntime: {
+      title: "El perfil {name} está en un descanso",
+      text: "Este dispositivo vuelve a estar en línea cuando termine.",
+    },
     refusals: {
       controlCenterDeviceBlocked: "Este dispositivo está bloqueado",
       controlCenterUnblockDevice: "Primero desbloquéalo.",
@@ -36,7 +40,8 @@ export const es: typeof en = {
       name: "Nombre del dispositivo",
       nameHint: "Elige uno que reconozcas en una lista.",
       nameLength: `Ingresa un nombre de ${MIN_DEVICE_NAME_LENGTH} a ${MAX_DEVICE_NAME_LENGTH} caracteres.`,
-      nameCharacters: "Solo se permiten letras sin acento, números, espacios y {characters}",
+      refusedCharacters: "Un nombre no puede llevar {characters}.",
+      nameCharacters: "Solo se permiten letras (sin acentos ni ñ), números, espacios y {characters}",
       type: "Tipo de dispositivo",
       typeHint: "Define su ícono y en qué filtro aparece.",
       chooseType: "Elige un tipo de dispositivo",

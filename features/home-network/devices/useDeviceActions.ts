@@ -47,6 +47,7 @@ export function useDeviceActions(device: NetworkDevice, ban: string, reports: Re
   );
   const isBlocked = status === ConnectedDeviceStatus.BLOCKED;
   const pausedProfile = profile?.status === ConnectedDeviceStatus.PAUSED ? profile : undefined;
+  const isInDowntime = profile?.status === ConnectedDeviceStatus.SCHEDULED_PAUSE;
   const pause = usePause({
     ...reports.pause,
     pauseType: PauseType.DEVICE,
@@ -55,18 +56,17 @@ export function useDeviceActions(device: NetworkDevice, ban: string, reports: Re
     status,
     onAnswer(answer) {
       reports.pause.onAnswer?.(answer);
-      if (pausedProfile && !answer.isPause && !answer.isAccepted) sayIsHeldBy(pausedProfile.name);
+      if (answer.isPause) return;
+      if (pausedProfile && !answer.isAccepted) sayIsHeldBy("pausedByProfile", pausedProfile.name);
+      else if (isInDowntime && answer.isAccepted) sayIsHeldBy("inDowntime", profile.name);
     },
   });
   const devicesOfHome = () => getAppSelector(pdNetworkDevicesByBanSelector(ban));
   const sayIsBlocked = () =>
     showInfoToast(refusal("controlCenterDeviceBlocked"), refusal("controlCenterUnblockDevice"));
 
-  const sayIsHeldBy = (name: string) =>
-    showInfoToast(
-      text("homeDevices.pausedByProfile.title", { name }),
-      text("homeDevices.pausedByProfile.text"),
-    );
+  const sayIsHeldBy = (reason: "pausedByProfile" | "inDowntime", name: string) =>
+    showInfoToast(text(`homeDevices.${reason}.title`, { name }), text(`homeDevices.${reason}.text`));
 
   const togglePause = () => (isBlocked ? sayIsBlocked() : pause.toggle());
 

@@ -59,8 +59,14 @@ export function AccountListModalContent() {
       }
       right={<SaveControl label={labels.accountListSaveText} isProven={!proof.isMissing} />}
     >
-      <StepTitle text={labels.accountListTitle} testID={testIds.accountListModalHeader} />
-      <StepText text={labels.accountListDescription} testID={testIds.accountListModalDescription} />
+      <StepTitle
+        text={labels.accountListTitle || text("safeguard.listTitle")}
+        testID={testIds.accountListModalHeader}
+      />
+      <StepText
+        text={labels.accountListDescription || text("safeguard.listDescription")}
+        testID={testIds.accountListModalDescription}
+      />
       <MoreInfoLink
         label={labels.accountListModalLink || text("safeguard.moreInfo")}
         onPress={openMoreInfo}

@@ -50,8 +50,8 @@ export function IntroInfoModalContent() {
       <View style={styles.picture}>
         <MyQuarvelPictograms.GeneralSecurity size={96} />
       </View>
-      <StepTitle text={labels.introInfoTitle} />
-      <StepText text={labels.introInfoDescription} />
+      <StepTitle text={labels.introInfoTitle || text("safeguard.introTitle")} />
+      <StepText text={labels.introInfoDescription || text("safeguard.introDescription")} />
       <View>
         {items.map((item, index) => (
           <View

@@ -1,7 +1,11 @@
 export const en = {
   safeguard: {
     saved: "Your account locks are saved",
+    introTitle: "Lock your accounts",
+    introDescription: "While an account is locked, some changes to its numbers and devices are blocked.",
     continue: "Continue",
+    listTitle: "Choose what to lock",
+    listDescription: "Each account has a lock of its own.",
     save: "Save",
     accept: "Accept and save",
     moreInfo: "More information",

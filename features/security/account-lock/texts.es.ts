@@ -3,7 +3,11 @@ import type { en } from "./texts.en";
 export const es: typeof en = {
   safeguard: {
     saved: "Los bloqueos de tus cuentas están guardados",
+    introTitle: "Bloquea tus cuentas",
+    introDescription: "Mientras una cuenta está bloqueada, algunos cambios en sus números y equipos quedan bloqueados.",
     continue: "Continuar",
+    listTitle: "Elige qué bloquear",
+    listDescription: "Cada cuenta tiene su propio bloqueo.",
     save: "Guardar",
     accept: "Aceptar y guardar",
     moreInfo: "Más información",

@@ -8,7 +8,7 @@ import { DomivoStack, DomivoSpeedTestStatus as Status } from "@quarvel/features/
 import { DIAL_SIZE, Gauge } from "@quarvel/features/speed-test/dial";
 import { refreshSpeedTests } from "@quarvel/features/speed-test/state";
 import { selectSupportSpeedTestLabelsData } from "@quarvel/features/support/state";
-import { HeaderCloseButton } from "@quarvel/frame/navigation/headers/builders";
+import { HeaderCloseButton, leaveFlow } from "@quarvel/frame/navigation/headers/builders";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBackGuard } from "@quarvel/frame/navigation/stack";
@@ -22,8 +22,6 @@ import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef } from "
 import { View } from "react-native";
 import { reportClick, reportPage, sendTrackSubmitEvent } from "./analytics";
 import { DigitalSpeedIndicator } from "./DigitalSpeedIndicator";
-import { leaveTest } from "./leaveTest";
-import type { WebTestParams } from "./names";
 import { Page } from "./Page";
 import { text } from "./texts";
 import { useWebRun } from "./useWebRun";
@@ -45,7 +43,7 @@ export function SpeedTest({ route, navigation }: ScreenProps<"domivoSpeedTest">)
   const goToStartSpeedTestScreen = () => navigation.popToTop();
   useReportPageOnFocus(() => reportPage(SPEED_TEST));
 
-  const askToLeave = useNewest(useQuestionToLeave(route.params));
+  const askToLeave = useNewest(useQuestionToLeave());
   useLayoutEffect(
     () =>
       navigation.setOptions({ headerLeft: () => <HeaderCloseButton onPress={() => askToLeave.current()} /> }),
@@ -127,7 +125,7 @@ export function SpeedTest({ route, navigation }: ScreenProps<"domivoSpeedTest">)
 }
 
 /** Asks before a running test is given up, by the cross or the phone's own way back. */
-function useQuestionToLeave(params: WebTestParams | undefined) {
+function useQuestionToLeave() {
   const labels = useAppSelector(selectSupportSpeedTestLabelsData);
   const { toggleWarningModal } = useContext(PopupModalContext);
   const { closeFlow, goOn } = useOwnPage();
@@ -147,7 +145,7 @@ function useQuestionToLeave(params: WebTestParams | undefined) {
         reportAnswer(labels?.exitAttemptExitButton);
         hasChosenToLeave.current = true;
         // The question may lie over a page that a message has opened meanwhile.
-        if (!goOn(() => leaveTest(params))) closeFlow();
+        if (!goOn(leaveFlow)) closeFlow();
       },
     });
   }

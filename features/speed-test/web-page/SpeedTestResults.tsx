@@ -5,8 +5,10 @@ import { Row } from "@quarvel/features/home-network/sections";
 import { InternalActions, mapActionsSteps, SpeedUseCases } from "@quarvel/features/speed-test/action-steps";
 import { selectSupportSpeedTestLabelsData } from "@quarvel/features/support/state";
 import { leaveFlow } from "@quarvel/frame/navigation/headers/builders";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { useBackGuard } from "@quarvel/frame/navigation/stack";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
@@ -15,7 +17,6 @@ import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens
 import { View } from "react-native";
 import { reportClick, reportPage } from "./analytics";
 import { DigitalSpeedIndicator } from "./DigitalSpeedIndicator";
-import { leaveTest } from "./leaveTest";
 import { Page } from "./Page";
 import { text } from "./texts";
 
@@ -25,11 +26,19 @@ export function SpeedTestResults({ route, navigation }: ScreenProps<"domivoSpeed
   const styles = useStyles();
   const { ban, gateway, device } = route.params ?? {};
   const labels = useAppSelector(selectSupportSpeedTestLabelsData);
+  const { closeFlow } = useOwnPage();
   useReportPageOnFocus(() => reportPage(SPEED_TEST_RESULTS));
 
-  function restartGateway() {
+  // The phone's own way back leaves as the arrow does. Another test begins at the first page.
+  useBackGuard(() => {
+    if (!navigation.isFocused()) return true;
     leaveFlow();
+    return false;
+  });
+
+  function restartGateway() {
     rootNavigation.navigate(RESTART_ROUTER_SCREEN, { ban });
+    closeFlow();
   }
 
   const steps = mapActionsSteps(labels?.actionSteps, [
@@ -77,7 +86,7 @@ export function SpeedTestResults({ route, navigation }: ScreenProps<"domivoSpeed
           </View>
         ))}
       </View>
-      <Button label={text("webSpeedTest.results.done")} onPress={() => leaveTest(route.params)} />
+      <Button label={text("webSpeedTest.results.done")} onPress={leaveFlow} />
     </Page>
   );
 }

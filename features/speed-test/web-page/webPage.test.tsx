@@ -72,3 +72,18 @@ it("asks before a running test is left, and closes it alone if another page has 
   await expect.element(app.getByText("About this test")).not.toBeInTheDocument();
   expect(app.route().name).not.toMatch(/^domivo/);
 });
+
+it("leads back to the chat that opened it, by the phone's own way too, from its first page and from the results", async () => {
+  const leaveByPhone = async (app: Bench) => {
+    rootNavigation.goBack();
+    await expect.poll(() => app.route().name).toMatch(/^ZELVO_CHAT/);
+  };
+  const app = await renderScreen("SpeedTestScreen", { ...ravi, params: { fromZelvo: true } });
+  await expect.element(app.getByRole("button", { name: "Start" })).toBeVisible();
+  await leaveByPhone(app);
+
+  rootNavigation.navigate("SpeedTestScreen", { fromZelvo: true });
+  await press(app, "Start");
+  await sees(app, "Stream in HD");
+  await leaveByPhone(app);
+});

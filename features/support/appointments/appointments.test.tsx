@@ -310,3 +310,9 @@ it("shows the next customer nothing of the last one's visit", async () => {
 it("says so when a home has no appointment", async () => {
   await shows(await renderScreen("supportAppointmentDetails", { customer: "noor" }), "No visit is planned");
 });
+
+it("doesn't take a refusal for an answer that a home has no appointment", async () => {
+  const app = await details({ faults: [{ route: "GET */appt-summary", status: 403, times: 1 }] });
+  await button(app, "Try again").click();
+  await shows(app, "1418 Alder Lane");
+});

@@ -1,7 +1,8 @@
 import { logger } from "@quarvel/core/logger";
 import { NotSent } from "@quarvel/core/network";
 import { getAppDispatch, getAppSelector, type RootState, reducerManager } from "@quarvel/core/store";
-import { isNotThere } from "@quarvel/core/utils/pure";
+import { getErrorStatus, isNotThere } from "@quarvel/core/utils/pure";
+import { selectInternetAccount } from "@quarvel/features/support/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { AppointmentInfo } from "./appointment";
@@ -45,6 +46,12 @@ export const selectAppointmentInfo = (state: RootState): AppointmentInfoState =>
 
 let latestFetch = 0;
 
+/** Whoever has no home internet is refused, and has no visit either. To anybody else a 403 tells nothing of it. */
+function saysNone(error: unknown): boolean {
+  const hasInternet = Boolean(getAppSelector(selectInternetAccount));
+  return isNotThere(error) && !(hasInternet && getErrorStatus(error) === 403);
+}
+
 /** Puts the account's appointment in the place of the stored one, which may be out of date. */
 export async function fetchSchedule(ban: string): Promise<void> {
   const dispatch = getAppDispatch();
@@ -53,8 +60,7 @@ export async function fetchSchedule(ban: string): Promise<void> {
   const thisFetch = ++latestFetch;
   const [error, data] = await getAppointmentSummary(ban);
   if (error) logger.warn(error.message);
-  // Whoever has no home internet has no visit either.
-  const found = isNotThere(error?.cause) ? {} : data;
+  const found = saysNone(error?.cause) ? {} : data;
   if (thisFetch === latestFetch) dispatch(setAppointmentInfoData({ ban, data: found }));
 }
 

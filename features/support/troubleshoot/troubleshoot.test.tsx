@@ -34,7 +34,7 @@ it("says so when the first card does not load, and begins on the next try", asyn
   const app = await renderScreen("supportTroubleshoot", { customer: "ravi", params, faults });
   await expect.element(app.getByRole("heading", { name: /^We can't help you troubleshoot/ })).toBeVisible();
   await app.getByRole("button", { name: "Try again" }).click();
-  await expect.element(app.getByText("What's wrong with your Wi-Fi?")).toBeVisible();
+  await expect.element(app.getByText("What's wrong with your Wi\u2011Fi?")).toBeVisible();
 });
 
 const withButton = (data: unknown, more?: object) => ({

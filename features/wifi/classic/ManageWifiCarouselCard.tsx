@@ -45,6 +45,8 @@ export function ManageWifiCarouselCard({
         accessibilityLabel={`${label} ${network.ssid}`}
         customAnalyticsParams={getCustomAnalytics(control, network.networkId, label)}
         customStyle={styles.action}
+        // Nobody can join a guest network that is off.
+        disabled={control === "share" && network.guest && !network.enabled}
         onPress={onPress}
       />
     );

@@ -56,7 +56,8 @@ function whenOf({ language }: Call, { day, from, to }: Omit<Slot, "id">) {
 export function troubleshootPage(call: Call, session: Session): Page {
   const say = speaking(call);
   const { next, problem, slot } = call.query;
-  const subject = session.deviceName ?? say("your Wi-Fi", "tu Wi-Fi");
+  // With hyphens at which no line breaks: it stands in the heading.
+  const subject = session.deviceName ?? say("your Wi\u2011Fi", "tu Wi\u2011Fi");
   const chat = button(say("Chat with us", "Chatear con nosotros"), { url: "liveChat" }, "secondary");
   const done = actionSet("textLink", button(say("Done", "Listo"), {}));
 

@@ -103,7 +103,6 @@ const useStyles = getStylesWithColorsHook((colors, fontScale) => ({
     borderRadius: BorderRadius._8,
     borderWidth: BorderWidth.md,
     backgroundColor: colors.uiFormsBackplate,
-    color: colors.uiFormsLabelText,
     fontSize: FontSize.lg,
     textAlignVertical: "top",
   },

@@ -1,4 +1,8 @@
-import { ALLOWED_SPECIAL_CHARS, hasOnlyNameCharacters } from "@quarvel/features/home-network/controls";
+import {
+  ALLOWED_SPECIAL_CHARS,
+  hasOnlyNameCharacters,
+  refusedCharactersText,
+} from "@quarvel/features/home-network/controls";
 import { MAX_DEVICE_NAME_LENGTH, MIN_DEVICE_NAME_LENGTH } from "@quarvel/features/home-network/names";
 import { text } from "../texts";
 
@@ -8,5 +12,8 @@ export function getDeviceNameValidationMessage(trimmedName: string): string | un
   if (length < MIN_DEVICE_NAME_LENGTH || length > MAX_DEVICE_NAME_LENGTH)
     return text("homeDevices.editor.nameLength");
   if (hasOnlyNameCharacters(trimmedName)) return undefined;
-  return text("homeDevices.editor.nameCharacters", { characters: ALLOWED_SPECIAL_CHARS });
+  return [
+    text("homeDevices.editor.refusedCharacters", { characters: refusedCharactersText(trimmedName) }),
+    text("homeDevices.editor.nameCharacters", { characters: ALLOWED_SPECIAL_CHARS }),
+  ].join(" ");
 }

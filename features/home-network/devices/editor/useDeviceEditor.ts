@@ -1,6 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { useSend } from "@quarvel/core/sending";
 import { useAppDispatch } from "@quarvel/core/store";
+import { withPlainSigns } from "@quarvel/core/utils/pure";
 import { formResponseStatus } from "@quarvel/features/home-network/analytics";
 import {
   type DeviceChange,
@@ -72,7 +73,7 @@ export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: U
 
   return {
     name,
-    setName,
+    setName: (typed: string) => setName(withPlainSigns(typed)),
     nameProblem,
     options,
     type,

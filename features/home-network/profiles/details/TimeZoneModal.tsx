@@ -26,18 +26,23 @@ export function TimeZoneModal({ profile, isVisible, onClose }: TimeZoneModalProp
   const { handleTieredError, handleApiSuccess } = useTieredErrors();
   const { zones, chosen } = useTimeZones(profile);
   const [pressedId, setPressedId] = useState<string>();
+  // After a lost answer the home may have another zone than the ticked one.
+  const [hasFailed, setHasFailed] = useState(false);
 
   const { send, isSending } = useSend(
     (timezoneObject: TimeZone) => {
       setPressedId(timezoneObject.id);
-      return updateProfileProperties({ timezoneObject }, profile);
+      return updateProfileProperties({ timezoneObject }, profile, hasFailed);
     },
     {
       onSent() {
         handleApiSuccess();
         onClose();
       },
-      onFailed: (error) => handleTieredError(error),
+      onFailed(error) {
+        setHasFailed(true);
+        handleTieredError(error);
+      },
     },
   );
 
@@ -55,7 +60,7 @@ export function TimeZoneModal({ profile, isVisible, onClose }: TimeZoneModalProp
             kind="radio"
             isOn={zone === chosen}
             accessibilityLabel={zone.abbr}
-            onPress={() => (zone === chosen ? onClose() : send(zone))}
+            onPress={() => (zone === chosen && !hasFailed ? onClose() : send(zone))}
             style={[styles.row, index > 0 && styles.underAnother]}
           >
             <Text styleName="bodyBaseMedium" customStyle={styles.words} text={zone.abbr} />

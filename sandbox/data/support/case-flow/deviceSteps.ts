@@ -20,9 +20,11 @@ export const DEVICE_ISSUES: Record<string, Localized> = {
   DAMAGED: { en: "It is damaged", es: "Está dañado" },
 };
 
-interface Device extends Required<Pick<Facts, "account" | "device">> {
+/** Without `device` its name stands in the review. */
+interface Device extends Pick<Facts, "account" | "device"> {
   id: string;
   name: string;
+  model: string;
   icon: string;
 }
 
@@ -35,6 +37,7 @@ export const devicesOf = (call: Call): Device[] =>
         id: ctn,
         name,
         icon: "phone_uri",
+        model: device.name,
         account,
         device: {
           make: device.maker,
@@ -49,8 +52,8 @@ export const devicesOf = (call: Call): Device[] =>
       id: serialNo,
       name,
       icon: "gateway_uri",
+      model,
       account,
-      device: { model },
     }));
   });
 
@@ -58,10 +61,10 @@ export const dynamicDeviceSteps: Record<string, (call: Call) => Step> = {
   device: (call) => ({
     title: speaking(call)("Which device is it?", "¿De qué dispositivo se trata?"),
     progress: 30,
-    options: devicesOf(call).map(({ id, name, icon, account, device }) =>
+    options: devicesOf(call).map(({ id, name, model, icon, account, device }) =>
       answer(CaseCreationRowId.REPORTED_DEVICE, id, name, toOptions("deviceIssue"), {
         templateID: "Option_Complex",
-        subtitle: [device.model, device.formattedCtn].filter(Boolean).join(", "),
+        subtitle: [model, device?.formattedCtn].filter(Boolean).join(", "),
         icon,
         facts: { account, device },
       }),

@@ -24,8 +24,8 @@ interface Submitted {
 
 function subjectOf(call: Call, { ban, customerNeed = {} }: Submitted): string {
   if (customerNeed.device) {
-    const { name, device } = own(devicesOf(call).find(({ id }) => id === customerNeed.device?.id));
-    return `${name}, ${device.model}`;
+    const { name, model } = own(devicesOf(call).find(({ id }) => id === customerNeed.device?.id));
+    return `${name}, ${model}`;
   }
   const { paymentId, existingPaymentMethod } = customerNeed.chargeInfo?.knownPayment ?? {};
   const { payments } = ledgerOf(call, ownAccount(call.customer, ban));
