@@ -1,6 +1,6 @@
 import { HttpFailure, http } from "@quarvel/platform/http";
 import { secureStore } from "@quarvel/platform/secure-store";
-import { showSignInPage } from "./signInPage";
+import { failedBy, showSignInPage } from "./signInPage";
 import { atSite } from "./standInSite";
 import type { AuthenticationResult, LoginCredentials, SignInBridge } from "./types";
 
@@ -18,9 +18,6 @@ async function remember(result: AuthenticationResult): Promise<AuthenticationRes
   return result;
 }
 
-/** A service that is down or busy has refused nobody. */
-const isRefusal = (status: number) => status < 500 && status !== 408 && status !== 429;
-
 const resultOf = (credentials: LoginCredentials | undefined): AuthenticationResult =>
   credentials ? { status: "SUCCESS", raduzaDredentials: credentials } : { status: "FAILURE" };
 
@@ -36,8 +33,7 @@ const sendToken = (path: string, { accessToken }: LoginCredentials) =>
 async function renew(credentials: LoginCredentials): Promise<AuthenticationResult> {
   try {
     const { status, text } = await sendToken("/signin/refresh", credentials);
-    if (status !== 200)
-      return { status: isRefusal(status) ? "FAILURE" : "NO_CONNECTION", errorCode: String(status) };
+    if (status !== 200) return failedBy(status);
     return { status: "SUCCESS", raduzaDredentials: { ...credentials, ...JSON.parse(text) } };
   } catch (error) {
     return error instanceof HttpFailure ? { status: "NO_CONNECTION" } : { status: "FAILURE" };

@@ -14,11 +14,17 @@ export function showSignInPage(): Promise<AuthenticationResult> {
   return shown;
 }
 
+/** A service that is down or busy has refused nobody. */
+export function failedBy(status: number): AuthenticationResult {
+  const isPassing = status >= 500 || status === 408 || status === 429;
+  return { status: isPassing ? "NO_CONNECTION" : "FAILURE", errorCode: String(status) };
+}
+
 async function open(url: string): Promise<AuthenticationResult> {
   // A frame does not tell that its page failed to load.
   try {
     const { status } = await http({ url, timeoutMs: 10_000 });
-    if (status >= 400) return { status: "FAILURE", errorCode: String(status) };
+    if (status >= 400) return failedBy(status);
   } catch {
     return { status: "NO_CONNECTION" };
   }

@@ -104,6 +104,7 @@ export class AuthenticationHandler {
   }
 
   async examineUserIdForSavedAuthToken(userId: string): Promise<LoginCredentials | undefined> {
+    this.isTyped = false;
     const { status, raduzaDredentials } = await this.use.bridge.performGetUserInfoForUser(userId);
     // Somebody may be saved all the same.
     if (status === NO_CONNECTION) throw new HttpFailure("no-connection");

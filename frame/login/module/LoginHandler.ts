@@ -48,8 +48,8 @@ interface Collaborators {
   state: CustomerState;
   extraLoginSteps: LoginStep[];
   preFetcher: PreFetcher;
-  /** Has the session renewed once more after a while; the answer calls that off. */
-  renewLater: () => () => void;
+  /** Has the session renewed once more after a while, unless another attempt comes first. */
+  renewLater: () => void;
 }
 
 /** The login state, together with whose data the features hold. */
@@ -92,7 +92,6 @@ export class LoginHandler {
   private hasTypedPasscode = false;
   /** Another failure of the renewal leaves the customer signed in. */
   private canRenewLater = false;
-  private stopWaiting = () => {};
 
   constructor(private readonly use: Collaborators) {}
 
@@ -131,7 +130,6 @@ export class LoginHandler {
 
   /** The back end no longer knows the session: it is renewed without a word if possible, else the customer is told. */
   async onSessionExpired(tryRestore = false, isLastTry = false): Promise<void> {
-    this.stopWaiting();
     this.isRenewal = true;
     this.canRenewLater = !isLastTry;
     try {
@@ -287,7 +285,7 @@ export class LoginHandler {
     // On half of a session the site would let them in without the passcode.
     if (isPassing && !authentication.isTyped && this.canRenewLater && !this.hasTypedPasscode) {
       logger.info("The session is renewed later: the customer stays signed in");
-      this.stopWaiting = this.use.renewLater();
+      this.use.renewLater();
       return coordinator.sessionRestored();
     }
     const staysSaved = reason === "unanswered" || (reason !== "refused" && !authentication.isTyped);

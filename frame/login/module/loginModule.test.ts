@@ -18,6 +18,7 @@ import { RedirectionType } from "@quarvel/frame/web/types";
 import { type WebViewRequest, webNavigation } from "@quarvel/frame/web/web-navigation";
 import { jar } from "@quarvel/platform/cookies";
 import { type AuthenticationResult, host } from "@quarvel/platform/host";
+import { HttpFailure } from "@quarvel/platform/http";
 import { dismissPushes } from "@quarvel/platform/push";
 import { skip } from "rxjs";
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
@@ -571,6 +572,16 @@ describe("a saved sign-in", () => {
       isRemembered: true,
       isPassing: true,
       told: "loginFailed",
+    },
+    {
+      when: "the phone doesn't say whom it has saved",
+      prepare: () => {
+        for (const look of ["performGetUserInfoForUser", "getLastCredentials"] as const)
+          vi.spyOn(host.bridge, look).mockRejectedValue(new HttpFailure("timeout"));
+      },
+      isRemembered: true,
+      isPassing: true,
+      told: "unreachable",
     },
     {
       when: "the phone's key store breaks",

@@ -61,6 +61,7 @@ class LoginModule {
   private authenticationHandler?: AuthenticationHandler;
   private attempt?: Promise<void>;
   private leaving: Promise<void> = Promise.resolve();
+  private cancelNextRenewal = () => {};
 
   readonly loginState$ = this.state.changes$;
   readonly useLoginState = this.state.useValue;
@@ -295,6 +296,7 @@ class LoginModule {
   private run(start: () => Promise<void>): Promise<void> {
     // What was told of an earlier attempt would soon be wrong.
     loginMessages.value = undefined;
+    this.cancelNextRenewal();
     const attempt: Promise<void> = this.leaving
       .catch(() => {})
       // It may have been called off while it waited.
@@ -352,7 +354,9 @@ class LoginModule {
       },
       extraLoginSteps: this.extraLoginSteps,
       preFetcher: new PreFetcher(),
-      renewLater: () => sessionTimeout(this.renewAgain, NEXT_RENEWAL_MS),
+      renewLater: () => {
+        this.cancelNextRenewal = sessionTimeout(this.renewAgain, NEXT_RENEWAL_MS);
+      },
     });
     this.loginHandler = handler;
     this.authenticationHandler = authentication;
