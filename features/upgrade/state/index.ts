@@ -37,7 +37,7 @@ export type {
   TieredInsurancePlans,
   UpgradeLabels,
 } from "./payload";
-export { isInsuranceTiered, readSelectDeviceDetails } from "./payloadChecks";
+export { readSelectDeviceDetails } from "./payloadChecks";
 export {
   closeErrorModal,
   closeModalAndCleanState,

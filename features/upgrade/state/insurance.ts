@@ -52,7 +52,7 @@ export function getInsuranceTieredBySkuId(
 }
 
 export function getInsuranceData(sku: string, payload: DeviceUpgradePayload): InsuranceData {
-  if (!isInsuranceTiered()) return { ...payload.content.wireless.insurance };
+  if (!isInsuranceTiered(payload)) return { ...payload.content.wireless.insurance };
   const { MPP, MDPP, MI } = getInsuranceTieredBySkuId(sku, payload);
   return { guardovaFor1: MPP?.product, guardovaFor4: MDPP?.product, mobileInsurance: MI?.product };
 }

@@ -65,6 +65,8 @@ it.each([
     change: { insurance: undefined },
     isUnusable: false,
   },
+  { when: "only the older plans come", isTiered: true, change: { insurances: undefined }, isUnusable: false },
+  { when: "only tiered plans come", isTiered: false, change: { insurance: undefined }, isUnusable: false },
   { when: "a tiered plan is broken", isTiered: true, change: { insurances: { one: {} } }, isUnusable: true },
   {
     when: "a tiered plan is broken",

@@ -84,14 +84,19 @@ export const payloadFlags = (): PayloadFlags => ({
 export const shouldShowInsurance = (flags: PayloadFlags) => !!flags.SVC_DEVICE_CONFIG_INSURANCE;
 export const isNewTradeIn = (flags: PayloadFlags) => !!flags.SVC_DEVICE_CONFIG_TRADE_IN;
 
-/** Protection comes in two generations: plans by tier, and the older ones by kind. */
-export const isInsuranceTiered = (): boolean => featureFlagsManager.getFeatureFlag("SVC_TIERED_INSURANCE");
+/** Protection comes in two generations: plans by tier, and the older ones by kind. The flag chooses between them. */
+export function isInsuranceTiered({ content }: DeviceUpgradePayload): boolean {
+  const { insurances, insurance } = content.wireless;
+  if (!insurances || !insurance) return !insurance;
+  return featureFlagsManager.getFeatureFlag("SVC_TIERED_INSURANCE");
+}
 
 /** Whether protection must not be offered. The rest of the answer is fine without it. */
-export function validateInsurance({ labels, content }: DeviceUpgradePayload, flags: PayloadFlags): boolean {
+export function validateInsurance(payload: DeviceUpgradePayload, flags: PayloadFlags): boolean {
+  const { labels, content } = payload;
   if (!shouldShowInsurance(flags)) return true;
   try {
-    if (isInsuranceTiered()) readTieredInsurancePlans(content.wireless.insurances);
+    if (isInsuranceTiered(payload)) readTieredInsurancePlans(content.wireless.insurances);
     else {
       readInsuranceLabels(labels.insurance);
       readLegacyInsurancePlans(content.wireless.insurance);
