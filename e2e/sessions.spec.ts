@@ -53,6 +53,27 @@ test.describe("a session that ended while the app lay in the background", () => 
   });
 });
 
+test("who opens the app in an outage gets in afterwards without the password", async ({ app, page }) => {
+  await app.openAs("jane");
+  await app.haveFaults({ route: "POST /signin/refresh", status: 503 });
+  await page.reload();
+  const message = page.getByRole("dialog").filter({ hasText: "We can't reach Quarvel right now" });
+  await expect(message.getByRole("button", { name: "Use your password" })).toBeVisible();
+  await app.haveFaults();
+  await message.getByRole("button", { name: "Sign in" }).click();
+  await expect(page.getByText("Welcome, Jane")).toBeVisible();
+});
+
+test("a session that ends in front of the customer is renewed without a word", async ({ app, page }) => {
+  await app.openAs("jane");
+  await expect(page.getByText("Welcome, Jane")).toBeVisible();
+  await page.request.post("/sandbox/session-end", { data: {} });
+  await page.getByRole("tab", { name: "Shop" }).click();
+  await expect.poll(async () => (await app.journal(LOGIN_ROUTES.accessToken)).length).toBe(2);
+  await app.openAccount();
+  await expect(page.getByText("Account 004417285").filter({ visible: true }).first()).toBeVisible();
+});
+
 test("a phone without connection says so, and signs in when it is back", async ({ app, page, context }) => {
   // The windows over the app arrive after its first screen.
   const windows = page.waitForResponse(/Overlays/);

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { LoginMessagePopup } from "./LoginMessagePopup";
 
 export default function LoginMessageSheet() {
-  loginMessages.value ??= { kind: "sessionExpired" };
+  loginMessages.value ??= { kind: "unreachable", isSaved: true };
   return (
     <View style={{ height: 844 }}>
       <LoginMessagePopup />
