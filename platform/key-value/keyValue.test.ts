@@ -1,19 +1,37 @@
-import { expect, it, vi } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { kv } from ".";
 import { kv as phoneKv } from "./keyValue.ts";
 import { withMemory } from "./withMemory";
 
-const disk = vi.hoisted(() => ({ isFull: false, texts: new Map<string, string>() }));
+const disk = vi.hoisted(() => ({ isFull: false, damage: "", texts: new Map<string, string>() }));
+const files = vi.hoisted(() => new Set<string>());
+vi.mock("expo-file-system", () => {
+  class File {
+    readonly path: string;
+    constructor(...parts: string[]) {
+      this.path = parts.join("/");
+    }
+    get exists() {
+      return files.has(this.path);
+    }
+    delete = () => void files.delete(this.path);
+  }
+  return { File, Paths: { document: "/documents" } };
+});
 vi.mock("expo-sqlite/kv-store", () => {
   const write = (change: () => void) => {
     if (disk.isFull) throw new Error("database or disk is full");
     change();
   };
+  const read = <Value>(value: Value) => {
+    if (disk.damage) throw new Error(`Error code 26: ${disk.damage}`);
+    return value;
+  };
   const Storage = {
-    getItemSync: (key: string) => disk.texts.get(key) ?? null,
+    getItemSync: (key: string) => read(disk.texts.get(key) ?? null),
     setItemSync: (key: string, text: string) => write(() => disk.texts.set(key, text)),
     removeItemSync: (key: string) => write(() => disk.texts.delete(key)),
-    getAllKeysSync: () => [...disk.texts.keys()],
+    getAllKeysSync: () => read([...disk.texts.keys()]),
   };
   return { Storage };
 });
@@ -47,6 +65,24 @@ it("goes on when the phone's disk is full, as if it had kept everything", () => 
   disk.isFull = false;
   phoneKv.set("customer", "luis");
   expect(disk.texts.get("customer")).toBe("s:luis");
+});
+
+it.each([
+  { damage: "file is not a database", left: [] },
+  { damage: "database disk image is malformed", left: [] },
+  { damage: "database or disk is full", left: ["/documents/SQLite/ExpoSQLiteStorage"] },
+])("finds nothing where the phone says $damage, and goes on", ({ damage, left }) => {
+  onTestFinished(() => {
+    Object.assign(disk, { damage: "", isFull: false });
+  });
+  files.add("/documents/SQLite/ExpoSQLiteStorage");
+  phoneKv.set("seen", true);
+  Object.assign(disk, { damage, isFull: true });
+  expect(phoneKv.get("seen")).toBeUndefined();
+  expect(phoneKv.keys()).toEqual([]);
+  phoneKv.set("seen", true);
+  expect(phoneKv.get("seen")).toBe(true);
+  expect([...files]).toEqual(left);
 });
 
 it("does not bring back at the next launch what a full browser could not replace", () => {

@@ -1,12 +1,16 @@
 import type { TextStore } from "./typedStore";
 
-/** Keeps in memory what the device does not take, so that a full disk never stops the app or a sign-out. */
+/**
+ * Keeps in memory what the device does not take, and finds nothing where it can't be read, so that neither a full disk
+ * nor a damaged file ever stops the app or a sign-out.
+ */
 export function withMemory(device: TextStore): TextStore {
   /** Null stands for a text that the device could not remove. */
   const memory = new Map<string, string | null>();
 
   const texts: TextStore = {
-    getItem: (key) => (memory.has(key) ? (memory.get(key) ?? null) : device.getItem(key)),
+    getItem: (key) =>
+      memory.has(key) ? (memory.get(key) ?? null) : readable(() => device.getItem(key), null),
     setItem(key, text) {
       try {
         device.setItem(key, text);
@@ -27,8 +31,16 @@ export function withMemory(device: TextStore): TextStore {
     },
     keys() {
       const isThere = (key: string) => memory.get(key) !== null;
-      return [...new Set([...memory.keys(), ...device.keys()])].filter(isThere);
+      return [...new Set([...memory.keys(), ...readable(() => device.keys(), [])])].filter(isThere);
     },
   };
   return texts;
+}
+
+function readable<Value>(read: () => Value, nothing: Value): Value {
+  try {
+    return read();
+  } catch {
+    return nothing;
+  }
 }
