@@ -32,7 +32,7 @@ export class ToggleProviderTamrelProvider {
 
     try {
       const fresh = await this.fetchFresh(host);
-      if (fresh) {
+      if (hasFlags(fresh)) {
         this.latestData = fresh;
         await Cache.clear(cacheConfig.clear);
         await Cache.save(fresh, this.TAMRELResponseCookie, host, cacheConfig.set);
@@ -46,7 +46,7 @@ export class ToggleProviderTamrelProvider {
   private async fetchFresh(host: string): Promise<ServiceData | undefined> {
     const isNativeAsked = appConfig.isStoreBuild && this.togglesConfig.isOnAppInit;
     const prefetched = isNativeAsked ? await this.fetchFlagsFromNative() : undefined;
-    if (prefetched) return prefetched;
+    if (hasFlags(prefetched)) return prefetched;
     logAsync(`Toggles -> initFetch -> Fetching from TAMREL Service: ${host}`);
     return this.fetchFromTAMRELService(host);
   }
@@ -140,6 +140,9 @@ export class ToggleProviderTamrelProvider {
     return result;
   }
 }
+
+/** A service in maintenance may answer with something else, and call it a success. */
+const hasFlags = (data: ServiceData | undefined): data is ServiceData => isRecord(data?.allocations);
 
 function statusOf(data: ServiceData | undefined): TogglesStatus {
   const status: TogglesStatus = { featureFlags: {}, experiments: {} };

@@ -81,6 +81,13 @@ describe("reports what it has, and then what it gets", () => {
       keeps: "false",
     },
     {
+      when: "launch during the service's maintenance",
+      cache: record(false),
+      met: answer({ message: "maintenance" }),
+      reports: [["cached", { SVC_A: false }], live(false)],
+      keeps: "false",
+    },
+    {
       when: "launch against another host's silence",
       cache: record(false, "https://stage.quarvel.example"),
       met: answer({}, 404),
