@@ -1,10 +1,11 @@
 import { Live } from "@quarvel/core/config";
 import { featureFlagsManager, useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
+import { mobileConfigModule } from "@quarvel/core/mobile-config/module";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
-import { calculateTrialPeriodStatus, TrialPeriodStatus } from "./trialPeriod";
+import { calculateTrialPeriodStatus, isTrialOutdated, type TrialPeriodStatus } from "./trialPeriod";
 import {
   deleteStoredTrial,
   getTrialActivationData,
@@ -62,14 +63,20 @@ export async function resetTrialLocalData(): Promise<void> {
 
 /** For the start of the app: what the device holds, and in which period it is. */
 export async function readStoredTrial(): Promise<void> {
-  const record = (await getTrialActivationData()) ?? {};
+  const record = (await getTrialActivationData().catch(() => null)) ?? {};
   const endsOn = statusOf(record) === TrialStatus.ACTIVATED && record.expirationDate;
   periodAtStart = endsOn ? calculateTrialPeriodStatus(endsOn) : null;
-  const mayRenew = featureFlagsManager.getFeatureFlag("SVC_TRYQUARVEL_RENEW_TRIAL_ENABLED");
-  if (!mayRenew || periodAtStart !== TrialPeriodStatus.RENEW) return publish(record);
-  resetTrialActivationData().catch((error) =>
+  publish(record);
+  if (!endsOn || !featureFlagsManager.getFeatureFlag("SVC_TRYQUARVEL_RENEW_TRIAL_ENABLED")) return;
+  removeOutdatedTrial(endsOn).catch((error) =>
     logger.error("The ended trial could not be removed", getErrorMessage(error)),
   );
+}
+
+async function removeOutdatedTrial(endsOn: string): Promise<void> {
+  await mobileConfigModule.ready;
+  const isStillThere = published.value?.expirationDate === endsOn;
+  if (isStillThere && isTrialOutdated(endsOn)) await resetTrialActivationData();
 }
 
 /** Looks anew each time the screen comes to the front. */

@@ -14,10 +14,8 @@ export type TrialPeriodStatus = (typeof TrialPeriodStatus)[keyof typeof TrialPer
 /** Days since the trial began. */
 const DAYS = { length: 30, expiredUntil: 60, endUntil: 90 };
 
-const periodDays = () => ({
-  ...DAYS,
-  ...mobileConfigManager.getConfigValue<Partial<typeof DAYS>>("trialPeriodDays"),
-});
+const remoteDays = () => mobileConfigManager.getConfigValue<Partial<typeof DAYS>>("trialPeriodDays");
+const periodDays = () => ({ ...DAYS, ...remoteDays() });
 
 export const trialLengthInDays = () => periodDays().length;
 
@@ -30,6 +28,16 @@ export function calculateTrialPeriodStatus(expirationDate: string, now = Date.no
   if (now < start + days.expiredUntil * TimeInMs.DAY) return TrialPeriodStatus.EXPIRED;
   if (now < start + days.endUntil * TimeInMs.DAY) return TrialPeriodStatus.END;
   return TrialPeriodStatus.RENEW;
+}
+
+/**
+ * Whether the trial may be deleted for the next one. The built-in day counts are no reason to, and neither is an end that
+ * can't be read.
+ */
+export function isTrialOutdated(expirationDate: string): boolean {
+  const { length, endUntil } = remoteDays() ?? {};
+  if (length === undefined || endUntil === undefined || daysLeftOf(expirationDate) === undefined) return false;
+  return calculateTrialPeriodStatus(expirationDate) === TrialPeriodStatus.RENEW;
 }
 
 /** The last day counts whole; 0 or less once the trial is over, and nothing without a readable end. */

@@ -1,5 +1,7 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { TimeInMs } from "@quarvel/core/utils/pure";
+import { mobileConfigManager } from "@quarvel/core/mobile-config";
+import { mobileConfigModule } from "@quarvel/core/mobile-config/module";
+import { delay, TimeInMs } from "@quarvel/core/utils/pure";
 import { host } from "@quarvel/platform/host";
 import { secureStore } from "@quarvel/platform/secure-store";
 import { beforeEach, expect, it, vi } from "vitest";
@@ -79,18 +81,34 @@ it("has no period before the trial is installed", async () => {
   expect(getTrialPeriodStatus()).toBe("active");
 });
 
+const trialPeriodDays = { length: 30, expiredUntil: 60, endUntil: 90 };
+
 it.each([
-  { mayRenew: true, status: TrialStatus.NONE },
-  { mayRenew: false, status: TrialStatus.ACTIVATED },
-])("months after its end a trial makes room for another: $mayRenew", async ({ mayRenew, status }) => {
+  { when: "the carrier's days are over", config: { trialPeriodDays }, status: TrialStatus.NONE },
+  { when: "only the built-in days are over", config: {}, status: TrialStatus.ACTIVATED },
+  { when: "its end can't be read", ends: "soon", config: { trialPeriodDays }, status: TrialStatus.ACTIVATED },
+  { when: "no other may follow", mayRenew: false, config: { trialPeriodDays }, status: TrialStatus.ACTIVATED },
+])("an ended trial is $status when $when", async ({ config, ends, mayRenew = true, status }) => {
   vi.spyOn(featureFlagsManager, "getFeatureFlag").mockReturnValue(mayRenew);
-  await setTrialActivationData(
-    { ...profile, expirationDate: daysFromNow(-65), activated: true },
-    { store: true },
-  );
+  const expirationDate = ends ?? daysFromNow(-65);
+  await setTrialActivationData({ ...profile, expirationDate, activated: true }, { store: true });
+  // The carrier's answer comes after the start.
+  const answer = Promise.withResolvers<void>();
+  mobileConfigModule.ready = answer.promise;
+  mobileConfigManager.update({});
   await readStoredTrial();
-  await expect.poll(() => latestTrialActivationData()?.status).toBe(status);
+  expect(latestTrialActivationData()?.status).toBe(TrialStatus.ACTIVATED);
+  mobileConfigManager.update(config);
+  answer.resolve();
+  await delay(10);
+  expect(latestTrialActivationData()?.status).toBe(status);
   expect(await getTrialStatus()).toBe(status);
+});
+
+it("is none where the phone's key store fails", async () => {
+  vi.spyOn(secureStore, "get").mockRejectedValue(new Error("The key has been invalidated"));
+  await readStoredTrial();
+  expect(latestTrialActivationData()?.status).toBe(TrialStatus.NONE);
 });
 
 it("knows the account alone after its local data are gone", async () => {
