@@ -73,7 +73,10 @@ export class SessionExpirationHandler {
   onRefusal = () => {
     if (Date.now() - this.refusedAt < BETWEEN_REFUSALS_MS) return;
     this.refusedAt = Date.now();
-    void this.checkAnew();
+    // Unanswered, the question is due again at the next refusal.
+    void this.checkAnew().then((isAnswered) => {
+      if (!isAnswered) this.refusedAt = LONG_AGO;
+    });
   };
 
   reset() {

@@ -632,6 +632,20 @@ describe("a saved sign-in", () => {
     expect(loginMessages.value?.kind).toBe(told === "unreachable" ? told : "sessionExpired");
   });
 
+  it("leaves nobody signed in on half of a session where the account has a passcode", async () => {
+    await loginModule.logout();
+    appConfig.mainScreenPresentedAfterLaunch = true;
+    vi.spyOn(webNavigation, "navigateToWebView").mockImplementation(async ({ link }) => {
+      link?.onShouldStartLoadWithRequest?.({ url: "/passcode?passcodeValidated=true" });
+    });
+    await signIn("pia");
+    expect(loginModule.isLoggedIn()).toBe(true);
+    await sandbox.fail({ route: "GET *user-accounts-info*", status: 500 });
+    await loginModule.renewSession();
+    expect(loginModule.isLoggedIn()).toBe(false);
+    expect(await loginStorage.getUserId()).toBe("pia");
+  });
+
   it("needs no password after an outage", async () => {
     const { asked } = phone;
     await sandbox.fail({ route: REFRESH, status: 503 });
