@@ -23,7 +23,7 @@ import {
 } from "@quarvel/features/home-network/names";
 import { refreshInternetUsage } from "@quarvel/features/home-network/usage-data";
 import { memberIds, wholeGroup } from "./rules";
-import { groupsHeld, type HomeGroups, selectHeldHome, selectHomeDevicesBan } from "./state";
+import { type HomeGroups, selectHeldHome, selectHomeDevicesBan } from "./state";
 import { labelsOf } from "./texts";
 
 export const homeOf = ({
@@ -40,6 +40,9 @@ export const homeOf = ({
   devices: (devices?.devices ?? []).map(wholeDevice<GroupDevice>),
 });
 
+/** When an answer came. A card hands over its own once more when its home is in front again. */
+const arrivals = new WeakMap<DeviceGroupsAnswer, number>();
+
 /** Makes an answer's home the one that the screens work on. The chosen group stays chosen, unless one is new. */
 export function holdGroups(answer: DeviceGroupsAnswer): void {
   const { ban, rgStatus, groups, devices } = homeOf(answer);
@@ -47,10 +50,17 @@ export function holdGroups(answer: DeviceGroupsAnswer): void {
   const chosen = before?.groups[getAppSelector(pdSelectedDeviceGroupIndexSelector) ?? 0];
   const newName = getAppSelector(pdNewDeviceGroupNameSelector);
 
+  const readAt = arrivals.get(answer) ?? Date.now();
+  arrivals.set(answer, readAt);
+
   dispatch(
-    setDeviceAndGroupApiData({ deviceGroups: groups, deviceList: devices, deviceGroupLabels: answer.labels }),
+    setDeviceAndGroupApiData({
+      home: { ban, rgStatus, readAt },
+      deviceGroups: groups,
+      deviceList: devices,
+      deviceGroupLabels: answer.labels,
+    }),
   );
-  dispatch(groupsHeld({ ban, rgStatus }));
   dispatch(setDeviceGroupSelectedBan(ban));
   refreshWhenPausesEnd([...devices, ...groups]);
   const index = groups.findIndex(({ id, name }) => (newName ? name === newName : id === chosen?.id));

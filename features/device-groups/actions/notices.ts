@@ -4,7 +4,7 @@ import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import type { GroupRequest } from "./deviceGroupsService";
 import { type GroupProblem, PROBLEM_TEXTS } from "./rules";
-import { selectGroupLabels, selectHeldHome } from "./state";
+import { selectGroupLabels, selectHeldHome, selectReadAt } from "./state";
 
 /** A notice with a link would stay until it is closed, on whatever page the customer is by then. */
 const UNDO_SECONDS = 15;
@@ -71,9 +71,11 @@ export function onApiFail(
   return offersRetry;
 }
 
-/** Waits until the home's groups show the change. The answer ends that. */
+/** Waits until the home's groups, read anew, show the change. The answer ends that. */
 function onceSeen({ ban, isMade }: GroupRequest, onSeen: () => void): () => void {
+  const since = Date.now();
   const stop = store.subscribe(() => {
+    if (getAppSelector(selectReadAt) <= since) return;
     const home = getAppSelector(selectHeldHome);
     if (home?.ban !== ban || !isMade(home.groups, undefined)) return;
     stop();

@@ -4,6 +4,7 @@ import {
   pdDeviceGroupLabelsSelector,
   pdDeviceGroupNetworkDevicesSelector,
   pdDeviceGroupsSelector,
+  setDeviceAndGroupApiData,
 } from "@quarvel/features/home-network/household";
 import { createSelector, createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { labelsOf } from "./texts";
@@ -12,7 +13,7 @@ export type GroupChange = "save" | "pause" | "resume" | "delete";
 
 interface DeviceGroupsState {
   /** Whose groups and devices the household holds. The home page's card names a home but brings neither. */
-  held?: { ban: string; rgStatus?: string };
+  held?: { ban: string; rgStatus?: string; readAt: number };
   /** Whose entries the home page's list holds. */
   homeDevicesBan?: string;
   /** What is under way, by the group's id. */
@@ -25,9 +26,6 @@ const slice = createSlice({
   name: "deviceGroups",
   initialState,
   reducers: {
-    groupsHeld(state, { payload }: PayloadAction<DeviceGroupsState["held"]>) {
-      state.held = payload;
-    },
     homeDevicesHeld(state, { payload }: PayloadAction<string | undefined>) {
       state.homeDevicesBan = payload;
     },
@@ -35,11 +33,16 @@ const slice = createSlice({
       state.changes[payload.id] = payload.change;
     },
   },
+  // With the groups themselves: in between, those of one home would pass for another's.
+  extraReducers: (builder) =>
+    builder.addCase(setDeviceAndGroupApiData, (state, { payload }) => {
+      state.held = payload.home;
+    }),
 });
 
 reducerManager.registerReducer("deviceGroupsReducer", slice.reducer);
 
-export const { changeUnderWay, groupsHeld, homeDevicesHeld } = slice.actions;
+export const { changeUnderWay, homeDevicesHeld } = slice.actions;
 
 const own = (state: RootState): DeviceGroupsState => state.deviceGroupsReducer ?? initialState;
 
@@ -56,6 +59,9 @@ export interface HomeGroups {
   labels: GroupLabels;
   rgStatus?: string;
 }
+
+/** When the held groups came. */
+export const selectReadAt = (state: RootState) => own(state).held?.readAt ?? 0;
 
 export const selectHeldHome = createSelector(
   (state: RootState) => own(state).held,

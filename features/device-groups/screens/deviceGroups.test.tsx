@@ -157,6 +157,20 @@ it("never calls a pause failed that may have worked, and takes that back once th
   await expect.element(unknown, { timeout: 4000 }).not.toBeInTheDocument();
 });
 
+it("doesn't take another home's groups for the end of a lost deletion", async () => {
+  const app = await manage({ customer: "noor" });
+  await sees(app, "Movie night");
+  await app.haveFaults({ route: "POST */delete-device-group", status: 504 }, { route: LOAD, status: 503 });
+  await button(app, "Delete group").click();
+  await app.getByRole("dialog").getByRole("button", { name: "Delete group" }).click();
+  await sees(app, "We don’t know if that worked");
+  await app.haveFaults();
+  await button(app, /Larkspur/).click();
+  await app.getByRole("radio", { name: /Heron Point/ }).click();
+  await sees(app, "Outdoors");
+  await sees(app, "We don’t know if that worked");
+});
+
 it("pauses a group once, though the answer is lost and the carrier sends no words of ours", async () => {
   const app = await manage({
     faults: [

@@ -96,6 +96,8 @@ interface ProfileMembers {
 }
 
 interface GroupsAnswer {
+  /** Whose groups they are, for who keeps that. */
+  home: { ban: string; rgStatus?: string; readAt: number };
   deviceGroups: DeviceGroup[];
   deviceList: Told<Device>[];
   deviceGroupLabels?: DeviceGroupLabels;
