@@ -143,6 +143,18 @@ describe("a live agent", () => {
     expect(await world.journal(ROUTES.connect)).toHaveLength(2);
   });
 
+  it("is called in a new conversation once the service has forgotten the one of a lost call", async () => {
+    const world = await startAs("jane", {
+      faults: [
+        { route: ROUTES.connect, status: 504, times: 1 },
+        { route: ROUTES.transcript, status: 404 },
+      ],
+    });
+    await sendMessage(connectRequest());
+    await sendMessage(connectRequest());
+    expect(await world.journal(ROUTES.connect)).toMatchObject([{ status: 504 }, { status: 200 }]);
+  });
+
   it("goes on after a notice of an error", async () => {
     const world = await withAgent();
     const error = { state: "AGENT_ERROR", message: "That file did not arrive" };

@@ -187,7 +187,12 @@ async function askForAgent(
   return sendOrLook({
     name: { thing: `agent of ${conversationId}`, wish: "connect" },
     send: () => requestAgent(request, signal),
-    look: () => getLiveAgentResponse(conversationId, currentChat().transcriptIndex, signal),
+    async look() {
+      const result = await getLiveAgentResponse(conversationId, currentChat().transcriptIndex, signal);
+      // The next press then calls in a new one. Not this press: where the answer is always so, calls would never end.
+      if (result[0]) forgetLostConversation(result[0]);
+      return result;
+    },
     // Without a state nobody is there, or whoever was never heard could never call again.
     isMade: (turn) => !!turn.state && isAgentConnectionActive(turn),
     once: true,
