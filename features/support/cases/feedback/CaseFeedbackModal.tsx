@@ -81,7 +81,8 @@ export function CaseFeedbackModal({
         }),
       look: refreshCaseList,
       isMade: ({ caseList }) => isRated(caseList?.find((each) => each.caseNumber === caseNumber)),
-      once: true,
+      // Where no look can ever tell, a second rating does less harm than none.
+      once: isRated(supportCase) !== undefined,
     });
     const isSuccess = !result[0];
     sendEventAnalytics({
