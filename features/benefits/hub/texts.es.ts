@@ -8,6 +8,6 @@ export const es: typeof en = {
     loadingContext: "Buscando tus beneficios…",
     notLoaded: "No podemos cargar tus beneficios ahora",
     managedByEmployer: "Tu empresa administra esta cuenta y sus beneficios.",
-    wireless: "Wireless",
+    wireless: "Móvil",
   },
 };

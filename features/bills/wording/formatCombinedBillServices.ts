@@ -22,5 +22,7 @@ export function formatCombinedBillServices(codes: string[], template: string, ke
 function listOf(names: string[]): string {
   if (names.length < 2) return names.join("");
   const and = text(names.length === 2 ? "billProducts.andOfTwo" : "billProducts.andOfMany");
-  return names.slice(0, -1).join(", ") + and + names.at(-1);
+  const list = names.slice(0, -1).join(", ") + and + names.at(-1);
+  // The Spanish "y" can't stand before its own sound.
+  return list.replace(/ y (?=i)/i, " e ");
 }

@@ -2,7 +2,12 @@ export const en = {
   chatPage: {
     close: "Close",
     end: "End chat",
-    greeting: { morning: "Good morning", afternoon: "Good afternoon", evening: "Good evening" },
+    greeting: {
+      morning: "Good morning",
+      afternoon: "Good afternoon",
+      evening: "Good evening",
+      alone: "{{greeting}}!",
+    },
     loader: "Conversation UI Loader",
     loadMore: "Conversation UI Load more",
     earlier: "Show earlier messages",

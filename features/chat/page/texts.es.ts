@@ -4,7 +4,12 @@ export const es: typeof en = {
   chatPage: {
     close: "Cerrar",
     end: "Terminar",
-    greeting: { morning: "Buenos días", afternoon: "Buenas tardes", evening: "Buenas noches" },
+    greeting: {
+      morning: "Buenos días",
+      afternoon: "Buenas tardes",
+      evening: "Buenas noches",
+      alone: "¡{{greeting}}!",
+    },
     loader: "Cargando la conversación",
     loadMore: "Cargando mensajes anteriores",
     earlier: "Ver mensajes anteriores",

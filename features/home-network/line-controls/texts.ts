@@ -85,7 +85,7 @@ export const text = registerTexts({
       steps: {
         title: "¿Sigues con problemas?",
         speedTest: "Medir tu velocidad",
-        restartGateway: "Reiniciar tu gateway",
+        restartGateway: "Reiniciar tu puerta de enlace",
         refreshAgain: "Actualizar otra vez",
       },
     },

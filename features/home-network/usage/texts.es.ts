@@ -13,7 +13,7 @@ export const es: typeof en = {
       BILLING_CYCLE: "Ciclo de facturación",
     },
     download: "{{amount}} de descarga",
-    upload: "{{amount}} de carga",
+    upload: "{{amount}} de subida",
     loading: "Cargando el uso de datos",
     notLoaded: "No pudimos cargar tu uso de datos.",
     notLoadedText: "Tu internet no se ve afectado. Inténtalo de nuevo en un momento.",

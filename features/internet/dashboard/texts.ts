@@ -43,7 +43,7 @@ const es: typeof en = {
       ONLINE: "En línea",
       OFFLINE: "Sin conexión",
       RESTART: "Reiniciando",
-      OUTAGE: "Corte",
+      OUTAGE: "Interrupción",
       BACKUP: "Respaldo",
       SUSPENDED: "Suspendido",
     },

@@ -55,7 +55,7 @@ const es: typeof en = {
         },
       },
       cancelEWCSReview: { swipeLabel: "Desliza para cancelar", submittingLabel: "Enviando…" },
-      confirmation: { title: "Tu devolución está lista", doneLabel: "Listo" },
+      confirmation: { title: "Tu devolución está registrada", doneLabel: "Listo" },
       cancelEWCSConfirmation: { title: "La cobertura Wi-Fi está cancelada", doneLabel: "Listo" },
     },
   },

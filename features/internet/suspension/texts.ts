@@ -95,7 +95,7 @@ const es: typeof en = {
     terms: "Términos de la suspensión",
     agreementText: "Acepto suspender mi servicio en estos días y el cargo.",
     confirmed: {
-      title: "Tu suspensión está lista",
+      title: "Tu suspensión está programada",
       addToCalendarLabel: "Agregar al calendario",
       addToCalendarTitle: "Internet de Quarvel suspendido",
     },

@@ -29,7 +29,7 @@ const es: typeof en = {
     chooseDates: "Elegir fechas",
     showAll: "Ver todas las pruebas",
     scale: "{{mbps}} Mbps",
-    figures: "Descarga {{download}}, carga {{upload}}",
+    figures: "Descarga {{download}}, subida {{upload}}",
     notMeasured: "sin medir",
     internet: "Internet",
     device: "Dispositivo",

@@ -40,7 +40,7 @@ const es: typeof en = {
   speedTestRunningTitle: "Preparando",
   checkingLabel: "Midiendo",
   yourDownloadSpeedLabel: "Tu velocidad de descarga",
-  yourUploadSpeedLabel: "Tu velocidad de carga",
+  yourUploadSpeedLabel: "Tu velocidad de subida",
   errorTryAgain: "Intentémoslo de nuevo",
   didntGoAsPlannedLabel: "La prueba no salió como esperábamos. Revisa tu conexión y si hay una interrupción.",
   somethingsWrongOnOurEndLabel: "Algo falla de nuestro lado",

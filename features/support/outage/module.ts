@@ -11,7 +11,7 @@ declare module "@quarvel/frame/navigation/screens" {
 
 const title = registerTexts({
   en: { outageMapTitle: "Outage map" },
-  es: { outageMapTitle: "Mapa de cortes" },
+  es: { outageMapTitle: "Mapa de interrupciones" },
 });
 
 export const OutageModule = {

@@ -60,7 +60,7 @@ const es: typeof en = {
       description: "Conecta una laptop o tableta ahora mismo.",
       linkDetails: { label: "Cómo activarlo" },
     },
-    findHotspot: "En tu teléfono, abre Ajustes y busca Compartir internet, o Zona Wi-Fi.",
+    findHotspot: "En tu teléfono, abre Configuración y busca Compartir Internet, o Zona Wi-Fi.",
   },
 };
 

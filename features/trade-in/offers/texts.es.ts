@@ -12,7 +12,7 @@ export const es: typeof en = {
     pricedLater: "Nuestro socio dirá el precio más tarde",
     pricedLaterHint: "Primero tiene que ver este teléfono. Te preguntaremos antes de cerrar nada.",
     answerQuestions: "Responde estas preguntas sobre tu equipo para continuar.",
-    deactivatedHint: "Por ejemplo, Buscar en iOS o Localizador en Android.",
+    deactivatedHint: "Por ejemplo, Encontrar en iOS o Localizador en Android.",
     noPhones: "La lista no está disponible ahora",
     noPhonesHint: "Vuelve atrás y escribe el IMEI de tu teléfono.",
     imeiNotLoaded: "No pudimos abrir el canje",

@@ -31,7 +31,7 @@ export const text = registerTexts({
       onRewardCard: "Recibes su valor en una tarjeta de regalo.",
       valuing: "Consultando su valor para este teléfono…",
       notValued: "No pudimos consultar su valor. Presiona para intentar de nuevo",
-      awaited: "Tu canje aún no tiene valor",
+      awaited: "Aún no sabemos cuánto vale tu canje",
       awaitedText: "Nuestro socio aún no dijo cuánto vale para este teléfono.",
     },
   },

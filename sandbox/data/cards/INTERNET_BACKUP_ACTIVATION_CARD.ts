@@ -19,7 +19,7 @@ export default function card(call: Call): BackupCardData | undefined {
       ban: home.ban,
       eyebrow: say("Internet backup", "Respaldo de internet"),
       activationCard: {
-        title: say("Don't let an outage stop you", "Que un corte no te detenga"),
+        title: say("Don't let an outage stop you", "Que una interrupción no te detenga"),
         description: say(
           "Your phone can keep your home online. It's included with your plans.",
           "Tu teléfono puede mantener tu hogar en línea. Está incluido en tus planes.",

@@ -91,12 +91,12 @@ function wordsOf(call: Call, home: Home): DashboardHeaderData {
   const header =
     rgState === "BACKUP"
       ? say("You're online with backup", "Estás en línea con el respaldo")
-      : say("There's an outage in your area", "Hay un corte en tu zona");
+      : say("There's an outage in your area", "Hay una interrupción en tu zona");
   return {
     rgState,
     header,
     cta: {
-      label: say("Outage details", "Detalles del corte"),
+      label: say("Outage details", "Detalles de la interrupción"),
       action: { screen: "OutageDetails", ...clicked("Outage details", "support/outage") },
     },
     ...(canHaveBackup(call, home) && {

@@ -10,7 +10,7 @@ const card: Card = (call) => {
     subHeading: say("You can count on your connection", "Puedes contar con tu conexión"),
     content: say(
       "If an outage on our side keeps you offline, we credit your account. You don't have to ask.",
-      "Si un corte nuestro te deja sin servicio, abonamos un crédito a tu cuenta. No tienes que pedirlo.",
+      "Si una interrupción nuestra te deja sin servicio, abonamos un crédito a tu cuenta. No tienes que pedirlo.",
     ),
   };
   return { data };

@@ -53,7 +53,7 @@ function gatewayCard(call: Call, home: Home): LanderCard {
       online,
       notice: notices[state],
       noticeCta: home.site.outage && {
-        label: say("See the outage map", "Ver el mapa de cortes"),
+        label: say("See the outage map", "Ver el mapa de interrupciones"),
         action: { screen: "OutageMap" },
       },
       setup: canBeSetUp(call, ownAccount(call.customer, ban))

@@ -32,10 +32,10 @@ function faq(call: Call): FaqContent {
       ),
       item(
         "both",
-        say("What happens in an outage?", "¿Qué pasa durante un corte?"),
+        say("What happens in an outage?", "¿Qué pasa durante una interrupción?"),
         say(
           "<ol><li>Your gateway notices the outage.</li><li>It connects through a backup phone at home.</li><li>It switches back when your service returns.</li></ol>",
-          "<ol><li>Tu puerta de enlace detecta el corte.</li><li>Se conecta a través de un teléfono de respaldo en casa.</li><li>Vuelve a tu servicio cuando se restablece.</li></ol>",
+          "<ol><li>Tu puerta de enlace detecta la interrupción.</li><li>Se conecta a través de un teléfono de respaldo en casa.</li><li>Vuelve a tu servicio cuando se restablece.</li></ol>",
         ),
       ),
       item(
@@ -43,7 +43,7 @@ function faq(call: Call): FaqContent {
         say("Will it drain my battery?", "¿Agotará mi batería?"),
         say(
           "<p>Only while it carries your home. Plug your phone in during an outage.</p>",
-          "<p>Solo mientras conecta tu hogar. Enchufa tu teléfono durante un corte.</p>",
+          "<p>Solo mientras conecta tu hogar. Enchufa tu teléfono durante una interrupción.</p>",
         ),
       ),
       item(
@@ -129,7 +129,7 @@ export function offer(call: Call): BackupOffer {
   const say = speaking(call);
   return {
     header: {
-      title: say("Stay online in an outage", "Sigue conectado durante un corte"),
+      title: say("Stay online in an outage", "Sigue conectado durante una interrupción"),
       description: say(
         "Your phone keeps your home Wi-Fi running, at no extra cost.",
         "Tu teléfono mantiene el Wi-Fi de tu hogar, sin costo adicional.",
@@ -174,7 +174,7 @@ export function offer(call: Call): BackupOffer {
           title: say("You're covered", "Listo"),
           description: say(
             "Backup starts when you're home during an outage.",
-            "El respaldo empieza si estás en casa durante un corte.",
+            "El respaldo empieza si estás en casa durante una interrupción.",
           ),
         },
       ],
@@ -204,7 +204,7 @@ export function agreement(call: Call): string {
   const say = speaking(call);
   return say(
     "<p>Internet backup needs Quarvel home internet and a Quarvel wireless line.</p><ol><li>During an outage, your gateway may use this phone's mobile data.</li><li>Speeds depend on mobile coverage and may be lower than your plan's.</li><li>Backup doesn't work without power at your home.</li><li>You can switch it off at any time.</li></ol>",
-    "<p>El respaldo requiere internet para el hogar y una línea móvil de Quarvel.</p><ol><li>Durante un corte, tu puerta de enlace puede usar los datos móviles de este teléfono.</li><li>La velocidad depende de la cobertura y puede ser menor que la de tu plan.</li><li>El respaldo no funciona sin electricidad en tu hogar.</li><li>Puedes desactivarlo cuando quieras.</li></ol>",
+    "<p>El respaldo requiere internet para el hogar y una línea móvil de Quarvel.</p><ol><li>Durante una interrupción, tu puerta de enlace puede usar los datos móviles de este teléfono.</li><li>La velocidad depende de la cobertura y puede ser menor que la de tu plan.</li><li>El respaldo no funciona sin electricidad en tu hogar.</li><li>Puedes desactivarlo cuando quieras.</li></ol>",
   );
 }
 
@@ -233,7 +233,7 @@ export function confirmation(call: Call): ActivationConfirmation {
         {
           icon: "BATTERY_CHARGING",
           label: say("Keep your phone charged", "Mantén cargado tu teléfono"),
-          description: say("Plug it in during an outage.", "Enchúfalo durante un corte."),
+          description: say("Plug it in during an outage.", "Enchúfalo durante una interrupción."),
         },
         {
           icon: "GEAR",
@@ -262,7 +262,7 @@ export function settings(call: Call, home: Home): BackupSettings {
   const say = speaking(call);
   const outageStayConnected = say(
     "There's an outage. Stay close to your gateway.",
-    "Hay un corte. Quédate cerca de tu puerta de enlace.",
+    "Hay una interrupción. Quédate cerca de tu puerta de enlace.",
   );
   return {
     isSetUp: home.backup.hasAcceptedTerms,
@@ -271,13 +271,16 @@ export function settings(call: Call, home: Home): BackupSettings {
     backupDevices: backupDevices(call, home),
     outage: {
       connected: {
-        outageAllSet: say("There's an outage, but you're all set", "Hay un corte, pero sigues en línea"),
+        outageAllSet: say(
+          "There's an outage, but you're all set",
+          "Hay una interrupción, pero sigues en línea",
+        ),
         gatewayConnected: say("Gateway connected", "Puerta de enlace conectada"),
       },
       notConnected: {
         outageStayConnected: say(
           "There's an outage, and this phone isn't backing you up",
-          "Hay un corte y este teléfono no te respalda",
+          "Hay una interrupción y este teléfono no te respalda",
         ),
         gatewayNotConnected: say("Gateway not connected", "Puerta de enlace sin conexión"),
       },
@@ -287,7 +290,7 @@ export function settings(call: Call, home: Home): BackupSettings {
       },
     },
     operational: {
-      coveredOutage: say("You're covered in an outage", "Tienes respaldo en caso de corte"),
+      coveredOutage: say("You're covered in an outage", "Tienes respaldo en caso de interrupción"),
       gatewayBackupReady: say("Backup ready", "Respaldo listo"),
     },
     switchedOff: {
@@ -305,7 +308,7 @@ export function settings(call: Call, home: Home): BackupSettings {
       title: say("Manage internet backup", "Administra el respaldo de internet"),
       description: say(
         "These phones keep your home online during an outage.",
-        "Estos teléfonos mantienen tu hogar en línea durante un corte.",
+        "Estos teléfonos mantienen tu hogar en línea durante una interrupción.",
       ),
       permissionsCTALabel: say(
         "Backup needs this app's permissions. [[Review them]]",
@@ -316,7 +319,7 @@ export function settings(call: Call, home: Home): BackupSettings {
       title: say("Backup devices", "Equipos de respaldo"),
       subtitle: say(
         "In an outage, your gateway uses the nearest one.",
-        "Durante un corte, tu puerta de enlace usa el más cercano.",
+        "Durante una interrupción, tu puerta de enlace usa el más cercano.",
       ),
       note: say(
         "Backup is switched on and off on each phone itself.",
@@ -335,7 +338,7 @@ export function settings(call: Call, home: Home): BackupSettings {
       title: say("This phone", "Este teléfono"),
       description: say(
         "While backup is on, your gateway can use this phone's mobile data during an outage.",
-        "Con el respaldo activado, tu puerta de enlace puede usar los datos de este teléfono durante un corte.",
+        "Con el respaldo activado, tu puerta de enlace puede usar los datos de este teléfono durante una interrupción.",
       ),
       switchLabel: say("Use for backup", "Usar como respaldo"),
     },
@@ -343,7 +346,7 @@ export function settings(call: Call, home: Home): BackupSettings {
       title: say("Invite another phone", "Invitar a otro teléfono"),
       message: say(
         "Help keep our home online in an outage.\\nAdd your phone as a backup device:",
-        "Ayuda a mantener nuestro hogar en línea durante un corte.\\nAgrega tu teléfono como respaldo:",
+        "Ayuda a mantener nuestro hogar en línea durante una interrupción.\\nAgrega tu teléfono como respaldo:",
       ),
       nativeDeeplink: `${call.site}/acctmgmt/deeplink?action=internetBackup`,
       ...clicked("Invite another phone", `${PATH}/invite`),

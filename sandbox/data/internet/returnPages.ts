@@ -142,7 +142,7 @@ export function returnPages(call: Call, home: Home): ReturnEquipmentInfo {
         }
       : undefined,
     confirmation: {
-      title: say("Your return is set", "Tu devolución está lista"),
+      title: say("Your return is set", "Tu devolución está registrada"),
       description: say("We've taken this equipment off your network.", "Quitamos estos equipos de tu red."),
       ...dropOff,
       ...ending,

@@ -148,7 +148,7 @@ export function eligibility(call: Call): SuspensionEligibility {
 export function suspensionConfirmation(call: Call): SuspensionConfirmation {
   const say = speaking(call);
   return {
-    title: say("Your suspension is set", "Tu suspensión está lista"),
+    title: say("Your suspension is set", "Tu suspensión está programada"),
     subTitle: say("Your internet comes back by itself.", "Tu internet regresará automáticamente."),
     confirmationNumber: `SU${call.account.ban.slice(-6)}`,
     furtherInformationHeading: say("Keep track of it", "Para no olvidarlo"),

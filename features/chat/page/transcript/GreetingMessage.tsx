@@ -11,12 +11,13 @@ function greetingAt(hour: number) {
 
 export function GreetingMessage({ userFirstName }: { userFirstName?: string }) {
   const color = useThemeContext().colors.textColor;
+  const greeting = greetingAt(new Date().getHours());
   return (
     <Text
       role="heading"
       maxFontSizeMultiplier={1.4}
       styleName="heading2XlMedium"
-      text={greetingAt(new Date().getHours()) + (userFirstName ? `,\n${userFirstName}` : "!")}
+      text={userFirstName ? `${greeting},\n${userFirstName}` : text("chatPage.greeting.alone", { greeting })}
       customStyle={[styles.greeting, { color }]}
     />
   );

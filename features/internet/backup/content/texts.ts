@@ -90,7 +90,7 @@ const es: typeof en = {
     notSwitched: { title: "Tu configuración no cambió", text: "Inténtalo de nuevo en un momento." },
     notSetUp: {
       title: "Este hogar no tiene respaldo",
-      text: "Deja que este teléfono lo mantenga conectado durante un corte.",
+      text: "Deja que este teléfono lo mantenga conectado durante una interrupción.",
       action: "Conoce el respaldo",
     },
     fallbackDeviceName: "Teléfono",
@@ -98,7 +98,7 @@ const es: typeof en = {
     backupReady: "Respaldo listo",
     own: {
       offer: {
-        header: { title: "Sigue conectado durante un corte" },
+        header: { title: "Sigue conectado durante una interrupción" },
         faq: { title: "Preguntas sobre el respaldo", cta: { label: "Leer las preguntas frecuentes" } },
         footer: {
           agreementLabel: "Al activar el respaldo, aceptas los [[términos del respaldo]].",
