@@ -1,3 +1,4 @@
+import type { TextInputProps } from "react-native";
 import { getValueMapping, type Mappings } from "./listRecords";
 import { text, WORDED_FIELDS } from "./texts";
 
@@ -6,6 +7,19 @@ export function fieldLabel({ label, key, type }: { label?: string; key?: string;
   const worded = (id?: string) => WORDED_FIELDS.find((name) => name === id);
   return label || text(`dialog.fields.${worded(key) ?? worded(type) ?? "choice"}`);
 }
+
+const HINTS: Partial<Record<string, TextInputProps["autoComplete"]>> = {
+  creditCardNumber: "cc-number",
+  expirationDate: "cc-exp",
+  securityCode: "cc-csc",
+  zipCode: "postal-code",
+  BillingZIP: "postal-code",
+  phoneNumber: "tel",
+};
+
+/** What phone and browser may fill in. */
+export const fieldHint = ({ key = "", type = "" }: { key?: string; type?: string }) =>
+  HINTS[type] ?? HINTS[key];
 
 /** What an option of a form's list is called. */
 export const optionLabel = (option: object, mappings?: Mappings): string =>

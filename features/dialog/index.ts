@@ -1,6 +1,6 @@
 export { DateTimeandNumberFormater } from "./appointmentValue";
 export { reportBillNotDownloaded, saveBillPdf } from "./billPdf";
-export { fieldLabel, optionLabel } from "./fieldWords";
+export { fieldHint, fieldLabel, optionLabel } from "./fieldWords";
 export {
   billOfLink,
   type CardHeaderRecord,

@@ -25,7 +25,8 @@ export function useCardForm(isValid: (field: CardField) => boolean): CardForm {
   return useMemo(
     () => ({
       change(field) {
-        fields.set(field.id, field);
+        // Keyboards leave a blank after a word, which no pattern expects.
+        fields.set(field.id, { ...field, value: field.value.trim() });
         setErrors((ids) => (ids.includes(field.id) ? ids.filter((id) => id !== field.id) : ids));
       },
       check(id) {

@@ -30,5 +30,5 @@ export function FormField({ field, control, isLocked, onEdit }: FormFieldProps) 
     return <MultiLineTextInput {...typed} placeholder={field.placeholder} changeHandler={change} />;
   }
   const Input = field.kind === "secure" ? SecureTextInput : SingleLineTextInput;
-  return <Input {...typed} {...field.input} changeHandler={(text) => change(field.format?.(text) ?? text)} />;
+  return <Input {...typed} {...field.input} clean={field.format} changeHandler={change} />;
 }

@@ -81,6 +81,8 @@ const licenceFields = (): FieldSpec<"state" | "licenceNumber">[] => [
     name: "licenceNumber",
     title: text("agentForms.credit.licenceNumber"),
     input: { autoCapitalize: "characters" },
+    // Printed in groups: "S123-456-78-901-0".
+    format: (typed) => typed.replace(/[^a-z\d]/gi, ""),
   },
 ];
 
@@ -92,6 +94,7 @@ const dateField = <Name>(name: Name, title: string): FieldSpec<Name> => ({
     placeholder: text("agentForms.credit.dateHint"),
     maxLength: 10,
   },
+  format: (typed) => typed.trim(),
 });
 
 const dateOf = (...parts: string[]) => parts.map((part) => part.trim()).join("/");

@@ -1,3 +1,4 @@
+import { asPhoneDigits } from "@quarvel/core/utils/pure";
 import { isFilled, matches, type Problem, type Rule, schemaOf } from "./schema";
 import { type AgentRecord, emptyValues, type SheetForm, USER_CANCELLED } from "./sheetForm";
 import { text } from "./texts";
@@ -29,12 +30,26 @@ export const DispatchForm1: SheetForm<typeof NO_CONTACT> = {
   }),
   empty: NO_CONTACT,
   fields: () => [
-    { name: "first_name", title: text("agentForms.dispatch.firstName"), input: { autoCapitalize: "words" } },
-    { name: "last_name", title: text("agentForms.dispatch.lastName"), input: { autoCapitalize: "words" } },
+    {
+      name: "first_name",
+      title: text("agentForms.dispatch.firstName"),
+      input: { autoCapitalize: "words", autoComplete: "given-name" },
+    },
+    {
+      name: "last_name",
+      title: text("agentForms.dispatch.lastName"),
+      input: { autoCapitalize: "words", autoComplete: "family-name" },
+    },
     {
       name: "cell_number",
       title: text("agentForms.dispatch.cellNumber"),
-      input: { keyboardType: "number-pad", placeholder: text("agentForms.dispatch.cellHint") },
+      input: {
+        // Not "phoneNumber", which would be written with dots.
+        fieldKey: "phoneNumber",
+        keyboardType: "number-pad",
+        placeholder: text("agentForms.dispatch.cellHint"),
+      },
+      format: asPhoneDigits,
     },
     {
       name: "issue",

@@ -1,5 +1,6 @@
+import { asZipCode, isAmexCard, isSecurityCode, securityCodeLength } from "@quarvel/core/utils/pure";
 import { isValidCardNumber, isValidExpiryDate, type PickerOption } from "@quarvel/features/chat/fields";
-import { handleCardIdentifier, withDecimalPoint } from "@quarvel/features/dialog";
+import { withDecimalPoint } from "@quarvel/features/dialog";
 import { cardExpiryYears, months, paddedCardExpiryYears, worded } from "./choices";
 import { isFilled, matches, type Rule, type Schema, schemaOf } from "./schema";
 import { emptyValues, type FieldSpec, type SheetForm, USER_CANCELLED } from "./sheetForm";
@@ -29,8 +30,7 @@ type Bank = typeof NO_BANK;
 type CardOrBank = Card & Bank & { payment_type: string };
 type TypedBank = Bank & { accountType: string };
 
-const isAmex = ({ card_number }: Card) => handleCardIdentifier(card_number) === "amex";
-const cvvLength = (card: Card) => (isAmex(card) ? 4 : 3);
+const digitsOf = (typed: string) => typed.replace(/\D/g, "");
 const withoutDollar = (amount: string) => amount.replace("$", "");
 
 const REQUIRED: Rule<unknown> = [isFilled, "required"];
@@ -51,7 +51,7 @@ export const PaymentForm3Schema = schemaOf<Card>({
     ],
   ],
   expYear: [REQUIRED],
-  cvv: [REQUIRED, [(cvv, card) => /^\d+$/.test(cvv) && cvv.length === cvvLength(card), "securityCode"]],
+  cvv: [REQUIRED, [(cvv, card) => isSecurityCode(cvv, card.card_number), "securityCode"]],
   zip_code: [REQUIRED, [matches(/^\d{5}$/), "zipCode"]],
   payment_amount: AMOUNT,
 });
@@ -74,7 +74,7 @@ const amountField = <Name>(name: Name): FieldSpec<Name> => ({
   name,
   title: text("agentForms.payment.amount"),
   input: { type: "amount", keyboardType: "decimal-pad", placeholder: "0.00", maxLength: 9 },
-  format: withDecimalPoint,
+  format: (typed) => withDecimalPoint(typed.replace(/[$\s]/g, "")),
 });
 
 const cardFields = (card: Card, years: PickerOption[]): ReturnType<SheetForm<Card>["fields"]> => [
@@ -84,7 +84,11 @@ const cardFields = (card: Card, years: PickerOption[]): ReturnType<SheetForm<Car
     title: text("agentForms.payment.cardKind"),
     options: worded("Debit", "Credit"),
   },
-  { name: "name", title: text("agentForms.payment.nameOnCard"), input: { autoCapitalize: "words" } },
+  {
+    name: "name",
+    title: text("agentForms.payment.nameOnCard"),
+    input: { autoCapitalize: "words", autoComplete: "cc-name" },
+  },
   {
     name: "card_number",
     title: text("agentForms.payment.cardNumber"),
@@ -101,14 +105,16 @@ const cardFields = (card: Card, years: PickerOption[]): ReturnType<SheetForm<Car
     input: {
       type: "securityCode",
       keyboardType: "number-pad",
-      maxLength: cvvLength(card),
-      isAmex: isAmex(card),
+      maxLength: securityCodeLength(card.card_number),
+      isAmex: isAmexCard(card.card_number),
     },
+    format: digitsOf,
   },
   {
     name: "zip_code",
     title: text("agentForms.payment.zipCode"),
-    input: { keyboardType: "number-pad", maxLength: 5 },
+    input: { type: "zipCode", keyboardType: "number-pad" },
+    format: asZipCode,
   },
   amountField("payment_amount"),
 ];
@@ -123,6 +129,7 @@ const bankFields = (): FieldSpec<keyof Bank>[] => [
     name: "routingNumber",
     title: text("agentForms.payment.routingNumber"),
     input: { type: "textBox", fieldKey: "routingNumber", keyboardType: "number-pad", maxLength: 9 },
+    format: digitsOf,
   },
   {
     name: "checkingAccountNumber",

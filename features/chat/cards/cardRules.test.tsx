@@ -79,7 +79,7 @@ it.each([
 ])("keeps of the amount $typed its digits and its point where the device writes $written", (row) => {
   vi.spyOn(Number.prototype, "toLocaleString").mockReturnValue(row.written);
   onTestFinished(() => void vi.restoreAllMocks());
-  expect(cleanValue(field({ key: "amount" }), row.typed, "")).toBe(row.kept);
+  expect(cleanValue(field({ key: "amount" }), row.typed)).toBe(row.kept);
 });
 
 it("finds a list's items in both of their nestings", () => {
@@ -184,7 +184,7 @@ it("submits the inputs that are drawn, over the action's own data", () => {
     ],
   });
   const action = { type: "Action.Submit", data: { zip: "none", step: "2" } };
-  expect(withFormData(action, inputsOf(card), { zip: "78701" }).data).toEqual({ zip: "78701", step: "2" });
+  expect(withFormData(action, inputsOf(card), { zip: "78701 " }).data).toEqual({ zip: "78701", step: "2" });
 });
 
 it("lists only the submits of a date list", () => {

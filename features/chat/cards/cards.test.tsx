@@ -148,6 +148,17 @@ describe.each(["new", "legacy"] as const)("with the cards of %s", (flagSet) => {
   });
 });
 
+it("takes what is pasted into a payment's fields, but no amount that would have to be cut", async () => {
+  const { fill, field } = await openChat("pay", { customer: "dana" });
+  const holds = (label: string, value: string) => expect.element(field(label)).toHaveValue(value);
+  await fill({ Amount: "$1,084.50", "ZIP code": " 94107-1234", "Security code": "7371" });
+  await holds("Amount", "1084.50");
+  await holds("ZIP code", "94107");
+  await holds("Security code", "7371");
+  await fill({ Amount: "$1,084,500.00" });
+  await holds("Amount", "1084.50");
+});
+
 it("keeps a form open and filled when it does not arrive, and shuts it when the talk moves on", async () => {
   await page.viewport(390, 600);
   onTestFinished(() => page.viewport(390, 844));

@@ -1,3 +1,4 @@
+import { fieldHint } from "@quarvel/features/dialog";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -19,13 +20,15 @@ export interface SingleLineTextInputProps
     | "onBlur"
     | "editable"
     | "autoCapitalize"
+    | "autoComplete"
     | "accessibilityLabel"
     | "testID"
   > {
   title?: string;
   value?: string;
-  /** Told the text as it is shown, and its digits alone. */
-  changeHandler: (text: string, digits: string) => void;
+  changeHandler: (text: string) => void;
+  /** What the field keeps of a text. Only that is measured. */
+  clean?: (typed: string) => string;
   errorText?: string;
   /** With `fieldKey` it chooses the mask and the tooltip. */
   type?: string;
@@ -59,11 +62,30 @@ function maskOf({ type = "", fieldKey, value = "", maxLength = LONGEST_ACCOUNT }
 
 /** Card and bank numbers show only their last four digits once the field is left. */
 export function SingleLineTextInput(props: SingleLineTextInputProps) {
-  const { title, changeHandler, errorText, type, fieldKey, tooltip, isAmex, onBlur, maxLength, ...input } =
-    props;
+  const {
+    title,
+    errorText,
+    type,
+    fieldKey,
+    tooltip,
+    isAmex,
+    onBlur,
+    maxLength,
+    changeHandler,
+    clean,
+    ...input
+  } = props;
   const [isFocused, setIsFocused] = useState(false);
   const box = useBoxStyle(isFocused, errorText);
   const mask = maskOf(props);
+
+  function change(typed: string) {
+    const kept = clean?.(typed) ?? typed;
+    // Cut short, an amount would be a different one. A mask cuts by itself.
+    if (mask || !maxLength || kept.length <= maxLength) changeHandler(kept);
+    else if (type !== "amount" && fieldKey !== "amount") changeHandler(kept.slice(0, maxLength));
+  }
+
   return (
     <Field title={title} errorText={errorText} tooltip={evaluateTooltip(type, fieldKey, tooltip, isAmex)}>
       <HiddenFromReplay>
@@ -73,11 +95,12 @@ export function SingleLineTextInput(props: SingleLineTextInputProps) {
             accessibilityLabel={title}
             aria-invalid={!!errorText}
             autoCorrect={false}
+            autoComplete={fieldHint({ key: fieldKey, type })}
             {...input}
-            {...(mask ?? { maxLength })}
+            {...mask}
             value={input.value ?? ""}
             style={styles.input}
-            onChangeText={(typed) => changeHandler(typed, typed.replace(/\D/g, ""))}
+            onChangeText={change}
             onFocus={() => setIsFocused(true)}
             onBlur={(event) => {
               setIsFocused(false);

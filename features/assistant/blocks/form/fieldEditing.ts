@@ -1,4 +1,4 @@
-import { asShortExpiry } from "@quarvel/core/utils/pure";
+import { asShortExpiry, asZipCode, keptPhoneNumber } from "@quarvel/core/utils/pure";
 import { withDecimalPoint } from "@quarvel/features/dialog";
 import type { KeyboardTypeOptions } from "react-native";
 import type { FormInput, InputType } from "../records";
@@ -15,7 +15,8 @@ const TYPED: InputType[] = [
   "expirationDate",
 ];
 const BANK_KEYS = ["bankingNumber", "bankAccountNumber"];
-const DIGIT_KEYS = ["zipCode", "routingNumber", "BillingZIP", ...BANK_KEYS];
+const ZIP_KEYS = ["zipCode", "BillingZIP"];
+const DIGIT_KEYS = ["routingNumber", ...ZIP_KEYS, ...BANK_KEYS];
 const DIGIT_TYPES: InputType[] = ["securityCode", "phoneNumber", "creditCardNumber", "expirationDate"];
 
 export const shouldRenderField = ({ type, val }: FormInput) => TYPED.includes(type) && !Array.isArray(val);
@@ -36,11 +37,12 @@ export function getFormattedValue(input: FormInput): string {
 
 /** The value that a field keeps of what was typed or pasted into it. */
 export function valueOfTyped(input: FormInput, typed: string): string {
-  const { type } = input;
+  const { type, key } = input;
   if (type === "amount") return asAmount(typed);
   if (type === "expirationDate") return asShortExpiry(typed);
   if (type === "creditCardNumber") return digitsOf(typed).slice(0, 19);
-  if (type === "phoneNumber") return typed;
+  if (type === "phoneNumber") return keptPhoneNumber(typed);
+  if (type === "zipCode" || ZIP_KEYS.includes(key)) return asZipCode(typed);
   const kept = getKeyboardTypeForInput(input) === "number-pad" ? digitsOf(typed) : typed;
   return kept.slice(0, input.length);
 }

@@ -1,15 +1,15 @@
 import { Summary } from "@quarvel/features/assistant/bubbles";
-import { fieldLabel, type Mappings, optionLabel } from "@quarvel/features/dialog";
+import { fieldHint, fieldLabel, type Mappings, optionLabel } from "@quarvel/features/dialog";
 import { CheckBox } from "@quarvel/ui/design-system/check-box";
 import { RadioButton } from "@quarvel/ui/design-system/radio-button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
-import { StyleSheet, type TextInputProps, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { layout } from "../answer/layout";
 import { CardRows } from "../list-card/CardRows";
-import type { FormInput, FormOption, InputType } from "../records";
+import type { FormInput, FormOption } from "../records";
 import { text } from "../texts";
 import { checkError } from "./fieldChecks";
 import { getFormattedValue, getKeyboardTypeForInput, isMasked, valueOfTyped } from "./fieldEditing";
@@ -20,14 +20,6 @@ export interface FieldProps {
   disabled: boolean;
   mappings?: Mappings;
 }
-
-const AUTO_COMPLETE: Partial<Record<InputType, TextInputProps["autoComplete"]>> = {
-  creditCardNumber: "cc-number",
-  expirationDate: "cc-exp",
-  securityCode: "cc-csc",
-  zipCode: "postal-code",
-  phoneNumber: "tel",
-};
 
 /** No required field refuses the form without a word. */
 const withMessage = (input: FormInput) => ({
@@ -44,7 +36,7 @@ export function GenericTextField({ input, onChange, disabled }: FieldProps) {
       value={getFormattedValue(input)}
       onChangeText={(typed) => onChange({ ...input, val: valueOfTyped(input, typed) })}
       keyboardType={getKeyboardTypeForInput(input)}
-      autoComplete={AUTO_COMPLETE[input.type] ?? "off"}
+      autoComplete={fieldHint(input) ?? "off"}
       autoCorrect={false}
       secureTextEntry={isMasked(input)}
       isError={!!input.showErrors && !!message}

@@ -1,3 +1,4 @@
+import { asZipCode } from "@quarvel/core/utils/pure";
 import { type CardNode, matchesPattern, recordOf, textOf } from "@quarvel/frame/adaptive-cards";
 
 export const ElementsType = {
@@ -28,12 +29,18 @@ export const inputValue = ({ id = "", value }: CardNode, entered: Entered): stri
   textOf(entered[id]) ?? textOf(value) ?? "";
 
 export const isValidInput = (input: CardNode, value: string): boolean =>
-  value.trim() ? matchesPattern(value, input.regex) : !input.isRequired;
+  value.trim() ? matchesPattern(value.trim(), input.regex) : !input.isRequired;
+
+/** Keyboards leave a blank after a word. A choice is sent letter for letter. */
+function sentValue(input: CardNode, entered: Entered): string {
+  const value = inputValue(input, entered);
+  return input.type === ElementsType.InputText ? value.trim() : value;
+}
 
 /** The action with the inputs' values in its data; they win over members of the same name. */
 export function withFormData(action: CardNode, inputs: CardNode[], entered: Entered): CardNode {
   if (inputs.length === 0) return action;
-  const values = inputs.map((input) => [input.id, inputValue(input, entered)]);
+  const values = inputs.map((input) => [input.id, sentValue(input, entered)]);
   return { ...action, data: { ...recordOf(action.data), ...Object.fromEntries(values) } };
 }
 
@@ -46,5 +53,10 @@ export function actionsOfSet({ style, actions = [] }: CardNode, selectTime: stri
   return [{ type: ElementsType.ActionExecute, title: selectTime, data: { choices } }];
 }
 
-export const takesDigits = ({ hint, id }: CardNode) =>
-  id === "formFieldMakeNumber" || /zip code/i.test(textOf(hint) ?? "");
+const asksForZipCode = ({ hint }: CardNode) => /zip code/i.test(textOf(hint) ?? "");
+
+export const takesDigits = (input: CardNode) => input.id === "formFieldMakeNumber" || asksForZipCode(input);
+
+/** How an input's field is filled in and cleaned. */
+export const traitsOf = (input: CardNode) =>
+  asksForZipCode(input) ? { type: "zipCode", clean: asZipCode } : undefined;

@@ -17,7 +17,7 @@ import { lazy, Suspense, useEffect, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { CardFrame, layout } from "../pieces";
 import { text } from "../texts";
-import { actionsOfSet, ElementsType, takesDigits } from "./cardRules";
+import { actionsOfSet, ElementsType, takesDigits, traitsOf } from "./cardRules";
 import { useAdaptiveCardRendererContext } from "./rendererContext";
 
 const Markdown = lazy(() => import("./Markdown"));
@@ -133,15 +133,19 @@ function useInput(input: CardNode) {
 
 function InputText({ data }: ElementProps) {
   const { field, isOpen } = useInput(data);
-  const Input = data.isMultiline ? MultiLineTextInput : SingleLineTextInput;
+  const input = {
+    ...field,
+    editable: isOpen,
+    maxLength: numberOf(data.maxLength),
+    keyboardType: takesDigits(data) ? "number-pad" : "default",
+  } as const;
   return (
     <View style={styles.input}>
-      <Input
-        {...field}
-        editable={isOpen}
-        maxLength={numberOf(data.maxLength)}
-        keyboardType={takesDigits(data) ? "number-pad" : "default"}
-      />
+      {data.isMultiline ? (
+        <MultiLineTextInput {...input} />
+      ) : (
+        <SingleLineTextInput {...input} {...traitsOf(data)} />
+      )}
     </View>
   );
 }

@@ -52,6 +52,8 @@ export function FormElement({ record, form, place }: FormElementProps) {
       return (
         <ListField key={at} field={field} mappings={record.mappings} disabled={!isOpen} onToggle={onToggle} />
       );
+    const clean = (typed: string) => cleanValue(field, typed);
+    const change = (val: string) => form.change(at, { ...field, val });
     }
     if (form.isAnswered) return null;
     const input = {
@@ -62,12 +64,13 @@ export function FormElement({ record, form, place }: FormElementProps) {
       maxLength: getMaxLength(field, fields),
       editable: isOpen,
       onBlur: () => form.leave(at),
-      changeHandler: (typed: string, digits = "") =>
-        form.change(at, { ...field, val: cleanValue(field, typed, digits) }),
     };
-    if (field.multiline) return <MultiLineTextInput key={at} {...input} />;
+    if (field.multiline)
+      return <MultiLineTextInput key={at} {...input} changeHandler={(typed) => change(clean(typed))} />;
     return (
       <SingleLineTextInput
+        clean={clean}
+        changeHandler={change}
         key={at}
         {...input}
         type={field.type}

@@ -1,4 +1,11 @@
-import { escapeHtml, isRecord } from "@quarvel/core/utils/pure";
+import {
+  asZipCode,
+  escapeHtml,
+  isAmexCard,
+  isRecord,
+  isSecurityCode,
+  securityCodeLength,
+} from "@quarvel/core/utils/pure";
 import {
   isBankAccountKey,
   isValidCardNumber,
@@ -9,7 +16,6 @@ import type { PaymentDue } from "@quarvel/features/chat/wire";
 import {
   type DialogPayment,
   getValueMapping,
-  handleCardIdentifier,
   type Mappings,
   ValidateAmount,
   withDecimalPoint,
@@ -49,12 +55,11 @@ export function paymentOf(
 }
 
 /** What a field keeps of what was typed. */
-export function cleanValue(field: FormField, typed: string, digits: string): string {
+export function cleanValue(field: FormField, typed: string): string {
   const { type, key } = field;
-  const takesDigits =
-    ["phoneNumber", "orderNumber", "securityCode"].includes(type) ||
-    ["zipCode", "routingNumber"].includes(key);
-  if (takesDigits) return digits;
+  if (type === "zipCode" || key === "zipCode") return asZipCode(typed);
+  if (["phoneNumber", "orderNumber", "securityCode"].includes(type) || key === "routingNumber")
+    return typed.replace(/\D/g, "");
   return isAmount(field) ? withDecimalPoint(typed).replace(/[^\d.,]/g, "") : typed;
 }
 
@@ -63,10 +68,9 @@ export const withOpenItem = (field: FormField, open: number): FormField => ({
   list: { values: field.list?.values?.map((item, place) => ({ ...item, expand: place === open })) },
 });
 
-export const hasAmexCard = (fields: FormField[]) =>
-  handleCardIdentifier(fields.find(({ type }) => type === "creditCardNumber")?.val) === "amex";
+const cardNumberIn = (fields: FormField[]) => fields.find(({ type }) => type === "creditCardNumber")?.val;
 
-const securityCodeLength = (fields: FormField[]) => (hasAmexCard(fields) ? 4 : 3);
+export const hasAmexCard = (fields: FormField[]) => isAmexCard(cardNumberIn(fields));
 
 const DEFAULT_LENGTH = 12;
 const BANK_LENGTHS = { routingNumber: 9, bankAccountNumber: 17 };
@@ -79,7 +83,7 @@ export function getMaxLength(
   { type, key, maxLength, regexp }: FormField,
   fields: FormField[],
 ): number | undefined {
-  if (type === "securityCode") return securityCodeLength(fields);
+  if (type === "securityCode") return securityCodeLength(cardNumberIn(fields));
   if (maxLength) return maxLength;
   if (!regexp) return TAKEN_BY_TYPE.get(type) ?? TAKEN_BY_KEY.get(key) ?? DEFAULT_LENGTH;
   return Number(/\{([\d,]+)\}/.exec(regexp)?.[1]?.split(",").at(-1)) || undefined;
@@ -106,9 +110,11 @@ export function checkError(field: FormField, form: FormState, expectedLength?: n
     );
     return isGood || !form.judgesAmounts ? undefined : errorMessage;
   }
-  const usual =
-    type === "securityCode" ? securityCodeLength(form.fields) : (EXPECTED_BY_KEY.get(key) ?? DEFAULT_LENGTH);
-  return val.length === (expectedLength ?? usual) ? undefined : errorMessage;
+  const isWhole =
+    type === "securityCode" && expectedLength === undefined
+      ? isSecurityCode(val, cardNumberIn(form.fields))
+      : val.length === (expectedLength ?? EXPECTED_BY_KEY.get(key) ?? DEFAULT_LENGTH);
+  return isWhole ? undefined : errorMessage;
 }
 
 const PHONE_DIGITS = 10;

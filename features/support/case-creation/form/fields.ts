@@ -1,4 +1,10 @@
-import { isAmexCard, isValidCardNumber, Tempo } from "@quarvel/core/utils/pure";
+import {
+  isAmexCard,
+  isSecurityCode,
+  isValidCardNumber,
+  securityCodeLength,
+  Tempo,
+} from "@quarvel/core/utils/pure";
 import { type FormField, CaseCreationInputFieldId as Id } from "@quarvel/features/support/case-names";
 import type { MaskOptions } from "@quarvel/ui/library/inputs/mask";
 
@@ -52,8 +58,7 @@ export function getMaskOption({ id, maskType }: FormField, cardNumber = ""): Mas
 export function getMaxLength({ id, maskType = "custom" }: FormField, cardNumber = ""): number {
   const maxLength = fieldValidation.get(id)?.maxLength ?? DEFAULT_MAX_LENGTH[maskType];
   if (id === Id.CREDIT_CARD_NUMBER && isAmexCard(cardNumber)) return maxLength - 2;
-  if (id === Id.CREDIT_CARD_CODE && !isAmexCard(cardNumber)) return maxLength - 1;
-  return maxLength;
+  return id === Id.CREDIT_CARD_CODE ? securityCodeLength(cardNumber) : maxLength;
 }
 
 /** The empty text for a format that it does not know. */
@@ -82,8 +87,7 @@ export function problemOf(field: FormField, typed: string, cardNumber: string | 
   const value = getUnformattedValue(field, typed);
   if (!value) return field.isOptional ? undefined : "required";
   if (field.id === Id.CREDIT_CARD_NUMBER) return isValidCardNumber(value) ? undefined : "cardNumber";
-  if (field.id === Id.CREDIT_CARD_CODE)
-    return value.length === getMaxLength(field, cardNumber) ? undefined : "incomplete";
+  if (field.id === Id.CREDIT_CARD_CODE) return isSecurityCode(value, cardNumber) ? undefined : "incomplete";
   if (field.maskType === "money") return Number(value) > 0 ? undefined : "amount";
   if (field.maskType === "datetime") {
     if (!Tempo.strict(typed, DATE_FORMAT)) return "date";

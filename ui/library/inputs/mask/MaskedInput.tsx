@@ -35,10 +35,12 @@ export function MaskedInput({
 
   const change = (text: string) => {
     const masked = applyMask(type, text, options);
+    const isTooLong = maxLength !== undefined && masked.length > maxLength;
     // Cut short, an amount would be a different one.
-    if (maxLength && masked.length > maxLength) return;
-    setTyped(masked);
-    onChangeText?.(masked);
+    if (isTooLong && type === "money") return;
+    const kept = isTooLong ? masked.slice(0, maxLength) : masked;
+    setTyped(kept);
+    onChangeText?.(kept);
   };
 
   return (
