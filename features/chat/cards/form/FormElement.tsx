@@ -52,10 +52,10 @@ export function FormElement({ record, form, place }: FormElementProps) {
       return (
         <ListField key={at} field={field} mappings={record.mappings} disabled={!isOpen} onToggle={onToggle} />
       );
-    const clean = (typed: string) => cleanValue(field, typed);
-    const change = (val: string) => form.change(at, { ...field, val });
     }
     if (form.isAnswered) return null;
+    const clean = (typed: string) => cleanValue(field, typed);
+    const change = (val: string) => form.change(at, { ...field, val });
     const input = {
       title: fieldLabel(field),
       placeholder: field.placeholder,
@@ -69,10 +69,10 @@ export function FormElement({ record, form, place }: FormElementProps) {
       return <MultiLineTextInput key={at} {...input} changeHandler={(typed) => change(clean(typed))} />;
     return (
       <SingleLineTextInput
-        clean={clean}
-        changeHandler={change}
         key={at}
         {...input}
+        clean={clean}
+        changeHandler={change}
         type={field.type}
         fieldKey={field.key}
         tooltip={field.tooltip}
