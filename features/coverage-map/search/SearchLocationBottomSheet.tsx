@@ -12,8 +12,8 @@ import {
   Space,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
-import { useRef } from "react";
-import { Pressable, ScrollView, useWindowDimensions, View } from "react-native";
+import { type Ref, useRef } from "react";
+import { Pressable, ScrollView, type TextInput, useWindowDimensions, View } from "react-native";
 import type { SearchError } from "../records";
 import { useMapExtendedData } from "../state";
 import { searchLocationCloseButtonTestId } from "../testIds";
@@ -38,6 +38,7 @@ export function SearchLocationBottomSheet({
   const { height } = useWindowDimensions();
   const title = useSearchWords()("title");
   const found = useRef<FoundAddress>(undefined);
+  const field = useRef<TextInput>(null);
 
   // Only once the sheet has gone: iOS opens no window while another closes.
   function handOver() {
@@ -51,6 +52,8 @@ export function SearchLocationBottomSheet({
       isVisible={isVisible}
       onCloseModal={onClose}
       onModalHide={handOver}
+      // Android keeps the keyboard from a field that was chosen before its window could take any.
+      onModalShow={() => field.current?.focus()}
       accessibilityHeaderLabel={title}
       disableScroll
       customContentViewStyle={{ height }}
@@ -76,6 +79,7 @@ export function SearchLocationBottomSheet({
       }
     >
       <Search
+        field={field}
         onFound={(address) => {
           found.current = address;
           onClose();
@@ -85,7 +89,12 @@ export function SearchLocationBottomSheet({
   );
 }
 
-function Search({ onFound }: { onFound(found: FoundAddress): void }) {
+interface SearchProps {
+  field: Ref<TextInput>;
+  onFound(found: FoundAddress): void;
+}
+
+function Search({ field, onFound }: SearchProps) {
   const styles = useStyles();
   const { texts } = useMapExtendedData();
   const word = useSearchWords();
@@ -133,7 +142,7 @@ function Search({ onFound }: { onFound(found: FoundAddress): void }) {
   return (
     <>
       <SearchBar
-        autoFocus
+        ref={field}
         value={search.typed}
         onChangeText={search.type}
         placeholder={word("searchHint")}

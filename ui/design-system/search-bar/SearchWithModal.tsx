@@ -3,8 +3,8 @@ import { Modal } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { type ReactNode, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { type ReactNode, useRef, useState } from "react";
+import { Pressable, StyleSheet, type TextInput, View } from "react-native";
 import { SmallSearchBar, type SmallSearchBarProps, useSearchStyles } from "./SmallSearchBar";
 import { PARENT_HORIZONTAL_PADDING, SearchSizeEnum } from "./searchBarConstants";
 import { translate } from "./texts";
@@ -21,6 +21,7 @@ export function SearchWithModal({ children, onOpen, onClose, ...search }: Search
   const { value, placeholder = translate("searchBar.search"), size = SearchSizeEnum.BASE } = search;
   const [isOpen, setIsOpen] = useState(false);
   const styles = useSearchStyles();
+  const field = useRef<TextInput>(null);
 
   const open = () => {
     setIsOpen(true);
@@ -52,9 +53,16 @@ export function SearchWithModal({ children, onOpen, onClose, ...search }: Search
           customStyle={value ? styles.typed : styles.placeholder}
         />
       </Pressable>
-      <Modal variation="fullScreen" visible={isOpen} onClose={close} accessibilityLabel={placeholder}>
+      <Modal
+        variation="fullScreen"
+        visible={isOpen}
+        onClose={close}
+        // Android keeps the keyboard from a field that was chosen before its window could take any.
+        onShow={() => field.current?.focus()}
+        accessibilityLabel={placeholder}
+      >
         <View style={layout.header}>
-          <SmallSearchBar autoFocus {...search} containerStyle={layout.field} />
+          <SmallSearchBar {...search} ref={field} containerStyle={layout.field} />
           <Button
             variant="frameless"
             label={translate("searchBar.cancel")}

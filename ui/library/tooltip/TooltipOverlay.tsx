@@ -1,8 +1,7 @@
-import { IS_ANDROID } from "@quarvel/core/utils/pure";
 import { measureInApp, useWindowSize } from "@quarvel/platform/appearance";
 import { ModalWindow, Scrim } from "@quarvel/ui/design-system/modal";
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { BEAK_HEIGHT, type Box, placeBubble, type TooltipPlacement } from "./placeBubble";
 
 export type TooltipOverlayProps = {
@@ -50,9 +49,7 @@ export function TooltipOverlay({
   const [bubble, setBubble] = useState<Size>();
   useEffect(() => {
     if (!isVisible) return;
-    measureInApp(wrapper.current, (x, y, width, height) =>
-      setAnchor({ x, y: y + statusBarHeight(), width, height }),
-    );
+    measureInApp(wrapper.current, (x, y, width, height) => setAnchor({ x, y, width, height }));
   }, [isVisible]);
 
   const place = anchor && layer && bubble && placeBubble(anchor, bubble, layer, placement);
@@ -96,9 +93,6 @@ export function TooltipOverlay({
     </View>
   );
 }
-
-/** Android measures from below its status bar, but the layer begins above it. */
-const statusBarHeight = () => (IS_ANDROID ? (StatusBar.currentHeight ?? 0) : 0);
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },
