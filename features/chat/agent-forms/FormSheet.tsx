@@ -1,10 +1,9 @@
-import { mayHaveArrived } from "@quarvel/core/network";
 import { isEqual } from "@quarvel/core/utils/pure";
 import { useCardMemory } from "@quarvel/features/chat/conversation";
-import { EarlierPayments, useEarlierPayments } from "@quarvel/features/payments/earlier-payments";
+import { EarlierPayments, FormPaid, useEarlierPayments } from "@quarvel/features/payments/earlier-payments";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
-import { Modal, ModalActionButtons } from "@quarvel/ui/design-system/modal";
+import { type ActionButton, Modal, ModalActionButtons } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { type Resolver, useForm } from "react-hook-form";
@@ -24,13 +23,17 @@ interface FormSheetProps<Values extends Texts> {
   control: AgentFormControl;
 }
 
-/** An agent who may have a payment isn't told that it was called off. */
-const mayBePaid = ({ isPayment }: { isPayment?: boolean }, { error }: AgentFormControl) =>
-  isPayment && error !== undefined && mayHaveArrived(error);
-
 export function FormSheet<Values extends Texts>({ form, control }: FormSheetProps<Values>) {
   const { title } = form.words();
-  const cancel = mayBePaid(form, control) ? control.putAside : () => control.send(form.cancelRecord);
+  const isSending = control.state === "sending";
+  // An agent who has a payment, or may have one, isn't told that it was called off.
+  const hasPaid = !isSending && control.payment !== undefined;
+  const cancel = hasPaid ? control.end : () => control.send(form.cancelRecord);
+  const leave = {
+    text: text(hasPaid ? "agentForms.end" : "agentForms.cancel"),
+    disabled: isSending,
+    onPress: cancel,
+  };
   return (
     <Modal
       variation="bottomSheet"
@@ -44,13 +47,24 @@ export function FormSheet<Values extends Texts>({ form, control }: FormSheetProp
       onBackClose={control.putAside}
       testID={form.testID}
     >
-      <Fields form={form} control={control} />
+      {hasPaid && control.payment === "made" ? (
+        <View style={[styles.column, styles.end]}>
+          <FormPaid />
+          <ModalActionButtons primaryButton={leave} />
+        </View>
+      ) : (
+        <Fields form={form} control={control} leave={leave} />
+      )}
     </Modal>
   );
 }
 
 /** Drawn only while the sheet shows, so that what was typed goes with it once it is sent. */
-function Fields<Values extends Texts>({ form, control }: FormSheetProps<Values>) {
+function Fields<Values extends Texts>({
+  form,
+  control,
+  leave,
+}: FormSheetProps<Values> & { leave: ActionButton }) {
   const { header, subHeader } = form.words();
   const [draft, keepDraft] = useCardMemory<Texts>(control.draftId, form.empty);
   const {
@@ -65,9 +79,9 @@ function Fields<Values extends Texts>({ form, control }: FormSheetProps<Values>)
     mode: "onTouched",
   });
   const isSending = control.state === "sending";
-  const isUnsure = mayBePaid(form, control);
   const payment = form.isPayment ? {} : undefined;
   const earlierPayments = useEarlierPayments({ payment, askedAt: control.askedAt, isSending });
+  const isToldAlready = control.error && control.payment === "unknown" && earlierPayments?.kind === "unknown";
   const isRefused = formState.isSubmitted && Object.keys(formState.errors).length > 0;
 
   return (
@@ -98,7 +112,7 @@ function Fields<Values extends Texts>({ form, control }: FormSheetProps<Values>)
       <View style={styles.end}>
         {isRefused && <InlineMessage preset="urgent" message={text("agentForms.checkFields")} />}
         <SendFailure control={control} />
-        {!isUnsure && <EarlierPayments notice={earlierPayments} />}
+        {!isToldAlready && <EarlierPayments notice={earlierPayments} onLeave={control.putAside} />}
         <ModalActionButtons
           primaryButton={{
             text: text("agentForms.submit"),
@@ -106,15 +120,7 @@ function Fields<Values extends Texts>({ form, control }: FormSheetProps<Values>)
             disabled: earlierPayments?.kind === "underWay",
             onPress: () => handleSubmit((values) => control.send(form.record(values as Values), draft))(),
           }}
-          secondaryButton={
-            isUnsure
-              ? undefined
-              : {
-                  text: text("agentForms.cancel"),
-                  disabled: isSending,
-                  onPress: () => control.send(form.cancelRecord),
-                }
-          }
+          secondaryButton={leave}
         />
       </View>
     </HiddenFromReplay>

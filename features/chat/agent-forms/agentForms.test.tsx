@@ -2,6 +2,7 @@ import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { holdRequests, renderScreen } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
+import { userEvent } from "vitest/browser";
 
 const TO_AGENT = `POST ${CHAT_ROUTES.agent}`;
 
@@ -18,6 +19,17 @@ async function openForm(chip: string) {
       return record && status === 200 ? [record] : [];
     });
   return { app, button, records, field: (title: string) => app.getByLabelText(title, { exact: true }) };
+}
+
+type Form = Awaited<ReturnType<typeof openForm>>;
+
+async function fillBankForm({ app, button, field }: Form) {
+  await button("Account type, Select").click();
+  await app.getByRole("radio", { name: "Checking account" }).click();
+  await field("Name on account").fill("Dana");
+  await field("Routing number").fill("021000021");
+  await field("Account number").fill("7700123456");
+  await field("Amount").fill("20");
 }
 
 async function closeAndReopenChat(app: Awaited<ReturnType<typeof renderScreen>>) {
@@ -39,7 +51,7 @@ it("tells what is wrong, stays filled when sending fails, and pays once on a dou
 
   await field("Routing number").fill("021000021");
   await app.haveFaults(
-    { route: TO_AGENT, status: 504, arrives: true, times: 1 },
+    { route: TO_AGENT, status: 504, times: 1 },
     { route: TO_AGENT, status: 422, times: 1 },
     { route: TO_AGENT, delayMs: 300 },
   );
@@ -60,18 +72,42 @@ it("tells what is wrong, stays filled when sending fails, and pays once on a dou
   expect(await records()).toEqual([
     expect.objectContaining({ routing: "021000021", checking_number: "7700123456" }),
   ]);
-  // The first one had arrived: by its id the agent knows the second.
-  expect(app.getByText(/Your payment of \$20.00/).elements()).toHaveLength(1);
+});
+
+it.each([
+  { when: "the agent has confirmed it", arrives: true, said: "Your payment with this form went through." },
+  { when: "nobody knows of it", arrives: false, said: /may have reached your agent/ },
+])("ends a form whose payment got no answer without a word to the agent when $when", async (row) => {
+  const form = await openForm("Pay from my bank");
+  const { app, button, records } = form;
+  await fillBankForm(form);
+  await app.haveFaults({ route: TO_AGENT, status: 504, arrives: row.arrives, times: 1 });
+  await button("Submit").click();
+  await expect.element(app.getByText(row.said)).toBeVisible();
+  await expect.element(button("Cancel")).not.toBeInTheDocument();
+  await app.getByRole("dialog").getByRole("button", { name: "Close", exact: true }).click();
+  await expect.element(button("Close the form")).not.toBeInTheDocument();
+
+  await app.getByRole("textbox", { name: "Message" }).fill("Visit agreement");
+  await userEvent.keyboard("{Enter}");
+  await expect.element(button("I agree")).toBeVisible();
+  expect(await records()).toEqual([]);
+});
+
+it("can still be canceled when the answer to a first cancel was lost", async () => {
+  const { app, button, records } = await openForm("Pay by card");
+  await app.haveFaults({ route: TO_AGENT, status: 503, times: 1 });
+  await button("Cancel").click();
+  await expect.element(app.getByText(/may have reached your agent/)).toBeVisible();
+  await button("Cancel").click();
+  await expect.element(button("Close the form")).not.toBeInTheDocument();
+  expect(await records()).toEqual([{ cancelled: "user cancelled form" }]);
 });
 
 it("pays once when the chat is left while the payment is under way, and opened again", async () => {
-  const { app, button, field, records } = await openForm("Pay from my bank");
-  await button("Account type, Select").click();
-  await app.getByRole("radio", { name: "Checking account" }).click();
-  await field("Name on account").fill("Dana");
-  await field("Routing number").fill("021000021");
-  await field("Account number").fill("7700123456");
-  await field("Amount").fill("20");
+  const form = await openForm("Pay from my bank");
+  const { app, button, field, records } = form;
+  await fillBankForm(form);
   const release = holdRequests(CHAT_ROUTES.agent);
   await button("Submit").click();
   await closeAndReopenChat(app);

@@ -3,6 +3,7 @@ export const en = {
     submit: "Submit",
     cancel: "Cancel",
     close: "Close the form",
+    end: "Close",
     notSent: "That didn’t reach your agent. Check your connection and try again.",
     unsure:
       "We didn’t get an answer, so this may have reached your agent. Ask them before you send it again.",

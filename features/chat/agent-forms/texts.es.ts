@@ -5,6 +5,7 @@ export const es: typeof en = {
     submit: "Enviar",
     cancel: "Cancelar",
     close: "Cerrar el formulario",
+    end: "Cerrar",
     notSent: "Eso no le llegó a tu agente. Revisa tu conexión e inténtalo de nuevo.",
     unsure:
       "No recibimos respuesta, así que es posible que esto le haya llegado a tu agente. Pregúntale antes de volver a enviarlo.",

@@ -8,6 +8,7 @@ import {
   useCardSend,
   useChatSelector,
 } from "@quarvel/features/chat/conversation";
+import { useFormPayment } from "@quarvel/features/payments/state";
 import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { dueFormOf } from "./formNames";
@@ -46,6 +47,8 @@ export function useAgentForm({ responseId, timestamp }: TranscriptEntry) {
 
   return {
     draftId,
+    /** What has become of the money that this form has sent. */
+    payment: useFormPayment(responseId),
     /** When the agent sent it. */
     askedAt: timestamp.getTime(),
     isDue,
@@ -57,6 +60,11 @@ export function useAgentForm({ responseId, timestamp }: TranscriptEntry) {
     // While it is sent it stays, and its answer is seen. What is known of the last try shows again with the form.
     putAside: () => setIsPutAside(state !== "sending"),
     reopen: () => setIsPutAside(false),
+    /** The agent hears nothing of it, and the next form opens. */
+    end() {
+      updateFormDisplayed(responseId);
+      forgetCardMemory(draftId);
+    },
   };
 }
 

@@ -1,7 +1,11 @@
+import { featureFlagsManager } from "@quarvel/core/flags";
+import { openPaymentHistory } from "@quarvel/features/payments/openers";
 import { paymentNoticeWords } from "@quarvel/features/payments/parts";
 import { type PaymentNotice, usePaymentNotice } from "@quarvel/features/payments/state";
+import { loginModule } from "@quarvel/frame/login/module";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { View } from "react-native";
+import { text } from "./texts";
 
 interface PaymentForm {
   /** Absent for what pays nothing. */
@@ -18,16 +22,37 @@ export function useEarlierPayments({ payment, askedAt, isSending }: PaymentForm)
   return payment && !isSending ? notice : undefined;
 }
 
-export function EarlierPayments({ notice }: { notice: PaymentNotice | undefined }) {
+interface EarlierPaymentsProps {
+  notice: PaymentNotice | undefined;
+  /** For a window that would hide the history. */
+  onLeave?: () => void;
+}
+
+export function EarlierPayments({ notice, onLeave }: EarlierPaymentsProps) {
   if (!notice) return null;
-  const { title, text } = paymentNoticeWords(notice);
+
+  function openHistory() {
+    const accountNumber =
+      notice?.payments.find((payment) => payment.accountNumber)?.accountNumber ??
+      loginModule.getLoggedInBan();
+    const isClassic = !featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
+    onLeave?.();
+    void openPaymentHistory({ accountNumber, isClassic });
+  }
+
+  const words = paymentNoticeWords(notice);
   return (
     <View role="alert">
       <InlineMessage
         preset={notice.kind === "unknown" ? "warning" : "informative"}
         showBackplate
-        header={title}
-        message={text}
+        header={words.title}
+        message={words.text}
+        link={
+          notice.kind === "unknown"
+            ? { text: text("earlierPayments.seeHistory"), onPress: openHistory }
+            : undefined
+        }
       />
     </View>
   );

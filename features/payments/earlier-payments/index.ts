@@ -1,1 +1,2 @@
 export { EarlierPayments, useEarlierPayments } from "./EarlierPayments";
+export { FormPaid } from "./FormPaid";
