@@ -1,5 +1,6 @@
 import { Tempo } from "@quarvel/core/utils/pure";
 import { expect, it, onTestFinished, vi } from "vitest";
+import { applePayOffer } from "./applePayOffer";
 import { DateTimeandNumberFormater } from "./appointmentValue";
 import { billFileName } from "./billFileName";
 import { getValueMapping } from "./listRecords";
@@ -93,4 +94,19 @@ it("hears a form once until it is edited, or another of its buttons is pressed",
 
 it("names a bill by the minute of its download", () => {
   expect(billFileName(Tempo(new Date(2024, 0, 5, 15, 7)))).toBe("QUARVEL_Bill_January_5_2024_3_07_PM.pdf");
+});
+
+it.each([
+  { due: ["80.00"], held: "80", amount: "80.00", isOffered: true },
+  { due: ["80.00"], held: "50", amount: "80.00", isOffered: false },
+  { due: ["80.00"], held: "", amount: "80.00", isOffered: false },
+  { due: ["80.00"], held: undefined, amount: "80.00", isOffered: true },
+  { due: ["1,234.50"], held: "1234.50", amount: "1234.50", isOffered: true },
+  { due: ["1250.00"], held: "12,50", amount: "1250.00", isOffered: false },
+  { due: ["0.00", "35"], held: undefined, amount: "35.00", isOffered: true },
+  { due: ["0.00", undefined], held: undefined, amount: undefined, isOffered: false },
+])("Apple Pay takes $amount of $due where the form says $held: $isOffered", (row) => {
+  const offer = applePayOffer(row.due, row.held === undefined ? undefined : { val: row.held });
+  expect(offer?.amount).toBe(row.amount);
+  expect(offer !== undefined && !offer.hint).toBe(row.isOffered);
 });

@@ -1,3 +1,4 @@
+export { type ApplePayOffer, applePayOffer } from "./applePayOffer";
 export { DateTimeandNumberFormater } from "./appointmentValue";
 export { reportBillNotDownloaded, saveBillPdf } from "./billPdf";
 export { fieldHint, fieldLabel, optionLabel } from "./fieldWords";

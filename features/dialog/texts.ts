@@ -6,6 +6,7 @@ const en = {
     notDownloaded: "Error downloading bill",
     inDownloads: "Your bill is in your phone's Downloads. No app here can show a PDF.",
     needsStorage: "You need to give storage permission to download the file",
+    applePayWhole: "Apple Pay pays the whole {{amount}}",
     fields: {
       amount: "Amount",
       BillingZIP: "Billing ZIP code",
@@ -32,6 +33,7 @@ const es: typeof en = {
     inDownloads:
       "Tu factura está en las Descargas de tu teléfono. Aquí no hay ninguna aplicación que muestre un PDF.",
     needsStorage: "Debes dar permiso de almacenamiento para descargar el archivo",
+    applePayWhole: "Apple Pay paga los {{amount}} completos",
     fields: {
       amount: "Monto",
       BillingZIP: "Código postal de facturación",

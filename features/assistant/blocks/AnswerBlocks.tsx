@@ -34,7 +34,7 @@ function Blocks({ item, isLastItem }: AnswerBlocksProps) {
   } = item.response;
   const isCurrent = useAppSelector((state) => isCurrentAnswer(selectConversationResults(state), id));
   const answer = useMemo(
-    () => ({ isCurrent, due, askedAt, reply: replyToAssistant.bind(undefined, id) }),
+    () => ({ id, isCurrent, due, askedAt, reply: replyToAssistant.bind(undefined, id) }),
     [isCurrent, due, askedAt, id],
   );
   useResponseTimer(item, isLastItem);

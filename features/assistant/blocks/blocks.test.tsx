@@ -140,7 +140,7 @@ describe("a payment form", () => {
   });
 });
 
-it("pays with Apple Pay after a cancelled sheet, and not again", async () => {
+it("pays with Apple Pay what stands on the form, also after a cancelled sheet, and not again", async () => {
   vi.spyOn(applePay, "canMakePayments").mockResolvedValue(true);
   const details = {
     paymentData: {},
@@ -158,6 +158,10 @@ it("pays with Apple Pay after a cancelled sheet, and not again", async () => {
   const app = await renderAnswer("pay");
   await tap(app, "Choose how to pay");
   await tap(app, "New card");
+  await app.getByLabelText("Amount").fill("50");
+  await shows(app, "Apple Pay pays the whole $80.00");
+  await expect.element(button(app, "Pay with Apple Pay")).not.toBeInTheDocument();
+  await app.getByLabelText("Amount").fill("80");
   await button(app, "Pay with Apple Pay").click();
   await expect.poll(() => show.mock.calls.length).toBe(1);
   expect(show.mock.calls[0]?.[1].total.amount).toEqual({ currency: "USD", value: "80.00" });

@@ -1,1 +1,2 @@
 export { type ApplePayData, authorizeApplePay } from "./authorizeApplePay";
+export { useHasApplePay } from "./useHasApplePay";

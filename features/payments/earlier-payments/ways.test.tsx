@@ -124,6 +124,24 @@ it.each<{ paying: Name; other: Name }>([
   await see(/^Your payment may have gone through/);
 });
 
+it.each(["the assistant", "the chat"] as const)(
+  "ends the form of %s once the history shows the payment whose answer it had lost",
+  async (name) => {
+    const app = await renderInApp(null, { customer: "dana", flagSet: "new" });
+    const [see, way] = [seeIn(app), waysOf(app)[name]];
+    await way.open();
+    await app.haveFaults({ route: `POST ${way.path}`, status: 504, arrives: true, times: 1 });
+    await way.pay();
+    await see(/^Your payment may have gone through/);
+    await expect.element(app.getByRole("button", { name: "Cancel", exact: true })).not.toBeInTheDocument();
+    await app.getByText("See payment history").last().click();
+    await expect.poll(() => app.route().name).toMatch(/^PaymentHistoryPage/);
+    rootNavigation.goBack();
+    await see("Your payment with this form went through.");
+    await expect.element(app.getByRole("button", { name: /^(Cancel|Pay now)$/ })).not.toBeInTheDocument();
+  },
+);
+
 it("tells a form that is open in a chat of a payment that was scheduled since", async () => {
   const app = await renderInApp(null, { customer: "dana" });
   const ways = waysOf(app);

@@ -16,6 +16,7 @@ export interface SentForm {
 }
 
 export interface Answer {
+  id?: string;
   /** The conversation has not moved on since: only then may a form be sent or a payment be made. */
   isCurrent: boolean;
   /** What its payment form pays. */

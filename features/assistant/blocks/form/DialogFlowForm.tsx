@@ -1,7 +1,8 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { type PaymentDue, selectIsAnswering } from "@quarvel/features/assistant/conversation";
-import type { DialogPayment } from "@quarvel/features/dialog";
-import { EarlierPayments, useEarlierPayments } from "@quarvel/features/payments/earlier-payments";
+import { applePayOffer, type DialogPayment } from "@quarvel/features/dialog";
+import { EarlierPayments, FormPaid, useEarlierPayments } from "@quarvel/features/payments/earlier-payments";
+import { useFormPayment } from "@quarvel/features/payments/state";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Button } from "@quarvel/ui/design-system/button";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
@@ -42,28 +43,34 @@ const inputsOf = (form: FormRecord): FormInput[] =>
     return { ...input, val: isNamed ? valueOfTyped(input, val) : val, regexp: getPattern(input) };
   });
 
+const amountField = (inputs: FormInput[]) => inputs.find(({ type }) => type === "amount");
+
 /** What a form pays; nothing for one that asks for something else. */
-function paymentOf(inputs: FormInput[], due: PaymentDue = {}): DialogPayment | undefined {
+function paymentOf(inputs: FormInput[], due: PaymentDue = {}, formId?: string): DialogPayment | undefined {
   if (!inputs.some((input) => input.type === "amount" || input.case === "payments")) return undefined;
-  const amount = inputs.find(({ type }) => type === "amount")?.val || due.Amount;
-  return { accountNumber: due.BanDetermined, amount: amount ? String(amount) : undefined };
+  const amount = amountField(inputs)?.val || due.Amount;
+  return { formId, accountNumber: due.BanDetermined, amount: amount ? String(amount) : undefined };
 }
 
 export function DialogFlowForm({ form }: { form: FormRecord }) {
   const [inputs, setInputs] = useRemembered(form, "inputs", () => inputsOf(form));
   const { submit, state } = useSubmission(form);
-  const { due, askedAt } = useAnswer();
+  const { id: formId, due, askedAt } = useAnswer();
   const isAnswering = useAppSelector(selectIsAnswering);
   const [isUnpaid, setIsUnpaid] = useRemembered(form, "isUnpaid", () => false);
   const { step, cancelLabel } = form;
   const submitLabel = form.submitLabel || text("assistantBlocks.continue");
-  const isOver = state === "sent" || state === "closed";
   const isSending = state === "sending";
-  const payment = paymentOf(inputs, due);
+  // After a lost answer the history may show that the form has paid.
+  const ownPayment = useFormPayment(formId);
+  const isPaid = ownPayment === "made" && state !== "sent" && !isSending;
+  const isOver = state === "sent" || state === "closed" || isPaid;
+  const payment = paymentOf(inputs, due, formId);
+  const walletOffer = payment && applePayOffer([due?.Amount, due?.feeamountdollar], amountField(inputs));
   const earlierPayments = useEarlierPayments({ payment, askedAt, isSending });
   const canPay = earlierPayments?.kind !== "underWay";
   // To whoever cancels, the service says that nothing was paid.
-  const canCancel = earlierPayments?.kind !== "unknown";
+  const canCancel = !ownPayment && earlierPayments?.kind !== "unknown";
 
   // Card and bank numbers are kept no longer than their form is open.
   useEffect(() => {
@@ -83,10 +90,14 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
     return (
       <Panel>
         <MultiFormHeader headerValues={form.headerValues} />
-        <Text
-          styleName="bodySmRegular"
-          text={text(state === "sent" ? "assistantBlocks.formSent" : "assistantBlocks.formClosed")}
-        />
+        {isPaid ? (
+          <FormPaid />
+        ) : (
+          <Text
+            styleName="bodySmRegular"
+            text={text(state === "sent" ? "assistantBlocks.formSent" : "assistantBlocks.formClosed")}
+          />
+        )}
       </Panel>
     );
   }
@@ -129,13 +140,14 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
           disabled={!canPay || (isAnswering && !isSending)}
           onPress={send}
         />
-        {payment && (due?.Amount || due?.feeamountdollar) && (
+        {due && walletOffer && (
           <ApplePayButton
             due={due}
+            offer={walletOffer}
             disabled={isAnswering || !canPay}
-            onAuthorized={async (words, formData, payment) => {
+            onAuthorized={async (words, formData) => {
               setIsUnpaid(false);
-              const sent = { draft: inputs, payment };
+              const sent = { draft: inputs, payment: { ...payment, amount: walletOffer.amount } };
               const reply = await submit(words, { step, type: "ApplePay", formData }, sent);
               setIsUnpaid(reply === "unsent");
             }}

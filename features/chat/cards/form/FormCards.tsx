@@ -17,7 +17,7 @@ interface SingleFormProps extends CardProps<"SingleForm">, BotFormOptions {
 export function SingleForm({ content, place, tabs, ...options }: SingleFormProps) {
   const form = useBotForm(content, place, options);
   const header = content.values?.header;
-  if (form.isAnswered && !form.fields.some(isListField)) return null;
+  if (form.isAnswered && !form.isPaid && !form.fields.some(isListField)) return null;
   return (
     <CardFrame>
       {header && (

@@ -1,10 +1,10 @@
-import { IS_IOS } from "@quarvel/core/utils/pure";
 import { CustomButton, HtmlMessage } from "@quarvel/features/chat/bubbles";
 import { isFeatureEnabled } from "@quarvel/features/chat/conversation";
 import { MultiLineTextInput, SingleLineTextInput } from "@quarvel/features/chat/fields";
 import { ChatExperiment } from "@quarvel/features/chat/wire";
 import { fieldLabel, getValueMapping, type Mappings, optionLabel } from "@quarvel/features/dialog";
-import { EarlierPayments } from "@quarvel/features/payments/earlier-payments";
+import { useHasApplePay } from "@quarvel/features/payments/apple-pay";
+import { EarlierPayments, FormPaid } from "@quarvel/features/payments/earlier-payments";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { type KeyboardTypeOptions, StyleSheet, View } from "react-native";
 import type { CardPlace } from "../CardPlace";
@@ -37,12 +37,10 @@ function keyboardOf({ type, key }: FormField): KeyboardTypeOptions {
 
 /** A form's fields and buttons. */
 export function FormElement({ record, form, place }: FormElementProps) {
-  const { fields, isOpen } = form;
+  const { fields, isOpen, walletOffer } = form;
+  const hasApplePay = useHasApplePay();
   const offersApplePay =
-    IS_IOS && isFeatureEnabled(...ChatExperiment.APPLE_PAY) && takesApplePay(record, place.due);
-
-  // To whoever cancels, the bot says that nothing was paid.
-  const canCancel = form.earlierPayments?.kind !== "unknown";
+    hasApplePay && isFeatureEnabled(...ChatExperiment.APPLE_PAY) && takesApplePay(record, place.due);
 
   const draw = (field: FormField, at: number) => {
     if (isListField(field)) {
@@ -84,7 +82,7 @@ export function FormElement({ record, form, place }: FormElementProps) {
   };
 
   return (
-    <View style={form.isAnswered && styles.withoutButtons}>
+    <View style={form.isAnswered && !form.isPaid && styles.withoutButtons}>
       {fields.map(draw)}
       <ChatText role="alert" text={form.failure} tone="errorColor" customStyle={styles.block} />
       {!form.isAnswered && (
@@ -92,7 +90,7 @@ export function FormElement({ record, form, place }: FormElementProps) {
           <EarlierPayments notice={form.earlierPayments} />
           {record.button?.values.map((button) => {
             const isSubmit = button.type === "submit";
-            if (!isSubmit && !canCancel) return null;
+            if (!isSubmit && !form.canCancel) return null;
             return (
               <CustomButton
                 key={button.labels}
@@ -104,7 +102,8 @@ export function FormElement({ record, form, place }: FormElementProps) {
               />
             );
           })}
-          {offersApplePay && (
+          {offersApplePay && walletOffer?.hint && <ChatText text={walletOffer.hint} tone="textcolor" />}
+          {offersApplePay && walletOffer && !walletOffer.hint && (
             <CustomButton
               buttonText={text("chatCards.applePay")}
               disabled={!isOpen || !form.canPay}
@@ -113,6 +112,7 @@ export function FormElement({ record, form, place }: FormElementProps) {
           )}
         </View>
       )}
+      {form.isPaid && <FormPaid />}
     </View>
   );
 }

@@ -34,23 +34,27 @@ function itemsOf({ choicelist, list }: FormField): FormListItem[] {
   return [...(inner ?? []), ...sent.flat()];
 }
 
-/** The form's fields, each list with its items in `list.values`. */
+/** The form's fields: each list with its items in `list.values`, each amount as it would be typed. */
 export function updateData({ input }: FormRecord): FormField[] {
   const fields = Array.isArray(input) ? input : input.values;
-  return fields.map((field) => (isListField(field) ? { ...field, list: { values: itemsOf(field) } } : field));
+  return fields.map((field) => {
+    if (isListField(field)) return { ...field, list: { values: itemsOf(field) } };
+    return isAmount(field) && field.val ? { ...field, val: cleanValue(field, String(field.val)) } : field;
+  });
 }
 
-const isAmount = ({ type, key }: FormField) => type === "amount" || key === "amount";
+export const isAmount = ({ type, key }: FormField) => type === "amount" || key === "amount";
 
 /** What the form pays; nothing for one that asks for something else. */
 export function paymentOf(
   fields: FormField[],
   mappings: Mappings | undefined,
   { BanDetermined: accountNumber, Amount }: PaymentDue,
+  formId?: string,
 ): DialogPayment | undefined {
   const amount = fields.find(isAmount);
   return amount || mappings?.case === "payments"
-    ? { accountNumber, amount: amount?.val || Amount }
+    ? { formId, accountNumber, amount: amount?.val || Amount }
     : undefined;
 }
 

@@ -7,8 +7,11 @@ import {
   useCardMemory,
   useCardSend,
 } from "@quarvel/features/chat/conversation";
+import { applePayOffer } from "@quarvel/features/dialog";
 import { authorizeApplePay } from "@quarvel/features/payments/apple-pay";
 import { useEarlierPayments } from "@quarvel/features/payments/earlier-payments";
+import { useFormPayment } from "@quarvel/features/payments/state";
+import { useEffect } from "react";
 import type { CardPlace } from "../CardPlace";
 import type { FormField, FormRecord } from "../contents";
 import { text } from "../texts";
@@ -17,6 +20,7 @@ import {
   cancelMessage,
   canSubmit,
   formDataOf,
+  isAmount,
   isListField,
   isRefused,
   paymentOf,
@@ -29,7 +33,8 @@ interface FormMemory {
   fields: FormField[];
   /** The places of the fields that were left with something in them. */
   judged: number[];
-  status: "open" | "refused" | keyof typeof FAILURES | "answered";
+  /** "paid": its answer was lost, and it has turned out since that the payment was made. */
+  status: "open" | "refused" | keyof typeof FAILURES | "answered" | "paid";
 }
 
 export interface BotFormOptions {
@@ -50,15 +55,16 @@ export function useBotForm(
   const memory: FormMemory = kept ?? { fields: blank, judged: [], status: "open" };
   const { fields, judged, status } = memory;
   const state = { fields, judgesAmounts: generation === "V2" };
-  const ownPayment = paymentOf(fields, form.mappings, due);
+  const ownPayment = paymentOf(fields, form.mappings, due, sendingId);
+  const walletOffer = applePayOffer([due.Amount], fields.find(isAmount));
 
   /** Choices stay to be seen; what was typed, card numbers above all, is not kept. */
-  const close = () => {
+  const close = (outcome: "answered" | "paid" = "answered") => {
     onAnswered?.();
     remember({
       fields: blank.map((field, place) => (isListField(field) ? (fields[place] ?? field) : field)),
       judged: [],
-      status: "answered",
+      status: outcome,
     });
   };
 
@@ -78,12 +84,17 @@ export function useBotForm(
   }
 
   async function payWithWallet(): Promise<ServiceResult<unknown>> {
-    const { BanDetermined: accountNumber, Amount: amount = "", merchantId } = due;
+    const { BanDetermined: accountNumber, merchantId } = due;
+    const { amount = "" } = walletOffer ?? {};
     const order = { serviceName: "Quarvel", amount: { amountDue: amount } };
     const [error, applepay] = await authorizeApplePay(order, merchantId);
     if (error) remember({ ...memory, status: "failed" });
     if (!applepay) return [error, undefined] as ServiceResult<unknown>;
-    return submit({ labels: text("chatCards.applePay") }, { applepay }, { accountNumber, amount });
+    return submit(
+      { labels: text("chatCards.applePay") },
+      { applepay },
+      { formId: sendingId, accountNumber, amount },
+    );
   }
 
   const { send, isSending } = useCardSend(sendingId, (change: () => Promise<ServiceResult<unknown>>) =>
@@ -91,13 +102,23 @@ export function useBotForm(
   );
   const earlierPayments = useEarlierPayments({ payment: ownPayment, askedAt, isSending });
 
+  const isOver = status === "answered" || status === "paid";
+  const sentPayment = useFormPayment(sendingId);
+  useEffect(() => {
+    if (sentPayment === "made" && !isSending && !isOver) close("paid");
+  });
+
   return {
     fields,
     earlierPayments,
     failure: status in FAILURES && !isSending ? text(FAILURES[status as keyof typeof FAILURES]) : undefined,
-    isAnswered: status === "answered",
-    isOpen: isCurrent && status !== "answered" && !isSending,
+    isAnswered: isOver,
+    isPaid: status === "paid",
+    isOpen: isCurrent && !isOver && !isSending,
     canPay: earlierPayments?.kind !== "underWay",
+    // To whoever cancels, the bot says that nothing was paid.
+    canCancel: !sentPayment && earlierPayments?.kind !== "unknown",
+    walletOffer,
     canSubmit: canSubmit(fields, form.mappings),
     payWithWallet: () => send(payWithWallet),
 
