@@ -16,6 +16,8 @@ const pages: [path: string, nativeUrl: string, requiresAuth: boolean][] = [
   ["/buy/phones", NativeUrl.CATALOG, false],
   ["/buy/phones/:phone", NativeUrl.AGNOSTIC_PDP, false],
   ["/buy/add-a-line", NativeUrl.AAL, false],
+  ["/acctmgmt/wireless/lock", NativeUrl.ACCOUNT_LOCK, true],
+  ["/buy/upgrade", NativeUrl.UPGRADE_DEVICE, false],
   ["/buy/upgrade/:ctn", NativeUrl.UPGRADE_DEVICE, true],
   ["/buy/upgrade/:ctn/:skuId", NativeUrl.UPGRADE_DEVICE, true],
   ["/buy/byod", NativeUrl.BYOD, false],

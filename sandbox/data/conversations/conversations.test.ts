@@ -55,6 +55,39 @@ describe("the bots", () => {
         expect(subjectOf(title, subjects)).toBe(subject);
   });
 
+  it.each<[string, string, Subject | undefined]>([
+    ["wifi password", "contraseña del wifi", "wifi"],
+    ["turn off autopay", "desactivar AutoPay", "autopay"],
+    ["Show my payment history", "historial de pagos", "paymentHistory"],
+    ["upgrade", "renovar", "upgrade"],
+    ["slow internet", "internet lento", "slow"],
+    ["restart", "reiniciar", "restart"],
+    ["add a line", "agregar una línea", "lines"],
+    ["activate my phone", "activar mi teléfono", "lines"],
+    ["suspend a line", "suspender una línea", "lines"],
+    ["cancel my line", "cancelar mi línea", "agent"],
+    ["cancel my internet", "dar de baja mi internet", "agent"],
+    ["moving house", "me mudo", "agent"],
+    ["SIM", "cambiar mi SIM", "agent"],
+    ["voicemail password", "clave del buzón de voz", "agent"],
+    ["change my email", "cambiar mi correo", "agent"],
+    ["change my password", "cambiar mi contraseña", "agent"],
+    ["unlock my account", "desbloquear mi cuenta", "lock"],
+    ["refund", "reembolso", "agent"],
+    ["complaint", "queja", "agent"],
+    ["repair", "reparación", "agent"],
+    ["block spam calls", "bloquear llamadas", "spamCalls"],
+    ["usage history", "historial de uso", "usage"],
+    ["usage of last month", "uso del mes pasado", "usage"],
+    ["I lost my phone", "perdí mi teléfono", "stolen"],
+    ["Is the store closed today?", "¿Está cerrada la tienda?", "stores"],
+    ["I lost service on my phone", "Perdí la señal en mi teléfono", undefined],
+    ["I can’t send texts from my phone", "No puedo enviar mensajes", undefined],
+    ["Cancel", "Cancelar", undefined],
+  ])("take “%s” and “%s” for %s", (english, spanish, subject) => {
+    expect([english, spanish].map((text) => subjectOf(text, subjects))).toEqual([subject, subject]);
+  });
+
   it.each(["jane", "dana", "ravi", "luis", "nell", "otto", undefined])(
     "have words for all that they offer %s",
     async (userId) => {

@@ -3,7 +3,7 @@ import { asCustomer } from "./engine";
 import type { Subject } from "./subjects";
 import { troubleAtHome } from "./troubleAtHome";
 
-const OF_HOMES: Subject[] = ["outage", "slow", "restart", "appointment"];
+const OF_HOMES: Subject[] = ["outage", "wifi", "slow", "restart", "appointment"];
 const OF_LINES: Subject[] = ["upgrade", "tradeIn", "lines", "dataLeft"];
 
 /** What is worth offering to the caller: nothing about a home or line that they lack, nor help that they do not need. */

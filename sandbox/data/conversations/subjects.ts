@@ -14,7 +14,17 @@ interface SubjectWords {
 export const SUBJECTS = {
   closed: {
     title: { en: "Help when you are closed", es: "Ayuda con el centro cerrado" },
-    keywords: ["closed", "cerrado"],
+    // Whoever asks whether a store is closed is not a tester.
+    keywords: ["^closed$", "when you are closed", "^cerrado$", "centro cerrado"],
+  },
+  wifi: {
+    title: { en: "What is my Wi-Fi password?", es: "¿Cuál es mi contraseña de Wi-Fi?" },
+    keywords: [
+      "wi-?fi.* (password|name)",
+      "(password|name).* wi-?fi",
+      "wi-?fi.* (contrasena|clave)",
+      "(contrasena|clave).* wi-?fi",
+    ],
   },
   agent: {
     title: { en: "Talk to an agent", es: "Hablar con un agente" },
@@ -28,6 +38,33 @@ export const SUBJECTS = {
       "representante",
       // Nobody else can do it in a chat.
       "suspend.* (internet|wi-?fi)",
+      // "Cancel" alone is what a closed form says.
+      "(cancel|disconnect).* (line|internet|service|plan|account)",
+      "(cancelar?|dar de baja).* (linea|internet|servicio|plan|cuenta)",
+      "moving",
+      "move (house|home|my (internet|service))",
+      "mudanza",
+      "mudar(me)?",
+      "me mudo",
+      "e?sim",
+      "voice ?mail",
+      "buzon",
+      "(change|reset|forgot|update).* (e-?mail|password|address)",
+      "(cambiar?|olvide|restablecer).* (correo|contrasena|clave|direccion)",
+      "unlock.* phone",
+      "desbloque.* (telefono|celular)",
+      "refund",
+      "complain(t|ing)?",
+      "repair",
+      "warranty",
+      "tech support",
+      "paper bill",
+      "reembolso",
+      "queja",
+      "repar(ar|acion)",
+      "garantia",
+      "soporte tecnico",
+      "factura en papel",
     ],
   },
   stolen: {
@@ -35,15 +72,16 @@ export const SUBJECTS = {
     keywords: [
       "stolen",
       "stole",
-      "lost .*phone",
+      "lost (my|our|the|a|his|her)( [^ ]+)? phone",
+      "lost phone",
       "phone is (lost|gone|missing)",
-      "(robaron|robado|perdi|perdido).*(telefono|celular)",
+      "(robaron|robado|perdi|perdido)( (mi|el|un|su))? (telefono|celular)",
       "(telefono|celular) (robado|perdido)",
     ],
   },
   lock: {
     title: { en: "Lock my account", es: "Bloquear mi cuenta" },
-    keywords: ["(un)?lock.* account", "account.* (un)?lock(ed)?", "bloque.* cuenta"],
+    keywords: ["(un)?lock.* account", "account.* (un)?lock(ed)?", "(des)?bloque.* cuenta"],
   },
   spamCalls: {
     title: { en: "Stop spam calls", es: "Detener el spam telefónico" },
@@ -58,12 +96,7 @@ export const SUBJECTS = {
   },
   scheduledPayment: {
     title: { en: "Cancel a scheduled payment", es: "Cancelar un pago programado" },
-    keywords: [
-      "(cancel|stop|undo).* (auto ?pay|payment)",
-      "scheduled payment",
-      "cancel.* pago",
-      "pago programado",
-    ],
+    keywords: ["(cancel|stop|undo).* payment", "scheduled payment", "cancel.* pago", "pago programado"],
   },
   moreTime: {
     title: { en: "I need more time to pay", es: "Necesito más tiempo para pagar" },
@@ -77,6 +110,20 @@ export const SUBJECTS = {
       "no puedo pagar",
       "no me alcanza",
       "acuerdo de pago",
+    ],
+  },
+  autopay: {
+    title: { en: "Turn AutoPay on or off", es: "Activar o desactivar AutoPay" },
+    keywords: ["auto ?pay", "automatic payment", "pago automatico"],
+  },
+  paymentHistory: {
+    title: { en: "Show my last payments", es: "Ver mis últimos pagos" },
+    keywords: [
+      "payments? history",
+      "(last|latest|past|recent) payment",
+      "historial de pago",
+      "ultimos? pago",
+      "pagos? (anterior|reciente)(es)?",
     ],
   },
   pay: {
@@ -117,9 +164,9 @@ export const SUBJECTS = {
       "trad(e|ing).?in",
       "old phone",
       "hand(ing)? in",
-      "send.* phone",
+      "send( (in|you))?( (my|an|the))?( old)? phone",
       "canje(ar?)?",
-      "(entregar|enviar|mandar).* (telefono|celular)",
+      "(entregar|enviar|mandar)(les|te)?( (mi|el|un))? (telefono|celular)",
       "(telefono|celular) (anterior|viejo)",
     ],
   },
@@ -128,7 +175,21 @@ export const SUBJECTS = {
     keywords: ["upgrade", "new phone", "renovar", "telefono nuevo"],
   },
   order: { title: { en: "Where is my order?", es: "¿Dónde está mi pedido?" }, keywords: ["order", "pedido"] },
-  lines: { title: { en: "Help with my lines", es: "Ayuda con mis líneas" }, keywords: ["line", "linea"] },
+  usage: {
+    title: { en: "Show my usage history", es: "Ver mi historial de uso" },
+    keywords: [
+      "(usage|data).* history",
+      "history of.* (usage|data)",
+      "(usage|data).* (last|previous|past) month",
+      "(last|previous|past) month.* (usage|data)",
+      "historial de (uso|datos|consumo)",
+      "(uso|datos|consumo).* (mes pasado|meses anteriores)",
+    ],
+  },
+  lines: {
+    title: { en: "Help with my lines", es: "Ayuda con mis líneas" },
+    keywords: ["line", "linea", "activate", "activar"],
+  },
   dataLeft: {
     title: { en: "How much data do I have left?", es: "¿Cuántos datos me quedan?" },
     keywords: ["data", "gigabyte", "gb", "dato"],
@@ -178,7 +239,8 @@ export const subjectOf = (text: string, among: Subject[]): Subject | undefined =
 /** The text is the subject's title or a keyword and nothing else: no step of another script may take it. */
 export function isCalledBy(subject: Subject, text: string): boolean {
   const { title, keywords } = SUBJECTS[subject];
-  return [title.en, title.es, ...keywords].some((name) => [plain(name), `${name}s`].includes(plain(text)));
+  const names = [title.en, title.es, ...keywords.map((pattern) => pattern.replace(/^\^|\$$/g, ""))];
+  return names.some((name) => [plain(name), `${name}s`].includes(plain(text)));
 }
 
 /** The titles to tap. The subjects that only show how the service fails are left to those who type them. */

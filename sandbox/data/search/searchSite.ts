@@ -1,26 +1,107 @@
 import type { SearchAnswer, SearchLink } from "@quarvel/features/search";
 import type { Language, Localized } from "../../frame/language";
 
-type Entry = [path: string, en: string, es: string];
+/** The last text holds what people type besides the titles, in both languages. */
+type Entry = [path: string, en: string, es: string, words?: string];
 
 /** What customers ask for most. The app shows some of these pages itself. */
 const QUICK_LINKS: Entry[] = [
-  ["/acctmgmt/billandpay/payment", "Pay my bill", "Pagar mi factura"],
-  ["/acctmgmt/billandpay/autopay", "Manage AutoPay", "Administrar AutoPay"],
-  ["/deals", "See deals", "Ver ofertas"],
-  ["/stores", "Find a store", "Encuentra una tienda"],
+  ["/acctmgmt/billandpay/payment", "Pay my bill", "Pagar mi factura", "payment pago"],
+  [
+    "/acctmgmt/billandpay/autopay",
+    "Manage AutoPay",
+    "Administrar AutoPay",
+    "turn off on stop cancel set up automatic payment desactivar activar quitar cancelar pago automático",
+  ],
+  ["/deals", "See deals", "Ver ofertas", "offers discounts descuentos"],
+  [
+    "/stores",
+    "Find a store",
+    "Encuentra una tienda",
+    "near open hours encontrar buscar cerca abierta horario",
+  ],
 ];
 
 const DIRECT_LINKS: Entry[] = [
   ...QUICK_LINKS,
-  ["/acctmgmt/notifications", "Notification settings", "Configuración de notificaciones"],
-  ["/acctmgmt/orders", "Track my order", "Seguir mi pedido"],
-  ["/buy/phones", "Shop phones", "Comprar teléfonos"],
-  ["/buy/phones", "Trade in your phone", "Canjea tu teléfono"],
-  ["/buy/byod", "Bring your own phone", "Trae tu teléfono"],
-  ["/buy/add-a-line", "Add a line", "Agregar una línea"],
-  ["/internet/fiber", "Fiber internet plans", "Planes de internet de fibra"],
-  ["/support/speedtest", "Test my internet speed", "Probar la velocidad de internet"],
+  [
+    "/acctmgmt/internet",
+    "My internet and Wi-Fi",
+    "Mi internet y Wi-Fi",
+    "password network name slow restart reboot gateway router guest pause downtime rename a device devices contraseña clave red nombre lento lenta reiniciar puerta de enlace módem para invitados pausar descanso renombrar cambiar el un equipo dispositivo",
+  ],
+  [
+    "/buy/upgrade",
+    "Upgrade or trade in your phone",
+    "Renueva o canjea tu teléfono",
+    "new a my renovar canjear nuevo un mi entregar",
+  ],
+  ["/buy/add-a-line", "Add a line", "Agregar una línea", "new number nueva añadir número"],
+  [
+    "/acctmgmt/wireless/activate",
+    "Activate a line",
+    "Activar una línea",
+    "my new phone sim esim mi nueva nuevo teléfono",
+  ],
+  [
+    "/acctmgmt/wireless/suspend",
+    "Suspend a line",
+    "Suspender una línea",
+    "my pause phone mi pausar teléfono",
+  ],
+  [
+    "/support/cancel-service",
+    "Cancel a service",
+    "Cancelar un servicio",
+    "my line internet end disconnect mi línea dar de baja terminar",
+  ],
+  [
+    "/internet/moving",
+    "Move your internet",
+    "Mudar tu internet",
+    "moving house home new address mudanza mudarme mudo casa nueva dirección",
+  ],
+  ["/acctmgmt/wireless/sim", "Your SIM", "Tu SIM", "card change replace new tarjeta chip cambiar nueva"],
+  [
+    "/acctmgmt/wireless/voicemail",
+    "Voicemail password",
+    "Clave del buzón de voz",
+    "reset forgot contraseña cambiar olvidé",
+  ],
+  [
+    "/acctmgmt/profile",
+    "My profile",
+    "Mi perfil",
+    "change email mail password address contact sign in cambiar correo electrónico contraseña clave datos dirección",
+  ],
+  [
+    "/acctmgmt/wireless/lock",
+    "Lock or unlock my account",
+    "Bloquear o desbloquear mi cuenta",
+    "wireless number transfer móvil número",
+  ],
+  [
+    "/acctmgmt/usage",
+    "Usage history",
+    "Historial de uso",
+    "data of last month calls texts datos del mes pasado llamadas mensajes",
+  ],
+  [
+    "/acctmgmt/notifications",
+    "Notification settings",
+    "Configuración de notificaciones",
+    "notifications alerts messages avisos alertas",
+  ],
+  ["/acctmgmt/orders", "Track my order", "Seguir mi pedido", "where delivery orders dónde está entrega"],
+  ["/buy/phones", "Shop phones", "Comprar teléfonos", "buy new nuevo celular"],
+  ["/buy/byod", "Bring your own phone", "Trae tu teléfono", "byod traer propio"],
+  ["/internet/fiber", "Fiber internet plans", "Planes de internet de fibra", "home hogar"],
+  [
+    "/support/speedtest",
+    "Test my internet speed",
+    "Probar la velocidad de internet",
+    "slow wifi lento lenta prueba medir",
+  ],
 ];
 
 const SHOP: Entry[] = [
@@ -36,16 +117,31 @@ const SUPPORT: Entry[] = [
   ["/support/paperless-billing", "Paperless billing", "Factura electrónica"],
   ["/support/international-roaming", "International roaming", "Roaming internacional"],
   ["/support/unlock-your-phone", "Unlock your phone", "Desbloquea tu teléfono"],
-  ["/support/lost-or-stolen-phone", "Lost or stolen phone", "Teléfono perdido o robado"],
+  [
+    "/support/lost-or-stolen-phone",
+    "Lost or stolen phone",
+    "Teléfono perdido o robado",
+    "my was missing mi perdí robaron",
+  ],
   ["/support/set-up-voicemail", "Set up voicemail", "Configura el buzón de voz"],
   ["/support/change-your-wi-fi-password", "Change your Wi-Fi password", "Cambia tu contraseña de Wi-Fi"],
-  ["/support/internet-outages", "Internet outages", "Interrupciones de internet"],
+  ["/support/internet-outages", "Internet outages", "Interrupciones de internet", "down no not working sin"],
   ["/support/data-usage", "Data usage", "Uso de datos"],
   ["/support/appointments", "Change or cancel an appointment", "Cambia o cancela una cita"],
   ["/support/appointments", "When is my technician’s visit?", "¿Cuándo es la visita del técnico?"],
-  ["/support/cases", "Follow your support case", "Sigue tu caso de asistencia"],
-  ["/support/contact-us", "Chat with us", "Chatea con nosotros"],
-  ["/wireless/call-blocking/start", "Stop spam calls", "Detén las llamadas de spam"],
+  ["/support/cases", "Follow your support case", "Sigue tu caso de asistencia", "my ticket mi seguir"],
+  [
+    "/support/contact-us",
+    "Chat with us",
+    "Chatea con nosotros",
+    "contact agent person call help refund complaint repair contacto agente persona ayuda reembolso devolución queja reclamo reparación reparar",
+  ],
+  [
+    "/wireless/call-blocking/start",
+    "Stop spam calls",
+    "Detén las llamadas de spam",
+    "block unwanted robocalls bloquear detener no deseadas",
+  ],
   ["/support/set-up-your-esim", "Set up your eSIM", "Configura tu eSIM"],
 ];
 
@@ -56,11 +152,22 @@ const HEADINGS = {
 } satisfies Record<string, Localized>;
 
 /** Without case, accents and hyphens: "wifi" finds "Wi-Fi". */
-const plain = (words: string) =>
-  words
+const wordsIn = (text: string): string[] =>
+  text
     .normalize("NFD")
-    .replace(/[\p{M}-]/gu, "")
-    .toLowerCase();
+    .replace(/[\p{M}\p{Pd}]/gu, "")
+    .toLowerCase()
+    .replaceAll("’", "'")
+    .split(/\s+/)
+    .map((word) => word.replace(/^[^\p{L}\p{N}]+|[^\p{L}\p{N}]+$/gu, ""))
+    .filter(Boolean);
+
+/** "my", "a", "de": they say nothing beside longer words. */
+function typedWords(query: string): string[] {
+  const words = wordsIn(query);
+  const telling = words.filter(({ length }) => length > 2);
+  return telling.length > 0 ? telling : words;
+}
 
 /** What the search calls a page. */
 export function titleInSearch(path: string, language: Language): string | undefined {
@@ -69,11 +176,15 @@ export function titleInSearch(path: string, language: Language): string | undefi
 }
 
 export function searchSite(query: string, language: Language): SearchAnswer {
-  const words = plain(query).split(/\s+/).filter(Boolean);
+  const words = typedWords(query);
   const found = (entries: Entry[], category?: string): SearchLink[] =>
     entries
-      .map(([url, en, es]) => ({ url, label: { en, es }[language], category }))
-      .filter(({ label }) => words.every((word) => plain(label).includes(word)));
+      .map(([url, en, es, more = ""]) => ({ url, label: { en, es }[language], category, more }))
+      .filter(({ label, more }) => {
+        const known = wordsIn(`${label} ${more}`);
+        return words.every((word) => known.some((each) => each.startsWith(word)));
+      })
+      .map(({ more: _, ...link }) => link);
 
   if (words.length === 0)
     return { heading: { directLinks: HEADINGS.quickLinks[language] }, quickLinks: found(QUICK_LINKS) };

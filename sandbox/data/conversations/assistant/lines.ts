@@ -5,7 +5,9 @@ import { isReadyToUpgrade } from "../../upgrade/eligibility";
 import { allLinesOf, lineOf, monthlyCents, paymentsLeft, type WirelessLine } from "../../wireless/lines";
 import { cycleUsage } from "../../wireless/usage";
 import type { AssistantAnswer } from "../answers";
+import { lineChange } from "../places";
 import { choice, defineScript, type Turn } from "../script";
+import { advise } from "./blocks/advise";
 import { block, subjectChips, withBlocks } from "./blocks/write";
 
 /** What can be asked about a line: each a name and its answer. */
@@ -23,6 +25,8 @@ function factsOf({ call, say }: Turn, line: WirelessLine): Record<string, [strin
 export default defineScript<AssistantAnswer>({
   start(turn) {
     const { call, say } = turn;
+    const change = lineChange(turn);
+    if (change) return advise(turn, change);
     const lines = allLinesOf(call);
     if (lines.length === 0) {
       return {

@@ -4,7 +4,9 @@ import { plans } from "../../shop/catalogue/plans";
 import { allLinesOf, type WirelessLine } from "../../wireless/lines";
 import { cycleUsage } from "../../wireless/usage";
 import type { ChatAnswer } from "../answers";
+import { lineChange } from "../places";
 import { defineScript, type Turn } from "../script";
+import { advise } from "./cards/advise";
 import { cancelled, form } from "./cards/forms";
 import { card, chips, withCards } from "./cards/write";
 
@@ -32,6 +34,8 @@ const plansFor = ({ call, say }: Turn, { ctn, name, device }: WirelessLine) => (
 export default defineScript<ChatAnswer>({
   start(turn) {
     const { call, say } = turn;
+    const change = lineChange(turn);
+    if (change) return advise(turn, change);
     const choices = allLinesOf(call).map(({ ctn, name, device }) => ({
       service: "Quarvel Wireless",
       name,

@@ -1,0 +1,50 @@
+import { expect, it } from "vitest";
+import { searchSite } from "./searchSite";
+
+it.each([
+  ["wifi password", "contraseña wifi", "/acctmgmt/internet"],
+  ["turn off autopay", "desactivar AutoPay", "/acctmgmt/billandpay/autopay"],
+  ["upgrade", "renovar mi teléfono", "/buy/upgrade"],
+  ["trade in", "canjear teléfono", "/buy/upgrade"],
+  ["slow internet", "internet lento", "/acctmgmt/internet"],
+  ["restart", "reiniciar", "/acctmgmt/internet"],
+  ["add a line", "agregar una línea", "/buy/add-a-line"],
+  ["activate", "activar mi línea", "/acctmgmt/wireless/activate"],
+  ["suspend a line", "suspender una línea", "/acctmgmt/wireless/suspend"],
+  ["cancel my line", "cancelar mi línea", "/support/cancel-service"],
+  ["cancel my internet", "cancelar internet", "/support/cancel-service"],
+  ["moving house", "mudanza", "/internet/moving"],
+  ["SIM", "cambiar SIM", "/acctmgmt/wireless/sim"],
+  ["voicemail password", "clave del buzón", "/acctmgmt/wireless/voicemail"],
+  ["change my email", "cambiar mi correo", "/acctmgmt/profile"],
+  ["change my password", "cambiar mi contraseña", "/acctmgmt/profile"],
+  ["unlock my account", "desbloquear mi cuenta", "/acctmgmt/wireless/lock"],
+  ["refund", "reembolso", "/support/contact-us"],
+  ["complaint", "queja", "/support/contact-us"],
+  ["repair", "reparación", "/support/contact-us"],
+  ["guest wifi", "wifi para invitados", "/acctmgmt/internet"],
+  ["pause internet", "pausar internet", "/acctmgmt/internet"],
+  ["downtime", "descanso", "/acctmgmt/internet"],
+  ["rename a device", "cambiar el nombre de un equipo", "/acctmgmt/internet"],
+  ["block spam calls", "bloquear llamadas de spam", "/wireless/call-blocking/start"],
+  ["notifications", "notificaciones", "/acctmgmt/notifications"],
+  ["my case", "mi caso", "/support/cases"],
+  ["usage history", "historial de uso", "/acctmgmt/usage"],
+  ["usage of last month", "uso del mes pasado", "/acctmgmt/usage"],
+])("“%s” and “%s” find %s", (english, spanish, path) => {
+  for (const [query, language] of [
+    [english, "en"],
+    [spanish, "es"],
+  ] as const) {
+    const { directLinks = [], categorySuggestions = [] } = searchSite(query, language);
+    expect(
+      [...directLinks, ...categorySuggestions].map(({ url }) => url),
+      query,
+    ).toContain(path);
+  }
+});
+
+it("finds words by their beginning alone: “email” is no voicemail", () => {
+  const { directLinks = [], categorySuggestions = [] } = searchSite("email", "en");
+  expect([...directLinks, ...categorySuggestions].map(({ url }) => url)).toEqual(["/acctmgmt/profile"]);
+});
