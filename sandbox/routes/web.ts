@@ -66,7 +66,7 @@ function sitePage(call: GuestCall, path: string): Answer {
 <p><small>${escapeHtml(whoOf(call))}</small></p>
 ${lockNoticeOn(call, path)}
 ${content}
-${waysOnFrom(path, language, content.trim() !== "")}
+${waysOnFrom(path, banShownTo(call), language, content.trim() !== "")}
 ${messageButton(siteTexts[language].done, WebModules.OPINION_LAB_CLOSED, {}, "quiet")}
 <script>${SEND} addEventListener("load", () => setTimeout(() => send({ module: "${WebModules.WEB_PAGE_LOADED}" })));</script>`,
     language,
@@ -93,6 +93,9 @@ function accountShown(call: Omit<GuestCall, "customer"> & Pick<Call, "customer">
   return accounts.find(({ ban }) => ban === named) ?? accounts[0];
 }
 
+const banShownTo = ({ customer, ...call }: GuestCall) =>
+  (customer && accountShown({ ...call, customer })?.ban) || "";
+
 /** What a page about bills shows of them, with their PDFs. */
 function billsOn({ customer, ...call }: GuestCall, path: string): string {
   const world = customer && { ...call, customer };
@@ -108,8 +111,7 @@ function whoOf(call: GuestCall): string {
   const { customer } = call;
   const texts = siteTexts[call.language];
   if (!customer) return texts.guest;
-  const ban = accountShown({ ...call, customer })?.ban ?? "";
-  return `${texts.signedIn.replace("{name}", customer.firstName)} · ${texts.account.replace("{ban}", ban)}`;
+  return `${texts.signedIn.replace("{name}", customer.firstName)} · ${texts.account.replace("{ban}", banShownTo(call))}`;
 }
 
 /** Signs the web site in as the customer whose access token the app sends along. */

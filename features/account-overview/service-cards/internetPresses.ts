@@ -43,10 +43,15 @@ function sendImpressionClickAnalytics(
 /** Broadband and DSL are managed on the web site, fixed wireless in the internet hub. */
 export function openInternetService(service: InternetService, index: number): void {
   getAppDispatch()(setSelectedInternetIndex(index));
-  const { internetType, bbLink, dslLink } = service;
+  const { internetType, bbLink, dslLink, accountNumber } = service;
   if (internetType === "BB" || internetType === "DSL") {
     const urlToNavTo = addBrenlowBaseUrl(internetType === "BB" ? bbLink : dslLink);
-    urlNavigationHandler.navigateToURL({ urlToNavTo, requiresAuth: true, alwaysUseFirstTimeUrl: true });
+    urlNavigationHandler.navigateToURL({
+      urlToNavTo,
+      requiresAuth: true,
+      alwaysUseFirstTimeUrl: true,
+      inFocus: { ban: accountNumber },
+    });
     sendImpressionClickAnalytics(service, index, urlToNavTo);
   } else {
     rootNavigation.navigate(AccountOverviewRoute.InternetHub);

@@ -35,7 +35,13 @@ export function BillAndPaymentVovOvavazStackedMessage(props: MessagesProps) {
     <View style={{ gap: Spacing["2XS"] }}>
       <SuffixMessage {...props} />
       <PaymentDueMessage {...due} align={align} />
-      {saysMore && <StatusText html={statusMessage} customStyle={{ textAlign: align }} />}
+      {saysMore && (
+        <StatusText
+          html={statusMessage}
+          accountNumber={service.accountNumber}
+          customStyle={{ textAlign: align }}
+        />
+      )}
     </View>
   );
 }

@@ -132,7 +132,7 @@ function follow({ type, url, icon }: BillAction, service: BillService): unknown 
         linkDestinationUrl: PageUrl[PageName.HOME_PAGE],
       },
       onFailed: onTheWeb
-        ? () => openWebLink({ handoffType: autoPayCTA.handoffType, ...onTheWeb })
+        ? () => openWebLink({ handoffType: autoPayCTA.handoffType, ...onTheWeb }, accountNumber)
         : handleGenericGetDataError,
     });
   }
@@ -140,6 +140,7 @@ function follow({ type, url, icon }: BillAction, service: BillService): unknown 
   if (type === NavigationTypes.CUSTOM) return undefined;
   return openWebLink(
     (icon === BillAndPayActionIcon.BILLING_SUPPORT_ICON && service.billingSupport) || { url },
+    accountNumber,
   );
 }
 

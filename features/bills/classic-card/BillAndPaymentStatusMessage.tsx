@@ -39,18 +39,26 @@ export function BillAndPaymentStatusMessage(props: StatusProps) {
   const isAllToTell = isCombinedUnlinked(service) && Boolean(service.paymentMessage?.text);
   return (
     <>
-      <StatusRow {...status} isLarge={isAllToTell} />
+      <StatusRow {...status} accountNumber={service.accountNumber} isLarge={isAllToTell} />
       {showsScheduledPayment && !isAllToTell && <PaymentArrangementStatusCard {...props} />}
     </>
   );
 }
 
 interface StatusRowProps extends BillStatus {
+  accountNumber: string;
   isUrgent?: boolean;
   isLarge?: boolean;
 }
 
-function StatusRow({ statusMessage, icon, isIconDisabled, isUrgent, isLarge }: StatusRowProps) {
+function StatusRow({
+  statusMessage,
+  accountNumber,
+  icon,
+  isIconDisabled,
+  isUrgent,
+  isLarge,
+}: StatusRowProps) {
   const { BLUE, BLUE_DISABLED } = useColors();
   const marginTop = useIconPaddingTop(LineHeight.S, ICON_SIZE);
   if (!statusMessage) return null;
@@ -67,6 +75,7 @@ function StatusRow({ statusMessage, icon, isIconDisabled, isUrgent, isLarge }: S
       <StatusText
         testID={ids.paymentStatusMessageTestId}
         html={statusMessage}
+        accountNumber={accountNumber}
         size={isLarge ? "lg" : "sm"}
         isUrgent={isUrgent}
         customStyle={styles.words}
@@ -82,7 +91,12 @@ export function PaymentArrangementStatusCard({ service, labels, scheduledPayment
   if (!note) return null;
   return (
     <View style={[styles.box, { backgroundColor: ALWAYS_TRANSP_QUARVEL_BLUE_10 }]}>
-      <StatusRow statusMessage={note.html} icon={ServiceIcons.CALENDAR_ICON} isUrgent={note.isLate} />
+      <StatusRow
+        statusMessage={note.html}
+        accountNumber={service.accountNumber}
+        icon={ServiceIcons.CALENDAR_ICON}
+        isUrgent={note.isLate}
+      />
       {!!link?.title && (
         <Touchable onPress={link.onPress} hitSlop={Spacing.S} style={styles.link}>
           <TextWithStyle

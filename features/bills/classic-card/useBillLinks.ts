@@ -22,6 +22,7 @@ export function useBillLinks(card: BillCardData, service: BillService, options: 
     getCTAButton({
       ctaButton: cta && { ...cta, title: cta.title || ownTitle },
       openNativeScreen,
+      accountNumber,
       serviceName,
       pageVisit,
       componentOrder: card.templateIndex,

@@ -13,8 +13,10 @@ export default function AccountLanderBillHistoryCard(card: BillHistoryCardData) 
   const { service, bills = [] } = card;
   const { textHeading, surfaceActive } = useColors();
   const history = useOpener(() => {
-    const onTheWeb = getCTAButton({ ctaButton: service?.viewBillCTA, serviceName: service?.serviceName });
-    return service && handleBillDetailsNavigation(service, card.billHistoryConfig, onTheWeb);
+    if (!service) return;
+    const { viewBillCTA, accountNumber, serviceName } = service;
+    const onTheWeb = getCTAButton({ ctaButton: viewBillCTA, accountNumber, serviceName });
+    return handleBillDetailsNavigation(service, card.billHistoryConfig, onTheWeb);
   });
   const newest = bills.at(-1);
   if (!service || !newest) return null;

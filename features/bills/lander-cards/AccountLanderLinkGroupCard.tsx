@@ -35,7 +35,9 @@ const FLOWS: Record<string, Flow> = {
     open: ({ ban, serviceName, link }) =>
       openManagePaymentMethods(ban, undefined, {
         serviceName,
-        onFailed: link.url ? () => nativeFlowNavigationHandler.onUrlNavigation({ ...link }) : undefined,
+        onFailed: link.url
+          ? () => nativeFlowNavigationHandler.onUrlNavigation({ ...link, accountNumber: ban })
+          : undefined,
       }),
   },
   [NATIVE_FLOW_ID.paymentHistory]: {

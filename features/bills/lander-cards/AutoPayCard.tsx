@@ -28,6 +28,7 @@ function AutoPayCard({ inFocus, ...card }: AutoPayCardData & LanderCardProps & A
 
   const link = getCTAButton({
     ctaButton: service.autoPayCTA,
+    accountNumber: service.accountNumber,
     serviceName: service.serviceName,
     openNativeScreen: autopay.open,
   });

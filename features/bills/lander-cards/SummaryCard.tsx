@@ -1,6 +1,13 @@
 import { BILLING_CENTER, getCTAButton, useOpener } from "@quarvel/features/bills/links";
 import type { BillService, SummaryCardData } from "@quarvel/features/bills/model";
-import { bareAmount, billLabels, currencyOf, fill, mayOwe, StatusText } from "@quarvel/features/bills/wording";
+import {
+  bareAmount,
+  billLabels,
+  currencyOf,
+  fill,
+  mayOwe,
+  StatusText,
+} from "@quarvel/features/bills/wording";
 import { type Cta, isCredit } from "@quarvel/features/payments/model";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
 import { CommonBillAndPaymentAlertStatus } from "@quarvel/features/payments/parts";
@@ -61,7 +68,10 @@ function Summary({ service, ...card }: CardOfAccount) {
         </View>
         <AmountDue service={service} message={card.amountMessage} isStacked={isStacked} />
       </View>
-      <StatusText html={billAndPaymentStatus?.informationalStatus?.text} />
+      <StatusText
+        html={billAndPaymentStatus?.informationalStatus?.text}
+        accountNumber={service.accountNumber}
+      />
       <CommonBillAndPaymentAlertStatus billAndPaymentStatus={billAndPaymentStatus} />
       <Buttons service={service} ctas={card.ctas} />
     </PageCard>
@@ -87,7 +97,7 @@ function AmountDue({ service, message, isStacked }: AmountDueProps) {
         <Text styleName="bodyLgRegular" text={currencyOf(amount)} customStyle={{ color }} />
         {bareAmount(amount.amountDue)}
       </Text>
-      <StatusText size="xs" html={message || ownMessage} />
+      <StatusText size="xs" html={message || ownMessage} accountNumber={service.accountNumber} />
     </View>
   );
 }
@@ -111,10 +121,11 @@ function Buttons({ service, ctas }: { service: BillService; ctas: SummaryCardDat
   const links: Record<string, { onPress: () => void } | undefined> = {
     [MakeAPayment]: getCTAButton({
       ctaButton: buttons[MakeAPayment],
+      accountNumber,
       serviceName,
       openNativeScreen: payment.open,
     }),
-    [SeeBillDetails]: getCTAButton({ ctaButton: buttons[SeeBillDetails], serviceName }),
+    [SeeBillDetails]: getCTAButton({ ctaButton: buttons[SeeBillDetails], accountNumber, serviceName }),
   };
   const listed = Object.entries(buttons);
   if (listed.length === 0) return null;

@@ -20,6 +20,8 @@ export interface CardButton {
 
 export interface CtaOptions {
   ctaButton: Cta | undefined;
+  /** The account that the card is about. */
+  accountNumber: string | undefined;
   serviceName?: string;
   componentOrder?: number;
   requiresAuth?: boolean;
@@ -45,7 +47,7 @@ export function getCTAButton(options: CtaOptions): CardButton | undefined {
 function onButtonClicked(cta: Cta, options: CtaOptions): void {
   report(cta, options);
   const { url, nativeFlowId, handoffType, ctaActions } = cta;
-  const { requiresAuth = false, openNativeScreen } = options;
+  const { accountNumber, requiresAuth = false, openNativeScreen } = options;
   const namesTheWay = Boolean(url || nativeFlowId || ctaActions?.length);
   if (openNativeScreen && !namesTheWay) openNativeScreen();
   else
@@ -54,6 +56,7 @@ function onButtonClicked(cta: Cta, options: CtaOptions): void {
       nativeFlowId,
       handoffType,
       ctaActions,
+      accountNumber,
       requiresAuth,
       openNativeScreen,
     });
@@ -94,5 +97,11 @@ export function sendLinkClick(target: string, linkName: string, isNative: boolea
   AnalyticsManager.sendRNLinkClick({ linkDestinationUrl, linkName, linkPosition: LinkPosition.BODY });
 }
 
-export const openWebLink = ({ url, handoffType, actions }: WebLink): void =>
-  nativeFlowNavigationHandler.onUrlNavigation({ url, handoffType, ctaActions: actions, requiresAuth: true });
+export const openWebLink = ({ url, handoffType, actions }: WebLink, accountNumber: string): void =>
+  nativeFlowNavigationHandler.onUrlNavigation({
+    url,
+    handoffType,
+    ctaActions: actions,
+    accountNumber,
+    requiresAuth: true,
+  });

@@ -59,6 +59,7 @@ const isBilledOnAccountTab = () =>
 export function onUrlNavigate(originatingLink: LinkDescriptor): void {
   const [url] = (originatingLink.url ?? "").split("?");
   const params: Record<string, unknown> = {
+    accountNumber: originatingLink.inFocus?.ban,
     ...getUrlParams(originatingLink.url ?? ""),
     ...originatingLink.pageParams,
   };

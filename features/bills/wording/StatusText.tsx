@@ -1,4 +1,4 @@
-import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { Text, type TextProps } from "@quarvel/ui/design-system/text";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { runsOf } from "./markup";
@@ -11,12 +11,14 @@ const STYLES = {
 
 interface StatusTextProps extends Pick<TextProps, "customStyle" | "testID"> {
   html: string | undefined;
+  /** The account that its links are about. */
+  accountNumber?: string;
   size?: keyof typeof STYLES;
   isUrgent?: boolean;
 }
 
 /** A line of the server's markup. The kit's HTML view loads late, and the buttons under it would jump. */
-export function StatusText({ html = "", size = "sm", isUrgent, ...line }: StatusTextProps) {
+export function StatusText({ html = "", accountNumber, size = "sm", isUrgent, ...line }: StatusTextProps) {
   const { textBody, textUrgent, textLink } = useColors();
   const runs = runsOf(html);
   if (runs.length === 0) return null;
@@ -30,7 +32,9 @@ export function StatusText({ html = "", size = "sm", isUrgent, ...line }: Status
             styleName={STYLES[size].bold}
             customStyle={{ color: textLink, textDecorationLine: "underline" }}
             accessibilityRole="link"
-            onPress={() => urlNavigationHandler.navigateToURL({ urlToNavTo: url, requiresAuth: true })}
+            onPress={() =>
+              nativeFlowNavigationHandler.onUrlNavigation({ url, accountNumber, requiresAuth: true })
+            }
           />
         ) : (
           <Text

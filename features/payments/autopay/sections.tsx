@@ -68,7 +68,7 @@ export function ContextualMessage({
     if (isLoading) return;
     if (action.nativeFlowId === NATIVE_FLOW_ID.oneClickPayment)
       void openOneClickPayment(accountNumber, setIsLoading);
-    else nativeFlowNavigationHandler.navigate({ ...action, requiresAuth: true });
+    else nativeFlowNavigationHandler.navigate({ ...action, accountNumber, requiresAuth: true });
   }
   const link = cta?.title ? { text: cta.title, onPress: () => follow(cta) } : undefined;
   return (
@@ -95,7 +95,11 @@ export function ArrangedPayment({ data }: Pick<AutoPayProps, "data">) {
 
   function manage() {
     isManaged.current = true;
-    nativeFlowNavigationHandler.navigate({ url: BILLING_CENTER, requiresAuth: true });
+    nativeFlowNavigationHandler.navigate({
+      url: BILLING_CENTER,
+      accountNumber: data.accountNumber,
+      requiresAuth: true,
+    });
   }
   return (
     <InlineMessage

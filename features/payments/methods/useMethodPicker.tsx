@@ -92,7 +92,7 @@ export function useMethodPicker(options: MethodPickerOptions) {
     setIsSheetOpen(false);
     const { addMethodCTA } = getAppSelector(billAndPaymentOneClickPaymentDataSelector) ?? {};
     if (flowID === FlowID.MAKE_PAYMENT && addMethodCTA && !isNativeAddPaymentEnabled()) {
-      return addOnWeb(addMethodCTA);
+      return addOnWeb(addMethodCTA, account.accountNumber);
     }
     reportPress(links.addPaymentMethodLinkCTA);
     const request = {
@@ -222,8 +222,9 @@ function asListed(method: PaymentSelection, listed: PaymentProfile[]): PaymentSe
   return profile ? { profile } : method;
 }
 
-function addOnWeb({ actions, url, title, handoffType }: WebLink): void {
-  if (actions?.length) return void urlNavigationHandler.handleNavigationActions(actions);
+function addOnWeb({ actions, url, title, handoffType }: WebLink, ban: string): void {
+  if (actions?.length)
+    return void urlNavigationHandler.handleNavigationActions(actions, undefined, { ban });
   sendMakePaymentMethodSelectionLinkClick({ title, url });
-  if (url) urlNavigationHandler.navigateToURL({ urlToNavTo: url, handoffType });
+  if (url) urlNavigationHandler.navigateToURL({ urlToNavTo: url, handoffType, inFocus: { ban } });
 }

@@ -52,11 +52,12 @@ export function openManageAutopay({
   defaultAutopayHandoffType: handoffType,
   ...request
 }: OpenManageAutopayOptions): Promise<boolean> {
+  const inFocus = { ban: request.accountNumber };
   return whereAutopayIs(request, (place) => {
     if (place === "app") openScreen();
     else if (defaultActionsList?.length)
-      void urlNavigationHandler.handleNavigationActions(defaultActionsList);
-    else if (urlToNavTo) urlNavigationHandler.navigateToURL({ urlToNavTo, handoffType });
+      void urlNavigationHandler.handleNavigationActions(defaultActionsList, undefined, inFocus);
+    else if (urlToNavTo) urlNavigationHandler.navigateToURL({ urlToNavTo, handoffType, inFocus });
     else handleGenericGetDataError();
   });
 }
@@ -94,6 +95,7 @@ export async function navigateToAutoPay(
       nativeFlowId: place === "app" ? nativeFlowId : undefined,
       handoffType,
       ctaActions,
+      accountNumber,
       requiresAuth: true,
       openNativeScreen: openScreen,
     }),

@@ -16,6 +16,7 @@ export default function InternetServiceSuspendedCard(service: InternetService) {
   });
   const payment = getCTAButton({
     ctaButton: { title: "", nativeFlowId: NATIVE_FLOW_ID.oneClickPayment, handoffType: HandoffType.BRENLOW },
+    accountNumber: service.id,
     serviceName: SERVICE_NAME,
     openNativeScreen: open,
   });

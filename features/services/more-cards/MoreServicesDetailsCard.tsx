@@ -11,8 +11,9 @@ export interface MoreService {
   ctaData?: NativeFlowRequest & { icon?: string; analytics?: { impressionLinkClick?: ImpressionClick } };
 }
 
-export function MoreServicesDetailsCard({ service: { planName, ctaData = {} } }: { service: MoreService }) {
+export function MoreServicesDetailsCard({ service }: { service: MoreService }) {
   const backgroundColor = useColors("uiButtonsPrimaryBg");
+  const { ban, planName, ctaData = {} } = service;
   const { title = "", icon = "Internet", analytics } = ctaData;
 
   const addsSomething = planName && planName.toLowerCase() !== title.toLowerCase();
@@ -27,7 +28,7 @@ export function MoreServicesDetailsCard({ service: { planName, ctaData = {} } }:
 
   function open() {
     if (analytics?.impressionLinkClick) AnalyticsManager.sendRNImpressionClick(analytics.impressionLinkClick);
-    nativeFlowNavigationHandler.navigate(ctaData);
+    nativeFlowNavigationHandler.navigate({ accountNumber: ban, ...ctaData });
   }
 
   return (

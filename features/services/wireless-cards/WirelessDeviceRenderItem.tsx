@@ -95,10 +95,11 @@ function getDeviceGraphic(
   };
 }
 
-function promotionOf({ upgradeOffer }: WirelessDevice): CardProps["leading"] {
+function promotionOf({ upgradeOffer, accountNumber, phoneNumber }: WirelessDevice): CardProps["leading"] {
   if (!upgradeOffer) return undefined;
   const { upgradeOfferTitle, url } = upgradeOffer;
-  const onPress = url ? () => urlNavigationHandler.navigateToURI({ url }) : undefined;
+  const inFocus = { ban: accountNumber, ctn: phoneNumber };
+  const onPress = url ? () => urlNavigationHandler.navigateToURI({ url, inFocus }) : undefined;
   return { variation: "promo", icon: "Offer", text: upgradeOfferTitle, onPress, testID: ids.promo };
 }
 

@@ -26,7 +26,11 @@ export function openDevice(device: WirelessDevice) {
   if (web && !actions)
     return logger.warn(`WirelessDeviceRenderItem: Missing CTA actions for item ${deviceName}`);
   report(device);
-  if (actions) return urlNavigationHandler.handleNavigationActions(actions);
+  if (actions)
+    return urlNavigationHandler.handleNavigationActions(actions, undefined, {
+      ban: accountNumber,
+      ctn: phoneNumber,
+    });
   rootNavigation.navigate(WirelessDashboardScreens.MAIN_PAGE, {
     accountNumber,
     deviceName,
@@ -37,7 +41,8 @@ export function openDevice(device: WirelessDevice) {
   });
 }
 
-export function runQuickAction(action: QuickAction, { accountNumber }: WirelessDevice) {
+export function runQuickAction(action: QuickAction, device: WirelessDevice) {
+  const { accountNumber, phoneNumber: lineNumber } = device;
   report(action);
   const { cta } = action;
   if (!cta) return;
@@ -46,5 +51,5 @@ export function runQuickAction(action: QuickAction, { accountNumber }: WirelessD
     rootNavigation.navigate(AccountLanderScreens.ACCOUNT_LANDER_STACK_SCREEN, {
       pageParams: { accountNumber },
     });
-  else nativeFlowNavigationHandler.navigate(cta);
+  else nativeFlowNavigationHandler.navigate({ accountNumber, lineNumber, ...cta });
 }

@@ -58,6 +58,6 @@ it("goes on from the waiting room without entering it again", () => {
 it("opens one page when the server's actions open one themselves", () => {
   const ctaActions = [{ action: "WEB", params: [{ key: "URL", value: "/bill" }] }];
   handler.navigate({ url: "/bill", ctaActions });
-  expect(run).toHaveBeenCalledWith(ctaActions, undefined);
+  expect(run).toHaveBeenCalledWith(ctaActions, undefined, { ban: undefined, ctn: undefined });
   expect(follow).not.toHaveBeenCalled();
 });

@@ -95,14 +95,15 @@ class NativeFlowNavigationHandler {
 
   private follow(request: NativeFlowRequest, onBusy: BusyCallback | undefined, options: NativeFlowOptions) {
     const { nativeFlowId, url = systemUrlOf(nativeFlowId), ctaActions = [] } = request;
-    urlNavigationHandler.handleNavigationActions(ctaActions, onBusy);
+    const inFocus = { ban: request.accountNumber, ctn: request.lineNumber };
+    urlNavigationHandler.handleNavigationActions(ctaActions, onBusy, inFocus);
     if (!url || ctaActions.some(opensWebPage)) return;
     urlNavigationHandler.navigateToURL({
       urlToNavTo: url,
       requiresAuth: request.requiresAuth,
       handoffType: redirectionTypeNamed(request.handoffType?.toUpperCase()),
       pageParams: request.pageParams,
-      inFocus: { ban: request.accountNumber, ctn: request.lineNumber },
+      inFocus,
       linkDestinationUrl: request.linkDestinationUrl,
       navigatedCallback: options.navigatedCallback,
     });

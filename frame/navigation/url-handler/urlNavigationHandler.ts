@@ -113,15 +113,27 @@ export class UrlNavigationHandler {
     this.handleNavigate(linkOfUri(target));
   }
 
-  /** Runs a server's call to action. No step waits for the one before it. */
-  handleNavigationActions(actions: NavigationAction[], onBusy?: (isBusy: boolean) => void): void {
-    for (const action of actions) {
-      const step = stepOf(action);
+  /**
+   * Runs a server's call to action. No step waits for the one before it, but a page does until the site knows the account
+   * that the steps choose, else the caller's.
+   */
+  handleNavigationActions(
+    actions: NavigationAction[],
+    onBusy?: (isBusy: boolean) => void,
+    inFocus?: LinkDescriptor["inFocus"],
+  ): void {
+    const steps = actions.map(stepOf);
+    const chosen = steps.filter((step) => step?.kind === "focus").find(({ ban, ctn }) => ban || ctn);
+    for (const step of steps) {
       if (step?.kind === "focus") {
         onBusy?.(true);
         setCurrentDeviceInFocusIfNeeded(step.ban, step.ctn).finally(() => onBusy?.(false));
       } else if (step?.kind === "web") {
-        this.navigateToURL({ urlToNavTo: step.url, handoffType: step.handoffType });
+        this.navigateToURL({
+          urlToNavTo: step.url,
+          handoffType: step.handoffType,
+          inFocus: chosen ?? inFocus,
+        });
       }
     }
   }

@@ -79,10 +79,14 @@ const WAYS: Record<string, Way[]> = {
   ...Object.fromEntries(Object.values(soldAddOns).map(({ path }) => [path, [addOns]])),
 };
 
-/** Where a page's subject is looked after besides. One that does nothing itself leads to somebody who can help, too. */
-export function waysOnFrom(path: string, language: Language, doesSomething: boolean): string {
+/**
+ * Where the subject of a page, and of the account that it shows, is looked after besides. One that does nothing itself leads
+ * to somebody who can help, too.
+ */
+export function waysOnFrom(path: string, ban: string, language: Language, doesSomething: boolean): string {
   const links = (WAYS[path] ?? []).map(({ label, to }) => {
-    const address = to.startsWith("/") ? SITE_ROOT[language] + to : to;
+    const ofAccount = ban && (to === NativeUrl.PAYMENT || to === NativeUrl.AUTOPAY) ? `?ban=${ban}` : "";
+    const address = (to.startsWith("/") ? SITE_ROOT[language] + to : to) + ofAccount;
     return `<p><a class="button" href="${address}">${escapeHtml(label[language])}</a></p>`;
   });
   const chat = doesSomething ? "" : chatButton(language, links.length > 0 ? "quiet" : "");

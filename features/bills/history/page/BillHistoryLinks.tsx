@@ -16,11 +16,11 @@ const BillHistoryCustomUrls = {
   BILLING_SUPPORT: "/support/topic/my-account/",
 } as const;
 
-const onTheWeb = (title: string, link: WebLink) => ({
+const onTheWeb = (title: string, link: WebLink, accountNumber: string) => ({
   title,
   onPress() {
     sendLinkClick(link.url ?? "", title, false);
-    openWebLink(link);
+    openWebLink(link, accountNumber);
   },
 });
 
@@ -41,7 +41,7 @@ export function BillHistoryLinks({
   return (
     <CardContainer>
       <LinkRow
-        {...onTheWeb(text("billHistory.viewBills"), bills)}
+        {...onTheWeb(text("billHistory.viewBills"), bills, accountNumber)}
         icon={<MyQuarvelIcons.Bill size={IconSize._MD} />}
       />
       <LinkRow
@@ -51,7 +51,7 @@ export function BillHistoryLinks({
         isOpening={payments.isOpening}
       />
       <LinkRow
-        {...onTheWeb(text("billHistory.billingSupport"), support)}
+        {...onTheWeb(text("billHistory.billingSupport"), support, accountNumber)}
         icon={<MyQuarvelIcons.QuestionCircle size={IconSize._MD} />}
         isLast
       />

@@ -42,7 +42,7 @@ export function PaymentArrangementDateModal({
   function seeMoreOptionsOnPress() {
     const url = label("moreOptionsCtaUrl").replace("[ban]", params.accountNumber);
     sendAnalyticsLinkClick(url, label("arrangeFooterCTA"));
-    urlNavigationHandler.navigateToURL(url);
+    urlNavigationHandler.navigateToURL({ urlToNavTo: url, inFocus: { ban: params.accountNumber } });
   }
 
   return (

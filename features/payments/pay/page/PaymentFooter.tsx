@@ -86,6 +86,7 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
     <>
       {outcome?.kind === "refused" && (
         <OneClickPaymentErrorInfo
+          accountNumber={accountNumber}
           code={outcome.code}
           paymentAttempts={submission.paymentAttempts}
           payOnWebCTA={data.payOnWebCTA}

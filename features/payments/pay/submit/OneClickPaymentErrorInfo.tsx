@@ -14,6 +14,7 @@ import { errorGroupOf } from "./paymentErrors";
 const ATTEMPTS_IN_APP = 2;
 
 interface ErrorInfoProps {
+  accountNumber: string;
   code?: string;
   paymentAttempts: number;
   payOnWebCTA?: WebLink;
@@ -24,6 +25,7 @@ interface ErrorInfoProps {
 
 /** Why a payment was refused, with another try at first and the web site after that. */
 export function OneClickPaymentErrorInfo({
+  accountNumber,
   code,
   paymentAttempts,
   payOnWebCTA,
@@ -38,7 +40,7 @@ export function OneClickPaymentErrorInfo({
       ? {
           text: label("oneClickSubmitPaymentErrorOnWebSubTitle"),
           retryButtonLabel: payOnWebCTA.title || label("payOnWeb"),
-          retry: () => onClickPayOnWeb(payOnWebCTA),
+          retry: () => onClickPayOnWeb(payOnWebCTA, accountNumber),
         }
       : {
           text: label(group?.text ?? "oneClickSubmitPaymentErrorSubTitle"),
@@ -62,12 +64,13 @@ export function OneClickPaymentErrorInfo({
   );
 }
 
-function onClickPayOnWeb({ actions, ...link }: WebLink): void {
+function onClickPayOnWeb({ actions, ...link }: WebLink, accountNumber: string): void {
+  const inFocus = { ban: accountNumber };
   // Whoever comes back from paying there must not find the old balance ready to be swiped.
   rootNavigation.pop();
-  if (actions?.length) return void urlNavigationHandler.handleNavigationActions(actions);
+  if (actions?.length) return void urlNavigationHandler.handleNavigationActions(actions, undefined, inFocus);
   sendLinkClick(link, makePaymentErrorModalPage);
-  urlNavigationHandler.navigateToURL({ urlToNavTo: link.url ?? "", handoffType: link.handoffType });
+  urlNavigationHandler.navigateToURL({ urlToNavTo: link.url ?? "", handoffType: link.handoffType, inFocus });
 }
 
 const styles = StyleSheet.create({ block: { marginBottom: Spacing["2XS"], marginHorizontal: Spacing.XS } });

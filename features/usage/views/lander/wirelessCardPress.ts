@@ -21,5 +21,5 @@ export function handleWirelessCardPress({ type, title, url = "", ban, ctn, analy
     click && linkDestinationUrl ? { ...click, linkDestinationUrl, linkName: title } : click,
   );
   void setCurrentDeviceInFocusIfNeeded(ban, ctn);
-  if (isValidUrl(url)) urlNavigationHandler.navigateToURI(url);
+  if (isValidUrl(url)) urlNavigationHandler.navigateToURI({ url, inFocus: { ban, ctn } });
 }
