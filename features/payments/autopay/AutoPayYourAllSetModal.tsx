@@ -54,7 +54,7 @@ function OpenBill({ data }: { data: ManageAutoPayData }) {
   const styles = useStyles();
   const [isLoading, setIsLoading] = useState(false);
   const { accountNumber, currentBill, autoPayDetails } = data;
-  const amountDue = currentBill?.amount.amountDue ?? "";
+  const amountDue = currentBill?.amount?.amountDue ?? "";
   if (!currentBill || isCredit(currentBill) || !toCents(amountDue)) return null;
 
   const method = enrolledMethodOf(data);

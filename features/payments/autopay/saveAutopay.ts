@@ -46,11 +46,11 @@ export const autopayTermsOf = ({ termsAndConditions }: ManageAutoPayAnswer) =>
 /** Has autopay charge a method, or turns it off without one, and tells the outcome. */
 export const saveAutopay = oneAtATime(
   async (
-    data: ManageAutoPayAnswer,
+    data: ManageAutoPayData,
     event: AutoPayEventType,
     method?: MethodChoice,
   ): Promise<ServiceResult<AutoPayEventType>> => {
-    const { accountNumber, serviceName } = data;
+    const { accountNumber, requestName: serviceName } = data;
     const [error, answer] = await sendOrLook({
       name: { thing: `AutoPay ${accountNumber}`, wish: method ? nameOf(method) : "off" },
       send: () => send(data, method),

@@ -27,17 +27,20 @@ export function useAutoPayData() {
 export async function refreshAutoPayData(): Promise<void> {
   const before = getAppSelector(manageAutoPayDataSelector);
   if (!before) return;
-  const { accountNumber, serviceName } = before;
-  // Nothing is said of a bill that may have been paid, nor of a payment that may have been canceled.
+  const { accountNumber, requestName, currentBill, scheduledPayment, isPaymentRecorded } = before;
+  // Nothing is said of a bill that may have been paid, nor of a payment that may have been canceled. Where answers don't
+  // name that payment, none can tell that it was: better one warning too many than a bill that is paid twice.
   const withoutBill = {
     ...before,
-    currentBill: undefined,
-    scheduledPayment: undefined,
+    currentBill: currentBill && { billDueDate: currentBill.billDueDate },
+    scheduledPayment: isPaymentRecorded ? scheduledPayment : undefined,
     contextualMessage: undefined,
   };
   dispatch(setManageAutoPayData(withoutBill));
-  const [, answer] = await getManageAutoPayData({ selectedAcct: accountNumber, serviceName });
+  const [, answer] = await getManageAutoPayData({ selectedAcct: accountNumber, serviceName: requestName });
   // What was saved or opened since is newer than this answer.
   const isNewest = getAppSelector(manageAutoPayDataSelector) === withoutBill;
-  if (answer && isNewest) dispatch(setManageAutoPayData(withAnswer(withoutBill, answer)));
+  if (!answer || !isNewest) return;
+  const known = { ...withoutBill, isPaymentRecorded: isPaymentRecorded && !answer.scheduledPayment };
+  dispatch(setManageAutoPayData(withAnswer(known, answer)));
 }

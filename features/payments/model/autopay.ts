@@ -54,7 +54,7 @@ export interface ManageAutoPayAnswer {
   autoPayMethodId?: string;
   paymentMethods?: PaymentProfile[];
   /** The bill that is open now; its day is a UTC midnight. */
-  currentBill?: { amount: Amount; billDueDate?: string };
+  currentBill?: { amount?: Amount; billDueDate?: string };
   scheduledPayment?: BillingService["scheduledPayment"];
   contextualMessage?: { title?: string; text?: string; cta?: Cta };
   termsAndConditions?: Terms[];
@@ -64,10 +64,7 @@ export interface ManageAutoPayAnswer {
 export const isEnrolledIn = ({ autoPayDetails, autoPayMethodId }: ManageAutoPayAnswer): boolean =>
   autoPayDetails?.enrolled ?? autoPayMethodId !== undefined;
 
-/**
- * An answer over what is known of the account: it may tell no more than a part of the enrolment. To ask again takes the
- * service's name that was asked with.
- */
+/** An answer over what is known of the account: it may tell no more than a part of the enrolment. */
 export const withAnswer = <Known extends ManageAutoPayAnswer>(
   known: Known,
   answer: Partial<ManageAutoPayAnswer>,
@@ -75,7 +72,6 @@ export const withAnswer = <Known extends ManageAutoPayAnswer>(
   ...known,
   ...answer,
   accountNumber: known.accountNumber,
-  serviceName: known.serviceName ?? answer.serviceName,
   serviceIcon: known.serviceIcon ?? answer.serviceIcon,
   autoPayDetails: enrolmentOf(known.autoPayDetails, answer.autoPayDetails),
 });

@@ -133,10 +133,12 @@ function autopayDataOf(request: AutopayRequest, answer: ManageAutoPayAnswer): Ma
   const known: ManageAutoPayData = {
     accountNumber,
     serviceName,
+    requestName: serviceName,
     serviceIcon,
     autoPayDetails,
     currentBill: amount && { amount, billDueDate },
     scheduledPayment,
+    isPaymentRecorded: !answer.scheduledPayment,
     combinedAccountType,
     isBillingDetailsFlow,
   };
