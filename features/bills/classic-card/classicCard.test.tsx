@@ -113,7 +113,7 @@ it("says why a suspended account cannot set up autopay, and asks nothing", async
 
 it("lists the accounts of a customer with a combined bill, and opens one of them", async () => {
   const app = await cardOf("cole");
-  await expect.element(app.getByText(/isn't linked to your user ID/)).toBeVisible();
+  await expect.element(app.getByText(/isn't linked to your user ID\. AutoPay pays it on/)).toBeVisible();
   expect(app.getByRole("button", { name: "More for this account" }).elements()).toHaveLength(2);
   await app.getByRole("button", { name: "More for this account" }).first().click();
   await expect.element(app.getByRole("button", { name: "Payment history" })).toBeVisible();

@@ -4,11 +4,11 @@ import type { Call } from "../../frame/routes";
 import type { Account } from "../customers";
 import { billingServiceOf } from "../ledger/billingService";
 import { COMBINED_TV_CENTS } from "../ledger/charges";
-import { ledgerOf, storedMethod } from "../ledger/ledger";
+import { centsAfterScheduled, isAutopaid, ledgerOf, storedMethod } from "../ledger/ledger";
 import { profileOf } from "../ledger/profiles";
 import type { StoredMethod } from "../ledger/types";
 import { amountOf } from "../ledger/wire";
-import { words } from "./words";
+import { dayText, words } from "./words";
 
 export const BILL_PAGE = "/acctmgmt/billandpay/bill";
 export const BILLS_PAGE = "/acctmgmt/passthrough/history";
@@ -70,14 +70,18 @@ export const billServicesOf = (call: Call): BillService[] =>
 
 function combinedPartOf(call: Call, account: Account): Partial<BillService> {
   const text = words[call.language];
+  const ledger = ledgerOf(call, account);
   if (account.combinedBill === "unlinked") {
+    const paysDay = isAutopaid(ledger) && centsAfterScheduled(ledger) > 0 ? ledger.dueDay : undefined;
+    const autopay = paysDay ? [text.autopayPaysIt(dayText(paysDay, call.language))] : [];
     return {
       combinedIcon: "orangeTriangle",
       isCombinedBillUnlinked: true,
-      paymentMessage: { text: text.unlinked },
+      // It takes the place of the bill's status, AutoPay's too.
+      paymentMessage: { text: [text.unlinked, ...autopay].join(" ") },
     };
   }
-  const [newest] = ledgerOf(call, account).bills;
+  const [newest] = ledger.bills;
   if (!account.combinedBill || !newest) return {};
 
   const member = (serviceName: string, serviceIcon: BillService["serviceIcon"], cents: number) => ({

@@ -78,6 +78,38 @@ it("calls past due what is late, and not the bill that came since", () => {
   );
 });
 
+it.each([
+  { who: "home", days: 3, cents: 8_000, says: ["<b>$80.00</b>, scheduled for"] },
+  {
+    who: "home",
+    days: 3,
+    cents: 5_000,
+    says: ["<b>$50.00</b>, scheduled for", "</a>: <b>$30.00</b>, due on"],
+  },
+  { who: "lines", days: 3, cents: 18_437, says: ["<b>$184.37</b>, scheduled for"] },
+  {
+    who: "lines",
+    days: 3,
+    cents: 10_000,
+    says: ["<b>$100.00</b>, scheduled for", "<b>$84.37</b>, paid by AutoPay on"],
+  },
+  {
+    who: "lines",
+    days: 25,
+    cents: 18_437,
+    says: ["<b>$184.37</b>, scheduled for", "<b>$184.37</b>, paid by AutoPay on"],
+  },
+])("of $cents cents for the $who in $days days, home says $says", ({ who, days, cents, says }) => {
+  const world = worldOf(browserOf(undefined), "jane")!;
+  const [lines, home] = world.customer.accounts;
+  const [paid, account] = who === "home" ? [home, lines] : [lines, home];
+  const paidWith = { kind: "card", network: "VISA", lastFour: "4821" } as const;
+  book(world, own(paid), { day: dayOf(world, days), cents, paidWith });
+  const card = homeCard({ ...world, account, language: "en", headers: {} } as Call);
+  const said = card.billAndPaymentStatus?.informationalStatus?.text?.split("</p><p>").slice(1);
+  expect(said).toEqual(says.map((words) => expect.stringContaining(words)));
+});
+
 it("bills as many installments of a phone as were paid", () => {
   const [bills = []] = billsOf("cole");
   const isBilled = ({ charges }: (typeof bills)[0]) =>

@@ -24,6 +24,7 @@ const en = {
   credit: "Credit",
   pastDue: "Past due",
   unlinked: "This bill is combined with an account that isn't linked to your user ID.",
+  autopayPaysIt: (day: string) => `AutoPay pays it on ${day}.`,
   firstBill: "Your first bill isn't ready yet. There's nothing to pay.",
   paid: "You're all paid up.",
   hasCredit: "Your credit goes toward your next bill.",
@@ -36,6 +37,8 @@ const en = {
   scheduled: (amount: string, day: string) => `A payment of <b>${amount}</b> is scheduled for <b>${day}</b>.`,
   autopayLeaves: (amount: string, day: string) =>
     `AutoPay won’t pay the other <b>${amount}</b>. It’s due on <b>${day}</b>.`,
+  autopayPaysRest: (amount: string, day: string) =>
+    `AutoPay pays the other <b>${amount}</b> on <b>${day}</b>.`,
   restIsDue: (amount: string, day: string) => `The other <b>${amount}</b> is due on <b>${day}</b>.`,
   restIsLate: (amount: string) => `<span>The other <b>${amount}</b> is past due.</span>`,
   autopayPaused: (day: string) => `AutoPay is paused for this bill. Your payment is due on <b>${day}</b>.`,
@@ -43,6 +46,8 @@ const en = {
     `${account}: <b>${amount}</b>, due on <b>${day}</b>`,
   otherBillByAutopay: (account: string, amount: string, day: string) =>
     `${account}: <b>${amount}</b>, paid by AutoPay on <b>${day}</b>`,
+  otherScheduled: (account: string, amount: string, day: string) =>
+    `${account}: <b>${amount}</b>, scheduled for <b>${day}</b>`,
   otherLateBill: (account: string, amount: string) => `${account}: <span><b>${amount}</b>, past due</span>`,
   on: "On",
   off: "Off",
@@ -79,6 +84,7 @@ const es: typeof en = {
   credit: "Saldo a favor",
   pastDue: "Vencido",
   unlinked: "Esta factura está combinada con una cuenta que no está vinculada a tu ID de usuario.",
+  autopayPaysIt: (day) => `AutoPay la paga el ${day}.`,
   firstBill: "Tu primera factura aún no está lista. No hay nada que pagar.",
   paid: "Estás al día.",
   hasCredit: "Tu saldo a favor se aplica a tu próxima factura.",
@@ -90,12 +96,15 @@ const es: typeof en = {
     `<b>${amount}</b> vencieron el <b>${day}</b>. Paga ahora para recuperar tu servicio.`,
   scheduled: (amount, day) => `Hay un pago de <b>${amount}</b> programado para el <b>${day}</b>.`,
   autopayLeaves: (amount, day) => `AutoPay no pagará los otros <b>${amount}</b>. Vencen el <b>${day}</b>.`,
+  autopayPaysRest: (amount, day) => `AutoPay paga los otros <b>${amount}</b> el <b>${day}</b>.`,
   restIsDue: (amount, day) => `Los otros <b>${amount}</b> vencen el <b>${day}</b>.`,
   restIsLate: (amount) => `<span>Los otros <b>${amount}</b> están vencidos.</span>`,
   autopayPaused: (day) => `AutoPay está en pausa para esta factura. Tu pago vence el <b>${day}</b>.`,
   otherBill: (account, amount, day) => `${account}: <b>${amount}</b>, vence el <b>${day}</b>`,
   otherBillByAutopay: (account, amount, day) =>
     `${account}: <b>${amount}</b>, la paga AutoPay el <b>${day}</b>`,
+  otherScheduled: (account, amount, day) =>
+    `${account}: <b>${amount}</b>, pago programado para el <b>${day}</b>`,
   otherLateBill: (account, amount) => `${account}: <span><b>${amount}</b>, vencida</span>`,
   on: "Activado",
   off: "Desactivado",

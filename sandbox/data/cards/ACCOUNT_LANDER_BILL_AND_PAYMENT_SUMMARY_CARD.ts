@@ -2,8 +2,14 @@ import type { SummaryCardData } from "@quarvel/features/bills/model";
 import type { Call } from "../../frame/routes";
 import { billServiceOf, impressionOf } from "../bills/services";
 import { dayText, dollars, words } from "../bills/words";
-import { isAutopayPaused, ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
-import type { Ledger, Payment } from "../ledger/types";
+import {
+  centsAfterScheduled,
+  isAutopaid,
+  isAutopayPaused,
+  ledgerOf,
+  scheduledPaymentOf,
+} from "../ledger/ledger";
+import type { Ledger } from "../ledger/types";
 
 function statusOf(call: Call): string {
   const text = words[call.language];
@@ -12,7 +18,7 @@ function statusOf(call: Call): string {
   if (!ledger.dueDay) return text.firstBill;
   if (scheduled) {
     const words = text.scheduled(dollars(scheduled.cents), dayText(scheduled.day, call.language));
-    return [words, ...restOf(call, ledger, scheduled)].join("</p><p>");
+    return [words, ...restOf(call, ledger)].join("</p><p>");
   }
   if (ledger.balanceCents <= 0) return ledger.balanceCents < 0 ? text.hasCredit : text.paid;
 
@@ -26,17 +32,16 @@ function statusOf(call: Call): string {
 }
 
 /** What a scheduled payment leaves of the bill, and who pays that. */
-function restOf(call: Call, ledger: Ledger, scheduled: Payment): string[] {
+function restOf(call: Call, ledger: Ledger): string[] {
   const text = words[call.language];
   const day = dayText(ledger.dueDay ?? "", call.language);
-  const isPaused = isAutopayPaused(ledger);
-  if (ledger.autopayMethodId && !isPaused) return [text.autopayPays(day)];
-  const isLate = ledger.pastDueCents > 0;
-  const restCents = (isLate ? ledger.pastDueCents : ledger.balanceCents) - scheduled.cents;
-  if (restCents <= 0) return [];
+  const restCents = centsAfterScheduled(ledger);
+  if (restCents === 0) return [];
   const rest = dollars(restCents);
-  if (isLate) return [text.restIsLate(rest)];
-  return [isPaused ? text.autopayLeaves(rest, day) : text.restIsDue(rest, day)];
+  if (ledger.pastDueCents > 0) return [text.restIsLate(rest)];
+  if (isAutopaid(ledger))
+    return [restCents < ledger.balanceCents ? text.autopayPaysRest(rest, day) : text.autopayPays(day)];
+  return [isAutopayPaused(ledger) ? text.autopayLeaves(rest, day) : text.restIsDue(rest, day)];
 }
 
 export default function card(call: Call): SummaryCardData {

@@ -3,7 +3,7 @@ import type { SummaryCardData } from "@quarvel/features/bills/model";
 import type { Call } from "../../frame/routes";
 import { nameWithAddress } from "../accountNames";
 import { dayText, dollars, words } from "../bills/words";
-import { isAutopayPaused, ledgerOf } from "../ledger/ledger";
+import { centsAfterScheduled, isAutopaid, ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
 import accountCard from "./ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD";
 
 /** The other accounts' bills that are still to be paid, a line each. Those that wait for the customer lead there. */
@@ -14,13 +14,21 @@ function otherBillsOf(call: Call): string[] {
     const ledger = ledgerOf(call, other);
     const { balanceCents, pastDueCents, dueDay } = ledger;
     if (other === account || !dueDay || balanceCents <= 0) return [];
+    const name = nameWithAddress(other, language);
+    const scheduled = scheduledPaymentOf(ledger);
+    const lines = scheduled
+      ? [text.otherScheduled(name, dollars(scheduled.cents), dayText(scheduled.day, language))]
+      : [];
     // A bill that came since the late one is not late itself.
-    const [name, amount] = [nameWithAddress(other, language), dollars(pastDueCents || balanceCents)];
+    const restCents = centsAfterScheduled(ledger);
+    if (restCents === 0) return lines;
+    const [amount, day] = [dollars(restCents), dayText(dueDay, language)];
     const link = `<a href="${NativeUrl.PAYMENT}?ban=${other.ban}">${name}</a>`;
-    const day = dayText(dueDay, language);
-    if (pastDueCents > 0) return text.otherLateBill(link, amount);
-    const isPaid = ledger.autopayMethodId && !isAutopayPaused(ledger);
-    return isPaid ? text.otherBillByAutopay(name, amount, day) : text.otherBill(link, amount, day);
+    if (pastDueCents > 0) return [...lines, text.otherLateBill(link, amount)];
+    return [
+      ...lines,
+      isAutopaid(ledger) ? text.otherBillByAutopay(name, amount, day) : text.otherBill(link, amount, day),
+    ];
   });
 }
 

@@ -133,6 +133,18 @@ export const isAutopayPaused = ({ payments, bills }: Ledger): boolean =>
       pausesAutopay && day > (bills[0]?.day ?? "") && (status === "SCHEDULED" || status === "POSTED"),
   );
 
+/** Whether AutoPay pays the bill on its due day. It never pays what is late. */
+export const isAutopaid = (ledger: Ledger): boolean =>
+  ledger.autopayMethodId !== undefined && ledger.pastDueCents === 0 && !isAutopayPaused(ledger);
+
+/** What a scheduled payment leaves of the bill in cents: all of it, where AutoPay has paid by then. */
+export function centsAfterScheduled(ledger: Ledger): number {
+  const { balanceCents, pastDueCents, dueDay = "" } = ledger;
+  const scheduled = scheduledPaymentOf(ledger);
+  const comesInTime = scheduled && !(isAutopaid(ledger) && scheduled.day > dueDay);
+  return Math.max(0, (pastDueCents || balanceCents) - (comesInTime ? scheduled.cents : 0));
+}
+
 export const storedMethod = ({ methods }: Ledger, id: string | undefined): StoredMethod | undefined =>
   methods.find((method) => method.id === id);
 
