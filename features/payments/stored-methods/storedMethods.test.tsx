@@ -25,6 +25,7 @@ const {
 } = API_ROUTES.PAYMENTS;
 
 const UNCONFIRMED = /We couldn't confirm your changes/;
+const NOT_MADE = "Please try again in a few minutes.";
 const TIMEOUT_MS = 50_000;
 
 async function open(situation?: Situation) {
@@ -173,17 +174,25 @@ it.each([
   {
     how: "a refusal in a 200",
     fault: { body: { error: { errorId: "E1" } } },
-    says: "We can't update this payment method",
+    says: /Check your details/,
   },
-  { how: "an empty 200", fault: { body: "" }, says: UNCONFIRMED },
-  { how: "broken JSON", fault: { body: '{"status":' }, says: UNCONFIRMED },
-  { how: "a 503", fault: { status: 503 }, says: UNCONFIRMED },
-])("keeps what was typed after $how, and saves on the next try", async ({ fault, says }) => {
-  const app = await open({ faults: [{ route: `POST ${updateMethod}`, ...fault }] });
+  { how: "an empty 200", fault: { body: "" }, says: NOT_MADE },
+  { how: "broken JSON", fault: { body: '{"status":' }, says: NOT_MADE },
+  { how: "a 503", fault: { status: 503 }, says: NOT_MADE },
+  {
+    how: "a 503 that nobody can look up",
+    fault: { status: 503 },
+    looks: [{ route: `GET ${paymentMethods}`, status: 404 }],
+    says: UNCONFIRMED,
+  },
+])("keeps what was typed after $how, and saves on the next try", async ({ fault, looks = [], says }) => {
+  const app = await open();
+  await app.haveFaults({ route: `POST ${updateMethod}`, ...fault }, ...looks);
   await renewTravelCard(app);
   await app.getByRole("checkbox", { name: /on file/ }).click();
+  holdClock();
   await button(app, "Save").click();
-  await expect.element(app.getByText(says)).toBeVisible();
+  await hurryUntil(() => app.getByText(says).query());
   await expect.element(app.getByLabelText("Expiration date")).toHaveValue("12/2039");
   expect(await sent(app, addUpdateSecurityCardOnFile)).toEqual([]);
 
@@ -204,7 +213,7 @@ it.each(["newest", "legacy"] as const)(
     await button(app, "Save").click();
     await button(app, "Cancel").click();
     vi.advanceTimersByTime(TIMEOUT_MS);
-    await expect.element(app.getByText(UNCONFIRMED)).toBeVisible();
+    await hurryUntil(() => app.getByText(NOT_MADE).query());
     expect(app.route().name).toBe("editPaymentMethod");
     await expect.element(app.getByLabelText("Expiration date")).toHaveValue("12/2039");
 
@@ -288,12 +297,12 @@ it.each([
 
 const listed = () => namesOf([undefined, getAppSelector(paymentMethodsDataSelector(BAN)) ?? {}]);
 
-it("lists what became of an edit that was made, though its answer was lost", async () => {
+it("knows that an edit was made, though its answer was lost", async () => {
   const app = await open({ faults: [{ route: `POST ${updateMethod}`, status: 504, arrives: true }] });
   await renewTravelCard(app);
   await app.getByLabelText("Nickname").fill("Trips");
   await button(app, "Save").click();
-  await expect.element(app.getByText(UNCONFIRMED)).toBeVisible();
+  await expect.element(app.getByText("Payment method updated")).toBeVisible();
   await expect.poll(listed).toEqual(["Everyday card", "Household checking", "Trips"]);
 });
 

@@ -1,9 +1,18 @@
 import { mayHaveArrived } from "@quarvel/core/network";
-import { oneAtATime } from "@quarvel/core/sending";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
-import { AutopayToggled, PaymentMethodType, type Terms } from "@quarvel/features/payments/model";
+import { oneAtATime, sendOrLook } from "@quarvel/core/sending";
+import { asPostalCode, type ServiceResult } from "@quarvel/core/utils/pure";
+import {
+  AutopayToggled,
+  PaymentMethodType,
+  type PaymentProfile,
+  type Terms,
+} from "@quarvel/features/payments/model";
 import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
-import { addUpdateCardOnFile, editPaymentMethodData } from "@quarvel/features/payments/service";
+import {
+  addUpdateCardOnFile,
+  editPaymentMethodData,
+  getPaymentMethodsData,
+} from "@quarvel/features/payments/service";
 import { billAndPaymentDispatch as dispatch, setAutopayOffers } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { reportSave, reportStoredMethodsPage } from "../analytics";
@@ -25,7 +34,7 @@ interface MethodEdit {
 /** Saves an edit, tells the outcome, and after a success reads the list again. */
 export const saveMethod = oneAtATime(
   async (edit: MethodEdit): Promise<ServiceResult<object>> => {
-    const result = await editPaymentMethodData(updateOf(edit));
+    const result = await send(edit);
     const [error] = result;
     const enrollAutoPayFlag = edit.addToAutopay ? AutopayToggled.OPT_IN : AutopayToggled.OPT_OUT;
     reportSave(edit.label("editPaymentMethodSaveHeaderLabel"), error, { enrollAutoPayFlag });
@@ -38,6 +47,40 @@ export const saveMethod = oneAtATime(
   },
   ({ method }) => method.paymentMethodId,
 );
+
+function send(edit: MethodEdit): Promise<ServiceResult<object>> {
+  const { accountNumber, method, values, addToAutopay } = edit;
+  const { paymentMethodId } = method;
+  const wished = { name: values.paymentMethodName, expires: values.expires, zipCode: values.zipCode };
+  return sendOrLook({
+    // A security code is kept nowhere.
+    name: {
+      thing: `details of payment method ${accountNumber} ${paymentMethodId}`,
+      wish: [wished, addToAutopay],
+    },
+    send: () => editPaymentMethodData(updateOf(edit)),
+    look: () => getPaymentMethodsData(accountNumber),
+    isMade({ paymentMethods }) {
+      const stored = paymentMethods?.find((each) => each.paymentMethodId === paymentMethodId);
+      return stored && hasChangedTo(wished, detailsOf(stored), detailsOf(method));
+    },
+  });
+}
+
+type Details = Record<"name" | "expires" | "zipCode", string | undefined>;
+
+const detailsOf = ({ methodName, paymentMethodInfo }: PaymentProfile): Details => {
+  const { expires, zipCode } = paymentMethodInfo?.ccInfo ?? {};
+  return { name: methodName, expires, zipCode: zipCode && asPostalCode(zipCode) };
+};
+
+/** Only what was changed can tell, and nothing where that is the security code alone. */
+function hasChangedTo(wished: Details, stored: Details, before: Details): boolean | undefined {
+  const changed = (["name", "expires", "zipCode"] as const).filter(
+    (key) => wished[key] && stored[key] && wished[key] !== before[key],
+  );
+  return changed.length > 0 ? changed.every((key) => stored[key] === wished[key]) : undefined;
+}
 
 function updateOf({ accountNumber, method, values, addToAutopay, terms, cardOnFileTerms: cof }: MethodEdit) {
   const { paymentMethodName: newName, ...ccInfo } = values;
@@ -95,12 +138,14 @@ function refreshPages({ accountNumber, addToAutopay, isNewerLook }: MethodEdit):
 }
 
 function tellFailure({ label, isNewerLook }: MethodEdit, error: Error) {
-  // Without a look at the list, nobody knows what has become of a change that wasn't refused.
+  const errorTitle = label(
+    isNewerLook ? "toasts.somethingWentWrongCantUpdatePaymentToastZidarudu.title" : "errorToastTitle",
+  );
   showNetworkErrorToast(error, {
-    errorTitle: label(
-      isNewerLook ? "toasts.somethingWentWrongCantUpdatePaymentToastZidarudu.title" : "errorToastTitle",
-    ),
+    errorTitle,
     errorText: label("errorToastMessageUpdate"),
+    warningTitle: errorTitle,
+    warningText: label("warningToastMessagePeriod"),
     openTitle: label(
       isNewerLook ? "toasts.somethingWentWrongTryAgainInAFewMinToastZidarudu.title" : "warningToastTitle",
     ),
