@@ -2,6 +2,8 @@
 import { expect, it, jest } from "@jest/globals";
 import { settings } from "@quarvel/core/config";
 import { Tempo } from "@quarvel/core/utils/pure";
+import { RibbonAppHeader } from "@quarvel/frame/navigation/headers/ribbon";
+import { createAppStackNavigator, useStatusBarAppearance } from "@quarvel/frame/navigation/stack";
 import { Page, ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { inSightDuring } from "@quarvel/platform/app-cover";
 import { jar } from "@quarvel/platform/cookies";
@@ -9,15 +11,25 @@ import { appendFile } from "@quarvel/platform/files";
 import { Modal } from "@quarvel/platform/modal";
 import { WebView } from "@quarvel/platform/web-view";
 import { SwipeTo } from "@quarvel/ui/design-system/button";
-import { KeyboardAvoider, ModalWindow } from "@quarvel/ui/design-system/modal";
+import { KeyboardAvoider, ModalWindow, Modal as OwnModal } from "@quarvel/ui/design-system/modal";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { MaskedInput } from "@quarvel/ui/library/inputs/mask";
 import { PinCode } from "@quarvel/ui/library/inputs/pin";
 import { TextInputView } from "@quarvel/ui/library/inputs/text";
 import { showToast, ToastMessageProvider } from "@quarvel/ui/library/toast";
+import { createNavigationContainerRef, NavigationContainer, StackActions } from "@react-navigation/native";
 import { act, fireEvent, render, screen, within } from "@testing-library/react-native/pure";
 import { Fragment, type ReactNode, useEffect, useState } from "react";
-import { AppState, DeviceEventEmitter, Dimensions, Platform, StyleSheet, Text, View } from "react-native";
+import {
+  AppState,
+  DeviceEventEmitter,
+  Dimensions,
+  NativeModules,
+  Platform,
+  StyleSheet,
+  Text,
+  View,
+} from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import type { TestInstance } from "test-renderer";
 import { openPages } from "./rig/FakeWebView";
@@ -344,4 +356,40 @@ it("a window opens within another one, but beside it only when iOS can show it",
   expect(screen.queryAllByText(/Sheet|Question/)).toHaveLength(0);
   // Closed first, a window would stay on an iPhone's screen and take every press.
   if (Platform.OS === "ios") expect(closed).toEqual(["Question", "Sheet"]);
+});
+
+const Stack = createAppStackNavigator();
+const Plain = () => <Text>Plain page</Text>;
+const OnRibbon = () => <Text>Page on the ribbon</Text>;
+
+function MainPage() {
+  useStatusBarAppearance();
+  return (
+    <Stack.Navigator>
+      <Stack.Screen name="MainPage" component={OnRibbon} options={{ header: () => <RibbonAppHeader /> }} />
+      <Stack.Screen name="InAppBrowser" component={Plain} options={{ headerShown: false }} />
+    </Stack.Navigator>
+  );
+}
+
+it("clock and battery are white over the ribbon alone, whichever page or window is in front", async () => {
+  const setStyle = jest.spyOn(NativeModules.StatusBarManager, "setStyle");
+  const areSigns = (style: string) => until(() => expect(setStyle.mock.lastCall?.[0]).toBe(style));
+  const navigation = createNavigationContainerRef();
+  const app = (isWindowOpen = false) => (
+    <NavigationContainer ref={navigation}>
+      <MainPage />
+      <OwnModal variation="fullScreen" visible={isWindowOpen} />
+    </NavigationContainer>
+  );
+  await render(app(), { wrapper: UnderToasts });
+  await areSigns("light-content");
+  await screen.rerender(app(true));
+  await areSigns("dark-content");
+  await screen.rerender(app(false));
+  await areSigns("light-content");
+  await act(() => navigation.dispatch(StackActions.push("InAppBrowser")));
+  await areSigns("dark-content");
+  await act(() => navigation.dispatch(StackActions.pop()));
+  await areSigns("light-content");
 });

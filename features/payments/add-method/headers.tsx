@@ -14,10 +14,9 @@ import {
   flatBackground,
 } from "@quarvel/frame/navigation/headers/builders";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { useIsDarkMode } from "@quarvel/ui/design-system/tokens";
+import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import { ProgressBarHeader } from "@quarvel/ui/library/progress-header";
 import { useIsFocused, useNavigation } from "@react-navigation/native";
-import { StatusBar } from "react-native";
 import { addPaymentFlowCancelPress, OPENER_URLS, type StepNavigation } from "./leaveAddFlow";
 import { text } from "./texts";
 import { useLabel } from "./useLabel";
@@ -90,7 +89,6 @@ export function addPaymentMethodOptionsBuilder(
 function ProgressHeader({ fill }: { fill: number }) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const isDark = useIsDarkMode();
   const label = useLabel();
 
   function cancel() {
@@ -100,7 +98,7 @@ function ProgressHeader({ fill }: { fill: number }) {
 
   return (
     <>
-      {isFocused && <StatusBar barStyle={isDark ? "light-content" : "dark-content"} />}
+      {isFocused && <StatusBarSigns />}
       <ProgressBarHeader
         customProgressBarStyle={{ width: "65%" }}
         headerText={label("addPaymentFailedButtonCancelTitle")}

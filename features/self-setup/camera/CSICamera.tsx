@@ -2,6 +2,7 @@ import { CameraView } from "@quarvel/platform/camera";
 import { openAppSettings } from "@quarvel/platform/links";
 import { Button } from "@quarvel/ui/design-system/button";
 import { ModalWindow } from "@quarvel/ui/design-system/modal";
+import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, IconSize, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
@@ -44,6 +45,7 @@ export function CSICamera({ uiData = {}, onCapture, onClose }: CSICameraProps) {
         <NoCamera reason={state} onRetry={() => setState("asking")} onClose={onClose} />
       ) : (
         <View style={[styles.screen, { backgroundColor: colorGray800 }]}>
+          <StatusBarSigns isOnDark />
           {state !== "asking" && (
             <CameraView
               ref={camera}

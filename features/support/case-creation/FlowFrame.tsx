@@ -1,10 +1,11 @@
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
-import { getStylesWithColorsHook, IconSize, Space, useIsDarkMode } from "@quarvel/ui/design-system/tokens";
+import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
+import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { ProgressBarHeader } from "@quarvel/ui/library/progress-header";
 import { useIsFocused } from "@react-navigation/native";
 import type { ReactNode } from "react";
-import { Pressable, StatusBar, View } from "react-native";
+import { Pressable, View } from "react-native";
 import { text } from "./texts";
 
 interface FlowFrameProps {
@@ -25,10 +26,9 @@ export function FlowFrame({
 }: FlowFrameProps) {
   const styles = useStyles();
   const isFocused = useIsFocused();
-  const isDark = useIsDarkMode();
   return (
     <KeyboardAvoider style={styles.frame}>
-      {isFocused && <StatusBar barStyle={isDark ? "light-content" : "dark-content"} />}
+      {isFocused && <StatusBarSigns />}
       <View>
         <ProgressBarHeader
           {...header}

@@ -1,4 +1,6 @@
+import { useReadAtFocus } from "@quarvel/frame/navigation/focus";
 import { QuarvelMark } from "@quarvel/ui/brand";
+import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import { pageTitle, Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { useEffect } from "react";
@@ -16,8 +18,10 @@ export function WelcomeUpScreenZidarudu({ onCardsEnter }: { onCardsEnter: () => 
   useEffect(onCardsEnter, [onCardsEnter]);
   const { colorWhite: color } = useColors();
   const { top } = useSafeAreaInsets();
+  const isInFront = useReadAtFocus((navigation) => navigation?.isFocused() ?? true);
   return (
     <View style={[styles.hero, { paddingTop: top + Space._5Xl }]}>
+      {isInFront && <StatusBarSigns isOnDark />}
       <WelcomeWave />
       <SearchButton style={[styles.search, { top }]} />
       <QuarvelMark />

@@ -3,6 +3,7 @@ import { loginModule } from "@quarvel/frame/login/module";
 import { Gradient as GradientView } from "@quarvel/platform/gradient";
 import { QuarvelMark } from "@quarvel/ui/brand";
 import { AppAnimationPlayer, LoadingIndicator } from "@quarvel/ui/design-system/animation";
+import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Gradient, IconSize, Motion, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { useEffect, useRef, useState } from "react";
@@ -30,6 +31,7 @@ function LoginAnimation({ opacity }: { opacity: Animated.Value }) {
       accessibilityViewIsModal
       testID={loginAnimationTestIds.loginAnimContainerTestId}
     >
+      <StatusBarSigns isOnDark />
       <GradientView {...Gradient.ribbonGradient} style={styles.ground}>
         <View style={styles.animation}>
           {skinAnimationUrl && !hasFailed ? (

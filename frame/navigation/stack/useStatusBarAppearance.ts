@@ -1,17 +1,28 @@
-import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { isWeb } from "@quarvel/platform/device";
 import { useIsDarkMode } from "@quarvel/ui/design-system/tokens";
-import { useEffect } from "react";
-import { StatusBar } from "react-native";
+import { useInsertionEffect, useRef } from "react";
+import { StatusBar, type StatusBarProps } from "react-native";
 
-/** Keeps the phone's status bar readable over the calling screen. */
-export function useStatusBarAppearance(isDarkTextInLightMode?: boolean) {
-  const isDark = useIsDarkMode();
-  const isRibbon = useFeatureFlagEnabled("SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER");
-  // The ribbon lies behind the status bar and is blue in both schemes.
-  const isOverRibbon = isRibbon && isDarkTextInLightMode === undefined;
-  const isDarkText = !isOverRibbon && isDark !== (isDarkTextInLightMode ?? true);
+type Entry = ReturnType<typeof StatusBar.pushStackEntry>;
 
-  useEffect(() => {
-    StatusBar.setBarStyle(isDarkText ? "dark-content" : "light-content");
-  });
+/** The colour of the phone's clock and battery over the calling screen, and over all that wish for no other. */
+export function useStatusBarAppearance(isDarkTextInLightMode = true) {
+  const isDarkText = useIsDarkMode() !== isDarkTextInLightMode;
+  const entry = useRef<Entry>(undefined);
+
+  // Before the effects of what the screen holds: a page's own `<StatusBar>` lies over this entry.
+  useInsertionEffect(() => {
+    if (isWeb) return;
+    const wish: StatusBarProps = { barStyle: isDarkText ? "dark-content" : "light-content" };
+    entry.current = entry.current
+      ? StatusBar.replaceStackEntry(entry.current, wish)
+      : StatusBar.pushStackEntry(wish);
+  }, [isDarkText]);
+  useInsertionEffect(
+    () => () => {
+      if (entry.current) StatusBar.popStackEntry(entry.current);
+      entry.current = undefined;
+    },
+    [],
+  );
 }

@@ -1,3 +1,4 @@
+import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
@@ -10,6 +11,7 @@ import { ModalWindow } from "./ModalWindow";
 export interface FullScreenModalProps {
   visible: boolean;
   onClose?: () => void;
+  onShow?: () => void;
   showCloseIcon?: boolean;
   showActionButtons?: boolean;
   primaryButton?: ActionButton;
@@ -22,6 +24,7 @@ export interface FullScreenModalProps {
 export function FullScreenModal({
   visible,
   onClose,
+  onShow,
   showCloseIcon = false,
   showActionButtons = false,
   accessibilityLabel,
@@ -34,6 +37,7 @@ export function FullScreenModal({
     <ModalWindow
       isVisible={visible}
       onRequestClose={onClose}
+      onShow={onShow}
       animationType="slide"
       accessibilityLabel={accessibilityLabel}
     >
@@ -48,6 +52,7 @@ export function FullScreenModal({
           },
         ]}
       >
+        <StatusBarSigns />
         {showCloseIcon && <CloseIcon onPress={onClose} />}
         <KeyboardAvoider style={styles.content}>
           <View style={styles.content}>{children}</View>

@@ -1,3 +1,4 @@
+import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import { useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
@@ -39,6 +40,7 @@ export function ModalFull({
         testID={ModalFullTestIds.modalContainer}
         style={[styles.screen, { backgroundColor: FLOATING_CARD }]}
       >
+        <StatusBarSigns />
         <ModalTransparentHeaderOverContent
           {...transparentHeaderOverContentConfig}
           cancelClick={onCancelClick}

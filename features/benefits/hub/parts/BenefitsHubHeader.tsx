@@ -1,9 +1,10 @@
 import { type KindrelSubscriptionType, programmeIconName } from "@quarvel/features/benefits/membership";
+import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { getStylesWithColorsHook, Spacing, useColors } from "@quarvel/ui/theme";
 import { useIsFocused } from "@react-navigation/native";
-import { StatusBar, View } from "react-native";
+import { View } from "react-native";
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -51,7 +52,7 @@ export function BenefitsHubHeader({ title, subscriptionType, scrollY }: Benefits
 
   return (
     <>
-      {isFocused && <StatusBar barStyle="light-content" />}
+      {isFocused && <StatusBarSigns isOnDark />}
       <Animated.View
         pointerEvents="none"
         style={[styles.band, styles.expanded, { top: top + HEADER_MIN_HEIGHT }, sliding]}

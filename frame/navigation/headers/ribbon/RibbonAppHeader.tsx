@@ -1,3 +1,4 @@
+import { useReadAtFocus } from "@quarvel/frame/navigation/focus";
 import {
   AppHeaderTitle,
   HEADER_ROW_HEIGHT,
@@ -9,6 +10,7 @@ import {
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { Blur } from "@quarvel/platform/blur";
 import { Gradient as GradientView } from "@quarvel/platform/gradient";
+import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import { Gradient, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { HeaderBackContext } from "@react-navigation/elements";
 import { useContext } from "react";
@@ -30,6 +32,7 @@ export function RibbonAppHeader(props: RibbonAppHeaderProps) {
   const { fixedGraysWhite, colorWhite80 } = useColors();
   const { top } = useSafeAreaInsets();
   const height = useRibbonHeight();
+  const isInFront = useReadAtFocus((navigation) => navigation?.isFocused() ?? true);
   const still = useSharedValue(0);
   const { collapseProgress = still, shouldHideBlurView, shouldUseTapthroughFix } = props;
   const animation = useRibbonAppHeaderAnimation(collapseProgress, {
@@ -44,6 +47,7 @@ export function RibbonAppHeader(props: RibbonAppHeaderProps) {
       testID={ribbonAppHeaderTestIds.barSafeAreaView}
       style={[styles.header, animation.containerStyle]}
     >
+      {isInFront && <StatusBarSigns isOnDark />}
       <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, animation.collapsedStyle]}>
         {shouldHideBlurView ? (
           <View style={[StyleSheet.absoluteFill, { backgroundColor: colorWhite80 }]} />

@@ -1,0 +1,1 @@
+export { StatusBarSigns } from "./StatusBarSigns";
