@@ -31,32 +31,31 @@ export function InsuranceDetailsScreen({ details = {}, fullRetailPrice, analytic
     if (pageLoad) AnalyticsManager.sendRNPageLoad(pageLoad, false);
   }, [pageLoad]);
   return (
-    <>
-      <DetailsSheet id={INSURANCE_CONTENT_MODAL} title={details.title} onOpen={report}>
-        <TextWithStyle
-          testID={ids.description}
-          styleName="bodyRegular"
-          text={details.subtitle}
-          customStyle={styles.text}
-        />
-        {details.tooltips?.map((tooltip, index) => (
-          <InsuranceTooltip key={index} {...tooltip} fullRetailPrice={fullRetailPrice} />
-        ))}
-        {!!details.deductible && (
-          <Touchable role="button" onPress={() => void SheetManager.show(DEDUCTIBLE_SCREEN)}>
-            <TextWithStyle styleName="bodyMedium" text={details.deductibleLabel} customStyle={styles.link} />
-          </Touchable>
-        )}
-        <Button
-          testID={ids.continueButton}
-          label={details.continueLabel || text("buyingAddOns.close")}
-          onPress={() => void SheetManager.hide(INSURANCE_CONTENT_MODAL)}
-        />
-      </DetailsSheet>
+    <DetailsSheet id={INSURANCE_CONTENT_MODAL} title={details.title} onOpen={report}>
+      <TextWithStyle
+        testID={ids.description}
+        styleName="bodyRegular"
+        text={details.subtitle}
+        customStyle={styles.text}
+      />
+      {details.tooltips?.map((tooltip, index) => (
+        <InsuranceTooltip key={index} {...tooltip} fullRetailPrice={fullRetailPrice} />
+      ))}
+      {!!details.deductible && (
+        <Touchable role="button" onPress={() => void SheetManager.show(DEDUCTIBLE_SCREEN)}>
+          <TextWithStyle styleName="bodyMedium" text={details.deductibleLabel} customStyle={styles.link} />
+        </Touchable>
+      )}
+      <Button
+        testID={ids.continueButton}
+        label={details.continueLabel || text("buyingAddOns.close")}
+        onPress={() => void SheetManager.hide(INSURANCE_CONTENT_MODAL)}
+      />
+      {/* Inside the first: an iPhone shows no sheet beside an open one. */}
       <DetailsSheet id={DEDUCTIBLE_SCREEN} title={details.deductibleTitle}>
         <HtmlRenderContent htmlText={details.deductible} />
       </DetailsSheet>
-    </>
+    </DetailsSheet>
   );
 }
 
