@@ -3,6 +3,7 @@ import {
   type HeaderOptions,
   type ScreenOptionsArgs,
 } from "@quarvel/frame/navigation/headers/registry";
+import { isWeb } from "@quarvel/platform/device";
 import { getFocusedRouteNameFromRoute } from "@react-navigation/native";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { ScreenHeader } from "./ScreenHeader";
@@ -18,6 +19,9 @@ export function toStackOptions(
     // A screen that holds a navigator leaves the header to the screens inside.
     headerShown: getFocusedRouteNameFromRoute(screen.route) === undefined,
     ...(headerBackTitleVisible === false && { headerBackButtonDisplayMode: "minimal" }),
+    // The library draws what is called modal, and any page after it that isn't called a card, as a hanging sheet.
+    presentation: "card",
+    ...(options.presentation === "modal" && !isWeb && { animation: "slide_from_bottom" }),
     ...(animationEnabled === false && { animation: "none" }),
     ...options,
     // The app's header belongs to its page and moves with it.
