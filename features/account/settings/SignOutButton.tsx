@@ -10,6 +10,7 @@ import { text } from "./texts";
 /** A customer's way out, and a guest's way in. Where it stood before the rows come, they would be pressed in its place. */
 export function SignOutButton({ isLoading }: Partial<PageFooterProps>) {
   const state = loginModule.useLoginState();
+  const isSigningOut = loginModule.useIsSigningOut();
   if (isLoading) return null;
   return (
     <View style={styles.place}>
@@ -18,6 +19,7 @@ export function SignOutButton({ isLoading }: Partial<PageFooterProps>) {
           variant="secondary"
           label={text("accountSettings.signOut")}
           testID={AccountSettingsTestIds.SignOutButton}
+          showSpinner={isSigningOut}
           onPress={() => loginModule.logout(LogOutReason.LOGOUT_MORE_TAB)}
         />
       ) : (

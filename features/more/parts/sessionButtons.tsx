@@ -15,6 +15,7 @@ export const SignOutButton = () => (
     variant="secondary"
     label={text("more.signOut")}
     testID={MoreTabLazyTestIds.SignOutButton}
+    showSpinner={loginModule.useIsSigningOut()}
     onPress={startLogout}
   />
 );

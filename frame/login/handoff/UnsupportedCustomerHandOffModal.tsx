@@ -1,4 +1,5 @@
 import { labelsOver } from "@quarvel/core/i18n";
+import { useBackHandler } from "@quarvel/core/utils/hooks";
 import { loginModule } from "@quarvel/frame/login/module";
 import { open } from "@quarvel/platform/links";
 import { ProgressIndicator } from "@quarvel/ui/design-system/animation";
@@ -16,11 +17,12 @@ interface UnsupportedCustomerHandOffModalProps {
   route: { params?: { userType?: string } };
 }
 
-/** Leads a customer whom the app does not serve to where they are served. */
+/** Leads a customer whom the app does not serve to where they are served. The only way back is to sign out. */
 export function UnsupportedCustomerHandOffModal({ route }: UnsupportedCustomerHandOffModalProps) {
   const userType = route.params?.userType ?? loginModule.getAccountInfo()?.userType ?? "";
   const { state, load } = useHandOffContent(userType);
   const styles = useStyles();
+  useBackHandler(() => true);
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
@@ -85,7 +87,12 @@ export function HandOffMissing({ onRetry }: { onRetry: () => void }) {
 }
 
 const SignOutButton = () => (
-  <Button variant="secondary" label={translate("handOff.signOut")} onPress={() => loginModule.logout()} />
+  <Button
+    variant="secondary"
+    label={translate("handOff.signOut")}
+    showSpinner={loginModule.useIsSigningOut()}
+    onPress={() => loginModule.logout()}
+  />
 );
 
 function useHandOffContent(userType: string) {

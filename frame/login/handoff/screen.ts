@@ -6,4 +6,6 @@ export const unsupportedCustomerHandOffScreen = {
   name: UnsupportedCustomerHandOffScreenName.UNSUPPORTED_CUSTOMER_HANDOFF_STACK,
   getComponent: () =>
     import("./UnsupportedCustomerNavigator").then((file) => file.UnsupportedCustomerNavigator),
+  // Beneath it lies the main page, which would take them for a customer.
+  options: { gestureEnabled: false },
 } satisfies ScreenEntry;

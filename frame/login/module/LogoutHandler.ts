@@ -16,8 +16,9 @@ export class LogoutHandler {
 
   async logout(reason: LogOutReason): Promise<void> {
     monitor.sendLoginEvent(`Clear Session (${reason})`);
-    if (reason !== LogOutReason.SESSION_EXPIRED) await Promise.race([sendHeldBack(), delay(LAST_CHANGES_MS)]);
+    // First of all: the app may be ended at once, and would sign them in again.
     await loginStorage.saveUserInfo({ userId: null, isAutoLoginPossible: false });
+    if (reason !== LogOutReason.SESSION_EXPIRED) await Promise.race([sendHeldBack(), delay(LAST_CHANGES_MS)]);
     // Whoever signs out is signed out, also where something cannot be cleared.
     const [error] = await until(this.onLogout());
     if (error) logger.error("Not everything of the customer could be cleared", getErrorMessage(error));

@@ -2,7 +2,7 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { appConfig, LOGIN_ROUTES } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { cookieService, network } from "@quarvel/core/network";
-import { onSessionEnd, type SessionEnd } from "@quarvel/core/session";
+import { holdBack, onSessionEnd, type SessionEnd } from "@quarvel/core/session";
 import { BRENLOWMGW_COOKIE_NAME, ThinNorvoSessionHandler } from "@quarvel/frame/login/sessions";
 import { LoginState, LogOutReason } from "@quarvel/frame/login/types";
 import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
@@ -174,6 +174,16 @@ describe("the next customer", () => {
     await signIn(userId);
     expect(loginModule.currentLoginState).toBe(outcome);
   }
+
+  it("is not signed in as Jane when the app is ended while her last change is on its way", async () => {
+    const change = Promise.withResolvers<void>();
+    holdBack(() => change.promise, 10_000);
+    const leaving = loginModule.logout();
+    await vi.waitFor(async () => expect(await loginStorage.getUserId()).toBe(""));
+    expect(loginModule.isLoggedIn()).toBe(true);
+    change.resolve();
+    await leaving;
+  });
 
   it.each([
     { when: "Jane has signed out", go: () => loginModule.logout(), are: "gone" },
@@ -494,17 +504,26 @@ describe("a web page", () => {
     await vi.waitFor(() => expect(loginModule.currentLoginState).toBe(LOGGED_OUT));
   });
 
-  it("asks for the native sign-in and gets its own page opened after it", async () => {
+  it.each([
+    { when: "in its place after it", next: "jane", isSignedIn: true },
+    // By the next one Home may be in front.
+    { when: "in no other's place when that is closed", next: "cancel", isSignedIn: false },
+  ])("asks for the native sign-in and gets its own page opened $when", async ({ next, isSignedIn }) => {
     vi.spyOn(featureFlagsManager, "getFeatureFlag").mockImplementation(
       (name) => name === "SVC_ENABLE_NATIVE_LOGIN_FROM_WEBVIEW",
     );
+    const open = vi.mocked(urlNavigationHandler.handleNavigate).mockClear();
+    webService.onWebViewOpened();
+    onTestFinished(() => webService.onWebViewClosed(undefined));
+    phone.next = next;
     loginModule.onWebMessage({ module: "login", functionName: "login", params: "/checkout" });
-    await vi.waitFor(() => expect(urlNavigationHandler.handleNavigate).toHaveBeenCalled());
-    expect(loginModule.isLoggedIn()).toBe(true);
-    expect(vi.mocked(urlNavigationHandler.handleNavigate).mock.lastCall?.[0]).toMatchObject({
+    await vi.waitFor(() => expect(open).toHaveBeenCalled());
+    expect(loginModule.isLoggedIn()).toBe(isSignedIn);
+    expect(open.mock.lastCall?.[0]).toMatchObject({
       url: "/checkout",
       requiresAuth: true,
       alwaysUseFirstTimeUrl: true,
+      replaceScreenInStack: isSignedIn,
     });
   });
 });

@@ -28,10 +28,11 @@ import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { webService } from "@quarvel/frame/web/service";
 import { RedirectionType, WebFuncName, type WebMessage, WebModules } from "@quarvel/frame/web/types";
 import { appState } from "@quarvel/platform/app-state";
+import { isWeb } from "@quarvel/platform/device";
 import { host } from "@quarvel/platform/host";
 import { HttpFailure } from "@quarvel/platform/http";
 import { BehaviorSubject } from "rxjs";
-import { dismissNotifications, forgetCredentials, forgetCustomer } from "./customerTraces";
+import { dismissNotifications, forgetCredentials, forgetCustomer, leaveSession } from "./customerTraces";
 import { LoginHandler } from "./LoginHandler";
 import { LoginUiCoordinator } from "./LoginUiCoordinator";
 import { LogoutHandler } from "./LogoutHandler";
@@ -62,9 +63,11 @@ class LoginModule {
   private attempt?: Promise<void>;
   private leaving: Promise<void> = Promise.resolve();
   private cancelNextRenewal = () => {};
+  private readonly isSigningOut = new Live(false);
 
   readonly loginState$ = this.state.changes$;
   readonly useLoginState = this.state.useValue;
+  readonly useIsSigningOut = this.isSigningOut.useValue;
 
   /** True while the login animation is wanted. */
   readonly showLoaderSubject = new BehaviorSubject(false);
@@ -125,7 +128,11 @@ class LoginModule {
     this.endRunningAttempt();
     this.hasCustomer = true;
     const handler = this.loginHandler ?? this.generateLoginHandler();
-    this.leaving = handler.logout(reason).finally(() => this.endWaitForPasscode());
+    this.isSigningOut.value = true;
+    this.leaving = handler.logout(reason).finally(() => {
+      this.isSigningOut.value = false;
+      this.endWaitForPasscode();
+    });
     await this.leaving;
   };
 
@@ -235,6 +242,16 @@ class LoginModule {
       if (handler) handler.disableLogoutPopupOnce = false;
       return;
     }
+    await this.signInAnew();
+  }
+
+  /** Takes the user whom the host has just signed in, so that nobody types a password again. */
+  signInApproved = (): Promise<void> => {
+    this.loggedInExternally.next(true);
+    return this.signInAnew();
+  };
+
+  private async signInAnew(): Promise<void> {
     this.endRunningAttempt();
     await this.startLoginSequence();
     // An approval counts for this sign-in alone, also where it never got as far as asking for it.
@@ -252,8 +269,8 @@ class LoginModule {
         requiresAuth: true,
         alwaysUseFirstTimeUrl: true,
         redirectionType: RedirectionType.OSKADEL,
-        // The guest's page would still lie beneath, out of date.
-        replaceScreenInStack: webService.isWebViewOpen(),
+        // The guest's page would still lie beneath, out of date. Whoever has closed the sign-in may be elsewhere by the next.
+        replaceScreenInStack: this.isLoggedIn() && webService.isWebViewOpen(),
       });
     } catch (error) {
       const reason = getErrorMessage(error);
@@ -275,6 +292,13 @@ class LoginModule {
       this.showLoaderSubject.next(true);
       await this.startLoginSequence();
       this.showLoaderSubject.next(false);
+    }
+    if (!isUndecided() || this.attempt) return;
+    // A sign-in may have been ended with the app, at its passcode: the site would take its cookie for a whole one. One that
+    // is begun now waits, or its own cookie would go, too.
+    if (!isWeb) {
+      this.leaving = leaveSession(undefined);
+      await until(this.leaving);
     }
     if (isUndecided()) this.state.value = LoginState.LOGGED_OUT;
   }

@@ -10,6 +10,8 @@ export interface LoginPort {
   /** True while an account's passcode is asked for, until the sign-in has ended and told its state. */
   awaitsPasscode$?: Observable<boolean>;
   startLoginSequence: () => Promise<unknown>;
+  /** Signs in whom the phone's host has just approved, without a password. */
+  signInApproved?: () => Promise<unknown>;
   /** Whether a session that lay in the background still holds is known when the promise settles. */
   sessionExpirationHandler?: { sessionCheckPromise: Promise<void> };
   /** Shows a partner's customer the page that says who serves them; false for everybody else. */
