@@ -1,9 +1,10 @@
 import { appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { LoginState } from "@quarvel/frame/login/types";
-import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
+import { type LinkDescriptor, NativeUrl } from "@quarvel/frame/navigation/links";
 import { NativeRouterService } from "@quarvel/frame/navigation/native-router";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
+import { host } from "@quarvel/platform/host";
 import { BehaviorSubject } from "rxjs";
 import { beforeEach, expect, it, vi } from "vitest";
 import { onUnhandledNavigation } from "./supportFallback";
@@ -32,6 +33,7 @@ let loginAnimationCompleted$: BehaviorSubject<boolean>;
 let awaitsPasscode$: BehaviorSubject<boolean>;
 const handOff = vi.fn(() => false);
 const startLoginSequence = vi.fn(async () => {});
+const signInApproved = vi.fn(async () => loginState$.next(LoginState.LOGGED_IN));
 let handler: UrlNavigationHandler;
 
 beforeEach(async () => {
@@ -52,6 +54,7 @@ beforeEach(async () => {
     awaitsPasscode$,
     handOffUnsupportedCustomer: handOff,
     startLoginSequence,
+    signInApproved,
     getAccountInfo: () => undefined,
   });
   vi.setSystemTime(Date.now() + 10_000);
@@ -238,15 +241,34 @@ it.each([
   expect(opened.slice(2)).toEqual(row.later);
 });
 
-it("leaves the next customer no link of somebody who has closed their account's passcode", async () => {
+it.each([
+  "before",
+  "after",
+])("leaves the next customer no link that came just %s somebody closed their account's passcode", async (when) => {
+  const link: LinkDescriptor = { type: "URL", url: "/bill", requiresAuth: true, isDeepLink: true };
   loginState$.next(LoginState.LOGGING_IN);
   awaitsPasscode$.next(true);
-  handler.handleNavigate({ type: "URL", url: "/bill", requiresAuth: true, isDeepLink: true });
+  if (when === "before") handler.handleNavigate(link);
   loginState$.next(LoginState.LOGGED_OUT);
   awaitsPasscode$.next(false);
+  if (when === "after") handler.handleNavigate(link);
   loginState$.next(LoginState.LOGGED_IN);
   await settle();
   expect(openedInBrowser()).toEqual([]);
+});
+
+it("takes a guest whom a phone call has signed in to their accounts without a password", async () => {
+  vi.spyOn(host.general, "launchIvrAuthenticationFlow").mockResolvedValue(true);
+  const open = vi.spyOn(handler, "handleNavigate");
+  loginState$.next(LoginState.LOGGED_OUT);
+  for (const code of [1, 2]) {
+    await handler.handleIvrLink(`https://ivp.quarvel.example/call?code=${code}`);
+    expect(open.mock.lastCall?.[0].url).toBe(NativeUrl.ACCOUNT_OVERVIEW);
+    open.mockClear();
+  }
+  // The second time they are signed in already.
+  expect(signInApproved).toHaveBeenCalledOnce();
+  expect(startLoginSequence).not.toHaveBeenCalled();
 });
 
 it("asks for the sign-in of a link that started the app once the main screen is there", () => {

@@ -39,6 +39,7 @@ export class UrlNavigationHandler {
   private isLoginAnimationCompleted = true;
   private awaitsPasscode = false;
   private signInRefusedAt = 0;
+  private passcodeRefusedAt = 0;
   private readonly askedToSignIn = new WeakSet<LinkDescriptor>();
   /** The addresses that led the native router to a link. */
   private readonly routedFrom = new WeakMap<LinkDescriptor, string[]>();
@@ -74,6 +75,7 @@ export class UrlNavigationHandler {
     login.awaitsPasscode$?.subscribe((isAwaited) => {
       // Whoever has closed their account's passcode leaves the next customer no link that was meant for it.
       const hasTurnedBack = this.awaitsPasscode && this.loginState === LoginState.LOGGED_OUT;
+      if (hasTurnedBack) this.passcodeRefusedAt = Date.now();
       if (hasTurnedBack && this.pendingLink?.requiresAuth) this.pendingLink = undefined;
       this.awaitsPasscode = isAwaited;
       this.replay("awaitsPasscode", isAwaited);
@@ -97,6 +99,7 @@ export class UrlNavigationHandler {
       return;
     }
     if (this.mustWait(link)) {
+      if (this.isRefusedWithPasscode(link)) return;
       this.pendingLink = link;
       this.askToSignIn(link);
       return;
@@ -144,6 +147,7 @@ export class UrlNavigationHandler {
     const [error, isSignedIn] = await until(host.general.launchIvrAuthenticationFlow(url));
     logger.info("Return from ivr flow", error ?? isSignedIn);
     if (!isSignedIn) return;
+    if (this.loginState !== LoginState.LOGGED_IN) await until(this.login?.signInApproved?.());
     this.handleNavigate({
       type: LinkType.NATIVE,
       url: NativeUrl.ACCOUNT_OVERVIEW,
@@ -161,6 +165,12 @@ export class UrlNavigationHandler {
       (this.awaitsPasscode && !signsIn(link)) ||
       !this.isLoginAnimationCompleted
     );
+  }
+
+  /** Nobody asks for its sign-in now, and the next one may be another customer's. */
+  private isRefusedWithPasscode({ requiresAuth }: LinkDescriptor): boolean {
+    const isGuest = this.loginState === LoginState.LOGGED_OUT;
+    return Boolean(requiresAuth) && isGuest && Date.now() - this.passcodeRefusedAt <= REFUSAL_HOLDS_MS;
   }
 
   /** A link that waits for nothing but a sign-in starts it, once. */
