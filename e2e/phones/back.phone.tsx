@@ -97,6 +97,18 @@ const waysBack: WayBack[] = [
     },
   },
   {
+    from: "the page that sends a partner's customer to their own",
+    async open() {
+      rootNavigation.navigate("UnsupportedCustomerHandOffStack", {
+        screen: "UnsupportedCustomerHandOffModal",
+        params: { userType: "rivevur" },
+      });
+      await see("Your service is with Rivevur");
+    },
+    to: "nowhere",
+    isThere: () => isOn("UnsupportedCustomerHandOffModal"),
+  },
+  {
     from: "a running speed test",
     async open() {
       await control("line", { gatewayTestMs: 600_000 });
@@ -136,15 +148,29 @@ if (Platform.OS === "android")
     await isThere();
   });
 else
-  it("a swipe turns the site's pages back, and closes the browser on the first", async () => {
-    webNavigation.navigateToWebView({ html: "<p>Terms</p>" });
-    const view = () => screen.container.queryAll(({ type }) => type === "RNCWebView")[0]!;
-    await until(() => expect(view()).toBeDefined());
-    for (const canGoBack of [false, true, false]) {
-      await fireEvent(view(), "navigationStateChange", { url: "about:blank", canGoBack });
-      await until(() => expect(view().props.allowsBackForwardNavigationGestures).toBe(canGoBack));
-      expect(rootNavigationRef.getCurrentOptions()).toMatchObject({
-        gestureEnabled: canGoBack ? false : undefined,
-      });
-    }
-  });
+  it.each([
+    { beneath: "home", screens: 1, open: () => isTabShown("Home") },
+    {
+      beneath: "a search",
+      screens: 2,
+      open: () => {
+        rootNavigation.navigate("ZIDARUDU_SEARCH_NAVIGATOR");
+        return isOn("ZIDARUDU_SEARCH_BOX");
+      },
+    },
+  ])(
+    "a swipe turns the site's pages back, and closes the browser over $beneath on the first",
+    async (row) => {
+      await row.open();
+      webNavigation.navigateToWebView({ html: "<p>Terms</p>" });
+      const view = () => screen.container.queryAll(({ type }) => type === "RNCWebView")[0]!;
+      const swipesOfScreens = () =>
+        screen.container.queryAll(({ props }) => props.handlerType === "PanGestureHandler" && props.enabled);
+      await until(() => expect(view()).toBeDefined());
+      for (const canGoBack of [false, true, false]) {
+        await fireEvent(view(), "navigationStateChange", { url: "about:blank", canGoBack });
+        await until(() => expect(view().props.allowsBackForwardNavigationGestures).toBe(canGoBack));
+        await until(() => expect(swipesOfScreens()).toHaveLength(canGoBack ? 0 : row.screens));
+      }
+    },
+  );

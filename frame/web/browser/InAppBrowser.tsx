@@ -3,6 +3,7 @@ import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { useScopedSelector } from "@quarvel/core/store";
 import { ScrollDirection, useBackHandler } from "@quarvel/core/utils/hooks";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
+import type { Navigation } from "@quarvel/frame/navigation/focus";
 import { NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
@@ -114,11 +115,17 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
     move("goBack");
     return true;
   });
-  // So does an iPhone's swipe: the web view takes it, and the screen only on the first page.
-  useLayoutEffect(
-    () => navigation.setOptions({ gestureEnabled: canGoBack ? false : undefined } as never),
-    [navigation, canGoBack],
-  );
+  // So does an iPhone's swipe: the web view takes it, and the screen only on the first page. The screens around this
+  // one would take it, too, and close the whole flow.
+  useLayoutEffect(() => {
+    if (!isFocused || !canGoBack) return;
+    const setSwipe = (gestureEnabled?: false) => {
+      for (let screen: Navigation | undefined = navigation as Navigation; screen; screen = screen.getParent())
+        screen.setOptions({ gestureEnabled } as never);
+    };
+    setSwipe(false);
+    return () => setSwipe(undefined);
+  }, [navigation, isFocused, canGoBack]);
 
   function onMessage(event: WebViewMessage) {
     try {
