@@ -71,7 +71,10 @@ it("asks nothing for a billing system that it does not know", async () => {
 });
 
 const LANDER = { SVC_ENABLE_ACCOUNT_LANDER: true };
-const TAB = { SVC_ENABLE_ACCOUNT_LANDER: false, SVC_ENABLE_VOVOVAVAZ_BILLING_ACCOUNT_TAB: true };
+const NO_LANDER = { SVC_ENABLE_ACCOUNT_LANDER: false };
+const TAB = { ...NO_LANDER, SVC_ENABLE_HOME_DOMAIN: false, SVC_ENABLE_VOVOVAVAZ_BILLING_ACCOUNT_TAB: true };
+const HOME = { ...TAB, SVC_ENABLE_VOVOVAVAZ_BILLING_ACCOUNT_TAB: false };
+const CLASSIC_HOME = { ...HOME, SVC_ENABLE_DYNAMIC_HOME: false };
 const NO_LINKS = { SVC_BP_ABP_DEEPLINK: false };
 
 it.each([
@@ -80,6 +83,12 @@ it.each([
   { link: "payment", flags: { ...TAB, ...NO_LINKS }, opens: "oneClickPaymentHome" },
   { link: "payment?needs=moreTime", flags: LANDER, opens: "PaymentArrangementFlowStack" },
   { link: "payment?needs=moreTime", flags: TAB, opens: "PaymentArrangementFlowStack" },
+  // The newest tabs have no account tab whose card could take the link.
+  { link: "payment", flags: NO_LANDER, opens: "oneClickPaymentHome" },
+  { link: "autopay", flags: NO_LANDER, opens: "manageAutoPay" },
+  { link: "autopay", flags: TAB, opens: "More" },
+  { link: "autopay", flags: HOME, opens: "manageAutoPay" },
+  { link: "autopay", flags: CLASSIC_HOME, opens: "MainFeed" },
   { link: "autopay", flags: { ...LANDER, ...NO_LINKS }, opens: undefined },
 ])("link %#, to $link, opens $opens", async ({ link, flags, opens }) => {
   const app = await start({ flags });

@@ -51,9 +51,17 @@ function openBills(): void {
   else rootNavigation.navigate(isBilledOnAccountTab() ? "More" : "MainFeed");
 }
 
+/** The generation of the account tab's bill card. The newest tabs have no account tab. */
 const isBilledOnAccountTab = () =>
+  isBeforeLanders() && featureFlagsManager.getFeatureFlag("SVC_ENABLE_VOVOVAVAZ_BILLING_ACCOUNT_TAB");
+
+/** Only the classic home has a bill card that takes links. */
+const isBilledOnHome = () =>
+  isBeforeLanders() && !featureFlagsManager.getFeatureFlag("SVC_ENABLE_DYNAMIC_HOME");
+
+const isBeforeLanders = () =>
   !featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER") &&
-  featureFlagsManager.getFeatureFlag("SVC_ENABLE_VOVOVAVAZ_BILLING_ACCOUNT_TAB");
+  !featureFlagsManager.getFeatureFlag("SVC_ENABLE_HOME_DOMAIN");
 
 /** Serves the native links to paying and to autopay. "native://payment?needs=moreTime" is for who pays later. */
 export function onUrlNavigate(originatingLink: LinkDescriptor): void {
@@ -70,18 +78,17 @@ export function onUrlNavigate(originatingLink: LinkDescriptor): void {
     return;
   }
 
-  const hasLander = featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
   const takesLinks = featureFlagsManager.getFeatureFlag("SVC_BP_ABP_DEEPLINK");
   if (isBilledOnAccountTab() && takesLinks) {
     rootNavigation.navigate("More", { originatingLink });
     parkLink(accountNumber, url);
   } else if (url === NativeUrl.PAYMENT) {
     openPaymentLandingPage(accountNumber);
-  } else if (takesLinks && hasLander) {
-    void openAutopayOf(serviceOf(accountNumber), { isFromAnywhere: true });
-  } else if (takesLinks) {
+  } else if (takesLinks && isBilledOnHome()) {
     rootNavigation.navigate("MainFeed", { originatingLink });
     parkLink(accountNumber);
+  } else if (takesLinks) {
+    void openAutopayOf(serviceOf(accountNumber), { isFromAnywhere: true });
   }
 }
 

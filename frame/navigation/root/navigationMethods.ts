@@ -33,7 +33,8 @@ export function customNavigationMethodsBuilder(navigator: Navigator): OwnMethods
       const root = navigator.getRootState();
       const known = [name, ...otherNamesOfTab(name)].find((each) => findNavigatorOf(root, each));
       const parent = known ? undefined : getScreenParent(name);
-      if (parent) {
+      // Open tabs that lack this one would take the call in silence: nobody could tell that it led nowhere.
+      if (parent && !hasOpenTabs(root, parent)) {
         // Not `initial`: the navigator's own first screen stays beneath, to go back to.
         methods.navigate(parent, { screen: name, params, initial: false });
         return;
@@ -108,6 +109,11 @@ function findNavigatorOf(root: NavigationState | undefined, name: string) {
   const holdsIt = (state: AnyNavigationState) => state.routeNames?.includes(name);
   return getFocusedStates(root).reverse().find(holdsIt) ?? allStates(root).find(holdsIt);
 }
+
+const hasOpenTabs = (root: NavigationState | undefined, screen: string) =>
+  allStates(root).some(({ routes }) =>
+    routes.some(({ name, state }) => name === screen && state?.type === "tab"),
+  );
 
 function allStates(state: AnyNavigationState | undefined): AnyNavigationState[] {
   if (!state) return [];

@@ -46,10 +46,10 @@ const MainPage = () => (
   </Tab.Navigator>
 );
 
-async function openApp() {
+async function openApp(onUnhandledAction?: (action: unknown) => void) {
   navigation.init(createRootNavigationProxy);
   return render(
-    <NavigationContainer ref={rootNavigationRef}>
+    <NavigationContainer ref={rootNavigationRef} onUnhandledAction={onUnhandledAction}>
       <Root.Navigator screenOptions={plain}>
         <Root.Screen name="MainPage" component={MainPage} />
         <Root.Screen name="Payment" component={PaymentStack} />
@@ -108,6 +108,20 @@ it("reaches a screen wherever it is", async () => {
     madeUpNavigation.navigate(name, params);
     await vi.waitFor(() => expect(path()).toBe(expected));
   }
+});
+
+it("tells of a tab that the open main page lacks", async () => {
+  const unhandled = vi.fn();
+  registerScreenParent("MainPage", "More");
+  registerScreenParent("More", screenFromServer("Policies"));
+  await openApp(unhandled);
+  for (const name of ["More", "Policies"]) {
+    madeUpNavigation.navigate(name);
+    expect(unhandled).toHaveBeenLastCalledWith(
+      expect.objectContaining({ payload: expect.objectContaining({ name: "More" }) }),
+    );
+  }
+  expect(unhandled).toHaveBeenCalledTimes(2);
 });
 
 it("takes a flow apart without touching what lies around it", async () => {
