@@ -6,6 +6,7 @@ import {
   bareAmount,
   billedCents,
   fill,
+  isAmountUnknown,
   isCombinedUnlinked,
 } from "@quarvel/features/bills/wording";
 import { dueDayOf, formatDay } from "@quarvel/features/payments/dates";
@@ -40,7 +41,10 @@ export function billStatus(service: BillService, setting: StatusSetting): BillSt
 function dueStatus(service: BillService, { labels, today, dayFormat }: StatusSetting): BillStatus {
   const dueDay = dueDayOf(service);
   if (!dueDay) return { statusMessage: labels.checkBackLaterStatusMessage, icon: ServiceIcons.INFO };
-  if (billedCents(service) <= 0) return { statusMessage: labels.noPaymentDueStatusMessage, icon: ServiceIcons.OK };
+  if (billedCents(service) <= 0)
+    return isAmountUnknown(service)
+      ? { statusMessage: "" }
+      : { statusMessage: labels.noPaymentDueStatusMessage, icon: ServiceIcons.OK };
   if (today === dueDay)
     return {
       statusMessage: labels.billDueTodayStatusMessage,

@@ -146,6 +146,17 @@ it.each([
     says: "No payment is due.",
   },
   {
+    service: bill(undefined, {
+      amount: { amountDue: "N/A" },
+      accountBalanceSummaryDetails: { amountDue: "N/A", billDueDate: "2027-03-10T00:00:00Z" },
+    }),
+    says: "",
+  },
+  {
+    service: bill(undefined, { amount: { amountDue: "84.50", paymentType: "CR" } }),
+    says: "No payment is due.",
+  },
+  {
     service: bill(undefined, { ...unlinked, paymentMessage: { text: "" } }),
     says: "Your payment is due on Mar 10.",
   },

@@ -1,6 +1,5 @@
-import { toCents } from "@quarvel/core/utils/pure";
 import type { BillService } from "@quarvel/features/bills/model";
-import { isAutoPayAccount, isCombinedUnlinked } from "@quarvel/features/bills/wording";
+import { isAmountUnknown, isAutoPayAccount, isCombinedUnlinked } from "@quarvel/features/bills/wording";
 import { AutoPayStatus } from "@quarvel/features/payments/model";
 
 /** Autopay is on, and yet the customer has to pay this bill. */
@@ -18,5 +17,5 @@ export function footerButton(service: BillService, isAutoPayCardUIEnabled: boole
   if (isAutoPayAccount(service) && isAutoPayCardUIEnabled) {
     return PAID_BY_HAND.includes(service.autoPayDetails?.autoPayStatus) ? "payment" : "billHistory";
   }
-  return service.amount && toCents(service.amount.amountDue) === undefined ? "disabledPayment" : "payment";
+  return isAmountUnknown(service) ? "disabledPayment" : "payment";
 }

@@ -10,6 +10,7 @@ export {
   billedCents,
   currencyOf,
   getBanInFocusServiceName,
+  isAmountUnknown,
   isAutoPayAccount,
   isCombinedUnlinked,
   isMainUnifiedCard,

@@ -18,6 +18,10 @@ export const isMainUnifiedCard = ({ combinedAccountType, innerServices }: BillSe
 export const mayOwe = (service: BillService): boolean =>
   !isCredit(service) && (toCents(service.amount?.amountDue) ?? 1) > 0;
 
+/** Such as "N/A". */
+export const isAmountUnknown = ({ amount }: BillService): boolean =>
+  amount !== undefined && toCents(amount.amountDue) === undefined;
+
 /** In cents, by the balance summary, whose amount has no mark of its own: a credit asks for nothing. */
 export const billedCents = (service: BillService): number =>
   isCredit(service) ? 0 : (toCents(service.accountBalanceSummaryDetails?.amountDue) ?? 0);
