@@ -223,8 +223,7 @@ function asListed(method: PaymentSelection, listed: PaymentProfile[]): PaymentSe
 }
 
 function addOnWeb({ actions, url, title, handoffType }: WebLink, ban: string): void {
-  if (actions?.length)
-    return void urlNavigationHandler.handleNavigationActions(actions, undefined, { ban });
+  if (actions?.length) return void urlNavigationHandler.handleNavigationActions(actions, undefined, { ban });
   sendMakePaymentMethodSelectionLinkClick({ title, url });
   if (url) urlNavigationHandler.navigateToURL({ urlToNavTo: url, handoffType, inFocus: { ban } });
 }

@@ -56,7 +56,8 @@ export async function openOneClickPayment(
       if (hasBegun()) return;
       const actions = fallbackCta?.ctaActions;
       if (!actions?.some(opensWebPage)) return handleGenericGetDataError();
-      const payOnWeb = () => urlNavigationHandler.handleNavigationActions(actions, undefined, { ban: accountNumber });
+      const payOnWeb = () =>
+        urlNavigationHandler.handleNavigationActions(actions, undefined, { ban: accountNumber });
       const notice = paymentNotice(accountNumber);
       if (notice) showSentPaymentToast(notice, payOnWeb);
       else void payOnWeb();
