@@ -31,6 +31,24 @@ for (const wayOut of ["Skip", "Take a tour"]) {
   });
 }
 
+test("a new customer whose account has a passcode types it on the way", async ({ app, page }) => {
+  await page.goto("/");
+  await expect(page.getByText("By continuing, you agree")).toBeVisible();
+  await page
+    .getByTestId("carousel")
+    .locator("div")
+    .first()
+    .evaluate((pages) => {
+      pages.scrollLeft = pages.scrollWidth;
+    });
+  await page.getByRole("button", { name: "Sign in" }).click();
+  await app.fillSignIn("pia");
+  const form = page.frameLocator('iframe[src*="passcode"]');
+  await form.getByLabel("Passcode").fill("4321");
+  await form.getByRole("button", { name: "Continue" }).click();
+  await expect(page.getByText("You're all set")).toBeVisible();
+});
+
 test("without panels the licence has to be agreed to before anything else", async ({ app, page }) => {
   await app.haveFaults({ route: "GET *onboarding-flow/url", status: 503 });
   await page.goto("/");

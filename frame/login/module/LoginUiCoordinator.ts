@@ -1,10 +1,13 @@
 import { appConfig, LOGIN_ROUTES } from "@quarvel/core/config";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { webService } from "@quarvel/frame/web/service";
 import { WEB_VIEW_SCREEN_NAME, webNavigation } from "@quarvel/frame/web/web-navigation";
-import { type BehaviorSubject, delay, filter, firstValueFrom } from "rxjs";
+import { type BehaviorSubject, delay, filter, firstValueFrom, interval, merge } from "rxjs";
 import { type LoginMessage, loginMessages } from "./loginMessages";
+
+const FIRST_RUN_LOOK_MS = 100;
 
 /** Turns what happens to a login into what the customer sees: the login animation, a message, a screen. */
 export class LoginUiCoordinator {
@@ -39,7 +42,8 @@ export class LoginUiCoordinator {
 
   async unsupportedCustomerHandOffFlow(userType: string) {
     this.showLoading(false);
-    await screensToOpen();
+    // Nothing else closes that page after a sign-out.
+    await mainPage();
     if (!this.isReplaced) this.startUnsupportedCustomerHandOffFlow?.(userType);
   }
 
@@ -100,6 +104,15 @@ export class LoginUiCoordinator {
   }
 }
 
+const mainPage = () =>
+  firstValueFrom(appConfig.mainScreenPresentedAfterLaunch$.pipe(filter(Boolean), delay(1)));
+
+/** On the first run one signs in before there is a main page. The launch screen would replace what lies on it. */
+function isFirstRunShown(): boolean {
+  const screen = rootNavigation.getCurrentRouteName();
+  return Boolean(screen) && screen !== "Splash" && screen !== MainStackScreenName.MAIN_PAGE;
+}
+
 /** A saved sign-in is renewed while the app still starts, when no screen can be opened yet. */
 const screensToOpen = () =>
-  firstValueFrom(appConfig.mainScreenPresentedAfterLaunch$.pipe(filter(Boolean), delay(1)));
+  firstValueFrom(merge(mainPage(), interval(FIRST_RUN_LOOK_MS).pipe(filter(isFirstRunShown))));
