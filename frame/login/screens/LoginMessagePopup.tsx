@@ -39,6 +39,9 @@ export function LoginMessagePopup() {
           text={translate(`loginMessage.${message.kind}.title`)}
         />
         <Text styleName="bodyBaseRegular" text={translate(`loginMessage.${message.kind}.text`)} />
+        {message.kind === "loginFailed" && message.code && (
+          <Text styleName="bodyXsRegular" text={translate("loginMessage.code", { code: message.code })} />
+        )}
       </View>
     </Modal>
   );

@@ -88,10 +88,11 @@ it("ends the session by the red button alone: a way past it would leave nobody a
   expect(onEnd).toHaveBeenCalledOnce();
 });
 
-it("lets somebody else in past a saved sign-in, which is given up first", async () => {
+it("says what support staff ask for, and lets somebody else in past a saved sign-in, given up first", async () => {
   const giveUp = vi.spyOn(loginModule, "logout");
   const screen = await render(<LoginMessagePopup />);
-  loginMessages.value = { kind: "unreachable", isSaved: true };
+  loginMessages.value = { kind: "loginFailed", code: "L356-403", isSaved: true };
+  await expect.element(screen.getByText("Error code: L356-403")).toBeVisible();
   await screen.getByRole("button", { name: "Use your password" }).click();
   await vi.waitFor(() => expect(signIn).toHaveBeenCalled());
   expect(giveUp).toHaveBeenCalledBefore(signIn);

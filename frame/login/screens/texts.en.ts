@@ -15,6 +15,7 @@ export const en = {
     close: "Close",
     signIn: "Sign in",
     usePassword: "Use your password",
+    code: "Error code: {{code}}",
     loginFailed: {
       title: "We couldn't sign you in",
       text: "Something went wrong on our side. Try again in a moment.",

@@ -18,6 +18,7 @@ export const es: typeof en = {
     close: "Cerrar",
     signIn: "Iniciar sesión",
     usePassword: "Usar tu contraseña",
+    code: "Código de error: {{code}}",
     loginFailed: {
       title: "No pudimos iniciar tu sesión",
       text: "Algo falló de nuestro lado. Inténtalo de nuevo en un momento.",
