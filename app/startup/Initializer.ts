@@ -13,6 +13,7 @@ import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { webService } from "@quarvel/frame/web/service";
 import { isWeb } from "@quarvel/platform/device";
 import { keepListsDrawing } from "@quarvel/platform/lists";
+import { deleteChosenFiles } from "@quarvel/platform/own-files";
 import { setupScreensModule } from "../setup";
 import {
   analyticsCallbacks,
@@ -128,7 +129,7 @@ export class AppInitializer {
     this.isPostNetworkLaunched = true;
 
     logSync("initModulesPostNetwork - START");
-    startModules({ pushModule, deviceConfig, loginStorage });
+    startModules({ pushModule, deviceConfig, loginStorage, chosenFiles: { init: deleteChosenFiles } });
     keepListsDrawing();
     initNavigation();
     webService.init(webCallbacks);

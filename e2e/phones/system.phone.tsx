@@ -1,7 +1,7 @@
 // What the app hands to the phone's system, and what it gets from there.
 import { beforeEach, expect, it, jest } from "@jest/globals";
 import { open } from "@quarvel/platform/links";
-import { deleteOwnFiles } from "@quarvel/platform/own-files";
+import { deleteChosenFiles, deleteOwnFiles } from "@quarvel/platform/own-files";
 import { followPushes } from "@quarvel/platform/push";
 import { share } from "@quarvel/platform/share";
 import { playAudio } from "@quarvel/platform/video";
@@ -59,6 +59,9 @@ it("what was written to share or play it, and each copy of a photo, is gone afte
   // iPhones play no address that holds the sound itself.
   expect(createVideoPlayer.mock.lastCall?.[0]).toEqual({ uri: expect.stringMatching(/^file:/) });
   expect(mockFiles.size).toBe(3);
+  // A start leaves nothing of what was chosen before it, either.
+  deleteChosenFiles();
+  expect(mockFiles.size).toBe(2);
   deleteOwnFiles();
   expect(mockFiles.size).toBe(0);
 });

@@ -1,1 +1,1 @@
-export { deleteOwnFiles, downloadOwnFile, OWN_FOLDER, writeOwnFile } from "./ownFiles";
+export { deleteChosenFiles, deleteOwnFiles, downloadOwnFile, OWN_FOLDER, writeOwnFile } from "./ownFiles";

@@ -21,8 +21,13 @@ export async function downloadOwnFile(url: string): Promise<string> {
 /** Where the pickers and the camera leave copies of what the customer has chosen, photographed or filmed. */
 const COPIES = ["ImagePicker", "DocumentPicker", "Camera", "ImageManipulator"];
 
-export function deleteOwnFiles(): void {
-  for (const name of [OWN_FOLDER, ...COPIES]) {
+export const deleteOwnFiles = (): void => deleteFolders([OWN_FOLDER, ...COPIES]);
+
+/** For the app's start, when no page needs them any more. Most customers never sign out. */
+export const deleteChosenFiles = (): void => deleteFolders(COPIES);
+
+function deleteFolders(names: string[]): void {
+  for (const name of names) {
     const folder = new Directory(Paths.cache, name);
     if (folder.exists) folder.delete();
   }

@@ -10,3 +10,5 @@ export async function downloadOwnFile(_url: string): Promise<string> {
 }
 
 export function deleteOwnFiles(): void {}
+
+export function deleteChosenFiles(): void {}
