@@ -122,6 +122,19 @@ it("says that an order may have arrived, and another press finds the same one", 
   expect(new Set(sent.map(({ body }) => JSON.stringify(body))).size).toBe(1);
 });
 
+it("names no payment where the first try may count, which was to be paid otherwise", async () => {
+  const app = await readyToOrder();
+  await app.haveFaults({ route: ORDER, status: 503, arrives: true }, { route: CART, status: 503 });
+  await press(app, "Place order");
+  await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
+  await app.haveFaults();
+  await autopay(app).click();
+  await press(app, "Place order");
+  await expect.element(thanks(app)).toBeVisible();
+  await expect.element(app.getByText(/^Your first try may be the one that counts/)).toBeVisible();
+  await expect.element(app.getByText(/My card|\$/)).not.toBeInTheDocument();
+});
+
 it("tells a refusal also while an earlier try is open, and what to look at first", async () => {
   const app = await readyToOrder();
   await app.haveFaults({ route: ORDER, status: 504 }, { route: CART, status: 504 });

@@ -35,6 +35,7 @@ export const en = {
     orderedBeforeText: "Look at your orders before you order it again.",
     unsureText: "We got no answer. Look at your orders before you order it again.",
     seeOrders: "See your orders",
+    paidOtherwise: "Your first try may be the one that counts, with the payment that you chose then.",
     earlierTryText: "Your first try may have arrived: look at your orders, too.",
   },
 };

@@ -37,6 +37,7 @@ export const es: typeof en = {
     orderedBeforeText: "Revisa tus pedidos antes de volver a pedirlo.",
     unsureText: "No recibimos respuesta. Revisa tus pedidos antes de volver a pedirlo.",
     seeOrders: "Ver tus pedidos",
+    paidOtherwise: "Puede que cuente tu primer intento, con la forma de pago que elegiste entonces.",
     earlierTryText: "Tu primer intento quizá llegó: revisa también tus pedidos.",
   },
 };

@@ -9,6 +9,7 @@ import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
 import { Page } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Hairline } from "@quarvel/ui/design-system/card";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { Fact, Words } from "@quarvel/ui/page-pieces";
@@ -69,7 +70,7 @@ function ConfirmationHeader() {
 }
 
 function OrderDetails(order: PlacedOrder) {
-  const { customerOrderId, placedAt, cart, deliveryLines, method, summary } = order;
+  const { customerOrderId, placedAt, cart, deliveryLines, method, summary, doubt } = order;
   const delivery = cart?.productOrderItem?.find(({ estimatedDelivery }) => estimatedDelivery?.dateFrom);
   return (
     <>
@@ -81,10 +82,10 @@ function OrderDetails(order: PlacedOrder) {
           value={getDeliveryDay(delivery?.estimatedDelivery?.dateFrom)}
         />
         <Detail label={text("wbbConfirmation.delivery")} value={deliveryLines.join(", ")} />
-        <Detail label={text("wbbConfirmation.payment")} value={formatPaymentMethod(method)} />
+        {!doubt && <Detail label={text("wbbConfirmation.payment")} value={formatPaymentMethod(method)} />}
       </View>
       <Spacer />
-      <BillingSummary summary={summary} />
+      {doubt ? <InlineMessage preset="informative" {...doubt} /> : <BillingSummary summary={summary} />}
       <Spacer />
     </>
   );

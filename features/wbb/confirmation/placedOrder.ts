@@ -11,6 +11,8 @@ export interface PlacedOrder {
   deliveryLines: string[];
   method: PaymentProfile;
   summary: WbbBillingSummary;
+  /** Stands in place of payment and price where an earlier try, which was to be paid otherwise, may have counted. */
+  doubt?: { message: string; link: { text: string; onPress: () => void } };
 }
 
 /** What the checkout hands over. The cart is empty by the time that the confirmation shows it. */

@@ -25,8 +25,13 @@ interface OrderProblem {
 
 type Placed = Omit<NonNullable<typeof placedOrder.value>, "customerOrderId" | "placedAt">;
 
-/** The addresses for which an order may have been placed. Whoever leaves the checkout would else order there twice. */
-const openOrders = sessionValue(() => new Set<string | undefined>());
+/**
+ * By address, how the orders that may have been placed there were to be paid. Whoever leaves the checkout would else
+ * order there twice.
+ */
+const openOrders = sessionValue(() => new Map<string | undefined, string[]>());
+
+const paymentOf = ({ paymentMethodId, isAutopay }: WbbOrderRequest) => `${paymentMethodId} ${isAutopay}`;
 
 export const mayBeOrdered = (serviceAddressId: string | undefined) => openOrders.value.has(serviceAddressId);
 
@@ -54,15 +59,20 @@ export function useOrder(serviceAddressId: string | undefined) {
       // The cart tells nothing of the order itself.
       answerOf: (): Partial<WbbOrderAnswer> => ({}),
     });
+    const payment = paymentOf(request);
+    const earlierPayments = openOrders.value.get(serviceAddressId) ?? [];
     const isOpen = !!error && mayHaveArrived(error);
     if (!error || isOpen) void realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
     if (error) {
       const problem = problemOf(error, lastAnswer?.[0]);
-      if (isOpen) openOrders.value.add(serviceAddressId);
+      if (isOpen) openOrders.value.set(serviceAddressId, [...earlierPayments, payment]);
       return [problem, undefined];
     }
     openOrders.value.delete(serviceAddressId);
-    placedOrder.value = { ...order, ...placed, placedAt: Date.now() };
+    // The back end takes one order for an address, and doesn't say which of the tries it was.
+    const isInDoubt = earlierPayments.some((each) => each !== payment);
+    const doubt = isInDoubt ? { message: text("wbbCheckout.paidOtherwise"), link: ordersLink() } : undefined;
+    placedOrder.value = { ...order, ...placed, doubt, placedAt: Date.now() };
     return [undefined, placed];
   }
 
