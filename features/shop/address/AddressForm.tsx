@@ -1,6 +1,6 @@
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Button } from "@quarvel/ui/design-system/button";
-import { TextField } from "@quarvel/ui/design-system/text-field";
+import { mapAutoComplete, TextField } from "@quarvel/ui/design-system/text-field";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import { AddressSearchNote } from "./AddressSearchNote";
@@ -32,6 +32,7 @@ export function AddressForm(props: AddressFormProps) {
             onSuggestionPress={form.pick}
             isError={form.lacksStreet}
             supplementaryText={form.lacksStreet ? text("shopAddress.enterStreet") : undefined}
+            autoComplete={mapAutoComplete("addressLine1")}
             autoCapitalize="words"
             autoCorrect={false}
             maxLength={100}
@@ -42,6 +43,7 @@ export function AddressForm(props: AddressFormProps) {
           label={text("shopAddress.unit")}
           value={form.address.addressLine2}
           onChangeText={form.setUnit}
+          autoComplete={mapAutoComplete("addressLine2")}
           maxLength={30}
         />
         <TextField
@@ -53,7 +55,6 @@ export function AddressForm(props: AddressFormProps) {
           supplementaryText={form.lacksZip ? text("shopAddress.enterZip") : undefined}
           inputMode="numeric"
           autoComplete="postal-code"
-          maxLength={5}
         />
         <Button label={buttonLabel} showSpinner={isBusy} onPress={form.submit} style={styles.button} />
       </View>

@@ -1,3 +1,4 @@
+import { asZipCode } from "@quarvel/core/utils/pure";
 import { useState } from "react";
 import { type AddressType, addressOfHit, isZip, type ServiceAddress } from "./address";
 import {
@@ -34,7 +35,7 @@ export function useAddressForm(onChosen: (address: ServiceAddress) => void, addr
       retype({ addressLine1: typed });
     },
     setUnit: (typed: string) => retype({ addressLine2: typed }),
-    setZip: (typed: string) => retype({ zip: typed.replace(/\D/g, "") }),
+    setZip: (typed: string) => retype({ zip: asZipCode(typed) }),
     pick(line: string) {
       const hit = hits.find(({ address }) => address === line);
       setIsPicked(true);

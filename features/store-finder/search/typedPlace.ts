@@ -1,9 +1,5 @@
-const POSTAL_CODE_LENGTH = 5;
+/** Numbers name no city, nor does a ZIP code that is still being typed. */
+export const isPlaceName = (typed: string): boolean => /\p{L}/u.test(typed);
 
-/** A text that is no number as a whole. */
-export const isPlaceName = (typed: string): boolean => typed.trim() !== "" && Number.isNaN(Number(typed));
-
-export const isPostalCode = (typed: string): boolean => {
-  const digits = typed.trim();
-  return digits.length === POSTAL_CODE_LENGTH && /^\d+$/.test(digits);
-};
+/** With or without the four digits of the delivery route. */
+export const isPostalCode = (typed: string): boolean => /^\s*\d{5}(-?\d{4})?\s*$/.test(typed);

@@ -1,5 +1,6 @@
 import type { FormResponse } from "@quarvel/core/analytics";
 import { useIsMounted } from "@quarvel/core/utils/hooks";
+import { asZipCode } from "@quarvel/core/utils/pure";
 import { type CityWithState, SearchMethod } from "@quarvel/features/store-finder/names";
 import {
   getMMKVPreferredStore,
@@ -46,7 +47,7 @@ export function useStoreSearch(report?: FormResponse, onTyped?: () => void) {
 
   function findByPostalCode(typed: string) {
     setIsTyping(false);
-    void findStores({ postalCode: typed.trim() }, SearchMethod.ZIP_CODE);
+    void findStores({ postalCode: asZipCode(typed) }, SearchMethod.ZIP_CODE);
   }
   useAfterPause(isTyping && isPostalCode(addressInput) ? addressInput : undefined, findByPostalCode);
 

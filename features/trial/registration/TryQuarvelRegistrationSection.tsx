@@ -9,7 +9,7 @@ import { Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { useController } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
-import { mayBeEmpty, problemOf } from "./formRules";
+import { inputModeOf, mayBeEmpty, problemOf } from "./formRules";
 import { rowsOf } from "./rowsOf";
 import { tryQuarvelRegistrationSectionTestIds } from "./testIds";
 import { useAddressLine } from "./useAddressLine";
@@ -64,6 +64,7 @@ function FieldInput({ field, form, ...suggesting }: InputProps) {
       ref={form.keepInput(fieldId)}
       testID={`${tryQuarvelRegistrationSectionTestIds.textInput}_${fieldId}`}
       type={type}
+      inputMode={inputModeOf(field)}
       label={label}
       placeholder={placeholder}
       required={!mayBeEmpty(field)}

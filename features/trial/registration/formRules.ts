@@ -5,7 +5,7 @@ import {
   type RegistrationField,
   type RegistrationValues,
 } from "@quarvel/features/trial/names";
-import { validateValue } from "@quarvel/ui/design-system/text-field";
+import { suggestedInputMode, validateValue } from "@quarvel/ui/design-system/text-field";
 import { text } from "./texts";
 
 const STATES = new Set(
@@ -27,6 +27,10 @@ const NARROWER: Record<string, (value: string) => boolean> = {
 /** Most people live in a house. */
 export const mayBeEmpty = ({ fieldId, isOptional }: RegistrationField): boolean =>
   isOptional ?? fieldId === InputFieldId.ADDRESS2;
+
+/** The trial is for the US, whose ZIP codes are digits alone. */
+export const inputModeOf = ({ fieldId, type }: RegistrationField) =>
+  fieldId === InputFieldId.ZIP ? "numeric" : suggestedInputMode(type);
 
 /** What is wrong with a field's text, or nothing. */
 export function problemOf(field: RegistrationField, value = ""): string | undefined {

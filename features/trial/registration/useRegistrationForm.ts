@@ -1,4 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { asZipCode } from "@quarvel/core/utils/pure";
 import { typedDetails } from "@quarvel/features/trial/activation";
 import {
   InputFieldId,
@@ -17,6 +18,12 @@ import { createFormReport } from "./formReport";
 import { text } from "./texts";
 
 export type RegistrationForm = ReturnType<typeof useRegistrationForm>;
+
+/** What a field keeps of what was typed. */
+const KEPT: Record<string, (typed: string) => string> = {
+  [InputFieldId.STATE]: (typed) => typed.toUpperCase(),
+  [InputFieldId.ZIP]: asZipCode,
+};
 
 /** What both generations' forms remember and do. */
 export function useRegistrationForm({ formConfig, continueCta, data }: RegistrationPage) {
@@ -37,7 +44,7 @@ export function useRegistrationForm({ formConfig, continueCta, data }: Registrat
   }
 
   function onFieldChange(value: string, fieldId: string) {
-    setValue(fieldId, fieldId === InputFieldId.STATE ? value.toUpperCase() : value, { shouldValidate: true });
+    setValue(fieldId, KEPT[fieldId]?.(value) ?? value, { shouldValidate: true });
     const isCleared = fieldId === InputFieldId.ADDRESS1 && !value;
     if (isCleared && featureFlagsManager.getFeatureFlag("SVC_TRYQUARVEL_REGISTRATION_ENHANCED_ADDRESS"))
       report.setAnalyticsAutocompleteAddress(true, 0, 1);

@@ -11,6 +11,8 @@ import {
   mapAutoComplete,
   mapTextContentType,
   suggestedAutoCapitalize,
+  suggestedAutoCorrect,
+  suggestedInputMode,
   suggestedMaxLength,
 } from "./fieldTypes";
 import { SuggestionList } from "./SuggestionList";
@@ -59,8 +61,11 @@ export function DefaultTextField(props: TextFieldProps) {
       >
         <FieldInput
           accessibilityLabel={name}
-          textContentType={mapTextContentType(type)}
+          // It would win over the caller's `autoComplete`, which iOS has translated.
+          textContentType={input.autoComplete ? undefined : mapTextContentType(type)}
           autoComplete={mapAutoComplete(type)}
+          inputMode={input.keyboardType ? undefined : suggestedInputMode(type)}
+          autoCorrect={suggestedAutoCorrect(type)}
           {...input}
           {...{ "aria-invalid": isError, "aria-required": required, "aria-describedby": noteId }}
           ref={field.input}

@@ -12,8 +12,11 @@ export {
 } from "./fieldMotion";
 export {
   getPlaceholderLabel,
+  mapAutoComplete,
   mapTextContentType,
   suggestedAutoCapitalize,
+  suggestedAutoCorrect,
+  suggestedInputMode,
   suggestedMaxLength,
   type TextFieldType,
   TextFieldTypeValues,

@@ -7,7 +7,7 @@ const NAME = "Please enter a valid first name";
 it.each([
   {
     type: "firstName",
-    right: ["Zoë", "Mary-Ann", "O’Neil", "José María"],
+    right: ["Zoë", "Mary-Ann", "O’Neil", "José María", "Davis, Jr."],
     wrong: ["J4ne", "-"],
     message: NAME,
   },
@@ -19,7 +19,7 @@ it.each([
   },
   {
     type: "phone",
-    right: ["(555) 014-7723", "+1 555 014 7723", "5550147723"],
+    right: ["(555) 014-7723", "+1 555 014 7723", "5550147723", "\u202a(555) 014‑7723\u202c"],
     wrong: ["555-0147", "555014772X"],
     message: "Invalid phone number",
   },
@@ -31,7 +31,7 @@ it.each([
   },
   {
     type: "addressLine2",
-    right: ["Apt. #4-B", "½ Oak"],
+    right: ["Apt. #4-B", "½ Oak", "Bldg: 4 — rear"],
     wrong: ["--", "Oak <b>"],
     message: "Invalid address",
   },

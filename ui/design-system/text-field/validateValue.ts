@@ -7,16 +7,16 @@ export type ValidationResult = { valid: boolean; message?: string };
 /** In English; the field says it in the customer's language. */
 export const REQUIRED_FIELD_MESSAGE = en.textField.required;
 
-// Letters of every language; names also have spaces, dots, apostrophes and hyphens.
-const NAME = /^\p{L}[\p{L}\p{M}\s.'’-]*$/u;
-const ADDRESS = /^(?=.*[\p{L}\p{N}])[\p{L}\p{M}\p{N}\s.,'’#/&()-]+$/u;
+// Letters of every language; names also have spaces, dots, commas, apostrophes and hyphens. Keyboards make long dashes.
+const NAME = /^\p{L}[\p{L}\p{M}\s.,'’-]*$/u;
+const ADDRESS = /^(?=.*[\p{L}\p{N}])[\p{L}\p{M}\p{N}\s.,:'’#/&()\p{Pd}]+$/u;
 
 const PATTERN: Record<KnownFieldType, RegExp> = {
   firstName: NAME,
   lastName: NAME,
   email: /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/,
   // Ten to fifteen digits, grouped as one likes.
-  phone: /^\+?\(?(?:\d[\s().-]*){10,15}$/,
+  phone: /^\+?\(?(?:\d[\s().\p{Pd}]*){10,15}$/u,
   addressLine1: ADDRESS,
   addressLine2: ADDRESS,
   city: NAME,
@@ -30,7 +30,8 @@ export function validateValue(
   value: string | undefined,
   required = false,
 ): ValidationResult {
-  const text = value?.trim() ?? "";
+  // What was copied may bring signs that nobody sees.
+  const text = value?.replace(/\p{Cf}/gu, "").trim() ?? "";
   if (!text) return required ? { valid: false, message: translate("textField.required") } : { valid: true };
   if (!isKnownType(type) || PATTERN[type].test(text)) return { valid: true };
   return { valid: false, message: translate(`textField.invalid.${type}`) };

@@ -1,3 +1,4 @@
+import { asZipCode } from "@quarvel/core/utils/pure";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { TrailingIcon, TrailingIconState } from "../TrailingIcon";
 import { text } from "../texts";
@@ -23,7 +24,7 @@ export function ZipCodeInput({ value, setValue, suggestions, isFetching, problem
       label={text("buyingNumber.zipCode")}
       required
       value={value}
-      onChangeText={(typed) => setValue(typed.replace(/[^\d-]/g, ""))}
+      onChangeText={(typed) => setValue(asZipCode(typed))}
       suggestions={suggestions}
       onSuggestionPress={(entry) => setValue(placeOf(entry)?.zipCode ?? "")}
       isError={!!problem}

@@ -13,7 +13,7 @@ export interface Place {
 
 const CITY_AND_STATE = /^[A-Za-z .'-]+, [A-Z]{2}$/;
 const ZIP_FORM = /^[A-Za-z0-9 -]{3,10}$/;
-const WHOLE_ZIP = /^\d{5}(-\d{4})?$/;
+const WHOLE_ZIP = /^\d{5}(-?\d{4})?$/;
 
 export const validateZipOrCity = (text: string, message: string) =>
   CITY_AND_STATE.test(text) || ZIP_FORM.test(text) ? { valid: true } : { valid: false, message };

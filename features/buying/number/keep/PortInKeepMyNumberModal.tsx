@@ -42,7 +42,7 @@ function KeptNumberForm(modal: NumberModalProps) {
       <TextInputView
         fieldTitle={text("buyingNumber.phoneNumber")}
         keyboardType="number-pad"
-        textContentType="telephoneNumber"
+        autoComplete="tel"
         maskOptions={maskOption}
         inputValue={number.value}
         onChangeText={number.change}

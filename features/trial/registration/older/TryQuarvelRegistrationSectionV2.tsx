@@ -5,8 +5,10 @@ import {
   type RegistrationSection,
 } from "@quarvel/features/trial/names";
 import {
+  mapAutoComplete,
   mapTextContentType,
   suggestedAutoCapitalize,
+  suggestedAutoCorrect,
   suggestedMaxLength,
 } from "@quarvel/ui/design-system/text-field";
 import { useIsTextLarge } from "@quarvel/ui/design-system/tokens";
@@ -16,7 +18,7 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { problemOf } from "../formRules";
+import { inputModeOf, problemOf } from "../formRules";
 import { rowsOf } from "../rowsOf";
 import { tryQuarvelRegistrationSectionTestIds } from "../testIds";
 import { useAddressLine } from "../useAddressLine";
@@ -79,6 +81,9 @@ const FieldInput = ({ field, form, ...focus }: InputProps) => (
     inputTestID={`${tryQuarvelRegistrationSectionTestIds.textInput}_${field.fieldId}`}
     inputRefs={form.inputRefs}
     textContentType={mapTextContentType(field.type)}
+    autoComplete={mapAutoComplete(field.type)}
+    autoCorrect={suggestedAutoCorrect(field.type)}
+    inputMode={inputModeOf(field)}
     autoCapitalize={suggestedAutoCapitalize(field.type)}
     maxLength={suggestedMaxLength(field.type)}
     onChangeText={(value) => form.onFieldChange(value, field.fieldId)}
