@@ -60,7 +60,7 @@ it("groups by the first letter, digits before all others", () => {
 
 it("searches the given names alone, and drops what is left empty", () => {
   const sections = [
-    { letter: "A", data: named("Alice", "ALAN") },
+    { letter: "A", data: named("Alice", "ALAN", "Álvaro") },
     { letter: "S", data: named("Sal") },
     { letter: "T", data: [{ givenName: "Tom", familyName: "Alvarez" }] },
   ];

@@ -40,16 +40,19 @@ export function groupContactsByFirstLetter<Row extends Names>(contacts: readonly
   return new Map([...digits, ...others].map((key) => [key, groups.get(key) ?? []]));
 }
 
+/** Without accents and capitals: "jose" finds José. */
+const searchable = (text = "") => text.normalize("NFD").replace(/\p{M}/gu, "").toLowerCase();
+
 /** Looks at the given names alone. */
 export function getContactsFilteredBySearchValue<Section extends { data: readonly Names[] }>(
   searchValue: string,
   sections: readonly Section[],
 ): Section[] {
-  const wanted = searchValue.toLowerCase();
+  const wanted = searchable(searchValue).trim();
   return sections
     .map((section) => ({
       ...section,
-      data: section.data.filter(({ givenName }) => givenName?.toLowerCase().startsWith(wanted)),
+      data: section.data.filter(({ givenName }) => givenName && searchable(givenName).startsWith(wanted)),
     }))
     .filter(({ data }) => data.length > 0);
 }

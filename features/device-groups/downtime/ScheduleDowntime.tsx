@@ -1,3 +1,4 @@
+import { withPlainSigns } from "@quarvel/core/utils/pure";
 import { validateDeviceGroupName } from "@quarvel/features/device-groups/actions";
 import type { GroupLabels } from "@quarvel/features/device-groups/names";
 import {
@@ -86,7 +87,7 @@ export function ScheduleDowntime({
         type="generic"
         label={labels.downtimeNamePlaceholder}
         value={downtime.name}
-        onChangeText={(name) => change({ name })}
+        onChangeText={(name) => change({ name: withPlainSigns(name) })}
         customValidation={checkName}
         isError={wasTried && !isNameValid}
       />

@@ -197,9 +197,9 @@ describe("the editor", () => {
     const { app, name, save } = await editor("EditDeviceDetailsPage");
     for (const [typed, problem] of [
       ["   ", /^Enter a name/],
-      ["Café", /^Only letters/],
+      ["Theo’s café", /^A name can’t have apostrophes, “é”\. Only letters/],
       ["x".repeat(33), /^Enter a name/],
-      ["a|b", /^Only letters/],
+      ["a|b", /^A name can’t have “\|”\. Only letters/],
     ] as const) {
       await name.fill(typed);
       await expect.element(app.getByText(problem)).toBeVisible();

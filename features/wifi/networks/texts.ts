@@ -45,7 +45,7 @@ const en = {
         userNameCharacterRange: "Use 1 to 32 characters.",
         passwordCharacterRange: "Must be 8-32 characters.",
         spacesValidation: "No spaces allowed.",
-        specialCharacterValidation: "Use only letters, digits and common symbols.",
+        specialCharacterValidation: "Use only letters, digits and common symbols, no spaces.",
       },
     },
   },
@@ -96,7 +96,8 @@ const es: typeof en = {
         userNameCharacterRange: "Usa de 1 a 32 caracteres.",
         passwordCharacterRange: "Debe tener de 8 a 32 caracteres.",
         spacesValidation: "No se permiten espacios.",
-        specialCharacterValidation: "Usa solo letras, números y símbolos comunes.",
+        specialCharacterValidation:
+          "Usa solo letras (sin acentos ni ñ), números y símbolos comunes, sin espacios.",
       },
     },
   },

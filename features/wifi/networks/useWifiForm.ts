@@ -1,4 +1,5 @@
 import { useSend } from "@quarvel/core/sending";
+import { withPlainSigns } from "@quarvel/core/utils/pure";
 import type { WifiNetwork } from "@quarvel/features/home-network/names";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
@@ -16,6 +17,8 @@ interface WifiFormOptions {
   report: (isAccepted: boolean) => void;
   onSaved: () => void;
 }
+
+const keepPlain = (set: (value: string) => void) => (typed: string) => set(withPlainSigns(typed));
 
 export function useWifiForm({ ban, network, isEdit, report, onSaved }: WifiFormOptions) {
   const rules = customFormRules(useManageWifiLabels());
@@ -59,8 +62,8 @@ export function useWifiForm({ ban, network, isEdit, report, onSaved }: WifiFormO
   const isValid = nameProblem === undefined && passwordProblem === undefined;
   const canSave = isValid && Object.keys(change).length > 0;
   return {
-    name: { value: typed, onChangeText: setTyped, problem: nameProblem },
-    password: { value: password, onChangeText: setPassword, problem: passwordProblem },
+    name: { value: typed, onChangeText: keepPlain(setTyped), problem: nameProblem },
+    password: { value: password, onChangeText: keepPlain(setPassword), problem: passwordProblem },
     passwordHints: rules.passwordHints,
     state,
     error,

@@ -33,7 +33,7 @@ export default {
       userNameCharacterRange: "Use 1 to 32 characters.",
       passwordCharacterRange: "Must be 8-32 characters.",
       spacesValidation: "No spaces allowed.",
-      specialCharacterValidation: `Use only letters, digits and ${SPECIAL}`,
+      specialCharacterValidation: `Use only letters, digits and ${SPECIAL}, no spaces`,
     },
   },
   es: {
@@ -67,7 +67,7 @@ export default {
       userNameCharacterRange: "Usa de 1 a 32 caracteres.",
       passwordCharacterRange: "Debe tener de 8 a 32 caracteres.",
       spacesValidation: "No se permiten espacios.",
-      specialCharacterValidation: `Usa solo letras, números y ${SPECIAL}`,
+      specialCharacterValidation: `Usa solo letras (sin acentos ni ñ), números y ${SPECIAL}, sin espacios`,
     },
   },
 } satisfies LabelSet<"manageWifiLabels">;

@@ -1,3 +1,4 @@
+import { withPlainSigns } from "@quarvel/core/utils/pure";
 import type { HomeGroups } from "@quarvel/features/device-groups/actions";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
@@ -41,7 +42,7 @@ export function GroupForm({ home, groupId, draft, isSending, question, button }:
         required
         label={labels.groupNamePlaceholder}
         value={draft.values.name}
-        onChangeText={(name) => draft.change({ name })}
+        onChangeText={(name) => draft.change({ name: withPlainSigns(name) })}
         customValidation={draft.checkName}
         isError={draft.showNameError}
         disabled={isSending}
