@@ -19,13 +19,8 @@ const nameDevice = ({ skuid, losgId }: AddOnsPageState) => ({ skuId: skuid, losg
 export function AddOnsPage({ state, ...page }: AddOnsPageProps) {
   useLeaveWithLine(state.losgId);
   const contextParams = useConst(() => {
-    const kept = extrasChosenFor(purchaseOf(state));
-    return {
-      ...state,
-      // Chosen on the product page they were ordered with the phone, after what the line had before.
-      selectedInsurance: state.selectedInsurance ?? kept.selectedInsurance,
-      selectedAccessory: state.selectedAccessory ?? kept.selectedAccessory,
-    };
+    const { selectedInsurance, selectedAccessory } = extrasChosenFor(purchaseOf(state));
+    return { ...state, selectedInsurance, selectedAccessory };
   });
   return (
     <PurchasePage>

@@ -115,20 +115,6 @@ it.each(["WirelessAddOnsFSPage", "AddOnPage"] as const)(
   },
 );
 
-it("begins with the protection that was chosen on the product page, whatever its line had before", async () => {
-  const app = await openAddOns("AddOnPage");
-  const { params } = app.route() as { params: { context: AddOnsContext } };
-  await app.getByText("Device Protection", { exact: true }).click();
-  await press(app, "Continue");
-  await expect.poll(() => app.route().name).toBe("InAppBrowser");
-  rootNavigation.goBack();
-  rootNavigation.goBack();
-  await expect.poll(() => app.route().name).toBe("Start");
-  const selectedInsurance = { offerId: "device-protection-plus" };
-  rootNavigation.navigate("AddOnPage", { context: { ...params.context, selectedInsurance } });
-  await expect.element(app.getByText("$118.10")).toBeVisible();
-});
-
 it("begins anew for an upgrade that was finished meanwhile, and keeps what the first line is to get", async () => {
   const app = await openAddOns("WirelessAddOnsFSPage");
   await app.getByText("Device Protection Plus", { exact: true }).click();

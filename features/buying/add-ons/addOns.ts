@@ -65,7 +65,7 @@ export const selectProtection = createSkeletonSelector<SelectedInsurance | undef
   ({ selectedInsurance }) => selectedInsurance,
 );
 
-/** Keeps what the customer has ticked with the page's purchase. A phone's own page has none yet, and its order takes all. */
+/** Keeps what the customer has pressed with the page's purchase. */
 export function useKeepExtras(): (ticked: ChosenExtras) => void {
   const purchase = useSkeletonSelector(purchaseOf);
   return (ticked) => keepExtras(purchase, ticked);

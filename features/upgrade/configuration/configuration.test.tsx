@@ -175,15 +175,30 @@ it("tries again when the phones or one of them do not come", async () => {
   await expect.element(app.getByRole("radio", { name: /Add Trevant/ })).toBeChecked();
 });
 
+it("leaves the line its protection on the page that follows, where the carrier names none here", async () => {
+  const faults = [
+    { route: DETAILS, without: ["currentInsurance"] },
+    { route: ORDER, without: ["handOffURL"] },
+  ];
+  const app = await open({ ...jane, faults });
+  await expect.element(app.getByRole("radio", { name: "No protection" })).toBeChecked();
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+  await expect.element(app.getByRole("radio", { name: /^Device Protection(?! Plus)/ }).last()).toBeChecked();
+});
+
 it.each([
-  { missing: "insuranceType", hidden: "Protect your phone" },
-  { missing: "estimatedTradeInValue", hidden: "Trade in" },
-])("hides a section whose texts lack $missing, and sells all the same", async ({ missing, hidden }) => {
-  const app = await open({ faults: [{ route: DETAILS, without: [missing] }] });
+  { missing: "insuranceType", hidden: "Protect your phone", ordered: ["DEVICE"] },
+  { missing: "estimatedTradeInValue", hidden: "Trade in", ordered: ["DEVICE", "FEATURE"] },
+])("hides a section whose texts lack $missing, and sells what it shows", async (row) => {
+  const { missing, hidden, ordered } = row;
+  const app = await open({ ...jane, faults: [{ route: DETAILS, without: [missing] }] });
   await expect.element(app.getByText("Add accessories")).toBeVisible();
   expect(app.getByText(hidden).elements()).toHaveLength(0);
   await press(app, "Continue");
   await expect.poll(() => app.links().at(-1)?.url).toContain("/buy/checkout?line=");
+  const [order] = await orders(app);
+  expect(order).toMatchObject({ itemsList: ordered.map((itemType) => ({ itemType })) });
 });
 
 it("begins anew when it is opened for another line", async () => {

@@ -1,4 +1,9 @@
-import { AgnosticIntent, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
+import {
+  AddOnCardFlowTypes,
+  AgnosticIntent,
+  SelectedInstallment,
+  SelectedTrevant,
+} from "@quarvel/features/buying/names";
 import type { NativeUpgradePdpContext } from "@quarvel/features/upgrade/order/hand-off";
 import type { SelectedDeviceParams } from "@quarvel/features/upgrade/state";
 import { createSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
@@ -31,6 +36,7 @@ export function upgradePageContext(
     userDeviceSkuId,
     currentDeviceMake: make,
     agnosticIntent: AgnosticIntent.UPGRADE,
+    flowType: AddOnCardFlowTypes.NATIVE_UPGRADE,
     newDeviceSkuId: promoSkuId ?? skuId,
     defaultSkuId: promoSkuId ?? skuId,
     selectedInstallment: SelectedInstallment.MONTHLY,

@@ -12,6 +12,12 @@ const ORDER = "/device-upgrade/order";
 const EARLY = "7801F";
 const OUTRIGHT = { skuId: "5401M", productKey: "trail-mini" };
 
+const janesLine = (subscriberNumber: string, skuId: string) => ({
+  selectedDeviceParams: { ...noorsLine, ban: "004417285", subscriberNumber, skuId },
+  skuId: "6712A",
+});
+const jane = janesLine("5550100142", "6712A");
+
 const openPage = (params: UpgradePageParams = {}, situation: Situation = {}) =>
   renderScreen("NativeUpgradePdp", {
     customer: "noor",
@@ -141,6 +147,36 @@ it("tells what the phone costs with its details, and the add-ons page what it co
     .toMatchObject({ name: "AddOnPage", params: { context: { pdpMonthlyPrice: 35.1 } } });
 });
 
+it("has the page of its extras begin with what was pressed last, on whichever page that was", async () => {
+  const app = await openPage(jane, { customer: "jane", flags: { SVC_DEVICE_CONFIG_ACCESSORIES: false } });
+  const chosen = (name: RegExp) => app.getByRole("radio", { name }).last();
+  const goOnToExtras = async () => {
+    await goOn(app);
+    await expect.poll(() => app.route().name).toBe("AddOnPage");
+    await expect.element(app.getByRole("button", { name: "No thanks" })).toBeVisible();
+  };
+  const openAgain = async () => {
+    rootNavigation.goBack();
+    rootNavigation.navigate("NativeUpgradePdp", jane);
+    await expect.element(monthly(app)).toHaveTextContent("$49.10");
+  };
+  await expect.element(monthly(app)).toHaveTextContent("$49.10");
+  await goOnToExtras();
+  await chosen(/^No protection/).click();
+  await app.getByText("Clear case").click();
+  await app.getByRole("button", { name: "Add my selection" }).click();
+
+  await openAgain();
+  await goOnToExtras();
+  await expect.element(chosen(/^No protection/)).toBeChecked();
+  await expect.element(app.getByRole("checkbox", { name: /Clear case/ })).toBeChecked();
+
+  await openAgain();
+  await choose(app, /^Device Protection Plus/);
+  await goOnToExtras();
+  await expect.element(chosen(/^Device Protection Plus(?! for)/)).toBeChecked();
+});
+
 it("shows the accessories of its order on the page that follows, where the answer leads there", async () => {
   const app = await openPage({}, { faults: [{ route: `*${ORDER}`, without: ["handOffURL"] }] });
   await app.getByText("Clear case").click();
@@ -161,18 +197,11 @@ it("keeps what is ticked and not confirmed yet for another phone", async () => {
 });
 
 it("begins anew when it is opened for another line", async () => {
-  const lineOf = (subscriberNumber: string, skuId: string) => ({
-    ...noorsLine,
-    ban: "004417285",
-    subscriberNumber,
-    skuId,
-  });
-  const jane = { selectedDeviceParams: lineOf("5550100142", "6712A"), skuId: "6712A" };
   const app = await openPage(jane, { customer: "jane" });
   await choose(app, /Trade in a Lumo 12/);
   await app.getByRole("button", { name: "Yes, all of it" }).click();
   await expect.element(monthly(app)).toHaveTextContent("$26.88");
-  const theo = { selectedDeviceParams: lineOf("5550100143", "6110C"), skuId: "6712A" };
+  const theo = janesLine("5550100143", "6110C");
   rootNavigation.navigate("NativeUpgradePdp", theo);
   await expect.element(app.getByRole("radio", { name: /Trade in a Lumo 10/ })).not.toBeChecked();
   await goOn(app);

@@ -11,17 +11,7 @@ import { flowCodeOf } from "../useContinueWithAddOns";
 const KNOWN = [
   ...["priceData", "skuid", "productKey", "ban", "subscriber", "losgId", "flowType", "pdpOnetimePrice"],
   ...["pdpMonthlyPrice", "pdpHandoff", "isUpSellEnabled", "model", "manufacturer", "selectedColor"],
-  ...[
-    "selectedCapacity",
-    "isNonWirelessUser",
-    "deepLinkPpoParam",
-    "planGroupId",
-    "isByod",
-    "cpopProductcode",
-    // Of an order that had them already.
-    "selectedInsurance",
-    "selectedAccessory",
-  ],
+  ...["selectedCapacity", "isNonWirelessUser", "deepLinkPpoParam", "planGroupId", "isByod", "cpopProductcode"],
 ];
 
 const knownOf = (state: AddOnsPageState): AddOnsPageState =>

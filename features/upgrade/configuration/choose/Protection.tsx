@@ -1,6 +1,7 @@
 import { PageName } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
 import { formatMoney } from "@quarvel/core/utils/pure";
+import { useKeepExtras } from "@quarvel/features/buying/add-ons";
 import { useAsOffered } from "@quarvel/features/buying/choice";
 import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
 import { OptionRow } from "@quarvel/features/buying/pieces";
@@ -34,7 +35,8 @@ function Plans({ labels }: { labels: InsuranceLabels }) {
   const { payload } = useUpgrade();
   const { productKey, selectedSku, isWhole } = usePhone();
   const known = useSkeletonSelector((state) => selectChoices(state).selectedInsurance);
-  const choose = useUpdateSkeletonState();
+  const share = useUpdateSkeletonState();
+  const keep = useKeepExtras();
 
   const { guardovaFor1, guardovaFor4, mobileInsurance } = getInsuranceData(selectedSku, payload);
   const plans = [guardovaFor1, guardovaFor4, mobileInsurance].filter((plan) => orderedInsurance(plan));
@@ -42,11 +44,11 @@ function Plans({ labels }: { labels: InsuranceLabels }) {
     plans.find((plan) => orderedInsurance(plan)?.offerId === choice?.offerId);
   const choiceOf = (plan: InsurancePlan) => ({ ...orderedInsurance(plan), chosenFor: productKey });
   const chosenPlan = planOf(known);
-  const [isBasic, setIsBasic] = useState(!!mobileInsurance && chosenPlan === mobileInsurance);
   const { currentInsurance } = payload.content.wireless;
+  const [isBasic, setIsBasic] = useState(!!mobileInsurance && planOf(currentInsurance) === mobileInsurance);
   const isDeclined = known?.offerId === NO_THANKS_OPTION;
   // Which plans cover a phone is known with its details.
-  useAsOffered(known, isWhole ? asOffered() : known, (selectedInsurance) => choose({ selectedInsurance }));
+  useAsOffered(known, isWhole ? asOffered() : known, (selectedInsurance) => share({ selectedInsurance }));
 
   /** In the place of a plan that doesn't cover the phone the line's own goes on: it ends by a press alone. */
   function asOffered(): Choices["selectedInsurance"] {
@@ -54,6 +56,11 @@ function Plans({ labels }: { labels: InsuranceLabels }) {
     if (isDeclined) return known;
     if (plan) return choiceOf(plan);
     return currentInsurance ? undefined : { offerId: NO_THANKS_OPTION };
+  }
+
+  function choose(selectedInsurance: NonNullable<Choices["selectedInsurance"]>) {
+    keep({ selectedInsurance });
+    share({ selectedInsurance });
   }
 
   if (plans.length === 0) return null;
@@ -82,15 +89,13 @@ function Plans({ labels }: { labels: InsuranceLabels }) {
             price={`+${formatMoney(getInsurancePrice(plan))}`}
             priceNote={labels.pricingLabel}
             isChosen={plan === chosenPlan}
-            onPress={() => choose({ selectedInsurance: choiceOf(plan!) })}
+            onPress={() => choose(choiceOf(plan!))}
           />
         ))}
       <OptionRow
         title={labels.noThanks}
         isChosen={isDeclined}
-        onPress={() =>
-          choose({ selectedInsurance: { offerId: NO_THANKS_OPTION, endsCurrent: !!currentInsurance } })
-        }
+        onPress={() => choose({ offerId: NO_THANKS_OPTION, endsCurrent: !!currentInsurance })}
       />
       <About labels={labels} plan={chosenPlan} />
     </Section>

@@ -1,4 +1,4 @@
-import { NO_THANKS_OPTION, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
+import { AddOnCardFlowTypes, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
 import type { NativeUpgradePdpContext } from "@quarvel/features/upgrade/order/hand-off";
 import type { DeviceUpgradePayload, SelectedDeviceParams } from "@quarvel/features/upgrade/state";
 import { createSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
@@ -15,7 +15,7 @@ export const firstSkuOf = ({ content }: DeviceUpgradePayload, productKey: string
   return variants[skuId] ? skuId : (Object.keys(variants)[0] ?? skuId);
 };
 
-/** In installments, and with nothing that costs more. The line's protection goes on. */
+/** In installments, and with nothing that costs more. The line's protection goes on where the page shows it. */
 export const firstChoices = (
   { ban, subscriberNumber }: SelectedDeviceParams,
   payload: DeviceUpgradePayload,
@@ -23,11 +23,11 @@ export const firstChoices = (
 ): Choices => ({
   ban,
   subscriber: subscriberNumber,
+  flowType: AddOnCardFlowTypes.NATIVE_UPGRADE,
   productKey,
   selectedSku: firstSkuOf(payload, productKey),
   selectedInstallment: SelectedInstallment.MONTHLY,
   selectedTrevant: SelectedTrevant.BASEPRICE,
-  selectedInsurance: payload.content.wireless.currentInsurance ?? { offerId: NO_THANKS_OPTION },
 });
 
 export const selectChoices = createSkeletonSelector((choices) => choices as Choices);

@@ -7,6 +7,8 @@ export interface NativeUpgradePdpContext {
   /** The account and the number that get the new phone. */
   ban?: string;
   subscriber?: string;
+  /** One of `AddOnCardFlowTypes`: with the number it tells whose extras are pressed. */
+  flowType?: string;
   selectedSku?: string;
   /** Of the phone that is looked at, in its first color and capacity. */
   defaultSkuId?: string;

@@ -1,6 +1,6 @@
 import { AnalyticsManager, FlowCodeValues, LinkPosition } from "@quarvel/core/analytics";
 import { EventId, monitor } from "@quarvel/core/logger";
-import { AddOnCardFlowTypes, AddOnPageStackScreenName, FlagCodes } from "@quarvel/features/buying/names";
+import { AddOnPageStackScreenName, FlagCodes } from "@quarvel/features/buying/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import type { NativeUpgradePdpContext, PriceData } from "./context";
@@ -40,9 +40,12 @@ export async function goToWebAndSendAnalytics(
   await openOnSite(handOffUrl, { isBehindLoader: true });
 }
 
-/** What a page that follows begins with. It adds protection and accessories to the phone's price itself. */
+/**
+ * What a page that follows begins with. It adds protection and accessories to the phone's price itself, and knows what
+ * was pressed of them: what this page has filled in by itself is no choice there.
+ */
 export function contextOf<Page extends NativeUpgradePdpContext>(
-  page: Page,
+  { selectedInsurance, selectedAccessory, ...page }: Page,
   priceData: PriceData,
   { losgIds, handOffURL }: UpgradeOrderAnswer,
 ) {
@@ -50,7 +53,6 @@ export function contextOf<Page extends NativeUpgradePdpContext>(
   return {
     ...page,
     losgId: losgIds,
-    flowType: AddOnCardFlowTypes.NATIVE_UPGRADE,
     pdpMonthlyPrice: phone?.monthlyPrice,
     pdpOnetimePrice: phone?.todayPrice,
     pdpHandoff: handOffURL,
