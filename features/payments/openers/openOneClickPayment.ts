@@ -18,6 +18,7 @@ import {
 import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { opensWebPage, urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { handleGenericGetDataError } from "./handleGenericGetDataError";
 
 let openings = 0;
@@ -74,6 +75,10 @@ export function storeAndValidateOneClickPaymentData(
 ): boolean {
   const { service, amountToPay } = data;
   if (service?.accountNumber !== accountNumber || !amountToPay) return false;
+
+  // The app may have been ended while it paid. What was loaded before the payment was booked still asks for that bill.
+  if (paymentNotice(accountNumber)?.kind === "unknown")
+    void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
 
   // Nothing of an earlier payment may date this one, or pay for it.
   clearPaymentArrangementDate();

@@ -4,7 +4,7 @@ import { beginPayment } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { holdRequests } from "@quarvel/testing/screens";
-import { expect, it, vi } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { ACCOUNTS, knobOf, LOAD, openPayment, PAY, payElsewhere, press, see, swipe } from "./payBench";
 
 const FLAG_SETS = ["newest", "new", "legacy"] as const;
@@ -112,6 +112,18 @@ it("doesn't offer what the history shows as paid, also when it was booked late",
   await payElsewhere("184.37");
   await look();
   await see(app, "You have nothing to pay right now");
+});
+
+it("has home ask anew when the page opens while nobody knows of a payment, once", async () => {
+  const app = await openPayment();
+  await press(app, "Cancel");
+  await expect.element(knobOf(app)).not.toBeInTheDocument();
+  beginElsewhere("184.37")("unknown");
+  const hear = vi.fn();
+  onTestFinished(realTimeUpdateService.subscribeToInvokeRefresh(hear));
+  await openOneClickPayment(ACCOUNTS.jane);
+  await see(app, /confirmation for \$184.37/);
+  expect(hear.mock.calls).toEqual([["BILL_PAY_STATUS_CHANGED"]]);
 });
 
 it("says what is open before anybody pays on the web, where the page doesn't load", async () => {
