@@ -1,4 +1,5 @@
 import { API_ROUTES, ASSISTANT_ROUTES, CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, holdRequests, renderInApp } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
@@ -122,6 +123,17 @@ it.each<{ paying: Name; other: Name }>([
   await app.haveFaults({ route: `POST ${paying.path}`, status: 504 });
   release();
   await see(/^Your payment may have gone through/);
+});
+
+it.each(["the assistant", "the chat"] as const)("charges in %s the amount that was typed", async (name) => {
+  const app = await renderInApp(null, { customer: "dana", flagSet: "new" });
+  const way = waysOf(app)[name];
+  await way.open();
+  await app.getByLabelText("Amount", { exact: true }).last().fill("50");
+  await way.pay();
+  await seeIn(app)(/went through/);
+  const [, data] = await getOneClickPaymentData("004419930");
+  expect(data?.amountToPay?.amountDue).toBe("41.12");
 });
 
 it.each(["the assistant", "the chat"] as const)(

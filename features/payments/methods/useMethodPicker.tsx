@@ -11,6 +11,7 @@ import {
   sendMakePaymentPageLoadUpdated,
   sendManageAutoPayPageLoad,
 } from "@quarvel/features/payments/analytics";
+import { useHasApplePay } from "@quarvel/features/payments/apple-pay";
 import {
   AddPaymentMethodStackScreenName,
   BillAndPaymentStackScreenName,
@@ -30,8 +31,7 @@ import {
 } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { applePay } from "@quarvel/platform/apple-pay";
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { loadRewardOffer } from "./loadRewardOffer";
 import { PaymentMethodsDisplayStyle } from "./MethodRow";
 import { choiceOfNewMethod, isSameMethod, type MethodChoice } from "./methodChoice";
@@ -160,10 +160,7 @@ export function useMethodPicker(options: MethodPickerOptions) {
 /** The page's methods behind those stored since it opened, and no wallet that this device lacks. */
 function useOfferedMethods(listed: PaymentProfile[]) {
   const [added, setAdded] = useState<PaymentProfile[]>([]);
-  const [hasApplePay, setHasApplePay] = useState(false);
-  useEffect(() => {
-    applePay.canMakePayments().then(setHasApplePay, () => setHasApplePay(false));
-  }, []);
+  const hasApplePay = useHasApplePay();
 
   const others = listed.filter((method) => !added.some((each) => isSameMethod(each, method)));
   return {

@@ -1,3 +1,4 @@
+import { IS_IOS } from "@quarvel/core/utils/pure";
 import { CustomButton, HtmlMessage } from "@quarvel/features/chat/bubbles";
 import { isFeatureEnabled } from "@quarvel/features/chat/conversation";
 import { MultiLineTextInput, SingleLineTextInput } from "@quarvel/features/chat/fields";
@@ -40,7 +41,10 @@ export function FormElement({ record, form, place }: FormElementProps) {
   const { fields, isOpen, walletOffer } = form;
   const hasApplePay = useHasApplePay();
   const offersApplePay =
-    hasApplePay && isFeatureEnabled(...ChatExperiment.APPLE_PAY) && takesApplePay(record, place.due);
+    IS_IOS &&
+    hasApplePay &&
+    isFeatureEnabled(...ChatExperiment.APPLE_PAY) &&
+    takesApplePay(record, place.due);
 
   const draw = (field: FormField, at: number) => {
     if (isListField(field)) {
