@@ -57,28 +57,31 @@ export function SetupScreen({ flow, header, children }: SetupScreenProps) {
   );
 }
 
+type Sender = "handleAction" | "handleTrayAction";
+
 /** What is typed, chosen or opened on a step ends with it. */
 function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
   const { activation, isBusy, failure, setup } = flow;
   const { ban, isOlder } = setup;
   const form = useSetupForm();
   const [selectedItems, setSelectedItems] = useState<string[]>([]);
-  const [camera, setCamera] = useState<{ data: ActionData; send: StepActions["handleAction"] }>();
+  const [camera, setCamera] = useState<{ data: ActionData; sender: Sender }>();
   const [tray, setTray] = useState<{ card?: CardNode; isOpen: boolean }>({ isOpen: false });
-  const repeat = useRef(() => {});
+  // Another try sends it with what is typed and chosen by then.
+  const pressed = useRef<{ sender: Sender; data: ActionData; capture?: Capture }>(undefined);
 
   const actions = useMemo((): StepActions => {
     const selection = !isOlder && selectedItems.length > 0 && { selectedItems };
 
     function handleAction(data: ActionData, capture?: Capture) {
-      repeat.current = () => handleAction(data, capture);
+      pressed.current = { sender: "handleAction", data, capture };
       setTray(closed);
       const values = form.submit();
       if (values) activation.onActionSubmit({ ...data, ...values, ...selection }, capture);
     }
 
     function handleTrayAction(data: ActionData, capture?: Capture) {
-      repeat.current = () => handleTrayAction(data, capture);
+      pressed.current = { sender: "handleTrayAction", data, capture };
       setTray(closed);
       activation.onActionSubmit({ ...data, ...selection }, capture);
     }
@@ -92,8 +95,8 @@ function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
       handleAction,
       handleTrayAction,
       // Checked before the camera opens: a capture that cannot be sent would be lost.
-      handleCamera: (data) => form.submit() && setCamera({ data, send: handleAction }),
-      handleTrayCamera: (data) => setCamera({ data, send: handleTrayAction }),
+      handleCamera: (data) => form.submit() && setCamera({ data, sender: "handleAction" }),
+      handleTrayCamera: (data) => setCamera({ data, sender: "handleTrayAction" }),
       handleShowModal(card, analyticsId) {
         activation.reportAnalyticsByKey(analyticsId);
         setTray({ card, isOpen: true });
@@ -101,7 +104,11 @@ function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
       handleNetworkChange: activation.showStoredNetwork,
     };
   }, [activation, ban, form, isBusy, isOlder, selectedItems]);
-  const retry = failure?.retry ?? (() => repeat.current());
+
+  function repeat() {
+    const { sender, data, capture } = pressed.current ?? {};
+    if (sender && data) actions[sender](data, capture);
+  }
 
   return (
     <ActionContext value={actions}>
@@ -111,7 +118,7 @@ function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
             preset="urgent"
             showBackplate
             message={text(`selfSetup.failed.${failure.of}`)}
-            link={{ text: text("selfSetup.tryAgain"), onPress: retry }}
+            link={{ text: text("selfSetup.tryAgain"), onPress: failure.retry ?? repeat }}
           />
         </View>
       )}
@@ -132,7 +139,7 @@ function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
           onClose={() => setCamera(undefined)}
           onCapture={(capture) => {
             setCamera(undefined);
-            camera.send(camera.data, capture);
+            actions[camera.sender](camera.data, capture);
           }}
         />
       )}

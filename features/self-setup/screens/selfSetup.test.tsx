@@ -94,16 +94,26 @@ it("goes on from an answer that arrived although its word was lost, and posts it
   expect(await posts()).toHaveLength(1);
 });
 
-it("tries a failed post again with what is typed by then", async () => {
-  const asking = showing([{ type: "Input.Text", id: "code", label: "Code" }, go({})]);
+it("tries a failed post again with what is typed and chosen by then", async () => {
+  const cables = {
+    id: "cableSelection",
+    type: "Container",
+    items: [{ type: "ActionSet", actions: [{ title: "Green" }, { title: "Yellow" }] }],
+  };
+  const asking = showing([cables, { type: "Input.Text", id: "code", label: "Code" }, go({})]);
   const { app, press, sees, posts } = await setup(asking);
   await app.getByRole("textbox").fill("mistyped");
+  await app.getByRole("radio", { name: "Green" }).click();
   await app.haveFaults(...asking.faults, { route: `POST *${ACTION}`, status: 500 });
   await press("Go");
   await sees("We couldn't send your answer.");
   await app.getByRole("textbox").fill("right");
+  await app.getByRole("radio", { name: "Yellow" }).click();
   await app.getByText("Try again").click();
-  await expect.poll(posts).toEqual([{ code: "mistyped" }, { code: "right" }]);
+  await expect.poll(posts).toEqual([
+    { code: "mistyped", selectedItems: ["Green"] },
+    { code: "right", selectedItems: ["Yellow"] },
+  ]);
 });
 
 it("keeps a tray open while its own field is wrong, which holds up nothing once it is closed", async () => {
