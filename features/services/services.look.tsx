@@ -1,4 +1,7 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
 import { renderBuilderCard, renderScreen, type Scenes, type Situation } from "@quarvel/testing/screens";
+
+const NO_SECTIONS = { route: `GET ${API_ROUTES.SKELETON_PAGE.feed}/*page`, body: { sections: [] } };
 
 const PAGE = "services-lander-skeleton";
 
@@ -40,5 +43,6 @@ export default {
   classicBusiness: () => services({ customer: "studio", flagSet: "new" }),
   classicLoading: () => services({ customer: "jane", flagSet: "legacy" }, { delayMs: 20_000 }),
   reactivate: () => services({ customer: "omar", flagSet: "legacy" }),
-  empty: () => services({ customer: "nell", flagSet: "legacy" }),
+  empty: () => services({ customer: "jane", flagSet: "legacy", faults: [NO_SECTIONS] }),
+  notActive: () => services({ customer: "nell", flagSet: "legacy" }),
 } satisfies Scenes;

@@ -30,6 +30,8 @@ afterEach(() => vi.restoreAllMocks());
 const card = (name: string, situation?: Situation) =>
   renderBuilderCard(name, { page: "services-lander-skeleton", customer: "jane", ...situation });
 
+const NO_SECTIONS = { route: `GET ${API_ROUTES.SKELETON_PAGE.feed}/*page`, body: { sections: [] } };
+
 async function servicesTab(situation: Situation) {
   const app = await renderScreen("MainPage", situation);
   await app.getByRole("tab", { name: "Services" }).click();
@@ -291,10 +293,15 @@ describe("the classic services page", () => {
     { customer: "luis", words: "Prepaid" },
     { customer: "studio", words: "Business" },
     { customer: "omar", words: "Call to reactivate" },
-    { customer: "nell", words: "No services to show yet" },
+    { customer: "nell", words: "Not active yet" },
   ])("shows $customer “$words”", async ({ customer, words }) => {
     const app = await servicesTab({ customer, flagSet: "legacy" });
     await expect.element(app.getByText(words, { exact: false }).last()).toBeVisible();
+  });
+
+  it("says so when there is no service", async () => {
+    const app = await servicesTab({ customer: "jane", flagSet: "legacy", faults: [NO_SECTIONS] });
+    await expect.element(app.getByText("No services to show yet")).toBeVisible();
   });
 
   it("calls the number that the server names for reactivating", async () => {

@@ -6,15 +6,16 @@ import { newestBillOn } from "../data/bills/newestBill";
 import { statementLinksOn } from "../data/bills/statementLinks";
 import { contactPage } from "../data/conversations/contactPage";
 import { protectionButtonOn } from "../data/protection/startButton";
-import { titleInSearch } from "../data/search/searchSite";
+import { supportLinks, titleInSearch } from "../data/search/searchSite";
 import { shelfOf } from "../data/shop/site/sales";
 import { shopOn } from "../data/shop/site/shopOn";
 import { storesOn } from "../data/stores/sitePage";
 import { messageButton, SEND } from "../data/web/messageButton";
-import { serviceFormOn } from "../data/web/serviceForms";
+import { hasServiceForm, serviceFormOn } from "../data/web/serviceForms";
 import { SITE_ROOT, sitePages, siteTexts } from "../data/web/sitePages";
 import { testLinks, testMessages } from "../data/web/testMessages";
-import { waysOnFrom } from "../data/web/waysOn";
+import { signInButton, waysOnFrom } from "../data/web/waysOn";
+import { usageMonthsOn } from "../data/wireless/usageMonths";
 import type { Language } from "../frame/language";
 import { escapeHtml, page } from "../frame/page";
 import {
@@ -53,7 +54,8 @@ function sitePage(call: GuestCall, path: string): Answer {
   const title = known?.title?.[language] ?? titleInSearch(path, language) ?? titleInAddress(path);
   const text = known?.text?.[language] ?? generalText(path, language);
   const content = [
-    billsOn(call, path),
+    accountOn(call, path),
+    path === "/support" ? supportPages(language) : "",
     protectionButtonOn(call, path),
     serviceFormOn(call, path),
     shopOn(call, path),
@@ -66,12 +68,18 @@ function sitePage(call: GuestCall, path: string): Answer {
 <p><small>${escapeHtml(whoOf(call))}</small></p>
 ${lockNoticeOn(call, path)}
 ${content}
+${!call.customer && (path.startsWith("/acctmgmt") || hasServiceForm(path)) ? signInButton(language, path) : ""}
 ${waysOnFrom(path, banShownTo(call), language, content.trim() !== "")}
 ${messageButton(siteTexts[language].done, WebModules.OPINION_LAB_CLOSED, {}, "quiet")}
 <script>${SEND} addEventListener("load", () => setTimeout(() => send({ module: "${WebModules.WEB_PAGE_LOADED}" })));</script>`,
     language,
   );
 }
+
+const supportPages = (language: Language) =>
+  supportLinks(language)
+    .map(({ url, label }) => `<p><a href="${SITE_ROOT[language]}${url}">${escapeHtml(label)}</a></p>`)
+    .join("\n");
 
 function generalText(path: string, language: Language): string {
   const { account, advice, legal, offer } = siteTexts[language].otherPages;
@@ -96,15 +104,15 @@ function accountShown(call: Omit<GuestCall, "customer"> & Pick<Call, "customer">
 const banShownTo = ({ customer, ...call }: GuestCall) =>
   (customer && accountShown({ ...call, customer })?.ban) || "";
 
-/** What a page about bills shows of them, with their PDFs. */
-function billsOn({ customer, ...call }: GuestCall, path: string): string {
+/** What a page about bills or usage shows of the account, with its PDFs. */
+function accountOn({ customer, ...call }: GuestCall, path: string): string {
   const world = customer && { ...call, customer };
   const account = world && accountShown(world);
   if (!account) return "";
   const buttons = statementLinksOn(path, world, account).map(({ label, value }) =>
     messageButton(label, WebModules.PDF, { functionName: WebFuncName.PDF_BILL, data: { value } }, "quiet"),
   );
-  return [newestBillOn(path, world, account), ...buttons].join("\n");
+  return [newestBillOn(path, world, account), usageMonthsOn(path, world, account), ...buttons].join("\n");
 }
 
 function whoOf(call: GuestCall): string {

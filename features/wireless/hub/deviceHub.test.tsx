@@ -7,6 +7,7 @@ import { SkeletonPageProvider } from "@quarvel/frame/pages/skeleton-page/context
 import { open } from "@quarvel/platform/links";
 import { renderCard, renderInApp, renderScreen } from "@quarvel/testing/screens";
 import { carouselCardsListTestId } from "@quarvel/ui/library/test-ids";
+import type { ReactNode } from "react";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import DevicesCarouselCard from "./carousel/DevicesCarouselCard";
 import DeviceUpgradeCard from "./entries/DeviceUpgradeCard";
@@ -29,6 +30,8 @@ const of = (lineNumber: string, customer = "jane") => ({
   flagSet: "new" as const,
   params: { lineNumber },
 });
+const renderOnPage = (cards: ReactNode) =>
+  renderInApp(<SkeletonPageProvider id="hub">{cards}</SkeletonPageProvider>);
 const holdLinks = () => vi.spyOn(nativeFlowNavigationHandler, "navigate").mockImplementation(() => {});
 
 describe("the pages", () => {
@@ -181,6 +184,12 @@ it.each([
     press: "Reactivate line",
     to: { url: "/acctmgmt/wireless/reactivate" },
   },
+  {
+    name: "SUSPENDED_CARD",
+    at: of("5550100166", "nell"),
+    press: "Activate this line",
+    to: { url: "/acctmgmt/wireless/activate" },
+  },
   { name: "SUSPENDED_CARD", at: of(OMAR, "omar"), press: "Make a payment", to: { url: "native://payment" } },
   { name: "MY_PLAN_CARD", at: of(JANE), press: "Change plan", to: { url: "/acctmgmt/planconfigurator" } },
 ])("$name follows $press", async ({ name, at, press, to }) => {
@@ -191,7 +200,7 @@ it.each([
 });
 
 it("installments of which nothing is told have no card", async () => {
-  const app = await renderInApp(
+  const app = await renderOnPage(
     <>
       <InstallmentsCard title="Installments" />
       <InstallmentsCard title="Paid off" paidOff={{}} />
@@ -204,7 +213,7 @@ it("installments of which nothing is told have no card", async () => {
 describe("the plan card", () => {
   it("discloses a feature and reports the link in it", async () => {
     const roaming = { title: "Talk &amp; text", description: "<p>See https://example.com/rates\r\n</p>" };
-    const app = await renderInApp(
+    const app = await renderOnPage(
       <PlanSection
         planFeaturesDictionary={{ roaming, speed: { title: "5G", description: "<empty />" } }}
         planDetails={{ featureKeys: ["unknown", "speed", "roaming"] }}
@@ -257,7 +266,7 @@ describe("the plan card", () => {
   });
 
   it("says so when the costs are missing", async () => {
-    const app = await renderInApp(<PlanSection costDetails={{ error: {} }} />);
+    const app = await renderOnPage(<PlanSection costDetails={{ error: {} }} />);
     await app.getByRole("button", { name: "See cost details" }).click();
     await expect.element(app.getByText("We can’t show your costs right now")).toBeVisible();
   });
@@ -270,7 +279,7 @@ it("prices an add-on by the month in Spanish", async () => {
 });
 
 it("offers to unlock a locked account instead of upgrading", async () => {
-  const app = await renderInApp(
+  const app = await renderOnPage(
     <DeviceUpgradeCard button={{ title: "Upgrade", url: "/buy" }} walStatus="LOCKED" />,
   );
   const opened = holdLinks();
@@ -280,13 +289,13 @@ it("offers to unlock a locked account instead of upgrading", async () => {
 });
 
 it("leaves out what a record lacks, and stands in for a broken picture", async () => {
-  const app = await renderInApp(
-    <SkeletonPageProvider id="hub">
+  const app = await renderOnPage(
+    <>
       <DevicesCarouselCard devices={[{ subscriberNumber: JANE, imageUrl: "/content/devices/none.svg" }]} />
       <SuspendedCard title="On hold" isEligibleToReactivate />
       <ServiceCheckupCard diagnosticLabels={{ title: "Diagnostics" }} outages={[{ message: "Unlabelled" }]} />
       <InstallmentsCard paymentsLeft={{ paymentsLeftAmount: 0 }} />
-    </SkeletonPageProvider>,
+    </>,
   );
   await expect.element(app.getByTestId("devicePicturePlaceholder")).toBeVisible();
   for (const words of ["On hold", "Diagnostics", "0"]) {

@@ -4,10 +4,19 @@ import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
 import { DASHBOARD_PATH } from "../internet/dashboard";
 import { askedHome, clicked } from "../internet/home";
+import { manageWifiRow } from "../services/manageWifi";
 
 const card: Card = (call) => {
   const { ban, site } = askedHome(call);
   const say = speaking(call);
+  const onSite = (en: string, es: string, iconName: string, path: string) => {
+    const url = `${path}?selectedAcct=${ban}`;
+    return {
+      label: say(en, es),
+      iconName,
+      action: { link: { url, type: "URL", requiresAuth: true } as const, ...clicked(en, path) },
+    };
+  };
   const data: PlanData = {
     ban,
     title: say("Your plan", "Tu plan"),
@@ -17,6 +26,7 @@ const card: Card = (call) => {
       `Hasta ${site.downloadMbps} Mbps de bajada y ${site.uploadMbps} Mbps de subida`,
     ),
     rows: [
+      manageWifiRow(call),
       {
         label: say("Security exceptions", "Excepciones de seguridad"),
         iconName: "PersonalSecurity",
@@ -34,6 +44,8 @@ const card: Card = (call) => {
           ...clicked("Return equipment", "support/internet/returnequipment/getstarted"),
         },
       },
+      onSite("Move your service", "Trasladar tu servicio", "Truck", "/internet/moving"),
+      onSite("Cancel service", "Cancelar el servicio", "CloseCircle", "/acctmgmt/internet/cancel"),
     ],
   };
   return { data };

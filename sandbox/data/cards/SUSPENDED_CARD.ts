@@ -1,6 +1,7 @@
 import type { SuspendedData } from "@quarvel/features/wireless/hub";
 import type { Call } from "../../frame/routes";
 import { viewOf } from "../device-hub/view";
+import { isOnItsWay } from "../wireless/lines";
 
 export default function card(call: Call): SuspendedData | undefined {
   const { line, state, say, link } = viewOf(call);
@@ -14,6 +15,16 @@ export default function card(call: Call): SuspendedData | undefined {
       description,
       isEligibleToReactivate: true,
       button: link("Reactivate line", "Reactivar la línea", "/acctmgmt/wireless/reactivate"),
+    };
+  }
+  if (state === "notActivated") {
+    return {
+      title: say("This line isn’t active yet", "Esta línea aún no está activa"),
+      description,
+      isEligibleToReactivate: true,
+      button: isOnItsWay(call, line)
+        ? link("Track your order", "Seguir tu pedido", "/acctmgmt/orders")
+        : link("Activate this line", "Activar esta línea", "/acctmgmt/wireless/activate"),
     };
   }
   if (state !== "suspendedUnpaid") return undefined;

@@ -6,6 +6,8 @@ import { SEND } from "../web/messageButton";
 import { SITE_ROOT } from "../web/sitePages";
 import { chatButton } from "../web/waysOn";
 
+const CONTACT_PATH = "/support/contact-us";
+
 /** Where the chat sends a search. What was searched for stands in the page as text, and nowhere in its script. */
 export function contactPage({ query, language }: GuestCall) {
   const say = speaking({ language });
@@ -18,7 +20,10 @@ export function contactPage({ query, language }: GuestCall) {
     `<h1>${title}</h1>
 ${searched && `<p>${say("You searched for", "Buscaste")} “${searched}”.</p>`}
 <h2>${say("These pages may help", "Estas páginas pueden ayudarte")}</h2>
-${found.map(({ url, label }) => link(url, label)).join("\n")}
+${found
+  .filter(({ url }) => url !== CONTACT_PATH)
+  .map(({ url, label }) => link(url, label))
+  .join("\n")}
 ${link("/support", say("Answers on bills, devices and outages", "Respuestas sobre facturas, equipos e interrupciones"))}
 ${link("/stores", say("Find a store", "Encuentra una tienda"))}
 <h2>${say("Still need help?", "¿Aún necesitas ayuda?")}</h2>

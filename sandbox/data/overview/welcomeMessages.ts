@@ -35,7 +35,7 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
       ),
       action: {
         title: say("See details", "Ver detalles"),
-        url: "/support/outages",
+        url: `/acctmgmt/internet/home/${home?.ban}`,
       },
     },
     late && {
@@ -70,7 +70,10 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
       name: "CONTACT_DETAILS",
       icon: "PersonCheck",
       message: say("Are your contact details up to date?", "¿Tus datos de contacto están al día?"),
-      action: { title: say("Check my details", "Revisar mis datos"), url: "/acctmgmt/myprofile/overview" },
+      action: {
+        title: say("Check my details", "Revisar mis datos"),
+        url: "/acctmgmt/passthrough/profileoverview",
+      },
     },
   ];
   return messages

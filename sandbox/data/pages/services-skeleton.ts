@@ -11,7 +11,6 @@ const TITLES = {
 
 const page: Page = (call) => {
   const titles = TITLES[call.language];
-  const { accounts } = call.customer;
   const section = (id: string, title: string, cards: SkeletonCardEntry[]) => ({
     id,
     title,
@@ -37,9 +36,8 @@ const page: Page = (call) => {
       reloadedAfter("PERSONAL_ASSISTANT_CARD_ENTRY_POINT", STATUS_EVENTS),
     ]),
   ];
-  const hasStarted = accounts.some(({ status }) => status !== "new");
   return {
-    sections: hasStarted ? sections.filter(({ cards }) => cards.length > 0) : [],
+    sections: sections.filter(({ cards }) => cards.length > 0),
     analytics: pageReport("Services", "services"),
   };
 };

@@ -175,6 +175,10 @@ export function titleInSearch(path: string, language: Language): string | undefi
   return { en, es }[language];
 }
 
+/** What the search has about support, as links for a page of the site. */
+export const supportLinks = (language: Language) =>
+  SUPPORT.map(([url, en, es]) => ({ url, label: { en, es }[language] }));
+
 export function searchSite(query: string, language: Language): SearchAnswer {
   const words = typedWords(query);
   const found = (entries: Entry[], category?: string): SearchLink[] =>

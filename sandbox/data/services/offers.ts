@@ -11,6 +11,7 @@ import type { Account } from "../customers";
 import { reportsOf } from "../home/cardLink";
 import { homesOf } from "../household/households";
 import { isUnitOnline, smartHomeStateOf } from "../household/status";
+import { lineState } from "../wireless/lines";
 import { postpaidLinesOf } from "./lines";
 import { servicePictureUrl } from "./pictures";
 
@@ -122,6 +123,8 @@ export function moreServices(call: Call): { services: MoreService[] } | undefine
     },
   });
   const insured = postpaidLinesOf(call).find(({ protection }) => protection);
+  const line = postpaidLinesOf(call).find((each) => lineState(call, each) === "active");
+  const { account } = call;
   const [home] = homesOf(call);
   const included = { en: "Included", es: "Incluido" };
   const services = [
@@ -134,6 +137,21 @@ export function moreServices(call: Call): { services: MoreService[] } | undefine
         { en: insured.device.name, es: insured.device.name },
       ),
     home && tile(home.ban, "Mail", "/acctmgmt/email", { en: "Quarvel Mail", es: "Quarvel Mail" }, included),
+    line &&
+      tile(
+        line.ban,
+        "PauseCircle",
+        "/acctmgmt/wireless/suspend",
+        { en: "Suspend a line", es: "Suspender una línea" },
+        { en: "It keeps its number", es: "Conserva su número" },
+      ),
+    tile(
+      account.ban,
+      "Message2",
+      "native://caseDetails",
+      { en: "Your cases", es: "Tus casos" },
+      { en: "What we’re looking into", es: "Lo que estamos revisando" },
+    ),
   ].filter((service) => !!service);
   return services.length ? { services } : undefined;
 }

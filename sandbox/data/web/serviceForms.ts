@@ -32,6 +32,8 @@ const FORM_OF_PAGE: Record<string, keyof typeof forms> = {
   "/acctmgmt/prepaid": "refill",
 };
 
+export const hasServiceForm = (path: string) => path in FORM_OF_PAGE;
+
 /** Only what the page offers can be changed. */
 export function changeService(world: World, { what, id, planId }: Record<string, string>) {
   const form: Form = own(forms[what as keyof typeof forms]);

@@ -365,8 +365,20 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
       es: "Paga ahora, o dinos cuánto puedes pagar y cuándo: buscaremos una solución contigo.",
     },
   },
-  "/acctmgmt/business": { title: { en: "Business services", es: "Servicios para empresas" } },
-  "/acctmgmt/passthrough/settings": { title: { en: "Settings", es: "Configuración" } },
+  "/acctmgmt/business": {
+    title: { en: "Business services", es: "Servicios para empresas" },
+    text: {
+      en: "Tell us in the chat what your team needs: another line, an invoice or a change to an order.",
+      es: "Dinos en el chat qué necesita tu equipo: otra línea, una factura o un cambio en un pedido.",
+    },
+  },
+  "/acctmgmt/passthrough/settings": {
+    title: { en: "Settings", es: "Configuración" },
+    text: {
+      en: "Tell us in the chat what to change: how you sign in, or how we reach you.",
+      es: "Dinos en el chat qué cambiar: cómo inicias sesión o cómo te contactamos.",
+    },
+  },
   "/acctmgmt/planconfigurator": {
     title: { en: "Change your plan", es: "Cambia tu plan" },
     text: { en: "Compare plans and choose yours.", es: "Compara planes y elige el tuyo." },
@@ -374,8 +386,8 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
   "/acctmgmt/usage": {
     title: { en: "Usage", es: "Uso" },
     text: {
-      en: "Ask us in the chat for the usage of any month and line.",
-      es: "Pídenos en el chat el uso de cualquier mes y línea.",
+      en: "What each line has used, month by month.",
+      es: "Lo que usó cada línea, mes por mes.",
     },
   },
   "/acctmgmt/wireless/device-protection": {
@@ -434,7 +446,13 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
     },
   },
   "/deals/member-offers": { title: { en: "Offers for members", es: "Ofertas para miembros" } },
-  "/deals/refer": { title: { en: "Refer a friend", es: "Recomienda a un amigo" } },
+  "/deals/refer": {
+    title: { en: "Refer a friend", es: "Recomienda a un amigo" },
+    text: {
+      en: "Ask us in the chat for your link, and send it to your friend. You both get a $50 reward card when they join.",
+      es: "Pídenos tu enlace en el chat y envíaselo a tu amigo. Ambos reciben una tarjeta de $50 cuando se una.",
+    },
+  },
   "/internet": { title: { en: "Home internet", es: "Internet del hogar" } },
   "/internet/extenders": {
     title: { en: "Wi-Fi extenders", es: "Extensores de Wi-Fi" },
@@ -484,6 +502,13 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
     text: {
       en: "Tell us in the chat what is broken: we repair it in a store near you or by mail.",
       es: "Dinos en el chat qué está roto: lo reparamos en una tienda cercana o por correo.",
+    },
+  },
+  "/support/tips-and-tricks": {
+    title: { en: "Tips for your phone", es: "Consejos para tu teléfono" },
+    text: {
+      en: "Turn it off and on once a week, install its updates, and let apps you don’t use go.",
+      es: "Apágalo y enciéndelo cada semana, instala sus actualizaciones y elimina las apps que no uses.",
     },
   },
   "/support/topic/my-account": {

@@ -1,4 +1,4 @@
-import { NativeUrl, WebModules } from "@quarvel/core/types";
+import { NativeUrl, WebFuncName, WebModules } from "@quarvel/core/types";
 import { type Language, type Localized, speaking } from "../../frame/language";
 import { escapeHtml } from "../../frame/page";
 import { BILL_PAGE } from "../bills/services";
@@ -92,6 +92,13 @@ export function waysOnFrom(path: string, ban: string, language: Language, doesSo
   const chat = doesSomething ? "" : chatButton(language, links.length > 0 ? "quiet" : "");
   return [...links, chat].join("\n");
 }
+
+/** The app signs the guest in and opens this page anew. */
+export const signInButton = (language: Language, path: string) =>
+  messageButton(speaking({ language })("Sign in", "Iniciar sesión"), WebModules.LOGIN, {
+    functionName: WebFuncName.LOGIN,
+    params: SITE_ROOT[language] + path,
+  });
 
 export const chatButton = (language: Language, look = "") =>
   messageButton(

@@ -21,7 +21,7 @@ const TOPICS: Record<string, ReturnType<typeof topic>> = {
     { en: "AutoPay", es: "AutoPay" },
     "AutoPay pays each bill on its due date.",
     "AutoPay paga cada factura en su fecha de vencimiento.",
-    "bill",
+    "autopay",
   ),
   travel: topic(
     { en: "Travel", es: "Viajes" },

@@ -1,3 +1,4 @@
+import { NativeUrl } from "@quarvel/core/types";
 import { ROUTING_GUIDE_ID } from "@quarvel/features/chat/wire";
 import type { GuestCall } from "../../../frame/routes";
 import type { ChatAnswer } from "../answers";
@@ -16,24 +17,28 @@ const TOPICS: Record<string, Topic> = {
     title: ["Billing", "Facturación"],
     subjects: ["bill", "pay"],
     articles: [
-      ["autopay", "Set up AutoPay", "Configurar AutoPay"],
-      ["first-bill", "Understand your first bill", "Entender tu primera factura"],
+      [NativeUrl.AUTOPAY, "Set up AutoPay", "Configurar AutoPay"],
+      ["/support/first-bill", "Understand your first bill", "Entender tu primera factura"],
     ],
   },
   internet: {
     title: ["Internet", "Internet"],
     subjects: ["slow", "appointment"],
     articles: [
-      ["wifi-coverage", "Improve your Wi-Fi coverage", "Mejorar tu cobertura Wi-Fi"],
-      ["gateway-lights", "What the gateway’s lights mean", "Qué significan las luces de la puerta de enlace"],
+      ["/support/wifi-coverage", "Improve your Wi-Fi coverage", "Mejorar tu cobertura Wi-Fi"],
+      [
+        "/support/gateway-lights",
+        "What the gateway’s lights mean",
+        "Qué significan las luces de la puerta de enlace",
+      ],
     ],
   },
   wireless: {
     title: ["Wireless", "Móvil"],
     subjects: ["upgrade", "lines", "order"],
     articles: [
-      ["travel", "Use your phone abroad", "Usar tu teléfono en el extranjero"],
-      ["esim", "Move to an eSIM", "Cambiar a una eSIM"],
+      ["/support/travel", "Use your phone abroad", "Usar tu teléfono en el extranjero"],
+      ["/support/esim", "Move to an eSIM", "Cambiar a una eSIM"],
     ],
   },
 };
@@ -80,7 +85,7 @@ export default defineGuestScript<ChatAnswer>({
       const { say, text } = turn;
       const links = TOPICS[text]?.articles.map(([path, en, es], rank) => {
         const query = JSON.stringify({ query: text, rank });
-        return `<li><a href="/support/${path}" data-vozidiquerydata='${query}'>${say(en, es)}</a></li>`;
+        return `<li><a href="${path}" data-vozidiquerydata='${query}'>${say(en, es)}</a></li>`;
       });
       if (!links) return undefined;
       return {

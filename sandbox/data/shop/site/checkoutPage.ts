@@ -1,4 +1,3 @@
-import { WebFuncName, WebModules } from "@quarvel/core/types";
 import { DAY_MS } from "../../../frame/clock";
 import { speaking } from "../../../frame/language";
 import { escapeHtml } from "../../../frame/page";
@@ -10,6 +9,7 @@ import { TEST_CARDS } from "../../ledger/testCards";
 import { monthAndDay } from "../../overview/wording";
 import { windowText } from "../../support/visitWords";
 import { SITE_ROOT } from "../../web/sitePages";
+import { signInButton } from "../../web/waysOn";
 import { type CartLine, cartOf } from "../cart";
 import { isSent } from "../catalogue/items";
 import { INSTALLATION_HOURS } from "../fulfilment";
@@ -58,16 +58,11 @@ ${removeButton(call, line)}</section>`,
 <script>${SCRIPT}${removeScript(call)}${orderScript(call)}</script>`;
 }
 
-/** The app signs the guest in and opens this page anew, with the same cart. */
+/** With the same cart. */
 function signIn(call: GuestCall): string {
   const say = speaking(call);
-  const message = {
-    module: WebModules.LOGIN,
-    functionName: WebFuncName.LOGIN,
-    params: SITE_ROOT[call.language] + CHECKOUT_PATH,
-  };
   return `<p>${say("Sign in to order. Your cart comes along.", "Inicia sesión para hacer el pedido. Tu carrito va contigo.")}</p>
-<button onclick="${escapeHtml(`send(${JSON.stringify(message)})`)}">${say("Sign in", "Iniciar sesión")}</button>`;
+${signInButton(call.language, CHECKOUT_PATH)}`;
 }
 
 /** Nobody is turned to AutoPay unasked: where prices hold it, both ways to pay stand here with their sums. */
