@@ -2,12 +2,20 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
-import { renderInApp } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  renderBuilderCard,
+  renderCard,
+  renderInApp,
+  renderScreen,
+} from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { page } from "vitest/browser";
 
 const COLES = "004436712";
 const GRANS = "004436729";
+const WORKS = "880152046";
+const DSL = "207730914";
 
 const site = () => page.frameLocator(page.getByTitle("Web page"));
 const isAbout = (ban: string) =>
@@ -18,6 +26,72 @@ const openSite = (url: string, ban?: string) =>
     link: { type: LinkType.URL, url, redirectionType: "BRENLOW", inFocus: { ban } },
   });
 
+it.each<{ way: string; open: () => Promise<Bench>; press: string | RegExp; role?: "link"; ban: string }>([
+  {
+    way: "the card of a bill",
+    open: () =>
+      renderScreen("MyQuarvelRnBillAndPaymentUnified", {
+        customer: "cole",
+        params: { accountNumber: GRANS },
+      }),
+    press: "See bill details",
+    ban: GRANS,
+  },
+  {
+    way: "AutoPay that only the site manages",
+    open: () =>
+      renderScreen("MyQuarvelRnBillAndPaymentUnified", { customer: "wes", params: { accountNumber: DSL } }),
+    press: /AutoPay/,
+    ban: DSL,
+  },
+  {
+    way: "a bill that is to be paid later",
+    open: () => {
+      const day = "2030-01-31";
+      const params = { accountNumber: GRANS, billDueDate: day, maxDate: day };
+      return renderScreen("PaymentArrangementFlowStack", { customer: "cole", params });
+    },
+    press: "See more options",
+    role: "link",
+    ban: GRANS,
+  },
+  {
+    way: "a home in the list of services",
+    open: () => renderCard("WBB_CARD", { customer: "wes", flagSet: "legacy" }),
+    press: /Old Mill Road/,
+    ban: DSL,
+  },
+  {
+    way: "the older page of a line's plan",
+    open: () =>
+      renderScreen("wirelessPlanDetailsPage", {
+        customer: "cole",
+        flagSet: "new",
+        params: { lineNumber: "5550100193" },
+      }),
+    press: "Change plan",
+    ban: GRANS,
+  },
+  {
+    way: "steps that choose a line",
+    open: () => renderBuilderCard("WIRELESS_DEVICES_CARD", { customer: "cole" }),
+    press: /^Work/,
+    ban: WORKS,
+  },
+])(
+  "shows the account of $way, whoever was looked at before",
+  async ({ open, press, role = "button", ban }) => {
+    const app = await open();
+    const button = app.getByRole(role, { name: press });
+    await expect.element(button).toBeVisible();
+    openSite("/support/internet");
+    await expect.element(site().getByText(/^Signed in as/)).toBeVisible();
+    rootNavigation.goBack();
+    await button.click();
+    await isAbout(ban);
+  },
+);
+
 it("keeps a page's account when the page sends the browser on, and when another page was open over it", async () => {
   await renderInApp(null, { customer: "cole" });
   openSite("/web-test", GRANS);
@@ -27,6 +101,15 @@ it("keeps a page's account when the page sends the browser on, and when another 
   await isAbout(COLES);
   rootNavigation.goBack();
   await isAbout(GRANS);
+});
+
+it("leads from a page of the site to the payment for the account that it shows", async () => {
+  const app = await renderInApp(null, { customer: "cole" });
+  openSite("/acctmgmt/billandpay", WORKS);
+  await site().getByRole("link", { name: "Pay your bill" }).click();
+  await expect
+    .poll(() => app.route())
+    .toMatchObject({ name: "makePayment", params: { accountNumber: WORKS } });
 });
 
 it("shows the bill of an only account while the site can't be told of any", async () => {

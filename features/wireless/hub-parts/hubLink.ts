@@ -1,5 +1,6 @@
 import { AnalyticsManager, LinkPosition } from "@quarvel/core/analytics";
 import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import type { PageSubject } from "@quarvel/frame/pages/subject";
 
 export interface LinkReport {
   linkName?: string;
@@ -20,7 +21,8 @@ export function getLinkClickParams(report: LinkReport = {}) {
   return { linkName, linkDestinationUrl, linkPosition, optionalData };
 }
 
-export function followLink(link: HubLink): void {
+/** Follows it for the line that its page is about, unless it names one itself. */
+export function followLink(link: HubLink, line: PageSubject): void {
   AnalyticsManager.sendRNLinkClick(getLinkClickParams(link.adb_reporting));
-  nativeFlowNavigationHandler.navigate(link);
+  nativeFlowNavigationHandler.navigate({ ...line, ...link });
 }

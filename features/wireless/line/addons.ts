@@ -7,6 +7,7 @@ import {
   TEMPLATE_INDEX,
 } from "@quarvel/core/analytics";
 import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import type { PageSubject } from "@quarvel/frame/pages/subject";
 
 export const MONTHLY_COST_POSTFIX = "/mo.";
 
@@ -34,8 +35,8 @@ export function getAddonItemStyle<Style>(
   return index === items.length - 1 ? last : undefined;
 }
 
-export function navigateToLink(link: AddonLink, index?: number): void {
-  nativeFlowNavigationHandler.navigate(link);
+export function navigateToLink(link: AddonLink, line: PageSubject, index?: number): void {
+  nativeFlowNavigationHandler.navigate({ ...line, ...link });
   if (link.adb_reporting) sendAddonLinkClick(link.adb_reporting, index);
 }
 

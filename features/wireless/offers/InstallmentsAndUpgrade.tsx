@@ -1,4 +1,5 @@
 import { followLink, HubText } from "@quarvel/features/wireless/hub-parts";
+import type { PageSubject } from "@quarvel/frame/pages/subject";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { PricePerMonthLabel } from "@quarvel/ui/library/text-price";
@@ -13,8 +14,9 @@ export function InstallmentsAndUpgrade({
   title,
   paidOff,
   action,
+  line,
   ...details
-}: NonNullable<OfferFeed["installments"]>) {
+}: NonNullable<OfferFeed["installments"]> & { line: PageSubject }) {
   return (
     <View style={styles.block}>
       <HubText
@@ -29,7 +31,7 @@ export function InstallmentsAndUpgrade({
           testID={installmentsIds.deviceButtonAction}
           variant="btnDefLink"
           text={action.title}
-          onPress={() => followLink(action)}
+          onPress={() => followLink(action, line)}
           customStyle={styles.action}
           customTextStyle={styles.atStart}
         />

@@ -1,4 +1,5 @@
 import { followLink, HubText } from "@quarvel/features/wireless/hub-parts";
+import type { PageSubject } from "@quarvel/frame/pages/subject";
 import { MyQuarvelIconByName, MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, getStylesWithColorsHook, Spacing, useColors } from "@quarvel/ui/theme";
@@ -7,7 +8,13 @@ import type { OfferFeed } from "./offerFeed";
 
 type Offer = NonNullable<OfferFeed["offers"]>[number];
 
-export function SpecialOffers({ banner, offers }: { banner?: string; offers: Offer[] }) {
+interface SpecialOffersProps {
+  banner?: string;
+  offers: Offer[];
+  line: PageSubject;
+}
+
+export function SpecialOffers({ banner, offers, line }: SpecialOffersProps) {
   const styles = useStyles();
   return (
     <View style={styles.box}>
@@ -18,13 +25,13 @@ export function SpecialOffers({ banner, offers }: { banner?: string; offers: Off
         customStyle={styles.banner}
       />
       {offers.map((offer) => (
-        <OfferRow key={offer.text} {...offer} />
+        <OfferRow key={offer.text} {...offer} line={line} />
       ))}
     </View>
   );
 }
 
-function OfferRow({ icon = "Offer", text, link }: Offer) {
+function OfferRow({ icon = "Offer", text, link, line }: Offer & { line: PageSubject }) {
   const styles = useStyles();
   const cobalt = useColors("ALWAYS_COBALT");
   const content = (
@@ -37,7 +44,7 @@ function OfferRow({ icon = "Offer", text, link }: Offer) {
   );
   if (!link) return <View style={styles.row}>{content}</View>;
   return (
-    <Touchable onPress={() => followLink(link)} style={styles.row}>
+    <Touchable onPress={() => followLink(link, line)} style={styles.row}>
       {content}
       <MyQuarvelIcons.ChevronRight size={20} colorKey="iconLink" />
     </Touchable>

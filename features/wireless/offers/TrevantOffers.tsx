@@ -9,7 +9,7 @@ import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Block } from "@quarvel/frame/pages/card-factory/placeholders";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
-import { subjectOf } from "@quarvel/frame/pages/subject";
+import { type PageSubject, subjectOf } from "@quarvel/frame/pages/subject";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { ShimmerEffect } from "@quarvel/ui/library/shimmer";
@@ -36,7 +36,7 @@ export function TrevantOffers({ route }: ScreenProps<"DeviceTrevantOffersPage">)
   } = useGetTrevantOffersDataQuery(line, { skip: !line.lineNumber });
 
   function content() {
-    if (feed?.device) return <Feed key={feed.device.subscriberNumber} {...feed} />;
+    if (feed?.device) return <Feed key={feed.device.subscriberNumber} {...feed} line={line} />;
     if (isFetching) return <TrevantOffersLoading />;
     return (
       <PageError title={text("upgradeOffers.notLoaded")} onRetry={line.lineNumber ? refetch : undefined} />
@@ -58,16 +58,17 @@ function Feed({
   offers,
   trevant,
   upgrade,
-}: Partial<OfferFeed>) {
+  line,
+}: Partial<OfferFeed> & { line: PageSubject }) {
   const [isTrevantSelected, setIsTrevantSelected] = useState(false);
   return (
     <>
       <ScrollView>
         <LineHeader {...device} />
         <View style={styles.sections}>
-          {installments && <InstallmentsAndUpgrade {...installments} />}
+          {installments && <InstallmentsAndUpgrade {...installments} line={line} />}
           {deviceProgress && <DeviceProgress {...deviceProgress} />}
-          {!!offers?.length && <SpecialOffers banner={specialOfferBanner} offers={offers} />}
+          {!!offers?.length && <SpecialOffers banner={specialOfferBanner} offers={offers} line={line} />}
           {trevant && (
             <TrevantAnytimeCard
               {...trevant}
@@ -82,7 +83,7 @@ function Feed({
           <ButtonWithStyle
             variant="btnDefPrimaryFW"
             text={upgrade.callToAction.title}
-            onPress={() => startUpgrade(upgrade, isTrevantSelected)}
+            onPress={() => startUpgrade(upgrade, line, isTrevantSelected)}
           />
         </ScreenFooter>
       )}
@@ -91,7 +92,7 @@ function Feed({
 }
 
 /** The page of the next phone begins with what was chosen here. */
-function startUpgrade(offer: UpgradeOffer, isTrevantSelected: boolean) {
+function startUpgrade(offer: UpgradeOffer, line: PageSubject, isTrevantSelected: boolean) {
   const { callToAction } = offer;
   const click = getLinkClickParams(callToAction.adb_reporting);
   AnalyticsManager.sendRNLinkClick({
@@ -99,6 +100,7 @@ function startUpgrade(offer: UpgradeOffer, isTrevantSelected: boolean) {
     optionalData: { ...click.optionalData, ...createItemArray(offer) },
   });
   nativeFlowNavigationHandler.navigate({
+    ...line,
     ...callToAction,
     pageParams: {
       ...callToAction.pageParams,

@@ -1,4 +1,5 @@
 import { FloatingCard, followLink, HubText, LinkRow, MarkedText } from "@quarvel/features/wireless/hub-parts";
+import { usePageSubject } from "@quarvel/frame/pages/skeleton-page/context";
 import { Spacing, textStyles } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
@@ -8,6 +9,7 @@ import type { UsageDetailsData } from "./usage";
 
 /** All of the device page's usage card but its figures, which each generation draws in its own way. */
 export function UsageDetailsFrame({ children, ...card }: UsageDetailsData & { children: ReactNode }) {
+  const line = usePageSubject();
   const { moreInfoCTA, talkUsageTitle } = card;
   const quiet = { styleName: "bodySmRegular", colorKey: "MEDIUM_EMPHASIS" } as const;
   return (
@@ -30,7 +32,7 @@ export function UsageDetailsFrame({ children, ...card }: UsageDetailsData & { ch
           <LinkRow
             testID={ids.moreInfoCTA}
             title={moreInfoCTA.title}
-            onPress={() => followLink(moreInfoCTA)}
+            onPress={() => followLink(moreInfoCTA, line)}
           />
         )}
       </FloatingCard>

@@ -1,5 +1,10 @@
 import { createIdsMap, getGeneratedTestID } from "@quarvel/core/utils/pure";
-import { type AddonLink, getAddonItemStyle, navigateToLink } from "@quarvel/features/wireless/line";
+import {
+  type AddonLink,
+  getAddonItemStyle,
+  navigateToLink,
+  usePageLine,
+} from "@quarvel/features/wireless/line";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -29,6 +34,7 @@ export interface AddonsData {
 }
 
 export function AddonsSection({ addons = [], labels, exploreMore }: AddonsData) {
+  const line = usePageLine();
   const styles = useStyles();
   const ids = wirelessDashboardAddonSectionTestIds;
   if (addons.length === 0 && !exploreMore) return null;
@@ -51,7 +57,7 @@ export function AddonsSection({ addons = [], labels, exploreMore }: AddonsData) 
           <ActionRow
             testID={ids.exploreMoreTouchable}
             title={exploreMore.title}
-            onPress={() => navigateToLink(exploreMore)}
+            onPress={() => navigateToLink(exploreMore, line)}
           />
         </View>
       )}
@@ -60,13 +66,14 @@ export function AddonsSection({ addons = [], labels, exploreMore }: AddonsData) 
 }
 
 function AddonItem({ addon, index, labels }: { addon: Addon; index: number; labels?: PriceLabels }) {
+  const line = usePageLine();
   const styles = useStyles();
   const { link } = addon;
   const id = (name: string) => getItemByIndexTestIds(name, index);
   return (
     <PressableSurface
       testID={id("itemTouchable")}
-      onPress={link && (() => navigateToLink(link, index))}
+      onPress={link && (() => navigateToLink(link, line, index))}
       style={(pressed) => [styles.item, pressed && styles.pressed]}
     >
       <MyQuarvelIconByName

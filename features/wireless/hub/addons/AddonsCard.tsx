@@ -1,6 +1,7 @@
 import { createIdsMap, getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { FloatingCard, HubText, LinkRow } from "@quarvel/features/wireless/hub-parts";
 import { type AddonLink, getAddonItemStyle, navigateToLink } from "@quarvel/features/wireless/line";
+import { usePageSubject } from "@quarvel/frame/pages/skeleton-page/context";
 import { type IconName, MyQuarvelIconByName, MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { Spacing } from "@quarvel/ui/theme";
@@ -29,6 +30,7 @@ const getItemByIndexTestIds = (name: string, index: number) =>
   getGeneratedTestID(name, "AddonsSection", String(index));
 
 export default function AddonsCard({ title, items = [], emptyText, exploreMore }: AddonsData) {
+  const line = usePageSubject();
   const ends = [[styles.first, styles.last], styles.first, styles.last];
   return (
     <FloatingCard style={styles.card}>
@@ -59,7 +61,7 @@ export default function AddonsCard({ title, items = [], emptyText, exploreMore }
           testID={addonSectionTestIds.exploreMoreTouchable}
           icon="PlusCircle"
           title={exploreMore.title}
-          onPress={() => navigateToLink(exploreMore)}
+          onPress={() => navigateToLink(exploreMore, line)}
         />
       )}
     </FloatingCard>
@@ -67,11 +69,12 @@ export default function AddonsCard({ title, items = [], emptyText, exploreMore }
 }
 
 function AddonItem({ addon, index, style }: { addon: Addon; index: number; style: StyleProp<ViewStyle> }) {
+  const line = usePageSubject();
   const id = (name: string) => getItemByIndexTestIds(name, index);
   return (
     <Touchable
       testID={id("itemTouchable")}
-      onPress={() => navigateToLink(addon.link, index)}
+      onPress={() => navigateToLink(addon.link, line, index)}
       style={[styles.item, style]}
     >
       <View testID={id("itemIcon")}>

@@ -1,4 +1,5 @@
 import { followLink, type HubLink, HubText } from "@quarvel/features/wireless/hub-parts";
+import { usePageSubject } from "@quarvel/frame/pages/skeleton-page/context";
 import { useFontScale } from "@quarvel/platform/appearance";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { Touchable } from "@quarvel/ui/library/touchable";
@@ -20,6 +21,7 @@ export interface ClaimTile extends HubLink {
 
 export function ClaimTiles({ tiles }: { tiles: ClaimTile[] }) {
   const styles = useStyles();
+  const line = usePageSubject();
   const isStacked = useFontScale() > 1.3;
   return (
     <View style={styles.tiles}>
@@ -27,7 +29,7 @@ export function ClaimTiles({ tiles }: { tiles: ClaimTile[] }) {
         <Touchable
           key={tile.cardType}
           testID={deviceProtectionCardTestIds.subCardContainer}
-          onPress={() => followLink(tile)}
+          onPress={() => followLink(tile, line)}
           style={[styles.tile, isStacked && styles.stacked]}
         >
           <HubText text={tile.title} styleName="bodySmMedium" customStyle={styles.words} />

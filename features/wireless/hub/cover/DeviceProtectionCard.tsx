@@ -1,4 +1,5 @@
 import { followLink, type HubLink, HubText, MarkedText } from "@quarvel/features/wireless/hub-parts";
+import { usePageSubject } from "@quarvel/frame/pages/skeleton-page/context";
 import { Badge } from "@quarvel/ui/library/badge";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, getStylesWithColorsHook, Spacing, textStyles } from "@quarvel/ui/theme";
@@ -26,6 +27,7 @@ const QUIET = { styleName: "bodySmRegular", colorKey: "MEDIUM_EMPHASIS" } as con
 
 export default function DeviceProtectionCard(card: DeviceProtectionData) {
   const styles = useStyles();
+  const line = usePageSubject();
   const { notInsuredLabel, tiles = [], button, legalLink } = card;
   return (
     <FullWidthCard testID={ids.container}>
@@ -61,7 +63,7 @@ export default function DeviceProtectionCard(card: DeviceProtectionData) {
       </View>
       {tiles.length > 0 && <ClaimTiles tiles={tiles} />}
       {button && (
-        <Touchable onPress={() => followLink(button)} style={styles.button}>
+        <Touchable onPress={() => followLink(button, line)} style={styles.button}>
           <HubText text={button.title} styleName="bodyMedium" colorKey="BLUE" customStyle={styles.centred} />
         </Touchable>
       )}
@@ -69,7 +71,7 @@ export default function DeviceProtectionCard(card: DeviceProtectionData) {
         text={card.legalText}
         style={styles.legal}
         markedStyle={styles.legalLink}
-        onPressMarked={legalLink && (() => followLink(legalLink))}
+        onPressMarked={legalLink && (() => followLink(legalLink, line))}
       />
     </FullWidthCard>
   );

@@ -3,6 +3,7 @@ import { createIdsMap } from "@quarvel/core/utils/pure";
 import { WirelessAccountLockStackScreenName } from "@quarvel/features/wireless/account-lock";
 import { FloatingCard, followLink, type HubLink, HubText } from "@quarvel/features/wireless/hub-parts";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { usePageSubject } from "@quarvel/frame/pages/skeleton-page/context";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { Spacing } from "@quarvel/ui/theme";
@@ -23,6 +24,7 @@ const deviceUpgradeCardTestIds = createIdsMap(
 );
 
 export default function DeviceUpgradeCard({ title, body, button, walStatus }: DeviceUpgradeData) {
+  const line = usePageSubject();
   return (
     <FloatingCard testID={deviceUpgradeCardTestIds.cardContainer} style={styles.card}>
       <HubText
@@ -43,7 +45,7 @@ export default function DeviceUpgradeCard({ title, body, button, walStatus }: De
             testID={deviceUpgradeCardTestIds.button}
             variant="btnDefSecondaryFW"
             text={button.title}
-            onPress={walStatus === "LOCKED" ? offerToUnlock : () => followLink(button)}
+            onPress={walStatus === "LOCKED" ? offerToUnlock : () => followLink(button, line)}
           />
         </View>
       )}

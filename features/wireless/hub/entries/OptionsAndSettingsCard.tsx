@@ -6,6 +6,7 @@ import {
   HubText,
   LinkRow,
 } from "@quarvel/features/wireless/hub-parts";
+import { usePageSubject } from "@quarvel/frame/pages/skeleton-page/context";
 import type { IconName } from "@quarvel/ui/icons/ds";
 import { Spacing } from "@quarvel/ui/theme";
 import { StyleSheet } from "react-native";
@@ -22,6 +23,7 @@ const optionsAndSettingsTestIds = {
 };
 
 export default function OptionsAndSettingsCard({ header, links = [] }: OptionsAndSettingsData) {
+  const line = usePageSubject();
   if (links.length === 0) return null;
   return (
     <FloatingCard style={styles.card}>
@@ -40,7 +42,7 @@ export default function OptionsAndSettingsCard({ header, links = [] }: OptionsAn
           icon={icon}
           title={link.title}
           detail={status}
-          onPress={() => followLink(link)}
+          onPress={() => followLink(link, line)}
         />
       ))}
     </FloatingCard>

@@ -7,6 +7,7 @@ import {
   HubText,
   LinkRow,
 } from "@quarvel/features/wireless/hub-parts";
+import { usePageSubject } from "@quarvel/frame/pages/skeleton-page/context";
 import { LineHeight, Spacing } from "@quarvel/ui/theme";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -55,6 +56,7 @@ export default function InstallmentsCard({
   upgradeButton,
   ...monthly
 }: InstallmentsData) {
+  const line = usePageSubject();
   const { monthlyInstallment, paymentsLeft } = monthly;
   // A heading alone would read like something that didn't load.
   if (!paidOff && !monthlyInstallment && !paymentsLeft && !planDetails && !upgradeButton) return null;
@@ -74,7 +76,7 @@ export default function InstallmentsCard({
         <LinkRow
           testID={ids.installmentUpgradeDeviceButton}
           title={upgradeButton.title}
-          onPress={() => followLink(upgradeButton)}
+          onPress={() => followLink(upgradeButton, line)}
         />
       )}
     </FloatingCard>

@@ -3,6 +3,7 @@ import { useAppDispatch } from "@quarvel/core/store";
 import { openPhone } from "@quarvel/core/utils/urls";
 import { type HubLink, HubText, LinkRow } from "@quarvel/features/wireless/hub-parts";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import { usePageSubject } from "@quarvel/frame/pages/skeleton-page/context";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { Spacing } from "@quarvel/ui/theme";
 import { useEffect, useState } from "react";
@@ -104,6 +105,7 @@ function usePlanSection({
   callServiceCTA,
   adb_reporting,
 }: PlanCardData) {
+  const line = usePageSubject();
   const [modal, setModal] = useState<"planDetails" | "costDetails" | "error">();
   const [isChanging, setIsChanging] = useState(false);
   const report = (link: keyof typeof PlanSectionLinkNames, url: string) =>
@@ -131,11 +133,11 @@ function usePlanSection({
       report("callService", DEVICE_HUB_URL);
     },
     changePlan(link: HubLink) {
-      nativeFlowNavigationHandler.navigate(link, setIsChanging);
+      nativeFlowNavigationHandler.navigate({ ...line, ...link }, setIsChanging);
       report("changePlan", `${prodUrl}/acctmgmt/planconfigurator`);
     },
     cancelService(link: HubLink) {
-      nativeFlowNavigationHandler.navigate(link);
+      nativeFlowNavigationHandler.navigate({ ...line, ...link });
       report("cancelService", link.url ?? "");
     },
   };

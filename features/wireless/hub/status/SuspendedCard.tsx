@@ -1,4 +1,5 @@
 import { FloatingCard, followLink, type HubLink, HubText } from "@quarvel/features/wireless/hub-parts";
+import { usePageSubject } from "@quarvel/frame/pages/skeleton-page/context";
 import { useFontScale } from "@quarvel/platform/appearance";
 import { infoIconRound } from "@quarvel/ui/icons/info";
 import { ButtonSize, ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
@@ -35,18 +36,22 @@ export default function SuspendedCard({
   );
 }
 
-const VoluntarySuspended = ({ button }: { button: HubLink }) => (
-  <View style={styles.wayBack}>
-    <ButtonWithStyle
-      variant="btnDefPrimaryFW"
-      size={ButtonSize.L}
-      text={button.title}
-      onPress={() => followLink(button)}
-    />
-  </View>
-);
+function VoluntarySuspended({ button }: { button: HubLink }) {
+  const line = usePageSubject();
+  return (
+    <View style={styles.wayBack}>
+      <ButtonWithStyle
+        variant="btnDefPrimaryFW"
+        size={ButtonSize.L}
+        text={button.title}
+        onPress={() => followLink(button, line)}
+      />
+    </View>
+  );
+}
 
 function InvoluntarySuspended({ message, button }: { message?: string; button?: HubLink }) {
+  const line = usePageSubject();
   const isTextLarge = useFontScale() > 1;
   if (!message && !button) return null;
   return (
@@ -58,7 +63,7 @@ function InvoluntarySuspended({ message, button }: { message?: string; button?: 
           <ButtonWithStyle
             variant="btnDefLink"
             text={button.title}
-            onPress={() => followLink(button)}
+            onPress={() => followLink(button, line)}
             customStyle={styles.link}
           />
         )}
