@@ -134,7 +134,7 @@ it.each([
   { who: "somebody else", userId: "ravi", left: undefined },
 ])("tells $who at the next start of what was under way: $left", async ({ userId, left }) => {
   vi.spyOn(loginModule, "getCredentials").mockReturnValue({ ...EMPTY_CREDENTIALS, userId: "dana" });
-  beginPayment({ id: "a", amount: "50.00" });
+  beginPayment({ id: "a", formId: "unique-1", amount: "50.00" });
   const kept = await storage.get<object>("sentPayments");
 
   vi.resetModules();
@@ -146,6 +146,8 @@ it.each([
   vi.spyOn(next.loginModule, "getCredentials").mockReturnValue({ ...EMPTY_CREDENTIALS, userId });
   const { paymentNotice } = await import("./sentPayments");
   expect(paymentNotice()?.kind).toBe(left);
+  // By now that is another form.
+  expect(paymentNotice()?.payments[0]?.formId).toBeUndefined();
 });
 
 it("takes a payment that the history shows for made, and has the pages ask anew, once", () => {

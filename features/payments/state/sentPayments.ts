@@ -16,7 +16,7 @@ import { shownInHistory } from "./shownInHistory";
 export interface SentPayment {
   /** A further try of the same message has the same id, and is the same payment. */
   id: string;
-  /** The form in a chat that has sent it. Edited, the form sends another payment. */
+  /** The form in a chat that has sent it, as long as the app runs. Edited, the form sends another payment. */
   formId?: string;
   /** Without one it may have been for any account. */
   accountNumber?: string;
@@ -75,7 +75,9 @@ const asMade = (payment: SentPayment): SentPayment => ({ ...payment, state: "mad
 onSessionEnd(({ isRemembered }) => keep(isRemembered ? sentPayments.value.map(asUnanswered) : []));
 
 void storage.get<SentPayment[]>(KEPT).then((kept = []) => {
-  sentPayments.value = [...kept.map(asUnanswered).filter(isKept), ...sentPayments.value];
+  // The chats begin anew with each start, and another form may get the same id.
+  const earlier = kept.map((payment) => ({ ...asUnanswered(payment), formId: undefined }));
+  sentPayments.value = [...earlier.filter(isKept), ...sentPayments.value];
   loginModule.loginState$.subscribe((state) => {
     const isOwn = ({ userId }: SentPayment) => userId === customer();
     if (state === LoginState.LOGGED_IN && !sentPayments.value.every(isOwn))
