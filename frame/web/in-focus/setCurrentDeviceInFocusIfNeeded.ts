@@ -9,17 +9,14 @@ import {
   setDeviceInFocusUpdatedForWeb,
 } from "./deviceInFocusSlice";
 
-/**
- * Puts an account and line in focus for the app and the web; asks the back end only when it does not know them.
- * Answers whether the web's pages show them now.
- */
-export async function setCurrentDeviceInFocusIfNeeded(ban = "", lineNumber = ""): Promise<boolean> {
+/** Puts an account and line in focus for the app and the web; asks the back end only when it does not know them. */
+export async function setCurrentDeviceInFocusIfNeeded(ban = "", lineNumber = ""): Promise<void> {
   // An event that carries no account must not take away the one in focus.
-  if (!ban && !lineNumber) return true;
+  if (!ban && !lineNumber) return;
   const ctn = lineNumber.replaceAll(".", "");
   const current = selectDeviceInFocus(deviceInFocusSelector);
   const isKnown = selectDeviceInFocus(deviceInFocusUpdatedForWebSelector);
-  if (isKnown && current?.ctn === ctn && current.ban === ban) return true;
+  if (isKnown && current?.ctn === ctn && current.ban === ban) return;
 
   logger.info(`Setting account in focus: BAN = ${ban}, CTN = ${ctn}`);
   const chosen = { ctn, ban };
@@ -28,5 +25,4 @@ export async function setCurrentDeviceInFocusIfNeeded(ban = "", lineNumber = "")
   // A late answer says nothing about what the customer has chosen since, nor about the next customer.
   if (selectDeviceInFocus(deviceInFocusSelector) === chosen)
     deviceInFocusDispatch(setDeviceInFocusUpdatedForWeb(!error));
-  return !error;
 }
