@@ -2,6 +2,7 @@ import { sendAnalytics } from "@quarvel/core/analytics";
 import { IS_IOS, setTestID } from "@quarvel/core/utils/pure";
 import { Gradient as GradientView } from "@quarvel/platform/gradient";
 import { Button } from "@quarvel/ui/design-system/button";
+import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import { pageTitle, Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, Gradient, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictogramByName } from "@quarvel/ui/icons/ds";
@@ -25,6 +26,7 @@ export function ForceUpgradeCardNew({ cardLabels, data }: ForceUpgradeCardProps)
   const { height } = useWindowDimensions();
   return (
     <GradientView {...Gradient.ribbonGradient} style={[styles.ground, { minHeight: height }]}>
+      <StatusBarSigns isOnDark />
       <ForceUpgradeContent labels={{ ...FALLBACK_LABELS, ...data, ...cardLabels }} />
     </GradientView>
   );

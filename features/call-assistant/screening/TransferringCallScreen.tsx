@@ -4,7 +4,7 @@ import { Modal } from "@quarvel/platform/modal";
 import { AppLottiePlayer } from "@quarvel/ui/design-system/animation";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { nonDifferingColors, Spacing } from "@quarvel/ui/theme";
-import { StyleSheet, View } from "react-native";
+import { StatusBar, StyleSheet, View } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
 import { backgroundAnimation, foregroundAnimation } from "./animations";
 
@@ -26,6 +26,7 @@ export function TransferringCallScreen(props: TransferringCallScreenProps) {
   return (
     <Modal visible animationType="fade" onRequestClose={onBack}>
       <View testID={callTransferringTestIds.wrapper} style={styles.page}>
+        <StatusBar barStyle="dark-content" />
         <AppLottiePlayer
           source={backgroundAnimation}
           autoPlay={isMoving}

@@ -10,8 +10,10 @@ import { useAppBottomTabBarHeight } from "@quarvel/frame/navigation/tab-bar";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
 import { handleFeedError, PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { HomeEmbraceBgMainViewTestId } from "@quarvel/frame/pages/skeleton-page/wrapper";
+import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import { BgAnimation } from "@quarvel/ui/library/motion";
 import { BorderRadius, Durations, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -31,11 +33,13 @@ export function DynamicHome({ route }: ScreenProps<"DynamicHome">) {
   const { top } = useSafeAreaInsets();
   const hasDarkBackground = useFeatureFlagEnabled("SVC_DYNAMIC_HOME_BACKGROUND");
   const [welcomeMessagesData] = useState(() => new Set<Greeting>());
+  const isFocused = useIsFocused();
   useEffect(() => void logSync("Dynamic Home Render"), []);
   useBarsSlidingIn();
 
   return (
     <View style={styles.page} testID={HomeEmbraceBgMainViewTestId}>
+      {isFocused && <StatusBarSigns isOnDark={hasDarkBackground} />}
       <BgAnimation isEnabled={hasDarkBackground} skipIntro testId={DynamicHomeTestIds.backgroundLottie} />
       {/* The cards scroll out of sight below the header: its white buttons would vanish on them. */}
       <View style={[styles.underHeader, !hasDarkBackground && styles.solid, { height: top + HEADER_HEIGHT }]}>

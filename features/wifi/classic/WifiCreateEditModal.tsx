@@ -12,6 +12,7 @@ import {
 } from "@quarvel/features/wifi/networks";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { KeyboardAvoider, ModalWindow } from "@quarvel/ui/design-system/modal";
+import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
   BorderRadius,
@@ -81,6 +82,7 @@ export function WifiCreateEditModal({
   return (
     <ModalWindow isVisible animationType="slide" onRequestClose={cancelAction} accessibilityLabel={title}>
       <KeyboardAvoider style={[styles.page, { paddingTop: top }]}>
+        <StatusBarSigns />
         <ModalActionHeader
           leftAction={{ text: cancelButtonLabel, onPress: cancelAction, isEnabled: !isSaving }}
           rightAction={{ text: saveButtonLabel, onPress: form.save, isEnabled: form.canSave && !isSaving }}

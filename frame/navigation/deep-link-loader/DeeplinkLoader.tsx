@@ -2,6 +2,7 @@ import { translate } from "@quarvel/core/i18n";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { Modal } from "@quarvel/platform/modal";
 import { AppLottiePlayer, lotties } from "@quarvel/ui/design-system/animation";
+import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BgAnimation } from "@quarvel/ui/library/motion";
 import { Spacing } from "@quarvel/ui/theme";
@@ -26,6 +27,7 @@ export function DeeplinkLoader() {
   return (
     <Modal transparent statusBarTranslucent visible={isVisible}>
       <View style={styles.container}>
+        <StatusBarSigns isOnDark />
         <BgAnimation skipIntro />
         <Animated.View
           accessibilityLiveRegion="polite"

@@ -1,4 +1,3 @@
-import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import { useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
@@ -40,7 +39,6 @@ export function ModalFull({
         testID={ModalFullTestIds.modalContainer}
         style={[styles.screen, { backgroundColor: FLOATING_CARD }]}
       >
-        <StatusBarSigns />
         <ModalTransparentHeaderOverContent
           {...transparentHeaderOverContentConfig}
           cancelClick={onCancelClick}

@@ -1,4 +1,5 @@
 import { Modal } from "@quarvel/platform/modal";
+import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import type { ToastFunctions } from "@quarvel/ui/library/toast";
 import { ToastMessageProvider } from "@quarvel/ui/library/toast";
 import type { ModalProps } from "react-native";
@@ -9,12 +10,13 @@ export type QuarvelModalProps = ModalProps & {
   setToastMessagesFuncs?: (functions: ToastFunctions) => void;
 };
 
-/** The platform's modal with toasts of its own. */
+/** The platform's modal, which fills the screen, with toasts of its own. */
 export function QuarvelModal({ children, setToastMessagesFuncs, ...modal }: QuarvelModalProps) {
   return (
     <Modal {...modal}>
       <GestureHandlerRootView style={{ flex: 1 }}>
         <ToastMessageProvider isInModal toastMessagesFuncs={setToastMessagesFuncs}>
+          <StatusBarSigns />
           {children}
         </ToastMessageProvider>
       </GestureHandlerRootView>

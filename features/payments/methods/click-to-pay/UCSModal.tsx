@@ -7,7 +7,7 @@ import { ModalWindow } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
 import { LightColor, Space } from "@quarvel/ui/design-system/tokens";
 import { useMemo } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StatusBar, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { text } from "../texts";
 import { ucsConfig, ucsHtml } from "./ucs";
@@ -43,6 +43,7 @@ export function UCSModal({ amount, onEnd, onFailed }: UCSModalProps) {
   return (
     <ModalWindow accessibilityLabel={title} animationType="slide" isVisible onRequestClose={cancel}>
       <View style={[styles.page, { backgroundColor: ucsBgColor, paddingTop: top, paddingBottom: bottom }]}>
+        <StatusBar barStyle="dark-content" />
         <Pressable accessibilityRole="button" onPress={cancel} style={styles.cancel}>
           <Text
             customStyle={{ color: LightColor.textLink }}
