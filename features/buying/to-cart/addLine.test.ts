@@ -203,6 +203,10 @@ it.each([
   await world.haveFaults();
   expect((await add()).kind).toBe(second);
   expect(await phonesInCart()).toEqual(phones);
+
+  // A press that can't tell isn't followed by another such one.
+  expect((await add()).kind).toBe("added");
+  expect(await phonesInCart()).toEqual([HARBOR, HARBOR]);
 });
 
 it("begins anew with a line that the customer has taken out on the site", async () => {

@@ -11,7 +11,7 @@ import {
 } from "@quarvel/features/buying/choice";
 import { CART_BYOD_CONFLICT_CLEAR_CART_STATUS } from "@quarvel/features/buying/names";
 import { type CartLine, cartModule, selectCartItemsCount, selectCartLines } from "@quarvel/features/cart";
-import { lookInCart } from "./lookInCart";
+import { linesInCart, lookInCart, newLineIn } from "./lookInCart";
 import { selectIsInCart } from "./selectIsInCart";
 import { type CartOutcome, sendToCart } from "./sendToCart";
 
@@ -59,12 +59,14 @@ export async function addLineToCart({
   const dispatch = getAppDispatch();
   const sender = getAppSelector(select);
   const found = await findLine(sender);
-  if (!found) return { kind: "unknown", reason: CartReason.CART_NOT_READ };
+  if (!found) {
+    keepLinesBefore(sender, (lost) => dispatch(actions.setLostAdd(lost, sender.id)));
+    return { kind: "unknown", reason: CartReason.CART_NOT_READ };
+  }
   const { line } = found;
   if (line) dispatch(actions.setCartItemId(line, sender.id));
 
-  if (!line && !getAppSelector(selectCartLines)) await cartModule.fetchCartMetaData();
-  const linesBefore = getAppSelector(selectCartLines)?.map(({ losgId }) => losgId);
+  const linesBefore = line ? undefined : await linesInCart();
   const itemsBefore = getAppSelector(selectCartItemsCount);
   const toAdd: LostAdd | undefined = line ? undefined : { skuId, productKey, linesBefore, itemsBefore };
   const sent = await sendToCart({
@@ -95,8 +97,14 @@ async function findLine({ cartItemId, lostAdd }: LinePurchase): Promise<{ line?:
   return lostAdd ? lineOfLostAdd(lostAdd) : {};
 }
 
-const newLineIn = (lines: CartLine[], { skuId, linesBefore }: LostAdd) =>
-  linesBefore && lines.find(({ losgId, skuIds }) => !linesBefore.includes(losgId) && skuIds.includes(skuId));
+/**
+ * What the cart lists once it can be read again: this press can't tell whose line is there, the next one adds another.
+ * Else no press would ever do so, and a double line shows in the cart.
+ */
+function keepLinesBefore({ lostAdd }: LinePurchase, keep: (lost: LostAdd) => void) {
+  const linesBefore = getAppSelector(selectCartLines)?.map(({ losgId }) => losgId);
+  if (lostAdd && linesBefore) keep({ ...lostAdd, linesBefore });
+}
 
 function lineOfLostAdd(lostAdd: LostAdd): { line?: CartItemId } | undefined {
   const lines = getAppSelector(selectCartLines);

@@ -4,10 +4,9 @@ import {
   selectNewDevicePurchase,
   selectUnfinishedPurchase,
 } from "@quarvel/features/buying/choice";
-import { cartModule } from "@quarvel/features/cart";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
-import { selectIsInCart } from "./selectIsInCart";
+import { hasLeftCart } from "./selectIsInCart";
 
 const purchase = () => getAppSelector(selectNewDevicePurchase);
 
@@ -28,11 +27,10 @@ export async function beginNewDevice(productKey: string | undefined): Promise<st
   const { cartItemId, lostAdd } = purchase();
   if (!cartItemId || lostAdd) return id;
 
-  const isGone = () => getAppSelector(selectIsInCart(cartItemId.losgid)) === false;
-  // Ordered or removed on the site, unless the cart has only not been read since. If it can't be, the next add asks it.
-  if (isGone()) await cartModule.fetchCartMetaData();
+  // If the cart can't be read, the next add asks it.
+  const isGone = await hasLeftCart(cartItemId.losgid);
   const isStillMeant = purchase().cartItemId?.losgid === cartItemId.losgid;
-  return isStillMeant && isGone() ? begin() : id;
+  return isStillMeant && isGone ? begin() : id;
 }
 
 /**

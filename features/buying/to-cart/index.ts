@@ -3,7 +3,7 @@ export { addLineToCart, CartReason, highestLosgId } from "./addLine";
 export { addNewDeviceToCart, newDeviceRequestOf, type PhoneInTrade } from "./addNewDevice";
 export { useNewDevicePurchase } from "./beginNewDevice";
 export { type CartStatus, cartWarningOf, checkCartStatus, createToastContext } from "./cartStatus";
-export { lookInCart } from "./lookInCart";
+export { linesInCart, lookInCart, newLineIn } from "./lookInCart";
 export {
   goOnWithPhone,
   leaveProductPage,
@@ -11,6 +11,7 @@ export {
   planPageAfter,
   removePDPFromNavigateState,
 } from "./nextStep";
+export { hasLeftCart } from "./selectIsInCart";
 export {
   type CartOutcome,
   getCartErrorCode,

@@ -17,6 +17,19 @@ export async function lookInCart<Added>(
   return sight.seen === undefined ? outcome : { kind: "added", added: sight.seen };
 }
 
+/** Which lines the cart has before an add; nothing where it can't be read, or tells only how many things it holds. */
+export async function linesInCart(): Promise<string[] | undefined> {
+  if (!getAppSelector(selectCartLines)) await cartModule.fetchCartMetaData();
+  return getAppSelector(selectCartLines)?.map(({ losgId }) => losgId);
+}
+
+/** The line that an add has made: it holds the product, and wasn't there before. */
+export const newLineIn = (
+  lines: CartLine[],
+  { skuId, linesBefore }: { skuId: string; linesBefore?: string[] },
+): CartLine | undefined =>
+  linesBefore && lines.find(({ losgId, skuIds }) => !linesBefore.includes(losgId) && skuIds.includes(skuId));
+
 const readLines =
   <Found>(find: (lines: CartLine[]) => Found) =>
   async (): Promise<ServiceResult<Found>> => {

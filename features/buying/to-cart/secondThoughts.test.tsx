@@ -5,6 +5,8 @@ import { siteCart } from "./siteCart";
 
 const PLAN = "POST /msapi/*/wireless-plan-configuration/add-to-cart";
 const EXTRAS = "POST /msapi/*/wireless-add-ons/add-to-cart";
+const UPGRADE = "POST *device-upgrade/order";
+const CART = "GET /msapi/*/azure-cart-meta-data";
 const GONE_ASTRAY = { status: 503, times: 1 };
 
 const press = (app: Bench, name: string) => app.getByRole("button", { name }).last().click();
@@ -112,18 +114,27 @@ it.each([
     cart: ["Lumo 12", "Device Protection", "Clear case"],
   },
   {
+    what: "a case, though the answer to its order is lost",
+    subscriber: "5550100143",
+    tick: (app: Bench) => app.getByRole("checkbox", { name: /Clear case/ }).click(),
+    price: "$29.00 today, plus tax",
+    faults: [{ route: UPGRADE, ...GONE_ASTRAY, arrives: true }],
+    cart: ["Lumo 12", "Clear case"],
+  },
+  {
     what: "the end of its protection",
     subscriber: "5550100142",
     tick: (app: Bench) => choose(app, /^No protection/),
     price: "$35.10",
     cart: ["Lumo 12", "Device Protection ends"],
   },
-])("an upgrade in another color keeps $what", async ({ subscriber, tick, price, cart }) => {
+])("an upgrade in another color keeps $what", async ({ subscriber, tick, price, faults = [], cart }) => {
   const app = await upgrade(subscriber);
   await tick(app);
   await shows(app, price);
   await goBackTo(app, "AgnosticPdp");
   await choose(app, /^Graphite/);
+  await app.haveFaults(...faults);
   await goOnTo(app, "WirelessAddOnsFSPage");
   await shows(app, price);
   expect(await itemsInCart()).toEqual([cart]);
@@ -161,14 +172,16 @@ it("says that the cart may hold other extras where they couldn't follow the phon
 
 it("keeps the page of an upgrade whose second order may have taken the first one's place", async () => {
   const app = await upgrade("5550100143");
+  await app.getByRole("checkbox", { name: /Clear case/ }).click();
   await goBackTo(app, "AgnosticPdp");
-  await app.haveFaults({ route: "POST *device-upgrade/order", ...GONE_ASTRAY, arrives: true });
+  await app.haveFaults({ route: UPGRADE, ...GONE_ASTRAY, arrives: true }, { route: CART, status: 503 });
   await press(app, "Continue");
-  await shows(app, "Go to Cart");
+  await shows(app, "Its protection and accessories may not be those you chose.");
   await untilQuiet();
   expect(app.route().name).toBe("AgnosticPdp");
+  await app.haveFaults();
   await goOnTo(app, "WirelessAddOnsFSPage");
-  expect(await itemsInCart()).toEqual([["Lumo 12"]]);
+  expect(await itemsInCart()).toEqual([["Lumo 12", "Clear case"]]);
 });
 
 it("doesn't ask again for a case that was ticked and has sold out", async () => {

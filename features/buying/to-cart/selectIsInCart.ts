@@ -1,4 +1,5 @@
-import { selectCartItemsCount, selectCartLines } from "@quarvel/features/cart";
+import { getAppSelector } from "@quarvel/core/store";
+import { cartModule, selectCartItemsCount, selectCartLines } from "@quarvel/features/cart";
 
 type StoreWithCart = Parameters<typeof selectCartLines>[0];
 
@@ -14,3 +15,10 @@ export const selectIsInCart =
     const count = selectCartItemsCount(state);
     return count < 0 ? undefined : count > 0;
   };
+
+/** Whether a line was ordered or removed on the site. The cart is read once more: it may only not have been since. */
+export async function hasLeftCart(losgId: string): Promise<boolean> {
+  const isGone = () => getAppSelector(selectIsInCart(losgId)) === false;
+  if (isGone()) await cartModule.fetchCartMetaData();
+  return isGone();
+}

@@ -22,7 +22,13 @@ export type CartOutcome<Added> =
   /** The cart is as it was. */
   | { kind: "refused"; reason: string; error?: unknown }
   /** The cart may have it: ask the cart before it is added again. */
-  | { kind: "unknown"; reason: string; error?: unknown };
+  | {
+      kind: "unknown";
+      reason: string;
+      error?: unknown;
+      /** If it is there, it may lack what was chosen along with it. */
+      areExtrasOpen?: boolean;
+    };
 
 /** What was meant for the cart and isn't there, or not for certain. */
 export type MissedAdd = Exclude<CartOutcome<unknown>, { kind: "added" }>;

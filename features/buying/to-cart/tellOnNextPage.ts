@@ -20,7 +20,7 @@ interface Added {
  */
 export async function tellOnNextPage({ areExtrasOpen, purchasesBefore }: Added): Promise<void> {
   const isOnSite = () => rootNavigation.getCurrentRoute()?.name === WEB_VIEW_SCREEN_NAME;
-  if (isOnSite() || (purchasesBefore === 0 && !areExtrasOpen)) return;
+  if (isOnSite()) return;
   // Meanwhile the next page opens, also one that a link leads to. Told earlier, the message would go with the last page.
   await cartModule.fetchCartMetaData();
   if (isOnSite()) return;

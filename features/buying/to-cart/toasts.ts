@@ -65,7 +65,11 @@ export function tellMissedAdd(missed: MissedAdd, toast: ToastRecord = {}): void 
       showCloseButton: true,
       onGone: toast.onGone,
     });
-  else showQuarvelToastGeneralErrorAndGoToCart(toast);
+  else
+    showQuarvelToastGeneralErrorAndGoToCart({
+      text: missed.kind === "unknown" && missed.areExtrasOpen ? text("buyingToCart.extrasOpenText") : "",
+      ...toast,
+    });
 }
 
 /** The same for a new line, which the customer may add on the site. */

@@ -13,6 +13,8 @@ interface WayOn<Args extends unknown[], Added> {
   /** Opens the next page. `pageKey` is the page's that sent, for `leaveProductPage`. */
   goOn: (added: Added, pageKey: string) => void | Promise<void>;
   tell: (missed: MissedAdd, onGone: () => void, pageKey: string) => void;
+  /** The cart's line, for a page that closes once that was ordered. */
+  lineOf?: (added: Added) => string | undefined;
 }
 
 /**
@@ -21,8 +23,9 @@ interface WayOn<Args extends unknown[], Added> {
  *
  * One press, one answer: `isHalted` until the customer has seen what became of the last one.
  */
-export function useAdd<Args extends unknown[], Added>({ add, goOn, tell }: WayOn<Args, Added>) {
+export function useAdd<Args extends unknown[], Added>({ add, goOn, tell, lineOf }: WayOn<Args, Added>) {
   const [isHalted, setIsHalted] = useState(false);
+  const [lineInCart, setLineInCart] = useState<string>();
   const { key, params } = useRoute();
   const newestParams = useNewest(params);
   const isMounted = useIsMounted();
@@ -39,7 +42,10 @@ export function useAdd<Args extends unknown[], Added>({ add, goOn, tell }: WayOn
     const purchasesBefore = beforeLost.current ?? countPurchases();
     const outcome = await stayDuring(add(...args));
     beforeLost.current = outcome.kind === "unknown" ? purchasesBefore : undefined;
+    // The former line may have gone for one that nobody can name.
+    if (outcome.kind === "unknown") setLineInCart(undefined);
     if (outcome.kind !== "added") return [outcome, undefined];
+    setLineInCart(lineOf?.(outcome.added));
     if (isSameInFront()) await goOn(outcome.added, key);
     void tellOnNextPage({ ...outcome, purchasesBefore });
     return [undefined, outcome.added];
@@ -51,5 +57,11 @@ export function useAdd<Args extends unknown[], Added>({ add, goOn, tell }: WayOn
       tell(missed, () => setIsHalted(false), key);
     },
   });
-  return { send, isSending, isHalted };
+  return {
+    send,
+    isSending,
+    isHalted,
+    // Another press may put another line in its place.
+    lineInCart: isSending ? undefined : lineInCart,
+  };
 }

@@ -1,9 +1,18 @@
 import { appConfig } from "@quarvel/core/config";
-import type { CartItemId } from "@quarvel/features/buying/choice";
+import { sessionValue } from "@quarvel/core/session";
+import { type CartItemId, extrasChosenFor, forgetExtras } from "@quarvel/features/buying/choice";
 import { AddOnCardFlowTypes, AgnosticIntent, type NextStep } from "@quarvel/features/buying/names";
 import { getVariantPriceDetails } from "@quarvel/features/buying/price";
-import { addNewDeviceToCart, type CartOutcome, fitAddOns } from "@quarvel/features/buying/to-cart";
-import { submitOrder } from "@quarvel/features/upgrade/order/hand-off";
+import {
+  addNewDeviceToCart,
+  type CartOutcome,
+  fitAddOns,
+  hasLeftCart,
+  linesInCart,
+  lookInCart,
+  newLineIn,
+} from "@quarvel/features/buying/to-cart";
+import { submitOrder, type UpgradeOrderAnswer } from "@quarvel/features/upgrade/order/hand-off";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import type { DevicePageState, PriceSummaryCardData } from "../devicePage";
 import { getAgnosticDeviceItem } from "./deviceItem";
@@ -54,24 +63,49 @@ export async function agnosticSubmitOrder(
 
   // What a page of the older upgrade knows besides does not belong to this order.
   const order = { ban: page.ban, subscriber, selectedTradeIn: page.selectedTradeIn };
-  const outcome = await submitOrder(order, data, {
-    ...itemFor(),
-    action: "ADD",
-    losgType: "UP",
-    contractLength: Number(terms.contractLength),
-    ctn: subscriber ?? "",
-  });
+  const outcome = await orderUpgrade(subscriber, selectedSku, () =>
+    submitOrder(order, data, {
+      ...itemFor(),
+      action: "ADD",
+      losgType: "UP",
+      contractLength: Number(terms.contractLength),
+      ctn: subscriber ?? "",
+    }),
+  );
   if (outcome.kind !== "added") return outcome;
-  const { losgIds, handOffURL, nextStep } = outcome.added;
-  if (!losgIds || !(handOffURL || nextStep)) return { kind: "unknown", reason: "no line" };
+  const { losgIds = "", handOffURL = "", nextStep } = outcome.added;
   // Not in the phone's own order: a case that has just sold out would have the phone refused.
   const flowType = AddOnCardFlowTypes.NATIVE_UPGRADE;
   const isFit = await fitAddOns({ losgId: losgIds, flowType, subscriber, productKey, isNonWirelessUser });
-  return {
-    kind: "added",
-    added: { losgIds, handOffURL: handOffURL ?? "", nextStep },
-    areExtrasOpen: !isFit,
-  };
+  return { kind: "added", added: { losgIds, handOffURL, nextStep }, areExtrasOpen: !isFit };
+}
+
+/** By the number that is upgraded, the cart's line that its last order got. */
+const lastLines = sessionValue(() => new Map<string, string>());
+
+/**
+ * Takes the place of the number's former upgrade, whose extras go with it. So a lost answer is looked up in the cart:
+ * the next page needs no more of it than the line. An upgrade that was taken out of the cart leaves the next one none.
+ */
+async function orderUpgrade(
+  subscriber = "",
+  skuId: string,
+  send: () => Promise<CartOutcome<UpgradeOrderAnswer>>,
+): Promise<CartOutcome<UpgradeOrderAnswer>> {
+  const lastLine = lastLines.value.get(subscriber);
+  if (lastLine && (await hasLeftCart(lastLine))) forgetExtras(subscriber);
+  const linesBefore = await linesInCart();
+  const sent = await send();
+  const hasLine = sent.kind !== "added" || !!sent.added.losgIds;
+  const outcome = await lookInCart(hasLine ? sent : { kind: "unknown", reason: "no line" }, (lines) => {
+    const line = newLineIn(lines, { skuId, linesBefore });
+    return line && { losgIds: line.losgId };
+  });
+  if (outcome.kind === "added") lastLines.value.set(subscriber, outcome.added.losgIds ?? "");
+  if (outcome.kind !== "unknown") return outcome;
+  // Another line may have taken its place.
+  lastLines.value.delete(subscriber);
+  return { ...outcome, areExtrasOpen: Object.values(extrasChosenFor(subscriber)).some(Boolean) };
 }
 
 /** The site's cart with the line that was added last. */

@@ -35,7 +35,7 @@ import {
   useUpdateSkeletonState,
 } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
-import { useLayoutEffect, useState } from "react";
+import { useLayoutEffect } from "react";
 import type { DevicePageState, PriceSummaryCardData } from "../devicePage";
 import { getFlowCodeByIntent } from "../page/reports";
 import { text } from "../texts";
@@ -56,7 +56,6 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
   const page = useSkeletonSelector((state: DevicePageState) => state);
   const { numberPortInSelection } = useAppSelector(selectNewDevicePurchase);
   const portInDiscount = useAppSelector(selectPortInDiscount(page.productKey));
-  const [lineInCart, setLineInCart] = useState<string>();
   const share = useUpdateSkeletonState();
   const intent = page.agnosticIntent ?? data.agnosticIntent;
   // A link may leave open what the phone is for.
@@ -76,10 +75,7 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
   async function add(): Promise<CartOutcome<Submitted>> {
     const configured = getSkeletonState() as DevicePageState;
     const outcome = await agnosticSubmitOrder(configured, data);
-    // The former line may have gone for one that nobody can name.
-    if (outcome.kind === "unknown") setLineInCart(undefined);
     if (outcome.kind !== "added") return outcome;
-    setLineInCart(outcome.added.losgIds);
     return { ...outcome, added: { configured, result: outcome.added } };
   }
 
@@ -126,19 +122,19 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
       });
   }
 
-  const { send, isSending } = useAdd({
+  const { send, isSending, lineInCart } = useAdd({
     add,
     goOn,
     tell: (missed) =>
       page.agnosticIntent === AgnosticIntent.AAL
         ? tellMissedLine(missed, data.labels?.webRedirectionToast)
         : tellNotOrdered(missed),
+    lineOf: ({ result }) => result.losgIds,
   });
 
   return {
     ...prices,
-    // Another press may put another line in its place.
-    lineInCart: isSending ? undefined : lineInCart,
+    lineInCart,
     isSending,
     isIncomplete: !!obstacle,
     onPress: () => (obstacle ? tell(obstacle, data) : void send()),

@@ -9,9 +9,10 @@ import { flowCodeOf } from "../useContinueWithAddOns";
 
 /** The cards learn these and nothing else of the steps before. */
 const KNOWN = [
-  ...["priceData", "skuid", "productKey", "ban", "subscriber", "losgId", "flowType", "pdpOnetimePrice"],
-  ...["pdpMonthlyPrice", "pdpHandoff", "isUpSellEnabled", "model", "manufacturer", "selectedColor"],
-  ...["selectedCapacity", "isNonWirelessUser", "deepLinkPpoParam", "planGroupId", "isByod", "cpopProductcode"],
+  ...["priceData", "skuid", "productKey", "ban", "subscriber", "losgId", "flowType", "isUpSellEnabled"],
+  ...["pdpOnetimePrice", "pdpMonthlyPrice", "pdpHandoff", "deepLinkPpoParam", "isNonWirelessUser"],
+  ...["model", "manufacturer", "selectedColor", "selectedCapacity"],
+  ...["planGroupId", "isByod", "cpopProductcode"],
 ];
 
 const knownOf = (state: AddOnsPageState): AddOnsPageState =>

@@ -25,7 +25,6 @@ import {
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { useNavigation } from "@react-navigation/native";
-import { useState } from "react";
 import { text } from "../texts";
 import { type Choices, selectChoices } from "./choices";
 import { reportOrder } from "./reportOrder";
@@ -42,7 +41,6 @@ export function useOrder() {
   const { device, variant, prices, isWhole } = usePhone();
   const { getSkeletonSelector } = useSkeletonUtils();
   const navigation = useNavigation();
-  const [lineInCart, setLineInCart] = useState<string>();
   const chosen = useSkeletonSelector(selectChoices);
   usePaymentAsOffered(isWhole ? prices : undefined);
   const totals = totalsOf(chosen, { variants: prices });
@@ -50,11 +48,8 @@ export function useOrder() {
   async function add(): Promise<CartOutcome<Ordered>> {
     const configured = getSkeletonSelector(selectChoices);
     const outcome = await submitOrder(configured, { variants: prices });
-    // The former line may have gone for one that nobody can name.
-    if (outcome.kind === "unknown") setLineInCart(undefined);
     if (outcome.kind !== "added") return outcome;
     reportOrder(upgrade, device, configured);
-    setLineInCart(outcome.added.losgIds);
     return { kind: "added", added: { configured, answer: outcome.added } };
   }
 
@@ -72,7 +67,12 @@ export function useOrder() {
     removePDPFromNavigateState(featureFlagsManager.getFeatureFlag("SVC_SUPPORT_MODIFY_CART"), linesPage?.key);
   }
 
-  const { send, isSending } = useAdd({ add, goOn, tell: tellNotOrdered });
+  const { send, isSending, lineInCart } = useAdd({
+    add,
+    goOn,
+    tell: tellNotOrdered,
+    lineOf: ({ answer }) => answer.losgIds,
+  });
 
   const obstacle = totals ? obstacleOf(device, variant, chosen) : "noPrice";
   const onPress = () =>
@@ -80,8 +80,7 @@ export function useOrder() {
 
   return {
     ...totals,
-    // Another press may put another line in its place.
-    lineInCart: isSending ? undefined : lineInCart,
+    lineInCart,
     onPress,
     isSending,
     isIncomplete: !!obstacle,

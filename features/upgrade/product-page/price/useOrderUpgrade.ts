@@ -14,7 +14,6 @@ import {
 } from "@quarvel/features/upgrade/order/hand-off";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
-import { useState } from "react";
 import type { UpgradePageContext } from "../pageContext";
 import { priceSummarySelector } from "../state";
 import { text } from "../texts";
@@ -30,7 +29,6 @@ export function useOrderUpgrade(data: PriceSummaryData) {
   const { getSkeletonState } = useSkeletonUtils();
   const page = useSkeletonSelector((state: UpgradePageContext) => state);
   const deepLinkAction = useAppSelector(priceSummarySelector);
-  const [lineInCart, setLineInCart] = useState<string>();
   useSharePrices(data.variants);
   usePaymentAsOffered(data.variants);
   const totals = totalsOf(page, data);
@@ -39,10 +37,7 @@ export function useOrderUpgrade(data: PriceSummaryData) {
   async function add(): Promise<CartOutcome<Ordered>> {
     const configured = getSkeletonState() as UpgradePageContext;
     const outcome = await submitOrder(configured, data);
-    // The former line may have gone for one that nobody can name.
-    if (outcome.kind === "unknown") setLineInCart(undefined);
     if (outcome.kind !== "added") return outcome;
-    setLineInCart(outcome.added.losgIds);
     return { kind: "added", added: { configured, answer: outcome.added } };
   }
 
@@ -58,18 +53,18 @@ export function useOrderUpgrade(data: PriceSummaryData) {
     return navigateToAddOnsAndSendAnalytics(context, data);
   }
 
-  const { send, isSending } = useAdd({
+  const { send, isSending, lineInCart } = useAdd({
     add,
     goOn: (ordered, pageKey) => leaveProductPage(pageKey, () => openNext(ordered)),
     tell: tellNotOrdered,
+    lineOf: ({ answer }) => answer.losgIds,
   });
 
   const onPress = () => (obstacle ? tell(obstacle, data) : void send());
 
   return {
     ...totals,
-    // Another press may put another line in its place.
-    lineInCart: isSending ? undefined : lineInCart,
+    lineInCart,
     isSending,
     isIncomplete: !!obstacle,
     onPress,
