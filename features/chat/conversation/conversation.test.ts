@@ -277,6 +277,22 @@ it.each([
   expect(said().join()).toContain("Your payment of $20.00 went through");
 });
 
+it("doesn't take a refused payment for made when the agent later changes the bill in another way", async () => {
+  const { world } = await chatAs("dana");
+  await reachAgent();
+  const since = Date.now() - 1;
+  const credited = { response: "I gave you a credit", refresh: "BILL_PAY_STATUS_CHANGED" };
+  await world.haveFaults({ route: `POST ${CHAT_ROUTES.agent}`, status: 422, times: 1 });
+  await expect(submitFormDataToAgent({ payment_amount: "20.00" }, "form")).rejects.toThrow();
+  await world.haveFaults({
+    route: `GET ${CHAT_ROUTES.agent}`,
+    body: { entries: [{ responseType: "agent", agentResponse: credited }] },
+    times: 1,
+  });
+  await expect.poll(said, { timeout: 5000 }).toContain("I gave you a credit");
+  expect(paymentNotice(undefined, { since })).toBeUndefined();
+});
+
 it("tells only an agent that the app has gone to the background", async () => {
   const { posts } = await chatAs("jane");
   await appStateHandler("background");
