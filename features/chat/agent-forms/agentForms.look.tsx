@@ -14,14 +14,17 @@ const open: AgentFormControl = {
   isPutAside: false,
   state: "idle",
   error: undefined,
+  payment: undefined,
   send: async () => {},
   putAside() {},
   reopen() {},
+  end() {},
 };
 
 export default {
   card: () => renderInApp(<FormSheet form={PaymentInfoForm3} control={open} />),
   bank: () => renderInApp(<FormSheet form={PaymentInfoForm2} control={{ ...open, state: "failed" }} />),
+  paid: () => renderInApp(<FormSheet form={PaymentInfoForm2} control={{ ...open, payment: "made" }} />),
   credit: () => renderInApp(<FormSheet form={CreditCheckForm2} control={open} />),
   async refused() {
     const app = await renderInApp(<FormSheet form={CreditCheckForm1} control={open} />);
