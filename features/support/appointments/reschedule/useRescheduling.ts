@@ -3,6 +3,7 @@ import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { useIsMounted } from "@quarvel/core/utils/hooks";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
+import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { useState } from "react";
 import { EventCode, Pages, sendEventAnalytics, sendPageLoadAnalytics } from "../analytics";
@@ -69,6 +70,7 @@ async function book(
 export function useRescheduling(ban: string, info: PendingAppointmentInfo) {
   const { goOnInFront } = useOwnPage();
   const isMounted = useIsMounted();
+  const stayDuring = useStayDuring();
   const [requestedDay, setRequestedDay] = useState("");
   const [selectedId, selectSlot] = useState<string>();
   const [confirmation, setConfirmation] = useState<AppointmentConfirmation>();
@@ -84,7 +86,7 @@ export function useRescheduling(ban: string, info: PendingAppointmentInfo) {
 
   const booking = useSend(
     async (slot: AppointmentSlot) => {
-      const result = await book(ban, info, slot);
+      const result = await stayDuring(book(ban, info, slot));
       // Who has left this page may look at the visit's own.
       if (!isMounted.current) fetchIfOutdated(ban);
       return result;
