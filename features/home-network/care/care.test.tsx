@@ -106,6 +106,17 @@ it("says of a priority that got no answer that nobody knows yet, and gives it on
   expect(await app.journal("/prioritize-device")).toHaveLength(1);
 });
 
+it("tells on the page what became of a priority whose window was closed", async () => {
+  const app = await renderInApp(<LaptopPriority />, { customer: "jane", flagSet: "new" });
+  showDevicesOf("318820417");
+  await expect.element(app.getByText("Give it")).toBeVisible();
+  await app.haveFaults({ route: "GET */domivo/priorit*", status: 409, delayMs: 1000 });
+  await press(app, "Give it");
+  await app.getByRole("dialog").getByRole("button", { name: /close/i }).click();
+  await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
+  await expect.element(app.getByRole("alert")).toBeVisible();
+});
+
 it("gives priority, and takes it away at the next showing, after a failure that changes nothing", async () => {
   const app = await renderInApp(<LaptopPriority />, { customer: "jane", flagSet: "new" });
   showDevicesOf("318820417");

@@ -1,6 +1,7 @@
 import { useSend } from "@quarvel/core/sending";
+import { useIsMounted, useNewest } from "@quarvel/core/utils/hooks";
 import { useDeviceLabels } from "@quarvel/features/home-network/cards";
-import { priorityWords } from "@quarvel/features/home-network/controls";
+import { priorityWords, showOutcomeToast } from "@quarvel/features/home-network/controls";
 import { getAccountInfo } from "@quarvel/features/home-network/household";
 import type { NetworkDevice } from "@quarvel/features/home-network/names";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
@@ -31,6 +32,8 @@ export function SupportInternetNavigator({ visible, ...flow }: FlowProps & { vis
   // The window keeps its content while it slides away: each showing is a flow of its own.
   const [showing, setShowing] = useState({ visible, count: 0 });
   if (showing.visible !== visible) setShowing({ visible, count: showing.count + Number(visible) });
+  const isMounted = useIsMounted();
+  const isVisible = useNewest(visible);
   return (
     <Modal
       variation="fullScreen"
@@ -40,23 +43,39 @@ export function SupportInternetNavigator({ visible, ...flow }: FlowProps & { vis
       accessibilityLabel={text("networkCare.priority")}
     >
       <ScrollView testID="SupportInternetNavigator" contentContainerStyle={styles.page}>
-        <PrioritizeScreenFlow key={showing.count} {...flow} />
+        <PrioritizeScreenFlow
+          key={showing.count}
+          isSeen={() => isMounted.current && isVisible.current}
+          {...flow}
+        />
       </ScrollView>
     </Modal>
   );
 }
 
-function PrioritizeScreenFlow({ device, macId = "", isPriority = false, ban, onCloseModal }: FlowProps) {
+interface OpenFlowProps extends FlowProps {
+  isSeen(): boolean;
+}
+
+function PrioritizeScreenFlow(props: OpenFlowProps) {
+  const { device, macId = "", isPriority = false, ban, onCloseModal, isSeen } = props;
+  const labels = useDeviceLabels();
   // The device's record changes with the answer.
   const [isRemoval] = useState(isPriority);
   const [isSuccess, setIsSuccess] = useState(false);
+  const change = { name: device?.name ?? "", isRemoval };
   const { send, state, error } = useSend(
-    () => changePriority(macId, !isRemoval, ban ?? getAccountInfo().internetAccountBan),
+    async () => {
+      const result = await changePriority(macId, !isRemoval, ban ?? getAccountInfo().internetAccountBan);
+      const [error] = result;
+      // Who has closed the window hears of it on the page.
+      if (!isSeen()) showOutcomeToast(!error, ...priorityWords(labels, isRemoval, error, change.name));
+      return result;
+    },
     { onSent: () => setIsSuccess(true) },
   );
   useEffect(() => void send(), [send]);
 
-  const change = { name: device?.name ?? "", isRemoval };
   if (!isSuccess && state !== "failed") return <WifiPrioritizationLoadingSpinner {...change} />;
   return <WifiPrioritizationResult {...change} error={error} onRetry={() => send()} onClose={onCloseModal} />;
 }
