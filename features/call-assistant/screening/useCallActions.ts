@@ -59,7 +59,7 @@ export function useCallActions(session: CallSession, sessionId: string) {
       setTransfer("underWay");
       return [undefined, answer];
     },
-    { onFailed: showError },
+    { tellFailure: showError },
   );
 
   const rejection = useSend(
@@ -82,7 +82,7 @@ export function useCallActions(session: CallSession, sessionId: string) {
         if (!now?.intent || now.isIntentRejected) return;
         goOn(() => void SheetManager.show(RejectedCallsSheetsIds.REJECT_TOPIC_CONFIRMATION_MODAL));
       },
-      onFailed: showError,
+      tellFailure: showError,
     },
   );
 
@@ -98,7 +98,7 @@ export function useCallActions(session: CallSession, sessionId: string) {
         void SheetManager.hide(RejectedCallsSheetsIds.REJECT_TOPIC_CONFIRMATION_MODAL);
         showToast({ title: labels.topicRejected, iconType: ToastIconType.SUCCESS, showCloseButton: false });
       },
-      onFailed: showError,
+      tellFailure: showError,
     },
   );
 
