@@ -10,10 +10,9 @@ import {
   mayHaveArrived,
 } from "./errors";
 import { changesSomething, exchange, stepOf } from "./exchange";
+import { pauseBeforeRepeatMs } from "./pauseBeforeRepeat";
 import type { NetworkConfig, RequestOptions, RequestResult } from "./types";
 import { requestUrl } from "./urls";
-
-const PAUSE_BETWEEN_ATTEMPTS_MS = 500;
 
 /**
  * Another attempt may help against these; an answer in the 400s will not change. Nor does one follow a time-out: who
@@ -52,7 +51,7 @@ export const network = {
       } catch (failure) {
         if (!open && leavesOpen(failure, options)) open = failure;
         if (repeats-- <= 0 || !isPassing(failure)) throw open ?? failure;
-        await stepOf(options, delay(PAUSE_BETWEEN_ATTEMPTS_MS));
+        await stepOf(options, delay(pauseBeforeRepeatMs()));
       }
     }
   },

@@ -7,8 +7,9 @@ import { store } from "./store";
 
 /** A glance at a message leaves everything as it is. */
 const LONG_ABSENCE_MS = TimeInMs.MINUTE;
-/** On a weak line a check may fail, although the connection was never lost. */
-const NEXT_CHECK_MS = 5 * TimeInMs.SECOND;
+/** On a weak line a check may fail, although the connection was never lost. Each pause before the next is twice the last. */
+const FIRST_PAUSE_MS = 5 * TimeInMs.SECOND;
+const LONGEST_PAUSE_MS = TimeInMs.MINUTE;
 
 const reloads = new Set<() => void>();
 let loadAnew = () => {};
@@ -28,6 +29,7 @@ export function refreshOnReturn(checkSession: () => Promise<boolean>): () => voi
     let isReconnected = false;
     let wasConnected = true;
     let nextCheck: ReturnType<typeof setTimeout> | undefined;
+    let pauseMs = FIRST_PAUSE_MS;
 
     const isDue = () => leftAt !== undefined || isReconnected;
 
@@ -47,12 +49,19 @@ export function refreshOnReturn(checkSession: () => Promise<boolean>): () => voi
     /** Whoever has left, or has no connection, is asked about when that changes. */
     function checkLater() {
       clearTimeout(nextCheck);
-      if (appState() === "active" && wasConnected) nextCheck = setTimeout(refresh, NEXT_CHECK_MS);
+      if (appState() !== "active" || !wasConnected) return;
+      nextCheck = setTimeout(refresh, pauseMs);
+      pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS);
+    }
+
+    function refreshNow() {
+      pauseMs = FIRST_PAUSE_MS;
+      void refresh();
     }
 
     loadAnew = () => {
       leftAt = 0;
-      void refresh();
+      refreshNow();
     };
 
     const stopWatching = onAppState((state) => {
@@ -61,7 +70,7 @@ export function refreshOnReturn(checkSession: () => Promise<boolean>): () => voi
         return;
       }
       if (leftAt !== undefined && Date.now() - leftAt < LONG_ABSENCE_MS) leftAt = undefined;
-      void refresh();
+      refreshNow();
     });
 
     const stopListening = onConnection(({ type }) => {
@@ -69,7 +78,7 @@ export function refreshOnReturn(checkSession: () => Promise<boolean>): () => voi
       const isConnected = type !== "none";
       if (isConnected && !wasConnected) {
         isReconnected = true;
-        void refresh();
+        refreshNow();
       }
       wasConnected = isConnected;
     });

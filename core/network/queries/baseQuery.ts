@@ -1,9 +1,11 @@
 import { appConfig } from "@quarvel/core/config";
 import { sessionDelay } from "@quarvel/core/session";
+import { delay } from "@quarvel/core/utils/pure";
 import type { BaseQueryFn, FetchBaseQueryError } from "@reduxjs/toolkit/query";
 import { isServerErrorStatusCode, isSuccessStatusCode, NETWORK_TIMEOUT, NotConfirmed } from "../errors";
 import { changesSomething, exchange, stepOf } from "../exchange";
 import { isAppNetworkLayerEnabled } from "../flagReader";
+import { pauseBeforeRepeatMs } from "../pauseBeforeRepeat";
 import type { ChangeOptions, QueryParams, RequestMethod } from "../types";
 import { buildBaseUrl, requestUrl } from "../urls";
 import { botDefenceHeaders } from "./botDefence";
@@ -33,9 +35,6 @@ export interface QueryMeta {
 export type AppBaseQuery = BaseQueryFn<string | QueryArgs, unknown, FetchBaseQueryError, object, QueryMeta>;
 export type QueryResult = Awaited<ReturnType<AppBaseQuery>>;
 
-const PAUSE_BEFORE_REPEAT_MS = 500;
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
 /** How a query service reaches the back end: behind it no answer is hollow. */
 export const baseQuery = (options: { baseUrl: string }): CheckingQuery =>
   checkingAnswers(uncheckedBaseQuery(options));
@@ -49,10 +48,13 @@ export function uncheckedBaseQuery({ baseUrl }: { baseUrl: string }): AppBaseQue
     const query = typeof args === "string" ? { url: args } : args;
     const result = await ask(baseUrl, query);
     if (!isWorthRepeating(query, result)) return result;
-    await (query.outlivesSession ? pause(PAUSE_BEFORE_REPEAT_MS) : sessionDelay(PAUSE_BEFORE_REPEAT_MS));
+    await pauseBeforeRepeat(query);
     return ask(baseUrl, query);
   };
 }
+
+export const pauseBeforeRepeat = ({ outlivesSession }: QueryArgs) =>
+  (outlivesSession ? delay : sessionDelay)(pauseBeforeRepeatMs());
 
 function isWorthRepeating(query: QueryArgs, { error }: QueryResult): boolean {
   const isUnwanted = query.retryCount === 0 || changesSomething(query);

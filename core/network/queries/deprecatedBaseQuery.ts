@@ -1,6 +1,6 @@
 import type { FetchBaseQueryError } from "@reduxjs/toolkit/query";
 import type { QueryParams } from "../types";
-import { ask, type QueryResult } from "./baseQuery";
+import { ask, pauseBeforeRepeat, type QueryResult } from "./baseQuery";
 import { type CheckingQuery, checkingAnswers } from "./checkingAnswers";
 
 interface DeprecatedBaseQueryOptions {
@@ -27,6 +27,7 @@ export function deprecatedBaseQuery(options: DeprecatedBaseQueryOptions): Checki
         },
       });
       if (final) return { error: final, meta: result.meta };
+      await pauseBeforeRepeat(query);
       result = await ask(baseUrl, request);
     }
     return result;

@@ -1,5 +1,10 @@
 import { API_ROUTES } from "@quarvel/core/config";
-import { createQueryApi, deprecatedBaseQuery, isClientErrorStatusCode } from "@quarvel/core/network";
+import {
+  createQueryApi,
+  deprecatedBaseQuery,
+  isClientErrorStatusCode,
+  NETWORK_TIMEOUT,
+} from "@quarvel/core/network";
 import type { PageSkeleton } from "@quarvel/core/types";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import type { PageSubject } from "@quarvel/frame/pages/subject";
@@ -37,7 +42,10 @@ export const SkeletonPageApi = createQueryApi({
     baseUrl: feed,
     retryConfig: { maxRetries: 1 },
     retryBailoutCb: ({ error }, { fail }) => {
-      if (error && isClientErrorStatusCode(Number(error.status))) fail(error);
+      if (!error) return;
+      // After a time-out the back end is still at work on the first one.
+      const isTimedOut = error.status === "FETCH_ERROR" && error.error === NETWORK_TIMEOUT;
+      if (isTimedOut || isClientErrorStatusCode(Number(error.status))) fail(error);
     },
   }),
   endpoints: (build) => ({
