@@ -214,6 +214,17 @@ it.each([
     .toMatchObject([{ itemsList: [{ productSKU: sku, contractType: terms }] }]);
 });
 
+it("has Trevant again after a look at a capacity without it", async () => {
+  const app = await open(theosUpgrade);
+  const price = app.getByTestId("price_AgnosticPdpPriceSummaryCard");
+  await choose(app, /^With Trevant/);
+  await expect.element(price).toHaveTextContent("$41.10");
+  await choose(app, /^1 TB.*\$44\.10/);
+  await expect.element(price).toHaveTextContent("$44.10");
+  await choose(app, /^256 GB/);
+  await expect.element(price).toHaveTextContent("$41.10");
+});
+
 it("sells another tablet to a tablet's line, not a phone", async () => {
   const app = await open({ ...theosUpgrade, subscriber: "5550100144", userDeviceSkuId: "1098S" });
   await expect.element(app.getByRole("radio", { name: "Slate 8" })).toBeChecked();

@@ -26,6 +26,7 @@ const bodies = async (app: Bench) =>
 
 it("asks for a plan, follows each choice with its price, and takes Strivo back with a plan that can't have it", async () => {
   const app = await openPlans();
+  await app.getByText("Add Strivo").click();
   await expect.element(app.getByText("$35.10")).toBeVisible();
   await press(app, "Continue");
   await expect.element(app.getByText("Choose a plan first")).toBeVisible();
@@ -34,7 +35,6 @@ it("asks for a plan, follows each choice with its price, and takes Strivo back w
   await app.getByText("Unlimited Extra").click();
   // Before it would have gone by itself.
   await expect.element(app.getByText("Choose a plan first"), { timeout: 2500 }).not.toBeInTheDocument();
-  await app.getByText("Add Strivo").click();
   await expect.element(app.getByText("$107.10")).toBeVisible();
 
   await app.getByText("Unlimited Starter").click();

@@ -46,7 +46,8 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
   const strivo = useSkeletonSelector(selectStrivo);
   const basePrice = useSkeletonSelector(({ monthlyPrice = 0 }: PlanPageState) => monthlyPrice);
   const todayPrice = useSkeletonSelector(({ todayPrice = 0 }: PlanPageState) => todayPrice);
-  const monthly = calculateMonthlyPrice(basePrice, plan?.price, strivo?.monthlyPrice);
+  // It is paid with a plan: before one is chosen it costs nothing.
+  const monthly = calculateMonthlyPrice(basePrice, plan?.price, plan && strivo?.monthlyPrice);
 
   async function add(): Promise<CartOutcome<{ page: PlanPageState; url: string }>> {
     const page = getSkeletonState() as PlanPageState;

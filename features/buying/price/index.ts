@@ -11,7 +11,7 @@ export {
 } from "./addOnPrices";
 export { contractOf } from "./contract";
 export { usePagePrices, usePaymentAsOffered, useSharePrices } from "./pagePrices";
-export { creditedPriceOf, type Payment, paymentFor } from "./payment";
+export { creditedPriceOf, listedPriceOf, type Payment, paymentFor } from "./payment";
 export { isContinueButtonEnabled, isDeviceAvailableBySaleStatus } from "./saleStatus";
 export { ShortLegalPriceParams, termPricesOf } from "./termPrices";
 export { getMonthlyDiscountedPrice, getPrice } from "./tradeInPrices";

@@ -18,7 +18,7 @@ interface PageWithPrices {
   defaultSkuId?: string;
   selectedInstallment?: string;
   selectedTrevant?: string;
-  outrightSku?: string;
+  paymentStandIn?: Payment["standIn"];
 }
 
 const selectVariants = createSkeletonSelector((page) => (page as PageWithPrices).variants);
@@ -42,13 +42,13 @@ export function usePaymentAsOffered(variants: Variants | undefined): void {
     skuId: page.selectedSku ?? page.defaultSkuId,
     installment: page.selectedInstallment,
     trevant: page.selectedTrevant,
-    outrightSku: page.outrightSku,
+    standIn: page.paymentStandIn,
   }));
   useAsOffered<Payment>(chosen, paymentFor(variants, skuId, chosen), (payment) =>
     share({
       selectedInstallment: payment?.installment,
       selectedTrevant: payment?.trevant,
-      outrightSku: payment?.outrightSku,
+      paymentStandIn: payment?.standIn,
     }),
   );
 }

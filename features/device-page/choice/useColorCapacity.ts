@@ -64,7 +64,8 @@ export function useColorCapacity(data: ColorCapacityCardData) {
         each.capacityDescription,
         label("perMonth"),
         installment,
-        trevant,
+        // One that comes without Trevant has its plain price.
+        each.price?.monthly?.trevant?.price ? trevant : undefined,
       ),
       isChosen,
       isSoldOut: !each.inStock,

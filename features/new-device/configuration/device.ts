@@ -32,7 +32,7 @@ export interface DevicePageState extends DeviceConfigurationParams {
   /** One of `SelectedTrevant`. */
   selectedTrevant?: string;
   /** See `Payment`. */
-  outrightSku?: string;
+  paymentStandIn?: Payment["standIn"];
   selectedTradeIn?: SelectedTradeIn;
 }
 
@@ -134,7 +134,7 @@ export const isInstallmentPlan = ({ selectedInstallment }: DevicePageState): boo
 export const paymentOf = (page: DevicePageState): Payment => ({
   installment: isInstallmentPlan(page) ? SelectedInstallment.MONTHLY : SelectedInstallment.ONETIME,
   trevant: page.selectedTrevant,
-  outrightSku: page.outrightSku,
+  standIn: page.paymentStandIn,
 });
 
 export function chosenPriceOf(

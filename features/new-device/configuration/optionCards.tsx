@@ -1,18 +1,21 @@
 import { formatMoney } from "@quarvel/core/utils/pure";
 import { OptionRow } from "@quarvel/features/buying/pieces";
-import { usePagePrices, type Variants } from "@quarvel/features/buying/price";
-import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
+import { listedPriceOf, usePagePrices, type Variants } from "@quarvel/features/buying/price";
+import {
+  useSkeletonMultiSelector,
+  useSkeletonSelector,
+  useUpdateSkeletonState,
+} from "@quarvel/frame/pages/skeleton-page/context";
 import { ColorOption } from "@quarvel/ui/library/choice/menu";
 import { Words } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
 import { text } from "../texts";
 import {
   capacitiesOf,
-  chosenPriceOf,
   colorsOf,
-  type DevicePageState,
   type DeviceVariant,
   isInstallmentPlan,
+  paymentOf,
   variantWith,
 } from "./device";
 import { OptionCard, optionStyles } from "./OptionCard";
@@ -74,21 +77,18 @@ export function CapacitiesCard({ data = {} }: { data?: CapacitiesCardData }) {
   const active = useActiveVariant(variants);
   const share = useUpdateSkeletonState();
   const isInstallment = useSkeletonSelector(isInstallmentPlan);
-  const selectedInstallment = useSkeletonSelector((page: DevicePageState) => page.selectedInstallment);
-  const selectedTrevant = useSkeletonSelector((page: DevicePageState) => page.selectedTrevant);
+  const payment = useSkeletonMultiSelector(paymentOf);
   if (!active) return null;
   return (
     <OptionCard title={title} testID={ids.CapacitiesCard}>
       <View role="radiogroup" aria-label={title} style={optionStyles.rows}>
         {capacitiesOf(variants, active).map(({ capacity, skuId = "" }) => {
-          const page = { selectedInstallment, selectedTrevant };
-          const { selectedPrice } = chosenPriceOf(prices, skuId, page, undefined);
           return (
             <OptionRow
               key={skuId}
               testID={`${ids.MenuItem}_${skuId}`}
               title={capacity}
-              price={formatMoney(selectedPrice?.price)}
+              price={formatMoney(listedPriceOf(prices, skuId, payment))}
               priceNote={isInstallment ? text("newDevice.perMonth") : undefined}
               isChosen={skuId === active.skuId}
               isSoldOut={!variants.find((variant) => variant.skuId === skuId)?.inStock}

@@ -38,7 +38,7 @@ export function usePhoneAsOffered(variants: DeviceVariant[] | undefined, prices:
           ? PaymentOptionType.PAY_IN_FULL
           : PaymentOptionType.INSTALLMENT,
       selectedTrevant: payment?.trevant,
-      outrightSku: payment?.outrightSku,
+      paymentStandIn: payment?.standIn,
     }),
   );
 }

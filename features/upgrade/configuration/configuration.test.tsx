@@ -116,8 +116,9 @@ it("has in the cart what was ordered last, however often the customer comes back
   await app.getByText("Lumo", { exact: true }).first().click();
   await choose(app, /Lumo 11/);
   await choose(app, "Silver");
-  await expect.element(app.getByTestId("monthlyPrice_DevicePriceHeader")).toHaveTextContent("$23.00");
-  expect(await order(3)).toMatchObject({ itemsList: [{ contractType: "monthly" }] });
+  await expect.element(app.getByTestId("monthlyPrice_DevicePriceHeader")).toHaveTextContent("$29.00");
+  // Trevant was pressed, and isn't sold with the phone between.
+  expect(await order(3)).toMatchObject({ itemsList: [{ contractType: "trevant" }] });
   const cart = await (await fetch("/buy/cart")).text();
   expect(cart).toContain("Lumo 11");
   expect(cart).not.toMatch(/Trail Mini|Clear case|Device Protection Plus/);

@@ -1,7 +1,7 @@
 import { formatMoney } from "@quarvel/core/utils/pure";
 import { SelectedInstallment } from "@quarvel/features/buying/names";
 import { OptionRow } from "@quarvel/features/buying/pieces";
-import { getVariantPriceDetails } from "@quarvel/features/buying/price";
+import { listedPriceOf } from "@quarvel/features/buying/price";
 import { useSkeletonSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { BorderRadius } from "@quarvel/ui/design-system/tokens";
 import { ColorOption } from "@quarvel/ui/library/choice/menu";
@@ -65,7 +65,7 @@ function CapacityOptions() {
           testID={`${capacityOptionIds.cardContainer}_${index}`}
           title={capacity}
           subtitle={inStock ? undefined : text("upgradeConfiguration.soldOut")}
-          price={formatMoney(getVariantPriceDetails(prices, skuId, installment, trevant)?.price)}
+          price={formatMoney(listedPriceOf(prices, skuId, { installment, trevant }))}
           priceNote={isMonthly ? payload.labels.pricingLabel : undefined}
           isChosen={skuId === selectedSku}
           isSoldOut={!inStock}
