@@ -3,7 +3,13 @@ import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { Tempo } from "@quarvel/core/utils/pure";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { kv } from "@quarvel/platform/key-value";
-import { isRefreshLikely, postWirelessRefresh, RefreshStatus, refreshStatusOf } from "./postWirelessRefresh";
+import {
+  isRefreshLikely,
+  LAST_REFRESH_CONNECTION_TIME,
+  postWirelessRefresh,
+  RefreshStatus,
+  refreshStatusOf,
+} from "./postWirelessRefresh";
 import { RefreshStage } from "./refreshStages";
 import {
   refreshFailed,
@@ -12,9 +18,6 @@ import {
   selectIsAnyRefreshing,
   setRefreshStage,
 } from "./state";
-
-/** Of the last refresh that succeeded on this device, whichever the line. */
-export const LAST_REFRESH_CONNECTION_TIME = "LAST_REFRESH_CONNECTION_TIME";
 
 export const RefreshConnectionModule = {
   /** Goes on when its window closes. Does nothing while a refresh runs. */
@@ -28,7 +31,6 @@ export const RefreshConnectionModule = {
       dispatch(refreshFailed(isRefreshLikely(result)));
       return;
     }
-    kv.set(LAST_REFRESH_CONNECTION_TIME, new Date().toISOString());
     dispatch(setRefreshStage(RefreshStage.CONFIRMATION));
   },
 

@@ -1,10 +1,14 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { ask, mayHaveArrived, RequestMethod } from "@quarvel/core/network";
-import { hasEnded } from "@quarvel/core/sending";
+import { hasEnded, oneAtATime } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { kv } from "@quarvel/platform/key-value";
 
 const TIMEOUT_MS = 30_000;
+
+/** Of the last refresh that succeeded on this device, whichever the line. */
+export const LAST_REFRESH_CONNECTION_TIME = "LAST_REFRESH_CONNECTION_TIME";
 
 export interface RefreshAnswer {
   /** "Success" when the network carried the refresh out. */
@@ -22,15 +26,21 @@ export const RefreshStatus = {
 } as const;
 export type RefreshStatus = keyof typeof RefreshStatus;
 
-export async function postWirelessRefresh(ctn: string): Promise<ServiceResult<RefreshAnswer>> {
-  const result = await ask<RefreshAnswer>(API_ROUTES.WIRELESS_SUPPORT.refreshConnection, {
-    requestMethod: RequestMethod.POST,
-    bodyParams: { serviceType: "wireless", subscriberinfocus: ctn },
-    timeout: TIMEOUT_MS,
-  });
-  if (result[0]) logger.warn("Error occured while posting refresh", result[0]);
-  return result;
-}
+/** Two pages offer it, and a second refresh would cut the line off again. */
+export const postWirelessRefresh = oneAtATime(
+  async (ctn: string): Promise<ServiceResult<RefreshAnswer>> => {
+    const result = await ask<RefreshAnswer>(API_ROUTES.WIRELESS_SUPPORT.refreshConnection, {
+      requestMethod: RequestMethod.POST,
+      bodyParams: { serviceType: "wireless", subscriberinfocus: ctn },
+      timeout: TIMEOUT_MS,
+    });
+    if (result[0]) logger.warn("Error occured while posting refresh", result[0]);
+    if (refreshStatusOf(result) === RefreshStatus.REFRESH_SUCCESS)
+      kv.set(LAST_REFRESH_CONNECTION_TIME, new Date().toISOString());
+    return result;
+  },
+  (ctn) => ctn,
+);
 
 export function refreshStatusOf([error, answer]: ServiceResult<RefreshAnswer>): RefreshStatus {
   if (error) return RefreshStatus.REFRESH_ERROR;
