@@ -1,5 +1,5 @@
-import { announceShown, spokenWhenShown } from "@quarvel/platform/accessibility";
-import { useEffect } from "react";
+import { useReadAloud } from "@quarvel/core/utils/hooks";
+import { spokenWhenShown } from "@quarvel/platform/accessibility";
 import { View, type ViewProps } from "react-native";
 
 interface SpokenProps extends ViewProps {
@@ -9,8 +9,6 @@ interface SpokenProps extends ViewProps {
 
 /** Holds what has become of a press, and has it said as soon as it stands there, or says something else. */
 export function Spoken({ words, ...view }: SpokenProps) {
-  useEffect(() => {
-    if (words) announceShown(words);
-  }, [words]);
+  useReadAloud(words);
   return <View {...spokenWhenShown} {...view} />;
 }

@@ -1,5 +1,5 @@
 import { isFontScaleOverThreshold } from "@quarvel/core/utils/pure";
-import { focusForAccessibility } from "@quarvel/platform/accessibility";
+import { announceShown, focusForAccessibility } from "@quarvel/platform/accessibility";
 import { type AppState, onAppState, onBack } from "@quarvel/platform/app-state";
 import { fontScale, useFontScale } from "@quarvel/platform/appearance";
 import { NavigationContext } from "@react-navigation/native";
@@ -50,6 +50,13 @@ export function useAccessibilityFocus<View = unknown>(
     // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says when the focus moves again
   }, customDeps);
   return ref;
+}
+
+/** For what a log or a notice tells: browsers say it by its role, phones are given the words, anew when they change. */
+export function useReadAloud(words: string | undefined): void {
+  useEffect(() => {
+    if (words) announceShown(words);
+  }, [words]);
 }
 
 /** How far text that grows with the font scale outgrows an icon beside its first line, halved: the icon's inset. */

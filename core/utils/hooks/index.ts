@@ -9,6 +9,7 @@ export {
   useIsFontFactorOverThreshold,
   useNewest,
   usePlatform,
+  useReadAloud,
 } from "./device";
 export { HomeAnimationState, setHomeAnimationState, useHomeAnimationState } from "./homeAnimation";
 export {

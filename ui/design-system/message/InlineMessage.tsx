@@ -1,4 +1,6 @@
+import { useReadAloud } from "@quarvel/core/utils/hooks";
 import { createIdsMap } from "@quarvel/core/utils/pure";
+import { spokenWhenShown } from "@quarvel/platform/accessibility";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
   BorderRadius,
@@ -21,14 +23,25 @@ export type InlineMessageProps = {
   link?: { text: string; onPress?: () => void };
   /** Puts the message on the preset's coloured ground. */
   showBackplate?: boolean;
+  /** For what has become of a press: screen readers say it as soon as it stands there. */
+  isSpoken?: boolean;
 };
 
 /** Says how something stands, right where it belongs. */
-export function InlineMessage({ preset, header, message, link, showBackplate = false }: InlineMessageProps) {
+export function InlineMessage({
+  preset,
+  header,
+  message,
+  link,
+  showBackplate = false,
+  isSpoken = false,
+}: InlineMessageProps) {
   const styles = useStyles();
   const { borderColor, backplateColor, iconName, iconColorKey } = useInlineMessagePresets(preset);
+  useReadAloud(isSpoken ? [header, message].filter(Boolean).join(". ") : undefined);
   return (
     <View
+      {...(isSpoken && spokenWhenShown)}
       testID={inlineMessageTestIds.container}
       style={[
         styles.container,

@@ -1,7 +1,7 @@
-import { IS_IOS } from "@quarvel/core/utils/pure";
-import { announce } from "@quarvel/platform/accessibility";
+import { useReadAloud } from "@quarvel/core/utils/hooks";
+import { spokenWhenShown } from "@quarvel/platform/accessibility";
 import { BorderRadius, BoxShadow, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
-import { type ReactNode, useEffect } from "react";
+import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import { useToastSnackbarAnimation } from "./toast/useToastSnackbarAnimation";
@@ -20,18 +20,10 @@ export function NoticeFrame({ words, displayTimeMs, borderStyle, testID, childre
   const styles = useStyles();
   const { animatedStyle } = useToastSnackbarAnimation(displayTimeMs);
 
-  // Android and browsers read alerts by themselves.
-  useEffect(() => {
-    if (IS_IOS) announce(words);
-  }, [words]);
+  useReadAloud(words);
 
   return (
-    <Animated.View
-      testID={testID}
-      accessibilityRole="alert"
-      accessibilityLiveRegion="assertive"
-      style={[styles.frame, animatedStyle, borderStyle]}
-    >
+    <Animated.View {...spokenWhenShown} testID={testID} style={[styles.frame, animatedStyle, borderStyle]}>
       {children}
     </Animated.View>
   );

@@ -1,5 +1,10 @@
 import { Text } from "@quarvel/ui/design-system/text";
-import { FieldInput, FloatingLabel, useFieldMotion } from "@quarvel/ui/design-system/text-field";
+import {
+  FieldInput,
+  FloatingLabel,
+  useFieldMotion,
+  useSpokenError,
+} from "@quarvel/ui/design-system/text-field";
 import {
   BorderRadius,
   BorderWidth,
@@ -33,6 +38,8 @@ export function TextArea(props: TextAreaProps) {
   const { textAreaState, setTextAreaState, charCount, setCharCount, value: held, update } = area;
   const text = input.value ?? held.value ?? defaultValue;
   const restingState = error ? TextAreaState.ERROR : TextAreaState.DEFAULT;
+  const name = label || input.placeholder;
+  useSpokenError(name, error);
 
   useEffect(() => {
     setTextAreaState((before) => {
@@ -54,7 +61,8 @@ export function TextArea(props: TextAreaProps) {
     <View style={styles.container}>
       <View style={styles.wrapper}>
         <FieldInput
-          accessibilityLabel={label || input.placeholder}
+          accessibilityLabel={name}
+          accessibilityHint={error}
           {...input}
           {...{ "aria-invalid": !!error }}
           multiline

@@ -18,6 +18,7 @@ import {
 import { SuggestionList } from "./SuggestionList";
 import type { TextFieldProps } from "./TextField";
 import { TEXT_FIELD_TEST_IDS } from "./textFieldTestIds";
+import { useSpokenError } from "./useSpokenError";
 import { useTextFieldLogic } from "./useTextFieldLogic";
 
 export function DefaultTextField(props: TextFieldProps) {
@@ -48,6 +49,8 @@ export function DefaultTextField(props: TextFieldProps) {
   const { isFocused, isError } = field;
   // Without a label the placeholder names the field, so it must not vanish with the first letter.
   const name = label || getPlaceholderLabel(type, placeholder);
+  const error = isError ? (field.errorText ?? supplementaryText) : undefined;
+  useSpokenError(name, error);
 
   return (
     <View testID={TEXT_FIELD_TEST_IDS.container}>
@@ -61,6 +64,7 @@ export function DefaultTextField(props: TextFieldProps) {
       >
         <FieldInput
           accessibilityLabel={name}
+          accessibilityHint={error}
           // It would win over the caller's `autoComplete`, which iOS has translated.
           textContentType={input.autoComplete ? undefined : mapTextContentType(type)}
           autoComplete={mapAutoComplete(type)}

@@ -24,4 +24,5 @@ export {
 export { TextField, type TextFieldProps } from "./TextField";
 export { TEXT_FIELD_TEST_IDS } from "./textFieldTestIds";
 export { useFieldMotion } from "./useFieldMotion";
+export { useSpokenError } from "./useSpokenError";
 export { REQUIRED_FIELD_MESSAGE, type ValidationResult, validateValue } from "./validateValue";

@@ -1,5 +1,6 @@
 import { Live } from "@quarvel/core/config";
-import { announce } from "@quarvel/platform/accessibility";
+import { useReadAloud } from "@quarvel/core/utils/hooks";
+import { spokenWhenShown } from "@quarvel/platform/accessibility";
 import { useKeyboardHeight } from "@quarvel/platform/appearance";
 import { isIos } from "@quarvel/platform/device";
 import { Durations, Spacing, ZIndex } from "@quarvel/ui/theme";
@@ -35,11 +36,7 @@ export function ToastPlace({ bottomOffset, isUpper = false, words, ref, testID, 
   const { bottom } = useSafeAreaInsets();
   const isOverPage = useContext(IsToastOverPage);
   const clearance = useClearance();
-  const sentence = words?.filter(Boolean).join(". ");
-  useEffect(() => {
-    // Elsewhere the role and the live region do it.
-    if (isIos && sentence) announce(sentence);
-  }, [sentence]);
+  useReadAloud(words?.filter(Boolean).join(". "));
 
   const lowerToast = topOfLowerToast.useValue();
   const keyboard = useKeyboardHeight();
@@ -62,8 +59,7 @@ export function ToastPlace({ bottomOffset, isUpper = false, words, ref, testID, 
       ref={ref as Ref<Animated.View>}
       testID={testID}
       exiting={isOverPage ? FadeOut.duration(Durations.S) : undefined}
-      accessibilityRole={words && "alert"}
-      accessibilityLiveRegion={words && "polite"}
+      {...(words && spokenWhenShown)}
       pointerEvents="box-none"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[styles.place, { bottom: distance }]}

@@ -1,4 +1,5 @@
 import { IS_ANDROID } from "@quarvel/core/utils/pure";
+import { useSpokenError } from "@quarvel/ui/design-system/text-field";
 import { TextWithStyle, type TextWithStyleProps } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
@@ -50,6 +51,7 @@ export function PinCode({
   keyboardType,
 }: PinCodeProps) {
   const { RED } = useColors();
+  useSpokenError(accessibilityLabel, supplementaryText);
   return (
     <View
       testID="pinCodeContainerTestID"
@@ -58,6 +60,7 @@ export function PinCode({
       <CodeField
         testID={pinCodeTestID}
         accessibilityLabel={accessibilityLabel}
+        accessibilityHint={supplementaryText}
         cellCount={cellCount}
         renderCell={(cell) => <RenderedCell {...cell} render={cellRenderer} />}
         rootStyle={customPinCodeStyle}

@@ -1,6 +1,6 @@
 import { hiddenFromReplay } from "@quarvel/platform/replay";
 import { Text } from "@quarvel/ui/design-system/text";
-import { FieldFrame, FieldInput, fieldStyles } from "@quarvel/ui/design-system/text-field";
+import { FieldFrame, FieldInput, fieldStyles, useSpokenError } from "@quarvel/ui/design-system/text-field";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { MaskedInput, type MaskKind, type MaskOptions } from "@quarvel/ui/library/inputs/mask";
 import { Touchable } from "@quarvel/ui/library/touchable";
@@ -70,11 +70,15 @@ export function TextInputView(props: TextInputViewProps) {
   const { text, isFocused, isError } = field;
   const toolTip = useFieldToolTip(props.toolTip);
   const noteId = useId();
+  const name = fieldTitle || placeHolder;
+  const shownError = isError ? error : undefined;
+  useSpokenError(name, shownError);
 
   const hasTitle = showFieldTitle && !!fieldTitle;
   const isResting = hasTitle && !isFocused && text === "";
   const input = {
-    accessibilityLabel: fieldTitle || placeHolder,
+    accessibilityLabel: name,
+    accessibilityHint: shownError,
     // The rest of the field's own properties goes past the input.
     ...props,
     ...field.input,
