@@ -100,7 +100,7 @@ const dateField = <Name>(name: Name, title: string): FieldSpec<Name> => ({
 const dateOf = (...parts: string[]) => parts.map((part) => part.trim()).join("/");
 
 export const CreditCheckForm1: SheetForm<TypedDates> = {
-  words: () => ({ title: text("agentForms.credit.title") }),
+  words: () => ({ title: text("agentForms.credit.title"), header: text("agentForms.credit.header") }),
   empty: TYPED_DATES,
   fields: () => [
     socialSecurityField(),
@@ -128,7 +128,7 @@ const licenceExpiryFields = (): ReturnType<SheetForm<PickedDates>["fields"]> => 
 ];
 
 export const CreditCheckForm2: SheetForm<PickedDates> = {
-  words: () => ({ title: text("agentForms.credit.title") }),
+  words: () => ({ title: text("agentForms.credit.title"), header: text("agentForms.credit.header") }),
   empty: PICKED_DATES,
   fields: (values) => [
     socialSecurityField(),

@@ -40,6 +40,7 @@ export const en = {
     },
     credit: {
       title: "Credit check",
+      header: "By submitting this form, you allow Quarvel to check your credit.",
       socialSecurity: "Social security number",
       dateOfBirth: "Date of birth",
       dateHint: "mm/dd/yyyy",
@@ -65,13 +66,13 @@ export const en = {
     },
     agreement: {
       title: "Visit agreement",
-      body: "The visit is free if the fault lies in our network or equipment. If it lies in your own wiring or devices, the technician tells you the price before any work begins.",
+      body: "A technician's visit can cost something. If you don't know the price yet, close this and ask your agent.",
       accept: "I agree",
       decline: "Decline",
     },
     preparation: {
       title: "Before the visit",
-      body: "Someone 18 or older has to be home. Please clear the way to your equipment and keep pets in another room. The technician calls when they’re on the way.",
+      body: "Someone 18 or older has to be home. Please clear the way to your equipment and keep pets in another room.",
       understood: "Got it",
     },
     problems: {

@@ -42,6 +42,7 @@ export const es: typeof en = {
     },
     credit: {
       title: "Verificación de crédito",
+      header: "Al enviar este formulario, autorizas a Quarvel a verificar tu crédito.",
       socialSecurity: "Número de seguro social",
       dateOfBirth: "Fecha de nacimiento",
       dateHint: "mm/dd/aaaa",
@@ -67,13 +68,13 @@ export const es: typeof en = {
     },
     agreement: {
       title: "Acuerdo de visita",
-      body: "La visita es gratuita si la falla está en nuestra red o en nuestros equipos. Si está en tu cableado o en tus dispositivos, el técnico te dirá el precio antes de empezar.",
+      body: "La visita de un técnico puede tener un costo. Si aún no sabes el precio, cierra esto y pregúntale a tu agente.",
       accept: "Acepto",
       decline: "Rechazar",
     },
     preparation: {
       title: "Antes de la visita",
-      body: "Debe haber alguien mayor de 18 años en casa. Despeja el acceso a tus equipos y deja a las mascotas en otra habitación. El técnico llamará cuando esté en camino.",
+      body: "Debe haber en casa alguien de 18 años o más. Despeja el acceso a tus equipos y deja a las mascotas en otra habitación.",
       understood: "Entendido",
     },
     problems: {

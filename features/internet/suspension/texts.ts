@@ -35,7 +35,8 @@ const en = {
     changeDates: "Change dates",
     submit: "Suspend service",
     terms: "Suspension terms",
-    agreementText: "I agree to suspend my service on these days, and to the fee.",
+    agreementText: "I agree to suspend my service on these days.",
+    agreementWithFee: "I agree to suspend my service on these days, and to the fee of {fee}.",
     confirmed: {
       title: "Your suspension is set",
       addToCalendarLabel: "Add to calendar",
@@ -93,7 +94,8 @@ const es: typeof en = {
     changeDates: "Cambiar las fechas",
     submit: "Suspender el servicio",
     terms: "Términos de la suspensión",
-    agreementText: "Acepto suspender mi servicio en estos días y el cargo.",
+    agreementText: "Acepto suspender mi servicio en estos días.",
+    agreementWithFee: "Acepto suspender mi servicio en estos días y pagar el cargo de {fee}.",
     confirmed: {
       title: "Tu suspensión está programada",
       addToCalendarLabel: "Agregar al calendario",

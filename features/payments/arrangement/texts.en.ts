@@ -3,7 +3,7 @@ export const en = {
     title: "Pay later",
     dateTitle: "When can you pay?",
     dateSubHeading: "Tell us the day, and we'll schedule your payment for it.",
-    dateDisclosure: "A late fee may still apply. Your service stays on if you pay as arranged.",
+    dateDisclosure: "A late fee may still apply.",
     inputFieldText: "Date (MM/DD/YYYY)",
     fieldRequiredText: "Enter a date.",
     invalidDateText: "Enter a real date as MM/DD/YYYY.",

@@ -5,8 +5,7 @@ export const es: typeof en = {
     title: "Pagar después",
     dateTitle: "¿Cuándo puedes pagar?",
     dateSubHeading: "Dinos el día y programaremos tu pago para esa fecha.",
-    dateDisclosure:
-      "Aún puede aplicarse un cargo por demora. Tu servicio sigue activo si pagas según lo acordado.",
+    dateDisclosure: "Aún puede aplicarse un cargo por demora.",
     inputFieldText: "Fecha (MM/DD/AAAA)",
     fieldRequiredText: "Ingresa una fecha.",
     invalidDateText: "Ingresa una fecha real como MM/DD/AAAA.",

@@ -14,9 +14,9 @@ export const en = {
       underWayPlain: "Your payment is on its way. We'll show what is left once we know.",
       unknownTitle: "Your payment may have gone through",
       unknown:
-        "We didn't get a confirmation for {{amount}}. Check your payment history before you pay again. A new payment can take a few minutes to show there.",
+        "We didn't get a confirmation for {{amount}}. Check your payment history before you pay again. A new payment can take a day to show there.",
       unknownPlain:
-        "We didn't get a confirmation. Check your payment history before you pay again. A new payment can take a few minutes to show there.",
+        "We didn't get a confirmation. Check your payment history before you pay again. A new payment can take a day to show there.",
       payOnWeb: "Pay on the web",
       made: "You have paid {{amount}} since.",
       madeOrScheduled: "You have paid or scheduled {{amount}} since.",

@@ -16,9 +16,9 @@ export const es: typeof en = {
       underWayPlain: "Tu pago está en camino. Te mostraremos lo que queda en cuanto lo sepamos.",
       unknownTitle: "Es posible que tu pago se haya realizado",
       unknown:
-        "No recibimos la confirmación de {{amount}}. Revisa tu historial de pagos antes de volver a pagar. Un pago nuevo puede tardar unos minutos en aparecer.",
+        "No recibimos la confirmación de {{amount}}. Revisa tu historial de pagos antes de volver a pagar. Un pago nuevo puede tardar un día en aparecer.",
       unknownPlain:
-        "No recibimos la confirmación. Revisa tu historial de pagos antes de volver a pagar. Un pago nuevo puede tardar unos minutos en aparecer.",
+        "No recibimos la confirmación. Revisa tu historial de pagos antes de volver a pagar. Un pago nuevo puede tardar un día en aparecer.",
       payOnWeb: "Pagar en la web",
       made: "Desde entonces pagaste {{amount}}.",
       madeOrScheduled: "Desde entonces pagaste o programaste {{amount}}.",

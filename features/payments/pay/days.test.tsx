@@ -80,7 +80,7 @@ it("refuses a method that cannot pay on the chosen day, and keeps the day", asyn
   await app.getByRole("textbox").fill(Tempo(inDays(22)).format("MMDDYYYY"));
   await press(app, "Continue");
   await press(app, "Confirm date");
-  await see(app, /This payment comes on top/);
+  await see(app, /Both payments are charged/);
   await press(app, /^Pay with/);
   await app.getByRole("radio", { name: /Household checking/ }).click();
   await see(app, "This method can’t pay on that day");

@@ -25,7 +25,7 @@ export const en = {
     totalBalance: "Amount due",
     totalBalanceDetail: "All that is left to pay",
     pastDueBalance: "Past-due amount",
-    pastDueBalanceDetail: "Keeps your service on",
+    pastDueBalanceDetail: "Its due date has passed",
     dueNow: "Due now",
     otherAmount: "Other amount",
     otherAmountDetail: "Type how much to pay",
@@ -44,7 +44,7 @@ export const en = {
     payTodayInstead: "Pay today instead",
     afterDueDateText: "This date is after your due date. A late fee may apply.",
     autoPayPausedText: "AutoPay still runs",
-    autoPayPaymentAfterDueDate: "AutoPay pays this bill on its due date. This payment comes on top of that.",
+    autoPayPaymentAfterDueDate: "AutoPay pays this bill, too. Both payments are charged.",
     autoPayWillBePausedTitle: "AutoPay will pause for this bill",
     autoPayWillBePausedText:
       "This payment takes the place of your next automatic one. AutoPay resumes with your next bill.",
@@ -73,8 +73,7 @@ export const en = {
     rewardsMustBeAppliedTodayAlertMessageText: "A payment with points can't be scheduled for a later day.",
     tooManyPoints: "Enter [[X]] or less.",
     wizardTerms: "Your card pays the rest. By applying points you accept the [[terms]:[reward terms]].",
-    wizardLongTerms:
-      "Points leave your card's account when the payment is made and can't be exchanged for cash. If a payment is returned, its points go back to your card.",
+    wizardLongTerms: "The terms of your card's reward program apply. Its issuer has them.",
     applyPoints: "Apply",
     removePoints: "Remove points",
 
@@ -134,7 +133,6 @@ export const en = {
     paymentHistory: "Payment history",
     paymentMethods: "Payment methods",
     privacyLabel: "Your privacy",
-    privacyText:
-      "We use your payment details only for the payments you allow, and never show more than their last four digits.",
+    privacyText: "We show only the last four digits of your cards and bank accounts.",
   },
 };

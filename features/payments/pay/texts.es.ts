@@ -27,7 +27,7 @@ export const es: typeof en = {
     totalBalance: "Monto a pagar",
     totalBalanceDetail: "Todo lo que falta por pagar",
     pastDueBalance: "Monto vencido",
-    pastDueBalanceDetail: "Mantiene tu servicio activo",
+    pastDueBalanceDetail: "Su fecha de vencimiento ya pasó",
     dueNow: "A pagar ya",
     otherAmount: "Otro monto",
     otherAmountDetail: "Escribe cuánto pagar",
@@ -46,8 +46,7 @@ export const es: typeof en = {
     payTodayInstead: "Mejor pagar hoy",
     afterDueDateText: "Esta fecha es posterior al vencimiento. Puede aplicarse un cargo por demora.",
     autoPayPausedText: "AutoPay sigue activo",
-    autoPayPaymentAfterDueDate:
-      "AutoPay paga esta factura en su fecha de vencimiento. Este pago se suma al automático.",
+    autoPayPaymentAfterDueDate: "AutoPay también paga esta factura. Se cobran los dos pagos.",
     autoPayWillBePausedTitle: "AutoPay se pausará para esta factura",
     autoPayWillBePausedText:
       "Este pago reemplaza tu próximo pago automático. AutoPay se reanuda con tu próxima factura.",
@@ -78,7 +77,7 @@ export const es: typeof en = {
     wizardTerms:
       "Tu tarjeta paga el resto. Al aplicar puntos aceptas los [[terms]:[términos de recompensas]].",
     wizardLongTerms:
-      "Los puntos se descuentan de tu tarjeta al hacer el pago y no se pueden cambiar por dinero. Si se devuelve un pago, sus puntos vuelven a tu tarjeta.",
+      "Se aplican los términos del programa de recompensas de tu tarjeta. Los tiene su emisor.",
     applyPoints: "Aplicar",
     removePoints: "Quitar puntos",
 
@@ -138,7 +137,6 @@ export const es: typeof en = {
     paymentHistory: "Historial de pagos",
     paymentMethods: "Formas de pago",
     privacyLabel: "Tu privacidad",
-    privacyText:
-      "Usamos tus datos de pago solo para los pagos que autorizas y nunca mostramos más que sus últimos cuatro dígitos.",
+    privacyText: "Solo mostramos los últimos cuatro dígitos de tus tarjetas y cuentas bancarias.",
   },
 };

@@ -77,7 +77,6 @@ export function HylaOfferCards({
           showBackplate
           preset="informative"
           header={tradeInText("tradeInSteps.worthNothing")}
-          message={tradeInText("tradeInSteps.worthNothingHint")}
         />
       )}
     </View>

@@ -2,7 +2,7 @@ import { trialContents } from "@quarvel/features/trial/contents";
 import { expect, it } from "vitest";
 import { overBuiltIn } from "./overBuiltIn";
 
-const own = trialContents({ isSpanish: false, isNewer: true });
+const own = trialContents({ isSpanish: false, isNewer: true, days: 30 });
 const [next, install] = [0, -1].map((at) => own.tutorial.steps.at(at)?.continueCta?.label);
 
 it("keeps forms, legal texts and buttons that the service says nothing of", () => {

@@ -6,7 +6,11 @@ import { baseQuery, createQueryApi, type QueryArgs, RequestMethod } from "@quarv
 import { reducerManager, registerQueryService } from "@quarvel/core/store";
 import { trialContents } from "@quarvel/features/trial/contents";
 import type { TrialFeed } from "@quarvel/features/trial/names";
-import { isTryQuarvelV2Enabled, type TrialActivationData } from "@quarvel/features/trial/state";
+import {
+  isTryQuarvelV2Enabled,
+  type TrialActivationData,
+  trialLengthInDays,
+} from "@quarvel/features/trial/state";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { overBuiltIn, type SentFeed } from "./overBuiltIn";
 import type { ActivationCodeAnswer, ActivationCodeRequest, TrialActivationRequest } from "./records";
@@ -38,7 +42,7 @@ export const tryQuarvelApi = createQueryApi({
       async queryFn({ isSpanish }, _api, _options, ask) {
         const isMock = featureFlagsManager.getFeatureFlag("SVC_TRYQUARVEL_USE_API_MOCK_FEED_V2");
         const isNewer = isMock || isTryQuarvelV2Enabled();
-        const builtIn = trialContents({ isSpanish, isNewer });
+        const builtIn = trialContents({ isSpanish, isNewer, days: trialLengthInDays() });
         if (isMock) return { data: builtIn };
         const url = isNewer ? feedV2 : feed;
         const { data } = await ask({ url, outlivesSession: true, timeout: FEED_TIMEOUT_MS, retryCount: 0 });

@@ -1,13 +1,13 @@
 import type { TrialFeed } from "@quarvel/features/trial/names";
 
-export const en: TrialFeed = {
+export const en = (days: number): TrialFeed => ({
   commonLabels: { close: "Close", back: "Back" },
   startTrialPage: {
-    title: "Try our network for 30 days",
+    title: `Try our network for ${days} days`,
     subtitle: "On the phone you have, beside your own number and carrier.",
     facts: [
       { icon: "Smartphone", title: "A second line by eSIM", subtitle: "Beside your own number and carrier" },
-      { icon: "HighMeter", title: "100 GB of data", subtitle: "With unlimited calls and texts" },
+      { icon: "HighMeter", title: "Data, calls and texts", subtitle: "All of it on our network" },
       { icon: "Calendar", title: "Ends by itself", subtitle: "No card, no contract, nothing to cancel" },
     ],
     continueCta: { label: "Start your trial" },
@@ -65,7 +65,7 @@ export const en: TrialFeed = {
         title: "Why we need your details",
         paragraphs: [
           "Every phone number belongs to somebody: we set up the trial's line in your name.",
-          "The address tells us whether our network reaches your home. We don't check your credit.",
+          "The address tells us whether our network reaches your home.",
         ],
       },
       howTrialWorkMyPhoneModal: {
@@ -123,7 +123,7 @@ export const en: TrialFeed = {
     contactTitle: "Contact details",
     addressTitle: "Home address",
     legal: {
-      text: "By confirming, you accept the [[terms of the trial]]. It ends by itself after 30 days.",
+      text: `By confirming, you accept the [[terms of the trial]]. It ends by itself after ${days} days.`,
       linkUrl: "/legal/network-trial",
     },
     continueCta: { label: "Confirm" },
@@ -183,4 +183,4 @@ export const en: TrialFeed = {
     },
     continueCta: { label: "Go to your trial" },
   },
-};
+});

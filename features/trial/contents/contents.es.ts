@@ -1,9 +1,9 @@
 import type { TrialFeed } from "@quarvel/features/trial/names";
 
-export const es: TrialFeed = {
+export const es = (days: number): TrialFeed => ({
   commonLabels: { close: "Cerrar", back: "Atrás" },
   startTrialPage: {
-    title: "Prueba nuestra red por 30 días",
+    title: `Prueba nuestra red por ${days} días`,
     subtitle: "En el teléfono que tienes, junto a tu número y tu operador.",
     facts: [
       {
@@ -11,7 +11,7 @@ export const es: TrialFeed = {
         title: "Una segunda línea por eSIM",
         subtitle: "Junto a tu número y tu operador",
       },
-      { icon: "HighMeter", title: "100 GB de datos", subtitle: "Con llamadas y mensajes ilimitados" },
+      { icon: "HighMeter", title: "Datos, llamadas y mensajes", subtitle: "Todo en nuestra red" },
       {
         icon: "Calendar",
         title: "Termina por sí sola",
@@ -73,7 +73,7 @@ export const es: TrialFeed = {
         title: "Para qué necesitamos tus datos",
         paragraphs: [
           "Todo número de teléfono es de alguien: creamos la línea de prueba a tu nombre.",
-          "Con la dirección vemos si nuestra red llega a tu casa. No revisamos tu crédito.",
+          "Con la dirección vemos si nuestra red llega a tu casa.",
         ],
       },
       howTrialWorkMyPhoneModal: {
@@ -131,7 +131,7 @@ export const es: TrialFeed = {
     contactTitle: "Datos de contacto",
     addressTitle: "Dirección de tu casa",
     legal: {
-      text: "Al confirmar, aceptas los [[términos de la prueba]]. Termina por sí sola a los 30 días.",
+      text: `Al confirmar, aceptas los [[términos de la prueba]]. Termina por sí sola a los ${days} días.`,
       linkUrl: "/es-us/legal/network-trial",
     },
     continueCta: { label: "Confirmar" },
@@ -191,4 +191,4 @@ export const es: TrialFeed = {
     },
     continueCta: { label: "Ir a tu prueba" },
   },
-};
+});

@@ -7,11 +7,13 @@ interface Audience {
   isSpanish: boolean;
   /** The older pages mark a link in a legal text in another way. */
   isNewer: boolean;
+  /** How long a trial lasts. */
+  days: number;
 }
 
 /** What the trial's pages say as long as the trial service says nothing else. */
-export function trialContents({ isSpanish, isNewer }: Audience): TrialFeed {
-  const feed = withReports(isSpanish ? es : en);
+export function trialContents({ isSpanish, isNewer, days }: Audience): TrialFeed {
+  const feed = withReports((isSpanish ? es : en)(days));
   if (isNewer) return feed;
   const { confirmRegistrationPage: page } = feed;
   return { ...feed, confirmRegistrationPage: { ...page, legal: withPlaces(page.legal) } };

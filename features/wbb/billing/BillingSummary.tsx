@@ -24,7 +24,6 @@ export function BillingSummary({ summary }: { summary: WbbBillingSummary }) {
         price={finalPrice}
         perMonth={text("wbbBilling.perMonth")}
         perMonthVoice={text("wbbBilling.perMonthVoice")}
-        totalComment={text("wbbBilling.comment")}
       />
     </View>
   );

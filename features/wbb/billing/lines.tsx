@@ -44,10 +44,9 @@ interface TotalBillingProps {
   /** "/mo.", and how it is said aloud. */
   perMonth: string;
   perMonthVoice: string;
-  totalComment?: string;
 }
 
-export function TotalBilling({ title, price, perMonth, perMonthVoice, totalComment }: TotalBillingProps) {
+export function TotalBilling({ title, price, perMonth, perMonthVoice }: TotalBillingProps) {
   const isStacked = useFontScale() >= RUDU_FONT_SCALE_THRESHOLD;
   return (
     <View style={styles.total}>
@@ -58,7 +57,6 @@ export function TotalBilling({ title, price, perMonth, perMonthVoice, totalComme
           <Words styleName="bodySmRegular" color="textBodySubtle" text={perMonth} />
         </View>
       </View>
-      <Words styleName="bodyXsRegular" color="textBodySubtle" text={totalComment} />
     </View>
   );
 }

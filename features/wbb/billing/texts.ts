@@ -10,7 +10,6 @@ export const text = registerTexts({
       total: "Total",
       perMonth: "/mo.",
       perMonthVoice: "a month",
-      comment: "The first bill comes once you're online.",
     },
   },
   es: {
@@ -22,7 +21,6 @@ export const text = registerTexts({
       total: "Total",
       perMonth: "/mes",
       perMonthVoice: "al mes",
-      comment: "La primera factura llega cuando tengas internet.",
     },
   },
 });

@@ -7,7 +7,7 @@ export const en = {
     seeOffer: "See the offer",
     monthlyPrice: "{price} a month",
     arrives: "Arrives {day}",
-    rewardText: "We'll email you how to claim it.",
+    rewardText: "See how to get it.",
     delivery: "Delivery address",
     noDelivery: "We don't know where to send it",
     change: "Change",

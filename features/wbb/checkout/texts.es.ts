@@ -9,7 +9,7 @@ export const es: typeof en = {
     seeOffer: "Ver la oferta",
     monthlyPrice: "{price} al mes",
     arrives: "Llega el {day}",
-    rewardText: "Te diremos por correo cómo reclamarla.",
+    rewardText: "Mira cómo recibirla.",
     delivery: "Dirección de entrega",
     noDelivery: "No sabemos a dónde enviarlo",
     change: "Cambiar",

@@ -12,13 +12,12 @@ export const en = {
   wbbProductDetailsPage: {
     checkBackLater: {
       title: "Please check back later",
-      contentMessage: "We're preparing new offers for your address.",
+      contentMessage: "There is no offer for your address right now.",
     },
   },
   rewardLegalModal: {
     termsConditions: "Terms and conditions",
-    longLegal:
-      "For new Velora customers who order online. Keep your service for 60 days, with no bill past due. We then email you how to claim your card; please do so within 90 days. The card can be used wherever debit cards are taken, and expires after six months. One card for each address.",
+    longLegal: "Conditions apply. Read the offer's terms, or ask us before you order.",
   },
   wbbNoServiceAddress: {
     title: "We don't know your address yet",
@@ -28,7 +27,7 @@ export const en = {
   wbbChangeAddress: {
     title: "Velora isn't available there yet",
     titleOf: "Velora isn't available at {street} yet",
-    advice: "Our network grows every month. You can also try another address.",
+    advice: "You can also try another address.",
     servedAt: "You have Velora at {street}",
     adviceWhereServed: "To have it at another address too, check whether we sell it there.",
     failed: "We couldn't check that address. Please try again.",

@@ -14,13 +14,12 @@ export const es: typeof en = {
   wbbProductDetailsPage: {
     checkBackLater: {
       title: "Vuelve más tarde",
-      contentMessage: "Estamos preparando nuevas ofertas para tu dirección.",
+      contentMessage: "Ahora no hay ofertas para tu dirección.",
     },
   },
   rewardLegalModal: {
     termsConditions: "Términos y condiciones",
-    longLegal:
-      "Para clientes nuevos de Velora que piden en línea. Conserva el servicio 60 días sin facturas vencidas. Después te diremos por correo cómo reclamar tu tarjeta; hazlo en un plazo de 90 días. La tarjeta sirve donde se aceptan tarjetas de débito y vence a los seis meses. Una tarjeta por dirección.",
+    longLegal: "Hay condiciones. Lee los términos de la oferta o pregúntanos antes de pedir.",
   },
   wbbNoServiceAddress: {
     title: "Aún no tenemos tu dirección",
@@ -30,7 +29,7 @@ export const es: typeof en = {
   wbbChangeAddress: {
     title: "Velora aún no llega ahí",
     titleOf: "Velora aún no llega a {street}",
-    advice: "Nuestra red crece cada mes. También puedes probar otra dirección.",
+    advice: "También puedes probar otra dirección.",
     servedAt: "Ya tienes Velora en {street}",
     adviceWhereServed: "Para tenerlo también en otra dirección, consulta si lo ofrecemos ahí.",
     failed: "No pudimos consultar esa dirección. Inténtalo de nuevo.",

@@ -30,14 +30,14 @@ export const en = {
     },
     lock: {
       title: "Lock this account?",
-      subtitle: "Until you unlock it, nobody can move its numbers, swap a SIM or buy a device on it.",
+      subtitle: "Until you unlock it, some changes to its numbers and devices are blocked.",
       button: "Lock account",
       swipe: "Swipe to lock account {ban}",
       done: "Account {ban} is locked",
     },
     unlock: {
       title: "Unlock this account?",
-      subtitle: "Number transfers, SIM changes and purchases will work again. Lock it when you're done.",
+      subtitle: "What the lock has blocked will work again. Lock it when you're done.",
       button: "Unlock account",
       swipe: "Swipe to unlock account {ban}",
       done: "Account {ban} is unlocked",

@@ -32,16 +32,14 @@ export const es: typeof en = {
     },
     lock: {
       title: "¿Bloquear esta cuenta?",
-      subtitle:
-        "Hasta que la desbloquees, nadie podrá transferir sus números, cambiar una SIM ni comprar un equipo.",
+      subtitle: "Hasta que la desbloquees, algunos cambios en sus números y equipos quedan bloqueados.",
       button: "Bloquear cuenta",
       swipe: "Desliza para bloquear la cuenta {ban}",
       done: "La cuenta {ban} está bloqueada",
     },
     unlock: {
       title: "¿Desbloquear esta cuenta?",
-      subtitle:
-        "Las transferencias de números, los cambios de SIM y las compras volverán a funcionar. Bloquéala al terminar.",
+      subtitle: "Lo que el bloqueo impedía volverá a funcionar. Bloquéala al terminar.",
       button: "Desbloquear cuenta",
       swipe: "Desliza para desbloquear la cuenta {ban}",
       done: "La cuenta {ban} está desbloqueada",

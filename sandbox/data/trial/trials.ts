@@ -14,7 +14,7 @@ export interface Trial {
   expiresAt?: number;
 }
 
-const TRIAL_DAYS = 30;
+export const TRIAL_DAYS = 30;
 export const TRIAL_DATA_GB = 100;
 
 /** The code is there after a few of the questions that the profile allows. */

@@ -191,8 +191,8 @@ export function productPage(call: GuestCall): NonNullable<WbbLabels["productDeta
     checkBackLater: {
       title: say("Please check back later", "Vuelve más tarde"),
       contentMessage: say(
-        "We're preparing new offers for your address.",
-        "Estamos preparando nuevas ofertas para tu dirección.",
+        "There is no offer for your address right now.",
+        "Ahora no hay ofertas para tu dirección.",
       ),
     },
     wbbPdpInfoItems: infoItems(call),
@@ -221,8 +221,8 @@ export function productPage(call: GuestCall): NonNullable<WbbLabels["productDeta
         `${formatCents(velora.monthlyCents)} al mes para clientes nuevos, con AutoPay y factura electrónica. Sin contrato anual.`,
       ),
       html: say(
-        `<h2>Price</h2><p>The regular price is ${formatCents(velora.listCents)} a month. New customers save ${formatCents(velora.listCents - velora.monthlyCents)} for as long as they keep AutoPay and paperless billing.</p><h2>Service</h2><p>Velora works at the address that you order it for. Speeds are measured at the gateway and may be lower over Wi-Fi.</p><h2>Equipment</h2><p>The gateway is rented at no cost. Send it back within 21 days after you cancel, or we charge $150. Read <a href="${call.site}/legal/velora">all terms</a> or call <a href="tel:8005550142">800.555.0142</a>.</p>`,
-        `<h2>Precio</h2><p>El precio regular es ${formatCents(velora.listCents)} al mes. Los clientes nuevos ahorran ${formatCents(velora.listCents - velora.monthlyCents)} mientras conserven AutoPay y la factura electrónica.</p><h2>Servicio</h2><p>Velora funciona en la dirección para la que se pide. La velocidad se mide en el equipo y puede ser menor por Wi-Fi.</p><h2>Equipo</h2><p>El equipo se renta sin costo. Devuélvelo en los 21 días después de cancelar, o cobraremos $150. Lee <a href="${call.site}/legal/velora">todos los términos</a> o llama al <a href="tel:8005550142">800.555.0142</a>.</p>`,
+        `<h2>Price</h2><p>The regular price is ${formatCents(velora.listCents)} a month. New customers save ${formatCents(velora.listCents - velora.monthlyCents)} for as long as they keep AutoPay and paperless billing.</p><h2>Service</h2><p>Velora works at the address that you order it for. Speeds are measured at the gateway and may be lower over Wi-Fi.</p><h2>Equipment</h2><p>The gateway is rented at no cost. Send it back within 21 days after you cancel, or we charge $150.</p><h2>Reward card</h2><p>For new Velora customers who order online. Keep your service for 60 days, with no bill past due. We then email you how to claim your card; please do so within 90 days. The card can be used wherever debit cards are taken, and expires after six months. One card for each address.</p><p>Read <a href="${call.site}/legal/velora">all terms</a> or call <a href="tel:8005550142">800.555.0142</a>.</p>`,
+        `<h2>Precio</h2><p>El precio regular es ${formatCents(velora.listCents)} al mes. Los clientes nuevos ahorran ${formatCents(velora.listCents - velora.monthlyCents)} mientras conserven AutoPay y la factura electrónica.</p><h2>Servicio</h2><p>Velora funciona en la dirección para la que se pide. La velocidad se mide en el equipo y puede ser menor por Wi-Fi.</p><h2>Equipo</h2><p>El equipo se renta sin costo. Devuélvelo en los 21 días después de cancelar, o cobraremos $150.</p><h2>Tarjeta de regalo</h2><p>Para clientes nuevos de Velora que piden en línea. Conserva el servicio 60 días sin facturas vencidas. Después te diremos por correo cómo reclamar tu tarjeta; hazlo en un plazo de 90 días. La tarjeta sirve donde se aceptan tarjetas de débito y vence a los seis meses. Una tarjeta por dirección.</p><p>Lee <a href="${call.site}/legal/velora">todos los términos</a> o llama al <a href="tel:8005550142">800.555.0142</a>.</p>`,
       ),
     },
   };

@@ -1,4 +1,5 @@
 import { reportedSheet } from "@quarvel/core/analytics";
+import { formatMoney } from "@quarvel/core/utils/pure";
 import { Fetched, PagePlaceholder, reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { CardContainer } from "@quarvel/ui/design-system/card";
@@ -17,7 +18,11 @@ import { type ReviewPageProps, useReview } from "./useReview";
 export function SuspendSubmit(props: ReviewPageProps) {
   const { fetching, request, submit } = useReview(props);
   const [hasAgreed, setHasAgreed] = useState(false);
-  const agreementText = fetching.data?.agreementText || text("suspension.agreementText");
+  const agreementText =
+    fetching.data?.agreementText ||
+    (request.fee
+      ? text("suspension.agreementWithFee", { fee: formatMoney(request.fee) })
+      : text("suspension.agreementText"));
   return (
     <Fetched fetching={fetching} errorTitle={text("suspension.notLoaded")} placeholder={<PagePlaceholder />}>
       {(content) => (
