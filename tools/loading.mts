@@ -8,7 +8,7 @@ export const firstFiles = [
   { name: "libraries", test: /node_modules\//, tags: ["$initial" as const] },
   { name: "start", tags: ["$initial" as const] },
   // What nearly every visit draws first, with all that it imports: left alone it falls into fifty small files.
-  { name: "welcome", test: /\/app\/layout\/index\.ts$|\/features\/welcome\// },
+  { name: "welcome", test: /\/app\/layout\/index\.ts$|\/features\/welcome\/(?!older\/)/ },
 ].map((group, index) => ({ ...group, priority: 9 - index }));
 
 const FIRST_FONTS = /^geist-latin-\d+-normal/;

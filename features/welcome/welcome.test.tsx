@@ -3,8 +3,8 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { renderScreen } from "@quarvel/testing/screens";
 import { MAX_FONT_SIZE_MULTIPLIER } from "@quarvel/ui/theme";
 import { afterEach, expect, it, onTestFinished } from "vitest";
+import { getSolidBackgroundHeight } from "./older/welcomeCardSizes";
 import { storeTrial } from "./sampleTrial";
-import { getSolidBackgroundHeight } from "./screens/welcomeCardSizes";
 
 afterEach(() => storeTrial());
 

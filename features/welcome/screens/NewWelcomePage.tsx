@@ -25,7 +25,7 @@ import { WelcomeUpScreenZidarudu } from "./WelcomeUpScreenZidarudu";
 const HOME_UNAUTHENTICATED_SKELETON_ID = "home-unauth-skeleton";
 
 // Every visitor's start pays for what this page imports.
-const WelcomeUpScreen = lazyScreen(() => import("./WelcomeUpScreen"));
+const WelcomeUpScreen = lazyScreen(() => import("../older/WelcomeUpScreen"));
 const HomeUnauthEmptyState = lazyComponent(() => import("../cards/HomeUnauthEmptyState"));
 const TryQuarvelEnrolledCard = lazyComponent(() => import("../cards/TryQuarvelEnrolledCard"));
 

@@ -11,11 +11,11 @@ import { LightColor, useColors } from "@quarvel/ui/design-system/tokens";
 import { Spacing } from "@quarvel/ui/theme";
 import { Animated, StyleSheet, useWindowDimensions, View } from "react-native";
 import { NewWelcomePageScreen } from "../names";
+import { SearchButton } from "../screens/SearchButton";
+import { SignInButton } from "../screens/SignInButton";
+import { newWelcomeTestIds } from "../screens/testIds";
 import { text } from "../texts";
 import { HomeUnAuthWelcomeCardBackgroundArcSVG } from "./HomeUnAuthWelcomeCardBackgroundArcSVG";
-import { SearchButton } from "./SearchButton";
-import { SignInButton } from "./SignInButton";
-import { newWelcomeTestIds } from "./testIds";
 import { useWelcomeEntrance } from "./useWelcomeEntrance";
 import { getGradientImageHeight, getSolidBackgroundHeight } from "./welcomeCardSizes";
 
