@@ -1,10 +1,11 @@
-import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { featureFlagsManager } from "@quarvel/core/flags";
 import { screenOptionsBuilder } from "@quarvel/frame/navigation/headers/builders";
 import { rootNavigationRef, useAppTheme } from "@quarvel/frame/navigation/root";
 import { LinkingHelper, linkingConfig } from "@quarvel/frame/navigation/stack";
 import { onUnhandledNavigation } from "@quarvel/frame/navigation/url-handler";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
+import { useState } from "react";
 import { RootStackManager } from "./RootStackManager";
 import { useNavigationDevtools } from "./useNavigationDevtools";
 
@@ -14,7 +15,10 @@ const Stack = createStackNavigator();
 export function DefaultSetupMain() {
   const theme = useAppTheme();
   useNavigationDevtools(rootNavigationRef);
-  const hasGlobalHeader = useFeatureFlagEnabled("SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER");
+  // Chosen once: another navigator would throw all open pages away, with what was typed there.
+  const [hasGlobalHeader] = useState(() =>
+    featureFlagsManager.getFeatureFlag("SVC_ENABLE_ZIDARUDU_GLOBAL_HEADER"),
+  );
 
   return (
     <NavigationContainer

@@ -18,6 +18,7 @@ export {
   SelectedInstallment,
   SelectedTrevant,
 } from "./choices";
+export { planStep } from "./planStep";
 export {
   AddOnPageStackScreenName,
   AgnosticPdpScreenName,

@@ -1,6 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { NativeUrl } from "@quarvel/core/types";
-import { type PlanStepParams, PlansNativeCards } from "@quarvel/features/buying/names";
+import { type PlanStepParams, PlansNativeCards, planStep } from "@quarvel/features/buying/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { register } from "@quarvel/frame/register";
@@ -37,11 +37,9 @@ const loadNewerPage = () =>
 
 const belongsTo = (params?: PlanStepParams) => params?.losgID;
 
-const hasNewerPage = () => featureFlagsManager.getFeatureFlag("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS");
-
 /** Price, Strivo and fact sheet have one name in both generations: only one of them may hold it. */
 function registerCards() {
-  if (hasNewerPage()) {
+  if (planStep.isNewer) {
     const names = WirelessPlansFSCards;
     register.skeletonCard(names.WIRELESS_PLAN_FS_HEADER_CARD, newerCard.header);
     register.skeletonCard(names.WIRELESS_PLAN_FS_PLANS_OFFERS_CARD, newerCard.offers, PlanCardPlaceholder);
@@ -76,8 +74,8 @@ export default {
         belongsTo,
       });
 
-    // The page whose cards are there: the flag may change meanwhile.
-    const linkedPage = hasNewerPage() ? "WirelessPlanPageFS" : "WirelessPlanConfiguration";
+    planStep.isNewer = featureFlagsManager.getFeatureFlag("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS");
+    const linkedPage = planStep.isNewer ? "WirelessPlanPageFS" : "WirelessPlanConfiguration";
     urlNavigationHandler.registerUrlNavigationConsumer(
       { onUrlNavigate: ({ pageParams }) => rootNavigation.navigate(linkedPage, { ...pageParams }) },
       NativeUrl.WIRELESS_PLAN,

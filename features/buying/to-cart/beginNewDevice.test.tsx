@@ -1,4 +1,4 @@
-import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { type Bench, renderInApp, renderScreen } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
 const press = (app: Bench, name: string) => app.getByRole("button", { name }).last().click();
@@ -6,6 +6,18 @@ const choose = (app: Bench, name: RegExp) => app.getByRole("radio", { name }).la
 const added = async (app: Bench) =>
   (await app.journal("add-to-cart-direct")).map(({ body }) => (body as { itemsList: object[] }).itemsList[0]);
 const goBack = (app: Bench) => app.getByRole("button", { name: /back/i }).last().click();
+
+it("goes on to the plans whose cards the app has started with, though the flag has turned since", async () => {
+  await renderInApp(null);
+  const app = await renderScreen("AgnosticPdp", {
+    customer: "jane",
+    params: { agnosticIntent: "AAL" },
+    flags: { SVC_ENABLE_WIRELESS_PLAN_PAGE_FS: false },
+  });
+  await choose(app, /No thanks/);
+  await press(app, "Continue");
+  await expect.element(app.getByText("Unlimited Extra")).toBeVisible();
+});
 
 it("changes the line of its own phone after a step back behind another purchase", async () => {
   const app = await renderScreen("AgnosticPdp", { customer: "jane", params: { agnosticIntent: "AAL" } });

@@ -4,6 +4,7 @@ import {
   BringYourDeviceStackScreenName,
   BuyANewDeviceStackScreenName,
   type NextStep,
+  planStep,
 } from "@quarvel/features/buying/names";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
@@ -43,8 +44,7 @@ const PLAN_PAGES = {
 /** Where the new line of a product page gets its plan; nothing where it is chosen on the site. */
 export function planPageAfter(productPage: keyof typeof PLAN_PAGES) {
   if (!featureFlagsManager.getFeatureFlag("SVC_NATIVE_WIRELESS_PLAN_STEP")) return undefined;
-  const isNewer = featureFlagsManager.getFeatureFlag("SVC_ENABLE_WIRELESS_PLAN_PAGE_FS");
-  return PLAN_PAGES[productPage][isNewer ? "newer" : "older"];
+  return PLAN_PAGES[productPage][planStep.isNewer ? "newer" : "older"];
 }
 
 /** Goes where the back end sends the purchase. A screen of the app gets the page's parameters along. */
