@@ -13,11 +13,12 @@ import { forgetQuickTest, noticeCancelledQuickTest, runQuickTest } from "./quick
 import { type Situation, selectNetworkHealth, setSituation } from "./state";
 
 async function findSituation(): Promise<Situation> {
-  const [{ state, serviceName }, { isConnected, type, cellularGeneration }, location] = await Promise.all([
-    lookUpPhoneConnection(getAccountInfo().internetAccountBan),
-    connection(),
-    getLocationPermissionStatus(),
-  ]);
+  const [{ state, serviceName }, { isConnected, type, cellularGeneration, isMetered = false }, location] =
+    await Promise.all([
+      lookUpPhoneConnection(getAccountInfo().internetAccountBan),
+      connection(),
+      getLocationPermissionStatus(),
+    ]);
   const isAtHome = state === QUARVELConnectionState.HOME_WIFI;
   const detailedType = isAtHome ? state : (cellularGeneration ?? type).toUpperCase();
   return {
@@ -26,6 +27,7 @@ async function findSituation(): Promise<Situation> {
     detailedType: isConnected ? detailedType : "",
     wifiSignalStrength: isAtHome ? await fetchCurrentWifiStrength() : null,
     isLocationsEnabled: location === "granted",
+    isMetered: type !== "wifi" || isMetered,
   };
 }
 
@@ -55,11 +57,12 @@ function watch() {
   };
 }
 
-/** Follows the phone's connection while the caller is in sight, and measures each new one once. */
+/** Follows the phone's connection while the caller is in sight, and measures each new one once that costs no data. */
 export function useNetworkHealthMonitoring(isInSight = true) {
   const isWatching = useIsFocused() && isInSight;
   const health = useAppSelector(selectNetworkHealth);
-  const isDue = isWatching && Boolean(health.situation?.detailedType) && health.quickTest === "idle";
+  const { detailedType, isMetered } = health.situation ?? {};
+  const isDue = isWatching && Boolean(detailedType) && !isMetered && health.quickTest === "idle";
   useEffect(() => (isWatching ? watch() : undefined), [isWatching]);
   useEffect(() => {
     if (isDue) runQuickTest();

@@ -70,6 +70,17 @@ it.each([{ status: 500 }, { body: {} }])(
   },
 );
 
+it("over mobile data, the quick test waits for its press", async () => {
+  const prepare = (world: World) =>
+    Promise.all([slowLine(world), world.control("phone", { connection: "cellular" })]);
+  const app = await renderCard("QUICK_SPEED_TEST_WIDGET", { ...jane, prepare });
+  const run = app.getByRole("button", { name: "Run a quick test" });
+  await expect.element(run).toBeVisible();
+  expect(await app.journal("/speed/v1/download")).toEqual([]);
+  await run.click();
+  await expect.element(app.getByRole("group", { name: /^Download, [\d.]+ Mbps/ })).toBeVisible();
+});
+
 it("shows no speed of a quick test that failed, and measures again", async () => {
   const faults = [{ route: "GET */speed/v1/download", status: 500 }];
   const app = await renderCard("QUICK_SPEED_TEST_WIDGET", { ...jane, faults });

@@ -17,6 +17,8 @@ export interface Situation {
   serviceName: string;
   wifiSignalStrength: number | null;
   isLocationsEnabled: boolean;
+  /** Mobile data, or a Wi-Fi such as another phone's: nothing is measured there that nobody has asked for. */
+  isMetered: boolean;
 }
 
 export type QuickTestState = "idle" | "running" | "done" | "failed";

@@ -22,6 +22,8 @@ export const en = {
       heading: "Your speed",
       description: "A quick look at this device's connection",
       running: "Measuring your speed",
+      usesData: "A quick test uses some of your data.",
+      runQuick: "Run a quick test",
       failed: "The quick test didn't finish.",
       offline: "You're offline.",
       provider: "Measured with {{provider}}",

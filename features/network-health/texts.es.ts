@@ -24,6 +24,8 @@ export const es: typeof en = {
       heading: "Tu velocidad",
       description: "Un vistazo a la conexión de este dispositivo",
       running: "Midiendo tu velocidad",
+      usesData: "La prueba rápida usa parte de tus datos.",
+      runQuick: "Hacer una prueba rápida",
       failed: "La prueba rápida no terminó.",
       offline: "No tienes conexión.",
       provider: "Medido con {{provider}}",

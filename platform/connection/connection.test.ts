@@ -27,7 +27,12 @@ it("a carrier that an iPhone does not name is unknown, and not called --", async
   const details = { carrier: "--", cellularGeneration: "5g", isConnectionExpensive: true };
   const state = { type: "cellular", isConnected: true, isInternetReachable: null, details };
   vi.mocked(netInfo).mockResolvedValue(state as Awaited<ReturnType<typeof netInfo>>);
-  expect(await connection()).toEqual({ isConnected: true, type: "cellular", cellularGeneration: "5g" });
+  expect(await connection()).toEqual({
+    isConnected: true,
+    type: "cellular",
+    cellularGeneration: "5g",
+    isMetered: true,
+  });
 });
 
 it("a Wi-Fi has its name as soon as the customer lets the app know it", async () => {

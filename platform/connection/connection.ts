@@ -19,7 +19,11 @@ const NAMELESS = "--";
 NetInfo.configure({ shouldFetchWiFiSSID: true, reachabilityShouldRun: () => false });
 
 function connectionOf(state: NetInfo.NetInfoState): Connection {
-  const known = { isConnected: state.isConnected ?? false, type: TYPES[state.type] ?? "other" };
+  const known = {
+    isConnected: state.isConnected ?? false,
+    type: TYPES[state.type] ?? "other",
+    isMetered: state.details?.isConnectionExpensive,
+  };
   if (state.type === NetInfo.NetInfoStateType.wifi) {
     const { ssid, strength } = state.details;
     return { ...known, wifiName: ssid ?? undefined, wifiStrength: strength ?? undefined };

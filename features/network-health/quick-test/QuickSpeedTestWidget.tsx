@@ -44,7 +44,7 @@ function Widget({ analytics, isInSight }: WidgetData & { isInSight: boolean }) {
   const { situation, quickTest } = useNetworkHealthMonitoring(isInSight);
   const speeds = useAppSelector(selectQuickSpeeds);
   const ban = useTestedBan({ isWireless: true });
-  const { currentData } = useWlsSpeedTestCardAndHistoryQuery(ban, { skip: !ban });
+  const { currentData } = useWlsSpeedTestCardAndHistoryQuery(ban, { skip: !ban || !isInSight });
   const opening = { backNavigationScreen: useRoute().name, isWireless: true, skipDeviceHistoryCall: true };
 
   function onRunSpeedTestPress() {
@@ -57,11 +57,13 @@ function Widget({ analytics, isInSight }: WidgetData & { isInSight: boolean }) {
 
   const isOffline = situation?.detailedType === "";
   const hasFailed = !isOffline && !speeds && (quickTest === "failed" || quickTest === "done");
+  const waitsForPress = !isOffline && situation?.isMetered && quickTest === "idle";
+  const word = isOffline ? "offline" : hasFailed ? "failed" : waitsForPress ? "usesData" : "running";
   const status = speeds
     ? text("networkHealth.quickTest.speedsToday", {
         time: clockText(Date.parse(speeds.timeStampEnd) || Date.now()),
       })
-    : text(`networkHealth.quickTest.${isOffline ? "offline" : hasFailed ? "failed" : "running"}`);
+    : text(`networkHealth.quickTest.${word}`);
   const provider = speeds?.isp && text("networkHealth.quickTest.provider", { provider: speeds.isp });
 
   return (
@@ -99,6 +101,13 @@ function Widget({ analytics, isInSight }: WidgetData & { isInSight: boolean }) {
         />
         {hasFailed && (
           <Button variant="secondary" label={text("networkHealth.tryAgain")} onPress={runQuickTest} />
+        )}
+        {waitsForPress && (
+          <Button
+            variant="secondary"
+            label={text("networkHealth.quickTest.runQuick")}
+            onPress={runQuickTest}
+          />
         )}
         <LatestTestsChart entries={currentData?.history?.device?.data} />
         {(!currentData || currentData.history) && (
