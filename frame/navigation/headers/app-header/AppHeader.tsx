@@ -8,6 +8,7 @@ import { AppHeaderTitle } from "./AppHeaderTitle";
 import { HeaderBackButton } from "./HeaderBackButton";
 import { HeaderRightSide } from "./HeaderRightSide";
 import { CLASSIC_HEADER_ROW_HEIGHT } from "./headerStyles";
+import { ReaderGuide } from "./ReaderGuide";
 import { useTitlePlace } from "./useTitlePlace";
 
 interface AppHeaderProps {
@@ -44,30 +45,38 @@ export function AppHeader({ options, back }: AppHeaderProps) {
           )
         )}
       </View>
-      <View style={styles.row} pointerEvents="box-none">
-        <Animated.View
-          style={[
-            styles.title,
-            titleStart === undefined ? styles.centred : { left: titleStart },
-            widthAnimatedStyle,
-          ]}
-          pointerEvents="box-none"
-        >
-          <HeaderTitle options={options} />
-        </Animated.View>
-        <View onLayout={measure("left")} style={[styles.side, options.headerLeftContainerStyle as ViewStyle]}>
-          <LeftSide options={options} hasBack={!!back} isCrowded={isCrowded} />
+      <ReaderGuide hasWayBack={hasWayBack(options, !!back)}>
+        <View style={styles.row} pointerEvents="box-none">
+          <Animated.View
+            style={[
+              styles.title,
+              titleStart === undefined ? styles.centred : { left: titleStart },
+              widthAnimatedStyle,
+            ]}
+            pointerEvents="box-none"
+          >
+            <HeaderTitle options={options} />
+          </Animated.View>
+          <View
+            onLayout={measure("left")}
+            style={[styles.side, options.headerLeftContainerStyle as ViewStyle]}
+          >
+            <LeftSide options={options} hasBack={!!back} isCrowded={isCrowded} />
+          </View>
+          <View onLayout={measure("right")} style={[styles.side, styles.right]}>
+            <HeaderRightSide {...options} spared={spared} />
+          </View>
         </View>
-        <View onLayout={measure("right")} style={[styles.side, styles.right]}>
-          <HeaderRightSide {...options} spared={spared} />
-        </View>
-      </View>
+      </ReaderGuide>
     </View>
   );
 }
 
 const titleText = ({ title, headerTitle }: HeaderOptions) =>
   typeof headerTitle === "string" ? headerTitle : (title ?? "");
+
+const hasWayBack = (options: HeaderOptions, hasBack: boolean) =>
+  options.headerLeftShown !== false && (!!options.headerLeft || (options.headerBackButtonShown ?? hasBack));
 
 const hasShadow = ({ headerShadowVisible, headerStyle }: HeaderOptions) =>
   headerShadowVisible !== false &&
@@ -92,15 +101,9 @@ interface LeftSideProps {
 }
 
 function LeftSide({ options, hasBack, isCrowded }: LeftSideProps) {
-  const {
-    headerLeft: OwnLeftSide,
-    headerLeftShown,
-    headerBackButtonShown,
-    headerBackButtonOptions,
-  } = options;
-  if (headerLeftShown === false) return null;
+  const { headerLeft: OwnLeftSide, headerBackButtonOptions } = options;
+  if (!hasWayBack(options, hasBack)) return null;
   if (OwnLeftSide) return <OwnLeftSide canGoBack={hasBack} />;
-  if (!(headerBackButtonShown ?? hasBack)) return null;
   return <HeaderBackButton {...headerBackButtonOptions} {...(isCrowded && { labelVisible: false })} />;
 }
 

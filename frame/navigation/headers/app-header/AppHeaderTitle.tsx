@@ -5,6 +5,7 @@ import { pageTitle, Text, type TextStyleName } from "@quarvel/ui/design-system/t
 import type { ComponentType } from "react";
 import { Pressable, type StyleProp, type TextStyle } from "react-native";
 import { headerTestIds } from "./headerTestIds";
+import { useReaderPlace } from "./ReaderGuide";
 
 interface TitleOptions {
   text: string;
@@ -21,9 +22,11 @@ export function AppHeaderTitle({
   style,
 }: TitleOptions & { style?: StyleProp<TextStyle> }) {
   const isDebugEnabled = appConfig.isRuntimeDebugEnabledHook();
+  const place = useReaderPlace("title");
   const title = (
     <WalkthroughPopupWrapper popups={headerPopups} parentWrapperCustomStyle={{ maxWidth: "100%" }}>
       <Text
+        ref={isDebugEnabled ? undefined : place}
         accessible
         testID={testID}
         {...pageTitle}
@@ -40,6 +43,7 @@ export function AppHeaderTitle({
 
   return (
     <Pressable
+      ref={place}
       testID={headerTestIds.headerTitle(text)}
       accessibilityRole="header"
       accessibilityLabel={text}

@@ -4,6 +4,7 @@ import { useContext } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { HeaderLookContext } from "./headerLook";
 import { headerTestIds } from "./headerTestIds";
+import { useReaderPlace } from "./ReaderGuide";
 
 /** Leaves a flow, at the place where other screens have their back button. */
 export function CommonHeaderCancelButton({
@@ -18,6 +19,7 @@ export function CommonHeaderCancelButton({
 
   return (
     <Pressable
+      ref={useReaderPlace("wayBack")}
       testID={headerTestIds.headerCancelBtn}
       accessibilityRole="button"
       accessibilityLabel={cancelText}

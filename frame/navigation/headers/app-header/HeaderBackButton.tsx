@@ -9,6 +9,7 @@ import { Pressable, StyleSheet } from "react-native";
 import { HeaderBackButtonIcon } from "./HeaderBackButtonIcon";
 import { HeaderLookContext } from "./headerLook";
 import { appHeaderTestIds, headerTestIds } from "./headerTestIds";
+import { useReaderPlace } from "./ReaderGuide";
 import { text } from "./texts";
 
 type HeaderBackButtonProps = HeaderBackButtonOptions;
@@ -32,6 +33,7 @@ export function HeaderBackButton({
 
   return (
     <Pressable
+      ref={useReaderPlace("wayBack")}
       testID={appHeaderTestIds.backButton}
       accessibilityRole="button"
       accessibilityLabel={label}

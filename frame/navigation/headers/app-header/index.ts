@@ -15,4 +15,5 @@ export { HeaderRightSide } from "./HeaderRightSide";
 export { type HeaderLook, HeaderLookContext } from "./headerLook";
 export { baseHeaderButtonStyle, CLASSIC_HEADER_ROW_HEIGHT, HEADER_ROW_HEIGHT } from "./headerStyles";
 export { appHeaderTestIds, headerRightButtonsTestIds, headerTestIds } from "./headerTestIds";
+export { ReaderGuide, useReaderPlace } from "./ReaderGuide";
 export { useDynamicWidth } from "./useDynamicWidth";

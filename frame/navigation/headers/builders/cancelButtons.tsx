@@ -1,4 +1,8 @@
-import { CommonHeaderCancelButton, HeaderLookContext } from "@quarvel/frame/navigation/headers/app-header";
+import {
+  CommonHeaderCancelButton,
+  HeaderLookContext,
+  useReaderPlace,
+} from "@quarvel/frame/navigation/headers/app-header";
 import { type LinkClickData, rootNavigation } from "@quarvel/frame/navigation/root";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { useColors } from "@quarvel/ui/theme";
@@ -20,6 +24,7 @@ export function HeaderCloseButton({ onPress }: { onPress: () => void }) {
   const { color = HIGH_EMPHASIS } = useContext(HeaderLookContext);
   return (
     <Pressable
+      ref={useReaderPlace("wayBack")}
       accessibilityRole="button"
       accessibilityLabel={text("appHeader.close")}
       onPress={onPress}

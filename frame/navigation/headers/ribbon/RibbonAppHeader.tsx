@@ -6,6 +6,7 @@ import {
   type HeaderLook,
   HeaderLookContext,
   HeaderRightSide,
+  ReaderGuide,
 } from "@quarvel/frame/navigation/headers/app-header";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
 import { Blur } from "@quarvel/platform/blur";
@@ -90,7 +91,7 @@ function RibbonContent(props: RibbonAppHeaderProps) {
   const hasArrowAlone = !OwnLeftSide && !hasRightSide && headerBackButtonOptions?.labelVisible === false;
 
   return (
-    <>
+    <ReaderGuide hasWayBack={hasLeftSide}>
       {hasLeftSide && (
         <View style={styles.left} testID={ribbonAppHeaderTestIds.headerLeft}>
           {OwnLeftSide ? (
@@ -114,7 +115,7 @@ function RibbonContent(props: RibbonAppHeaderProps) {
       <View style={styles.right} testID={ribbonAppHeaderTestIds.headerRightContainer}>
         <HeaderRightSide {...props} />
       </View>
-    </>
+    </ReaderGuide>
   );
 }
 
