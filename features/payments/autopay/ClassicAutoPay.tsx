@@ -6,7 +6,6 @@ import {
   sendAnalyticsLinkClick,
   sendLinkClick,
 } from "@quarvel/features/payments/analytics";
-import { SwipeToFooter } from "@quarvel/features/payments/parts";
 import { CancelNavigationButton } from "@quarvel/frame/navigation/headers/builders";
 import { useHeaderSave } from "@quarvel/frame/navigation/headers/save";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -25,9 +24,9 @@ import {
   ArrangedPayment,
   AutoPayPaymentMethodZidarudu,
   type AutoPayProps,
+  AutoPaySwipe,
   ContextualMessage,
   Heading,
-  legalOf,
 } from "./sections";
 import { text } from "./texts";
 
@@ -52,7 +51,7 @@ export function ClassicAutoPay(props: AutoPayProps) {
   }, [navigation, isBillingDetailsFlow]);
 
   return (
-    <AutoPayPage footer={isOn && <SwipeToFooter swipeTo={autopay.swipeTo} {...legalOf(props, true)} />}>
+    <AutoPayPage footer={isOn && <AutoPaySwipe {...props} />}>
       <Heading {...props} />
       <ContextualMessage data={data} />
       <ArrangedPayment data={data} />

@@ -1,4 +1,4 @@
-import { LegalAgreement, SwipeToFooter } from "@quarvel/features/payments/parts";
+import { LegalAgreement } from "@quarvel/features/payments/parts";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";
@@ -12,6 +12,7 @@ import {
   ArrangedPayment,
   AutoPayPaymentMethodZidarudu,
   type AutoPayProps,
+  AutoPaySwipe,
   ContextualMessage,
   Heading,
   legalOf,
@@ -23,9 +24,8 @@ export function NewerAutoPay(props: AutoPayProps) {
   const { data, autopay } = props;
   // An enrolled account needs the swipe only for another try of a change that failed.
   const needsSwipe = !autopay.isEnrolled || autopay.hasNewMethod;
-  const legal = legalOf(props, needsSwipe);
   return (
-    <AutoPayPage footer={needsSwipe && <SwipeToFooter swipeTo={autopay.swipeTo} {...legal} />}>
+    <AutoPayPage footer={needsSwipe && <AutoPaySwipe {...props} />}>
       <Heading {...props} />
       <ContextualMessage data={data} />
       <ArrangedPayment data={data} />
@@ -33,7 +33,7 @@ export function NewerAutoPay(props: AutoPayProps) {
       <Offers {...props} />
       {autopay.isEnrolled && (
         <ScreenFooter style={styles.end}>
-          {!needsSwipe && <LegalAgreement {...legal} />}
+          {!needsSwipe && <LegalAgreement {...legalOf(props, false)} />}
           <TurnOff autopay={autopay} />
         </ScreenFooter>
       )}

@@ -24,6 +24,8 @@ async function open(accountNumber: string, situation?: Situation) {
   return app;
 }
 
+const WITHOUT_TERMS = [{ route: `GET ${PATH}`, without: ["termsAndConditions"] }];
+
 const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name, exact: true });
 const saves = async (app: Bench) =>
   (await app.journal(PATH)).filter(({ method }) => method === "POST").map(({ body }) => body);
@@ -132,6 +134,31 @@ it("goes on warning of a payment that answers never name when the customer has b
   await expect.poll(async () => (await app.journal(PATH)).length).toBe(2);
   await untilQuiet();
   await expect.element(app.getByText("This bill could be paid twice")).toBeVisible();
+});
+
+it.each(["newest", "legacy"] as const)(
+  "leaves turning AutoPay on in %s to the site until its terms come",
+  async (flagSet) => {
+    const app = await open(NOT_ENROLLED, { flagSet, faults: WITHOUT_TERMS });
+    if (flagSet === "legacy") await app.getByRole("switch").click();
+    await expect.element(app.getByText(/couldn't load the AutoPay terms/)).toBeVisible();
+    expect(button(app, /^Swipe/).elements()).toEqual([]);
+
+    await app.haveFaults();
+    await app.getByText("Go to our site").click();
+    await expect.poll(() => app.route().name).toBe("InAppBrowser");
+    rootNavigation.goBack();
+    await expect.element(button(app, /^Swipe/)).toBeVisible();
+    await expect.element(app.getByText(/^By swiping, you agree/)).toBeVisible();
+  },
+);
+
+it("changes the method of an AutoPay that is on also without its terms", async () => {
+  const app = await open(ENROLLED, { faults: WITHOUT_TERMS });
+  await expect.element(button(app, "Turn off AutoPay")).toBeVisible();
+  expect(app.getByText(/you agree/).elements()).toEqual([]);
+  await chooseChecking(app);
+  await expect.element(app.getByText("Your payment method has been updated.")).toBeVisible();
 });
 
 it("names the service in Spanish, and asks again by the name that the link asked with", async () => {

@@ -3,16 +3,20 @@ import { NATIVE_FLOW_ID } from "@quarvel/core/types";
 import { formatPaymentMethod, PaymentMethodSelection, PaymentRow } from "@quarvel/features/payments/methods";
 import { AutoPayStatus, type Cta } from "@quarvel/features/payments/model";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
+import { SwipeToFooter } from "@quarvel/features/payments/parts";
 import { autopayOffersSelector, type ManageAutoPayData } from "@quarvel/features/payments/state";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
+import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { Badge } from "@quarvel/ui/design-system/badge";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Opacity, Space } from "@quarvel/ui/design-system/tokens";
+import { EdgeBar } from "@quarvel/ui/page-pieces";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef, useState } from "react";
 import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { paymentAfterAutopay, shortDay } from "./autopay";
 import { AutoPayDiscountMessage } from "./offers/discount";
 import { autopayTermsOf } from "./saveAutopay";
@@ -78,36 +82,37 @@ export function ContextualMessage({
   );
 }
 
-/** Where the site cancels a payment that waits for its day. */
+/** Where the site has AutoPay, and the payments that wait for their day. */
 const BILLING_CENTER = "/acctmgmt/billing/mybillingcenter";
+
+/** Leads to the site, and asks anew once the customer is back. */
+function useBillingCenter({ accountNumber }: ManageAutoPayData) {
+  const wasOpened = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (wasOpened.current) void refreshAutoPayData();
+      wasOpened.current = false;
+    }, []),
+  );
+  return () => {
+    wasOpened.current = true;
+    nativeFlowNavigationHandler.navigate({ url: BILLING_CENTER, accountNumber, requiresAuth: true });
+  };
+}
 
 /** An arranged payment doesn't take the place of an automatic one: the customer decides before both are charged. */
 export function ArrangedPayment({ data }: Pick<AutoPayProps, "data">) {
-  const isManaged = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (isManaged.current) void refreshAutoPayData();
-      isManaged.current = false;
-    }, []),
-  );
+  const openBillingCenter = useBillingCenter(data);
   const payment = paymentAfterAutopay(data);
   if (!payment) return null;
 
-  function manage() {
-    isManaged.current = true;
-    nativeFlowNavigationHandler.navigate({
-      url: BILLING_CENTER,
-      accountNumber: data.accountNumber,
-      requiresAuth: true,
-    });
-  }
   return (
     <InlineMessage
       showBackplate
       preset="warning"
       header={text("autopay.paidTwiceTitle")}
       message={text("autopay.paidTwiceText", payment)}
-      link={{ text: text("autopay.cancelPayment"), onPress: manage }}
+      link={{ text: text("autopay.cancelPayment"), onPress: openBillingCenter }}
     />
   );
 }
@@ -149,6 +154,31 @@ export const legalOf = ({ data, autopay: { label } }: AutoPayProps, isSwipeShown
   longLegalContent: autopayTermsOf(data)?.content,
   longLegalModalText: label("termsTitle"),
 });
+
+/** The swipe with what it agrees to. Without that text nobody turns AutoPay on here. */
+export function AutoPaySwipe(props: AutoPayProps) {
+  const { data, autopay } = props;
+  const legal = legalOf(props, true);
+  if (!autopay.isEnrolled && !legal.longLegalContent) return <TermsNotLoaded data={data} />;
+  return <SwipeToFooter swipeTo={autopay.swipeTo} {...legal} />;
+}
+
+function TermsNotLoaded({ data }: Pick<AutoPayProps, "data">) {
+  const { bottom } = useSafeAreaInsets();
+  const openBillingCenter = useBillingCenter(data);
+  return (
+    <ScreenFooter>
+      <EdgeBar style={{ paddingBottom: bottom + Space.md }}>
+        <InlineMessage
+          showBackplate
+          preset="warning"
+          message={text("autopay.termsNotLoaded")}
+          link={{ text: text("autopay.goToSite"), onPress: openBillingCenter }}
+        />
+      </EdgeBar>
+    </ScreenFooter>
+  );
+}
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   heading: { gap: Space._2Xs },

@@ -1,5 +1,6 @@
 import { AnalyticsManager, ContentSystem, LinkPosition, PageName, PageUrl } from "@quarvel/core/analytics";
 import { labelsOver } from "@quarvel/core/i18n";
+import { NotMade } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
 import { LinkName, sendAnalyticsLinkClick } from "@quarvel/features/payments/analytics";
@@ -19,6 +20,7 @@ import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { LegalText } from "@quarvel/ui/library/legal";
 import { showToast } from "@quarvel/ui/library/toast";
+import { Spoken } from "@quarvel/ui/page-pieces";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { LegalTermsModalTray } from "./LegalTermsModalTray";
@@ -64,13 +66,14 @@ function Notice({ terms, ...props }: CardOnFileProps & { terms?: Terms }) {
   const label = labelsOver(text, "cardOnFile", props);
   const [isKept, setIsKept] = useState(false);
   const { send, isSending } = useSend(
-    () => {
+    async () => {
       // What the last try said no longer holds, and the success stands in the card.
       showToast({ show: false });
+      if (!terms?.content) return [new NotMade("no terms"), undefined];
       return addUpdateCardOnFile(
         accountNumber,
-        terms?.tncId,
-        terms?.customerAgreement,
+        terms.tncId,
+        terms.customerAgreement,
         userCardInfo,
         method?.methodName,
       );
@@ -96,10 +99,10 @@ function Notice({ terms, ...props }: CardOnFileProps & { terms?: Terms }) {
   return (
     <CardContainer testID="CardOnFileId">
       {isKept ? (
-        <View role="status" style={[styles.content, styles.kept]}>
+        <Spoken words={label("cardOnFileSuccessText")} style={[styles.content, styles.kept]}>
           <MyQuarvelIcons.CheckCircleFilled size={IconSize._MD} colorKey="iconSuccess" />
           <Text styleName="bodyBaseMedium" text={label("cardOnFileSuccessText")} customStyle={styles.words} />
-        </View>
+        </Spoken>
       ) : (
         <View style={styles.content}>
           <View style={styles.notice}>

@@ -53,6 +53,13 @@ it("does not take a refusal for a success", async () => {
   await expect.element(app.getByRole("button", { name: "Keep this card on file" })).toBeVisible();
 });
 
+it("sends nothing that the customer couldn't read", async () => {
+  const app = await show({}, { faults: [{ route: "GET *", without: ["termsAndConditions"] }] });
+  await app.getByRole("button", { name: "Keep this card on file" }).click();
+  await expect.element(app.getByText("We couldn't save your card just now")).toBeVisible();
+  expect(await app.journal(PATH)).toEqual([]);
+});
+
 it.each<{ when: string; props?: Partial<CardOnFileProps>; data?: OneClickPaymentData }>([
   {
     when: "after a bank account paid",

@@ -4,7 +4,6 @@ import { paymentNoticeWords } from "@quarvel/features/payments/parts";
 import { type PaymentNotice, usePaymentNotice } from "@quarvel/features/payments/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
-import { View } from "react-native";
 import { text } from "./texts";
 
 interface PaymentForm {
@@ -42,18 +41,17 @@ export function EarlierPayments({ notice, onLeave }: EarlierPaymentsProps) {
 
   const words = paymentNoticeWords(notice);
   return (
-    <View role="alert">
-      <InlineMessage
-        preset={notice.kind === "unknown" ? "warning" : "informative"}
-        showBackplate
-        header={words.title}
-        message={words.text}
-        link={
-          notice.kind === "unknown"
-            ? { text: text("earlierPayments.seeHistory"), onPress: openHistory }
-            : undefined
-        }
-      />
-    </View>
+    <InlineMessage
+      isSpoken
+      preset={notice.kind === "unknown" ? "warning" : "informative"}
+      showBackplate
+      header={words.title}
+      message={words.text}
+      link={
+        notice.kind === "unknown"
+          ? { text: text("earlierPayments.seeHistory"), onPress: openHistory }
+          : undefined
+      }
+    />
   );
 }

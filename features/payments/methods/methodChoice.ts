@@ -42,14 +42,19 @@ export function firstChoice(
   return first && choiceOf(preferred ?? first);
 }
 
-/** The chosen method as a newer list has it, or that one's first. What was added for this payment needn't be listed. */
+/**
+ * The chosen method as a newer list has it. Where it is gone the customer chooses again: nobody pays with another by
+ * themselves. What was added for this payment needn't be listed, and a page that had none begins with the first.
+ */
 export function choiceAmong(
   methods: PaymentProfile[] | undefined,
   choice: MethodChoice | undefined,
+  before: PaymentProfile[] | undefined,
 ): MethodChoice | undefined {
-  if (choice?.isNew) return choice;
-  const listed = choice && methods?.find((method) => isSameMethod(method, choice.displayed));
-  if (!listed) return firstChoice(methods);
+  if (!choice) return firstChoice(before) ? undefined : firstChoice(methods);
+  if (choice.isNew) return choice;
+  const listed = methods?.find((method) => isSameMethod(method, choice.displayed));
+  if (!listed) return undefined;
   const isUnchanged = !("profile" in choice.selection) || isEqual(choice.displayed, listed);
   return isUnchanged ? choice : choiceOf(listed);
 }

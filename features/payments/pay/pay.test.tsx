@@ -5,7 +5,7 @@ import { getAppSelector } from "@quarvel/core/store";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { firstChoice } from "@quarvel/features/payments/methods";
 import { openOneClickPayment, openPaymentLandingPage } from "@quarvel/features/payments/openers";
-import { getOneClickPaymentData } from "@quarvel/features/payments/service";
+import { deletePaymentMethodData, getOneClickPaymentData } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch,
   billAndPaymentOneClickPaymentDataSelector,
@@ -81,6 +81,21 @@ it("asks what is due when the app comes back from the background", async () => {
   await expect.element(knobOf(app)).not.toBeInTheDocument();
   letThrough();
   await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
+});
+
+it("has the customer choose again where the chosen method was deleted on another phone", async () => {
+  const app = await openPayment();
+  await press(app, /^Pay with/);
+  await app.getByRole("radio", { name: /Household checking/ }).click();
+  await see(app, "Household checking");
+  const [refusal] = await deletePaymentMethodData({
+    selectedAcct: ACCOUNTS.jane,
+    paymentMethodId: `${ACCOUNTS.jane}-2`,
+  });
+  expect(refusal).toBeUndefined();
+  comeBackAfter(20);
+  await see(app, "Choose a method");
+  await expect.element(knobOf(app)).toBeDisabled();
 });
 
 it("lets nobody swipe before it knows what is due after a payment elsewhere", async () => {

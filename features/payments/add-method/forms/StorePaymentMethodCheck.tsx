@@ -2,8 +2,8 @@ import { useAppSelector } from "@quarvel/core/store";
 import { PaymentEventTypes, termsFor } from "@quarvel/features/payments/model";
 import { LegalAgreement } from "@quarvel/features/payments/parts";
 import { addPaymentDataSelector } from "@quarvel/features/payments/state";
-import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { SpokenText } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { text } from "../texts";
 import { Choice } from "./Choice";
@@ -26,12 +26,7 @@ export function StorePaymentMethodCheck({ form }: { form: MethodForm }) {
         onChange={form.setStorePayment}
       />
       {error !== undefined && (
-        <Text
-          customStyle={{ color: colors.textUrgent }}
-          role="alert"
-          styleName="bodyXsRegular"
-          text={error}
-        />
+        <SpokenText customStyle={{ color: colors.textUrgent }} styleName="bodyXsRegular" text={error} />
       )}
       {form.storePayment && (
         <View style={styles.naming}>

@@ -18,11 +18,11 @@ export interface LegalAgreementProps {
   onLongLegalClose?: () => void;
 }
 
-/** What a customer agrees to in one sentence, with the way to all of it. */
+/** What a customer agrees to in one sentence, with the way to all of it. Nobody agrees to what can't be read. */
 export function LegalAgreement(props: LegalAgreementProps) {
   const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
-  if (!props.legalText) return null;
+  if (!props.legalText || !props.longLegalContent) return null;
 
   return (
     <View testID={legalAgreementTestId.container} style={styles.agreement}>

@@ -41,7 +41,12 @@ function PaymentPlaceholder() {
   const styles = useStyles();
   const label = useLabel();
   return (
-    <View role="progressbar" aria-label={label("loading")} style={[styles.page, styles.placeholder]}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={label("loading")}
+      style={[styles.page, styles.placeholder]}
+    >
       <LoaderSkeletonElement fixedHeight={20} customStyle={styles.line} />
       <LoaderSkeletonElement fixedHeight={72} customStyle={styles.amount} />
       <LoaderSkeletonElement fixedHeight={20} customStyle={styles.line} />

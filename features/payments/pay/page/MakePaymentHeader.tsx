@@ -8,6 +8,7 @@ import { Text, textStyles } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { HtmlRenderContent } from "@quarvel/ui/library/html";
+import { SpokenText } from "@quarvel/ui/page-pieces";
 import { FontSize } from "@quarvel/ui/theme";
 import { Pressable, View } from "react-native";
 import { amountMessage } from "../amount/amountRules";
@@ -51,7 +52,7 @@ export function MakePaymentHeader({ page }: { page: PaymentPage }) {
           <BigAmount amountDue={amount.amountDue} />
         </Pressable>
       )}
-      {message && <Text role="alert" styleName="bodySmRegular" text={message} customStyle={styles.urgent} />}
+      {message && <SpokenText styleName="bodySmRegular" text={message} customStyle={styles.urgent} />}
       <Button
         variant="frameless"
         label={label("editAmount")}

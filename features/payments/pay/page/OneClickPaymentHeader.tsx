@@ -7,6 +7,7 @@ import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { TextWithStyle } from "@quarvel/ui/library/text";
+import { Spoken } from "@quarvel/ui/page-pieces";
 import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
 import { amountMessage, openNow } from "../amount/amountRules";
@@ -56,7 +57,9 @@ export function OneClickPaymentHeader({ page }: { page: PaymentPage }) {
         />
       )}
       {message && (
-        <TextWithStyle role="alert" styleName="bodySmRegular" text={message} customStyle={styles.wrong} />
+        <Spoken words={message}>
+          <TextWithStyle styleName="bodySmRegular" text={message} customStyle={styles.wrong} />
+        </Spoken>
       )}
       {points && points.applied > 0 && (
         <View style={styles.points}>

@@ -42,8 +42,9 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
 
   if (page.figures === "missing") {
     return (
-      <View role="alert" style={[styles.footer, styles.notChecked, { paddingBottom: bottom + Space.md }]}>
+      <View style={[styles.footer, styles.notChecked, { paddingBottom: bottom + Space.md }]}>
         <InlineMessage
+          isSpoken
           showBackplate
           preset="warning"
           header={label("amountNotChecked")}

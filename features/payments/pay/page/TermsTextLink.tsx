@@ -18,6 +18,7 @@ interface TermsTextLinkProps {
 export function TermsTextLink(props: TermsTextLinkProps) {
   const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
+  if (!props.termsAndConditionsContent) return null;
   return (
     <>
       <Pressable

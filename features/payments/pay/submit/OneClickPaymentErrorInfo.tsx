@@ -6,8 +6,9 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { InfoBlock } from "@quarvel/ui/library/info-block";
 import { getToastIcon, RetryPositions, ToastIconType } from "@quarvel/ui/library/toast";
+import { Spoken } from "@quarvel/ui/page-pieces";
 import { Spacing } from "@quarvel/ui/theme";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useLabel } from "../labels";
 import { errorGroupOf } from "./paymentErrors";
 
@@ -48,19 +49,21 @@ export function OneClickPaymentErrorInfo({
           retry: onClickRetryButton,
         };
 
+  const title = group ? label(group.title) : cardLabels?.modalErrorTitle || label("modalErrorTitle");
+
   return (
-    <View role="alert" style={styles.block}>
+    <Spoken words={`${title}. ${offer.text}`} style={styles.block}>
       <InfoBlock
         {...offer}
         errorAlertStyle
         icon={getToastIcon(ToastIconType.ERROR_ALERT_ICON)}
-        title={group ? label(group.title) : cardLabels?.modalErrorTitle || label("modalErrorTitle")}
+        title={title}
         retryPosition={RetryPositions.RIGHT}
         showCloseButton
         closeImageAccessibilityLabel={cardLabels?.headerCancelBtnLabel || label("headerCancelBtnLabel")}
         handleCloseInfoBlock={onCancelClick}
       />
-    </View>
+    </Spoken>
   );
 }
 

@@ -28,8 +28,9 @@ export function SentPaymentNotice({ notice, ...props }: SentPaymentNoticeProps) 
   const help = isUnknown && props.phoneNumber ? `\n${label("outcomeUnknownPhone", props.phoneNumber)}` : "";
 
   return (
-    <View role="alert" style={[styles.footer, { paddingBottom: bottom + Space.md }]}>
+    <View style={[styles.footer, { paddingBottom: bottom + Space.md }]}>
       <InlineMessage
+        isSpoken
         showBackplate
         preset={isUnknown ? "warning" : "informative"}
         header={title}

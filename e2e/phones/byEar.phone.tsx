@@ -1,0 +1,142 @@
+// What a customer who can't see hears of what has happened, and where VoiceOver and TalkBack are led. Phones say neither
+// roles nor, on iPhones, live regions.
+import { beforeEach, expect, it, jest } from "@jest/globals";
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { AppHeader, type HeaderOptions } from "@quarvel/frame/navigation/headers/app-header";
+import { RibbonAppHeader } from "@quarvel/frame/navigation/headers/ribbon";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { TextField } from "@quarvel/ui/design-system/text-field";
+import { PinCode } from "@quarvel/ui/library/inputs/pin";
+import { TextInputView } from "@quarvel/ui/library/inputs/text";
+import { showToast, ToastIconType, ToastMessageProvider } from "@quarvel/ui/library/toast";
+import { Spoken } from "@quarvel/ui/page-pieces";
+import { createNavigationContainerRef, NavigationContainer, StackActions } from "@react-navigation/native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native/pure";
+import { AccessibilityInfo, Platform, Text, TextInput } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import type { TestInstance } from "test-renderer";
+import { control } from "./rig/outside";
+import { launch, see, until } from "./rig/phone";
+import { settle } from "./rig/settle";
+import { signIn, skipFirstRun, words } from "./steps";
+
+const isIos = Platform.OS === "ios";
+const say = jest.spyOn(AccessibilityInfo, "announceForAccessibilityWithOptions");
+const lead = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent");
+const said = () => say.mock.calls.map(([words]) => words);
+const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets };
+
+beforeEach(() => {
+  say.mockClear();
+  lead.mockClear();
+});
+
+it("says what stands on the page, and what stands there next", async () => {
+  await render(<Spoken words="Card declined" />);
+  await screen.rerender(<Spoken words="Card declined" />);
+  await screen.rerender(<Spoken words="Paid" />);
+  expect(said()).toEqual(["Card declined", "Paid"]);
+});
+
+it.each([
+  ["a field", <TextField key="" label="ZIP code" isError supplementaryText="Required" />],
+  ["an older field", <TextInputView key="" fieldTitle="ZIP code" error="Required" />],
+  ["a code", <PinCode key="" accessibilityLabel="ZIP code" cellCount={4} supplementaryText="Required" />],
+])("%s tells its error as its hint, and iPhones say at once whose it is", async (_name, field) => {
+  await render(field);
+  expect(screen.getByLabelText("ZIP code").props.accessibilityHint).toBe("Required");
+  expect(said()).toEqual(isIos ? ["ZIP code, Required"] : []);
+});
+
+it.each([ToastIconType.SUCCESS, ToastIconType.INFO])(
+  "a toast of the kind %s is said once",
+  async (iconType) => {
+    await render(
+      <SafeAreaProvider initialMetrics={metrics}>
+        <ToastMessageProvider />
+      </SafeAreaProvider>,
+    );
+    await settle();
+    showToast({ title: "Card deleted", iconType });
+    await see("Card deleted");
+    expect(said()).toEqual(["Card deleted"]);
+    const isLive = ({ props }: TestInstance) => !!props.accessibilityLiveRegion;
+    expect(screen.container.queryAll(isLive)).toEqual([]);
+  },
+);
+
+const Stack = createAppStackNavigator();
+const Bill = () => <Text>$184.37</Text>;
+
+it.each([
+  ["older", AppHeader],
+  [
+    "ribbon's",
+    (props: { options: HeaderOptions; back?: object }) => (
+      <RibbonAppHeader {...props.options} canGoBack={!!props.back} />
+    ),
+  ],
+])(
+  "the %s header leads the reader once to a new page's title or way back, but not away from a field",
+  async (_name, Header) => {
+    const navigation = createNavigationContainerRef();
+    await render(
+      <SafeAreaProvider initialMetrics={metrics}>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator screenOptions={{ header: (props) => <Header {...props} />, animation: "none" }}>
+            <Stack.Screen name="MainPage" component={Bill} />
+            <Stack.Screen
+              name="PaymentHistoryPageZidarudu"
+              component={Bill}
+              options={{ title: "Your bill" }}
+            />
+            <Stack.Screen name="InAppBrowser" component={Bill} options={{ title: " " }} />
+            <Stack.Screen name="NotificationSettings" component={Bill} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </SafeAreaProvider>,
+    );
+    const go = async (action: Parameters<typeof navigation.dispatch>[0]) => {
+      await act(() => navigation.dispatch(action));
+      await new Promise((resolve) => setTimeout(resolve, 700));
+      const places = lead.mock.calls.map(([place]) => place as unknown as TestInstance);
+      lead.mockClear();
+      return places.map(({ props }) => props.accessibilityLabel ?? props.children);
+    };
+    expect(await go(StackActions.push("PaymentHistoryPageZidarudu"))).toEqual([
+      expect.arrayContaining(["Your bill"]),
+    ]);
+    expect(await go(StackActions.push("InAppBrowser"))).toEqual(["Back"]);
+    const typing = jest.spyOn(TextInput.State, "currentlyFocusedInput").mockReturnValue({} as never);
+    expect(await go(StackActions.push("NotificationSettings"))).toEqual([]);
+    typing.mockRestore();
+    expect(await go(StackActions.popTo("PaymentHistoryPageZidarudu"))).toEqual([]);
+    expect(await go(StackActions.popToTop())).toEqual([]);
+  },
+);
+
+it("a refused payment is said, and so is one of which nobody knows what has become", async () => {
+  skipFirstRun();
+  await launch();
+  await signIn("jane");
+  await see(words.homeOf("Jane"));
+  const params = { accountNumber: "004417285" };
+  rootNavigation.navigate("oneClickPaymentHome", { screen: "oneClickPaymentLandingPage", params });
+
+  async function pay(fault: object) {
+    await control("faults", [{ route: `POST ${API_ROUTES.PAYMENTS.oneClickPayment}`, ...fault }]);
+    say.mockClear();
+    const knob = await until(() => screen.getByRole("button", { name: /^Swipe to pay/, disabled: false }));
+    if (isIos) await fireEvent(knob, "accessibilityTap");
+    else await fireEvent(knob, "accessibilityAction", { nativeEvent: { actionName: "activate" } });
+    await until(() => expect(said()).not.toEqual([]));
+    return said();
+  }
+  const refusal = { status: 400, body: { error: { errorId: "MSPMT_E300101" } } };
+  expect(await pay(refusal)).toEqual([expect.stringMatching(/^Payment declined\. /)]);
+  expect(await pay({ status: 503 })).toEqual([
+    expect.stringMatching(/^Your payment may have gone through\. /),
+  ]);
+}, 900_000);
