@@ -3,7 +3,7 @@ import {
   GenericCardCarousel,
   isSupportFeatureSupported,
 } from "@quarvel/features/home-network/cards";
-import { FooterLayout, WifiEquipmentCard } from "@quarvel/features/home-network/support-cards";
+import { SupportFooterCard, WifiEquipmentCard } from "@quarvel/features/home-network/support-cards";
 import { NetworkUsageCard, NetworkUsagePreviewCard, UsageMeter } from "@quarvel/features/home-network/usage";
 import { SpeedTestCard } from "@quarvel/features/speed-test/entry-card";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -51,7 +51,7 @@ export function mapToComponent(card: LanderCard, situation: Situation): ReactEle
         <GenericHelpLinksLayout content={card.data} ban={ban} />
       ) : null;
     case "SUPPORT_FOOTER_CARD":
-      return isSupportFeatureSupported(card.name) ? <FooterLayout content={card.data ?? {}} /> : null;
+      return isSupportFeatureSupported(card.name) ? <SupportFooterCard {...card.data} /> : null;
     case "INTERNET_FOR_YOU":
       return <MigrationEligibilityCarousel cards={entriesOf(card.data?.cards)} ban={ban} />;
     case "SERVICE_CHECKUP_CARD":

@@ -6,8 +6,9 @@ import { ShopMakeoverStackScreenName } from "@quarvel/features/shop/names";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { Space } from "@quarvel/ui/design-system/tokens";
 import { Footer, type FooterProps, type HelpWay } from "@quarvel/ui/library/help-footer";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { supportCardsTestIds } from "./testIds";
 
 export interface FooterContent extends Omit<FooterProps, "onPress" | "testID"> {
@@ -68,4 +69,12 @@ export function FooterLayout({ content = {} }: { content?: FooterContent }) {
   );
 }
 
-export const SupportFooterCard = (card: FooterContent) => <FooterLayout content={card} />;
+/** In line with the cards above it. */
+export const SupportFooterCard = (card: FooterContent) => (
+  <View style={styles.card}>
+    <FooterLayout content={card} />
+  </View>
+);
+
+// The footer brings the rest of a card's margin.
+const styles = StyleSheet.create({ card: { marginHorizontal: Space.lg - Space.md } });
