@@ -20,6 +20,8 @@ export function DeviceBadge({ device, size, style }: DeviceBadgeProps) {
   return (
     <View aria-hidden style={[circle, { alignItems: "center", justifyContent: "center" }, style]}>
       <Text
+        // Else it would count as the first words of the device's page.
+        ref={null}
         text={initialOf(device)}
         styleName={size > 60 ? "heading2XlMedium" : "bodyBaseMedium"}
         allowFontScaling={false}

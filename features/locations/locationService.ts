@@ -2,7 +2,8 @@ import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { ask, getErrorCode, RequestMethod, tell } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
-import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
+import { sessionDelay, sessionValue } from "@quarvel/core/session";
+import { isRecord, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
 import { getAllowedDevices, isChoiceChanged, placeOf } from "./devices";
 import type { DeviceLocation, LocationAnswer, LocationChoice } from "./records";
 import { handleResponseData } from "./state";
@@ -15,8 +16,21 @@ export function isLocationAnswer(answer: unknown): answer is LocationAnswer {
   return Array.isArray(devices) && devices.every((device) => isRecord(device?.properties));
 }
 
+const reading = sessionValue<Promise<unknown> | undefined>(() => undefined);
+
+/** What a save names besides its changes must be as new as it can be had without keeping anybody. */
+export const readingUnderWay = () => Promise.race([reading.value, sessionDelay(5 * TimeInMs.SECOND)]);
+
 /** The answer goes into the store, where the card and the map find it. */
-export async function loadLocations(): Promise<ServiceResult<LocationAnswer>> {
+export function loadLocations(): Promise<ServiceResult<LocationAnswer>> {
+  const current = load().finally(() => {
+    if (reading.value === current) reading.value = undefined;
+  });
+  reading.value = current;
+  return current;
+}
+
+async function load(): Promise<ServiceResult<LocationAnswer>> {
   const result = await ask<LocationAnswer>(routes.deviceLocations, undefined, isLocationAnswer);
   const [error, answer] = result;
   if (error) logger.error("The locations did not load", getErrorCode(error, "LOCATIONS"));

@@ -1,6 +1,6 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderCard, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, renderCard, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
 const { baseUrl, ...routes } = QUERY_API_ROUTES.SMART_HOME;
@@ -65,6 +65,32 @@ it.each([
   await press(app, "Smart devices", new RegExp(`^${device}`));
   await app.getByRole("switch", { name: device }).click();
   await expect.element(app.getByRole("switch", { name: device })).toHaveTextContent(state);
+});
+
+it("takes a press that was on its way when a door's state turned for none", async () => {
+  const app = await open();
+  await press(app, "Smart devices", /^Front door lock/);
+  const lock = (await app.getByRole("switch").findElement()) as HTMLElement;
+  const impatient = new MutationObserver(() => lock.click());
+  impatient.observe(lock, { subtree: true, childList: true, characterData: true });
+  lock.click();
+  await expect.element(app.getByRole("switch")).toHaveTextContent("Unlocked");
+  await untilQuiet();
+  expect(await app.journal(pathOf("setTrait"))).toHaveLength(1);
+});
+
+it("says what a rule will open before it is saved, as nobody can take it back here", async () => {
+  const app = await open();
+  await press(app, "Smart rules", "When None", /^Floor lamp$/, "is None", /^on$/);
+  await press(app, "Set None", /^Front door lock$/, "to None", /^unlocked$/);
+  await app.getByRole("textbox").fill("Welcome");
+  await press(app, "Save rule");
+  const question = app.getByRole("alertdialog");
+  await expect.element(question.getByText("When Floor lamp is on")).toBeVisible();
+  await expect.element(question.getByText("Set Front door lock to unlocked")).toBeVisible();
+  expect(await app.journal(pathOf("createAutomation"))).toEqual([]);
+  await question.getByRole("button", { name: "Save rule" }).click();
+  await expect.element(app.getByText("Welcome")).toBeVisible();
 });
 
 async function saveRule(app: Bench, name: string) {

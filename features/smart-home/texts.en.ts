@@ -150,6 +150,7 @@ export const en = {
       addAction: "Add an action",
       removeAction: "Remove this action",
       name: "Rule name",
+      isFinal: "A saved rule can't be changed or deleted in this app.",
       save: "Save rule",
       saved: "Your rule is saved.",
       needsDevices: "A rule needs two smart devices: one that starts it, and one that it switches.",

@@ -153,6 +153,7 @@ export const es: typeof en = {
       addAction: "Agregar una acción",
       removeAction: "Quitar esta acción",
       name: "Nombre de la regla",
+      isFinal: "Una regla guardada no se puede cambiar ni eliminar en esta app.",
       save: "Guardar regla",
       saved: "Tu regla se guardó.",
       needsDevices: "Una regla necesita dos dispositivos inteligentes: uno que la inicia y otro que cambia.",

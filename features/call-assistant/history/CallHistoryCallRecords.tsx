@@ -2,7 +2,7 @@ import { CallerDetails, useLargeText } from "@quarvel/features/call-assistant/co
 import { type CallHistoryCardType, FeedbackButtonTypes } from "@quarvel/features/call-assistant/names";
 import { stackedRows } from "@quarvel/platform/lists";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
-import { PressableSurface } from "@quarvel/ui/design-system/press";
+import { chosenState, PressableSurface } from "@quarvel/ui/design-system/press";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -118,7 +118,7 @@ const CallHistoryCallRecord = memo(function CallHistoryCallRecord({
               key={button}
               accessibilityRole="button"
               accessibilityLabel={`${label}: ${who} ${call.timestamp}`}
-              aria-pressed={isOn}
+              {...chosenState(isOn)}
               disabled={isLoading}
               onPress={() => onFeedbackPress(button, call, classificationType)}
               style={({ pressed }) => [styles.thumb, pressed && styles.pressed]}

@@ -58,11 +58,13 @@ export function useFeedback(day: CallHistoryDay, window: CallsWindow) {
       desiredValue,
     };
     let isNewTopic = false;
+    let wasRejected = false;
     async function changeTopic(call: ActionSheetParams) {
       if (choice === Choice.REMOVE_FROM_REJECTED) return allowTopic(call);
       if (!isRejection || !call.intentText) return undefined;
       const [, topics] = await readTopics();
-      isNewTopic = !!topics && !topics.rejectedIntents.includes(call.intentText);
+      wasRejected = !!topics?.rejectedIntents.includes(call.intentText);
+      isNewTopic = !!topics && !wasRejected;
       return rejectTopic(call);
     }
     const [[error, before], topic] = await Promise.all([
@@ -84,23 +86,30 @@ export function useFeedback(day: CallHistoryDay, window: CallsWindow) {
       title: getSuccessToastTitle(choice, successMessagesForFeedBack),
       text: isTopicRejected ? text("callAssistantHistory.topicRejected") : undefined,
       ...(errorActionsOf(topicError)?.length && failureToast(topicError)),
-      ...(before && wayBack(choice, params, before)),
+      ...(before && wayBack(choice, params, before, wasRejected)),
     });
     return [undefined, before];
   }
 
   /** It outlives this page: the customer may have left the day when they press. */
-  function wayBack(choice: Choice, moved: ActionSheetParams, before: FeedbackAnswer): ToastRecord {
+  function wayBack(
+    choice: Choice,
+    moved: ActionSheetParams,
+    before: FeedbackAnswer,
+    wasRejected: boolean,
+  ): ToastRecord {
     const { sessionId = "", cardType } = moved;
     const { sentiment, currentValue: desiredValue } = before;
-    const mayBeRejected = choice === Choice.BLOCKED || cardType === CallHistoryCardType.IMPORTANT;
+    // A topic that was turned away before the call moved stays so.
+    const mayBeRejected =
+      !wasRejected && (choice === Choice.BLOCKED || cardType === CallHistoryCardType.IMPORTANT);
     async function undo() {
       const [[error], topic] = await Promise.all([
         fileCall({ sessionId, sentiment, desiredValue }, window),
         mayBeRejected ? allowTopic(moved) : undefined,
       ]);
       const failure = error ?? topic?.[0];
-      if (failure) showToast({ ...failureToast(failure), ...wayBack(choice, moved, before) });
+      if (failure) showToast({ ...failureToast(failure), ...wayBack(choice, moved, before, wasRejected) });
     }
     return {
       actionButtonLabel: undoButton,

@@ -1,5 +1,6 @@
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import type { Group } from "@quarvel/features/device-groups/names";
+import { laidOver } from "@quarvel/features/home-network/downtimes";
 import { type ActionAnalytics, analyticsEvent } from "./analytics";
 import {
   deletionOf,
@@ -21,6 +22,7 @@ interface Ending {
   onUndoPress?: () => void;
   /** Also after a second try from the notice, or once the groups show the change: the screen may be gone by then. */
   onActionSuccess?: () => void;
+  onActionFailure?: () => void;
 }
 
 /** A group takes one change at a time, whichever card, screen or notice asks for it. */
@@ -45,6 +47,7 @@ async function carryOut(
     showSuccessMessage(ending.messageTitle, ending.onUndoPress);
   }
   if (error) {
+    ending.onActionFailure?.();
     const again = () => void carryOut(id, change, requestNow, ending, true);
     return void onApiFail(error, again, isRetry, { request, onSeen: succeed });
   }
@@ -56,11 +59,24 @@ async function carryOut(
 const asItIsNow = (group: Group) =>
   getAppSelector(selectHeldHome)?.groups.find(({ id }) => id === group.id) ?? group;
 
-export function updateDeviceGroups(group: Group, changes: Partial<Group>, ending: Ending): void {
-  const changed = { ...group, ...changes };
-  if (!passes(groupProblem(changed))) return;
-  carryOut(group.id, "save", () => updateOf({ ...asItIsNow(group), ...changes }), {
-    messageTitle: deviceGroupTextReplace(changed.name, getLabels().deviceGroupChangesSaved),
+interface Update extends Ending {
+  /** A try before may have been made: also what was taken back since then is sent. */
+  hasFailed?: boolean;
+}
+
+/** `drawn` is the group as the form or sheet has found it. What was changed elsewhere since then stays. */
+export function updateDeviceGroups(
+  drawn: Group,
+  changes: Partial<Group>,
+  { hasFailed, ...ending }: Update,
+): void {
+  function changed(): Group {
+    const now = asItIsNow(drawn);
+    return { ...now, ...(hasFailed ? changes : laidOver(now, drawn, changes)) };
+  }
+  if (!passes(groupProblem(changed()))) return;
+  carryOut(drawn.id, "save", () => updateOf(changed()), {
+    messageTitle: deviceGroupTextReplace(changed().name, getLabels().deviceGroupChangesSaved),
     ...ending,
   });
 }

@@ -48,7 +48,7 @@ export const en = {
     resumeGroup: "Resume group",
     pauseGroupTitle: "Pause [[X]]",
     pauseGroupDesc: "For how long should its devices stay offline?",
-    pauseGroupDisclaimer: "Calls and texts keep working. You can resume at any time.",
+    pauseGroupDisclaimer: "To resume from a paused phone, you may need Wi-Fi. Calls and texts still work.",
     pauseHalfHour: "30 minutes",
     pauseOneHour: "1 hour",
     pauseTwoHours: "2 hours",

@@ -49,7 +49,8 @@ export const es: typeof en = {
     resumeGroup: "Reanudar grupo",
     pauseGroupTitle: "Pausar [[X]]",
     pauseGroupDesc: "¿Cuánto tiempo deben quedar sin conexión sus dispositivos?",
-    pauseGroupDisclaimer: "Las llamadas y los textos siguen funcionando. Puedes reanudar cuando quieras.",
+    pauseGroupDisclaimer:
+      "Para reanudar desde un teléfono en pausa, quizá necesites Wi-Fi. Las llamadas y los mensajes siguen funcionando.",
     pauseHalfHour: "30 minutos",
     pauseOneHour: "1 hora",
     pauseTwoHours: "2 horas",

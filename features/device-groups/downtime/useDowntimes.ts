@@ -55,16 +55,17 @@ export function useDowntimes(group: Group, labels: GroupLabels) {
     analyticsSheetLoad(`${mode}DowntimeModal`);
   }
 
-  function save({ downtimes, title, analytics, added }: DowntimeChange, index?: number) {
+  function save({ downtimes, title, analytics, added }: DowntimeChange, index?: number, found = stored) {
     const settle = () => {
       setUnsaved(undefined);
       setChangingIndex(undefined);
     };
     setChangingIndex(index);
     updateDeviceGroups(
-      group,
+      { ...group, downtimes: found },
       { downtimes },
       {
+        hasFailed: unsaved !== undefined,
         messageTitle: title,
         analytics,
         onActionSuccess() {
@@ -73,8 +74,8 @@ export function useDowntimes(group: Group, labels: GroupLabels) {
         },
         onUndoPress: () =>
           updateDeviceGroups(
-            group,
-            { downtimes: withoutAdded(stored, added) },
+            { ...group, downtimes },
+            { downtimes: withoutAdded(found, added) },
             {
               messageTitle: labels.changeUndone,
               analytics: { analyticsID: "downtimeUpdate", linkName: labels.undo },
@@ -88,7 +89,7 @@ export function useDowntimes(group: Group, labels: GroupLabels) {
     if (!sheet?.isVisible) return;
     setSheet({ ...sheet, isVisible: false });
     analyticsPageLoadOnEventComplete();
-    if (change) save(change, sheet.index);
+    if (change) save(change, sheet.index, sheet.unswitched);
   }
 
   const list = sheet?.list ?? stored;

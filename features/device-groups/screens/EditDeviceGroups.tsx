@@ -36,7 +36,10 @@ function EditGroupForm({ home, group }: { home: HomeGroups; group: Group }) {
   function onDeviceGroupSave() {
     question.stay();
     if (!draft.confirmName()) return;
-    updateDeviceGroups(group, draft.trimmed, {
+    const { drawn, trimmed, hasFailed, onActionFailure } = draft;
+    updateDeviceGroups({ ...group, ...drawn }, trimmed, {
+      hasFailed,
+      onActionFailure,
       analytics: {
         analyticsID: "deviceGroupUpdate",
         linkName: labels.saveChanges,

@@ -1,8 +1,10 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { API_ROUTES } from "@quarvel/core/config";
+import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { network, RequestMethod } from "@quarvel/core/network";
 import { storage } from "@quarvel/core/storage";
 import { getAppDispatch } from "@quarvel/core/store";
 import { validateDeviceGroupName } from "@quarvel/features/device-groups/actions";
+import type { DeviceGroupsAnswer, Group } from "@quarvel/features/device-groups/names";
 import { internetUsageApi } from "@quarvel/features/home-network/usage-data";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
@@ -12,6 +14,7 @@ import {
   pressBeside,
   renderScreen,
   type Situation,
+  untilQuiet,
 } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 
@@ -514,4 +517,38 @@ describe("downtimes", () => {
     await create(app, "Bedtime");
     await sees(app, "Thanks for using myQuarvel");
   });
+});
+
+const HOME = "318820417";
+const pathOf = (route: keyof typeof API_ROUTES.DEVICE_GROUPS) =>
+  `/${appConfig.microServiceEndpoint}${API_ROUTES.DEVICE_GROUPS[route]}`;
+
+/** The other parent's phone changes the home's first group. */
+async function changeElsewhere(change: (group: Group) => Partial<Group>) {
+  const options = { queryParams: { ban: HOME } };
+  const { payload } = await network.sendRequest<DeviceGroupsAnswer>(
+    appConfig.brenlowBaseUrl,
+    pathOf("deviceGroups"),
+    options,
+  );
+  const group = payload.manageDeviceGroups?.deviceGroups?.[0] as Group;
+  const bodyParams = { ...group, ban: HOME, ...change(group) };
+  await network.sendRequest(appConfig.brenlowBaseUrl, pathOf("updateDeviceGroup"), {
+    requestMethod: RequestMethod.POST,
+    bodyParams,
+  });
+}
+
+it("saves what was changed in a form, and leaves what was changed on another phone since it opened", async () => {
+  const app = await manage();
+  await button(app, "Edit group").click();
+  await nameField(app).fill("Homework");
+  await changeElsewhere(({ devices = [] }) => ({ devices: devices.slice(1) }));
+  const [elsewhere] = (await sent(app, "update-device-group")) as Group[];
+  comeBackAfter(2);
+  await untilQuiet();
+  await button(app, "Save changes").click();
+  await sees(app, "Homework");
+  const saved = (await sent(app, "update-device-group")).at(-1);
+  expect(saved).toMatchObject({ name: "Homework", devices: elsewhere?.devices });
 });

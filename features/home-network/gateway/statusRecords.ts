@@ -30,8 +30,12 @@ export function recordExtender(serialNo: string, known: Pick<GatewayStatus, "sta
 
 /** Reads the gateway's status into its record. Null when it could not be read. */
 export async function loadGatewayStatus(ban: string): Promise<GatewayStatus | null> {
-  const fresh = await getSecuredRouterStatus(ban);
+  const before = gatewayRecord(ban)?.networks;
+  const read = await getSecuredRouterStatus(ban);
   const record = gatewayRecord(ban);
+  // The networks were changed meanwhile: the answer is older than that.
+  const isOutdated = record?.networks !== undefined && record.networks !== before;
+  const fresh = read && isOutdated ? { ...read, networks: record.networks, ssids: record.ssids } : read;
   if (record?.rebooting) return fresh;
   if (fresh || !record) recordGateway(ban, fresh ?? { status: RouterStatus.UNKNOWN, rebooting: false });
   return fresh;

@@ -2,6 +2,7 @@ import { mayHaveArrived } from "@quarvel/core/network";
 import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { laidOver } from "@quarvel/features/home-network/downtimes";
 import {
   getAccountInfo,
   getHome,
@@ -14,7 +15,6 @@ import {
   setProfiles,
 } from "@quarvel/features/home-network/household";
 import type { Profile } from "@quarvel/features/home-network/names";
-import { laidOver } from "./laidOver";
 import { getSelectedDevices, memberIds } from "./profile";
 import { addNewProfile, deleteProfile, type NewProfile, updateProfile } from "./profileService";
 

@@ -1,5 +1,5 @@
 import { Button } from "@quarvel/ui/design-system/button";
-import { Text } from "@quarvel/ui/design-system/text";
+import { StepGuide, Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { useState } from "react";
@@ -65,14 +65,16 @@ export function ConsentSheet({ locations, isVisible, onClose }: ConsentSheetProp
         )
       }
     >
-      {isChoosing ? (
-        <>
-          <ConsentScreenTopText {...labels} />
-          <DeviceSelection {...{ locations, choice }} />
-        </>
-      ) : (
-        <Introduction />
-      )}
+      <StepGuide step={page}>
+        {isChoosing ? (
+          <>
+            <ConsentScreenTopText {...labels} />
+            <DeviceSelection {...{ locations, choice }} />
+          </>
+        ) : (
+          <Introduction />
+        )}
+      </StepGuide>
     </ChoiceSheet>
   );
 }

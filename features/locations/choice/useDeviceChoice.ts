@@ -1,12 +1,13 @@
 import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
+import { getAppSelector } from "@quarvel/core/store";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
 import { isChoiceChanged } from "../devices";
-import { saveLocationChoice } from "../locationService";
+import { readingUnderWay, saveLocationChoice } from "../locationService";
 import type { LocationPage } from "../records";
 import { reportClick } from "../reports";
-import type { LocationCardData } from "../state";
+import { type LocationCardData, selectLocationCardData } from "../state";
 import { text } from "../texts";
 
 interface Sheet {
@@ -16,15 +17,26 @@ interface Sheet {
   onClose(): void;
 }
 
+const ctnsOf = (devices: LocationCardData["devices"]) => devices.map(({ properties }) => properties.ctn);
+
 /** The lines that are switched on in a sheet, until they are saved or dropped. */
 export function useDeviceChoice({ devices, labels }: LocationCardData, { page, below, onClose }: Sheet) {
-  const saved = devices.map(({ properties }) => properties.ctn);
+  const saved = ctnsOf(devices);
   // Only what was touched is remembered: an answer that arrives meanwhile brings the others.
   const [switched, setSwitched] = useState<Record<string, boolean>>({});
   const [isPopupDisplayed, setIsPopupDisplayed] = useState(false);
-  const chosen = [...new Set([...saved, ...Object.keys(switched)])].filter((ctn) => switched[ctn] ?? true);
+  const chosenAmong = (sharing: string[]) =>
+    [...new Set([...sharing, ...Object.keys(switched)])].filter((ctn) => switched[ctn] ?? true);
+  const chosen = chosenAmong(saved);
 
-  const saving = useSend(() => saveLocationChoice({ ctns: chosen }), {
+  async function saveNewest() {
+    // The request names all that share: one that was switched off elsewhere must not come back.
+    await readingUnderWay();
+    const newest = getAppSelector(selectLocationCardData)?.devices ?? devices;
+    return saveLocationChoice({ ctns: chosenAmong(ctnsOf(newest)) });
+  }
+
+  const saving = useSend(saveNewest, {
     isFinal: true,
     onSent() {
       onClose();

@@ -7,6 +7,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Modal } from "@quarvel/ui/design-system/modal";
+import { StepGuide } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { LocationIconSvg, MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { type ReactNode, useEffect, useState } from "react";
@@ -97,16 +98,18 @@ function InnerMap({ locations, notice }: { locations: LocationCardData; notice: 
         index={INITIAL_SNAP_INDEX}
         snapPoints={view.snapPoints}
       >
-        {view.selected ? (
-          <MarkerDeviceDetailsScreen
-            device={view.selected}
-            promo={promo}
-            onBack={() => view.showAll(INITIAL_SNAP_INDEX)}
-            onClose={() => view.showAll(0)}
-          />
-        ) : (
-          <DevicesSheetScreen {...{ devices, promo, notice }} onDevicePress={view.select} />
-        )}
+        <StepGuide step={view.selected?.properties.ctn}>
+          {view.selected ? (
+            <MarkerDeviceDetailsScreen
+              device={view.selected}
+              promo={promo}
+              onBack={() => view.showAll(INITIAL_SNAP_INDEX)}
+              onClose={() => view.showAll(0)}
+            />
+          ) : (
+            <DevicesSheetScreen {...{ devices, promo, notice }} onDevicePress={view.select} />
+          )}
+        </StepGuide>
       </Modal>
       <SettingsSheet
         locations={locations}

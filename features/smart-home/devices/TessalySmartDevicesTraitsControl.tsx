@@ -10,6 +10,7 @@ import {
   useColors,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
+import { useLayoutEffect, useRef } from "react";
 import { View } from "react-native";
 import { DeviceGone } from "../parts/DeviceGone";
 import { Page } from "../parts/Page";
@@ -17,6 +18,9 @@ import { type SmartDevice, SmartDeviceState, SmartDeviceTraits } from "../smartH
 import { text } from "../texts";
 import { changeOrTell, useSmartHome } from "../useSmartHome";
 import { type Control, controlsOf } from "./traits";
+
+/** A press that was on its way when the state turned meant the one before. */
+const TURNING_MS = 500;
 
 const ON_OFF_CONTROL_SIZE = 160;
 const LOCK_UNLOCK_CONTROL_SIZE = 200;
@@ -51,15 +55,24 @@ function TraitControl({ device, control }: { device: SmartDevice; control: Contr
   const isHighlighted = state === states[0];
   const color = useColors(isHighlighted ? "fixedTextInverseHeading" : "textHeading");
 
+  const words = state ? text(`tessaly.statuses.${state}`) : traitValue;
+
   const [first, second] = states;
   const wanted = state === first ? second : first;
-  const change = () => changeOrTell(ban, "setTrait", { deviceId: device.deviceId, trait, state: wanted });
+  const shown = useRef({ state, turnedAt: 0 });
+  useLayoutEffect(() => {
+    if (shown.current.state !== state) shown.current = { state, turnedAt: Date.now() };
+  }, [state]);
+  function change() {
+    if (Date.now() - shown.current.turnedAt < TURNING_MS) return;
+    void changeOrTell(ban, "setTrait", { deviceId: device.deviceId, trait, state: wanted });
+  }
 
   return (
     <ChoicePressable
       kind="switch"
       isOn={isHighlighted}
-      aria-label={device.name}
+      aria-label={`${device.name}, ${words}`}
       onPress={change}
       style={({ pressed }) => [
         styles.control,
@@ -73,12 +86,7 @@ function TraitControl({ device, control }: { device: SmartDevice; control: Contr
         size={IconSize._2XL}
         color={color}
       />
-      <Text
-        styleName="headingSmMedium"
-        maxFontSizeMultiplier={1.3}
-        customStyle={{ color }}
-        text={state ? text(`tessaly.statuses.${state}`) : traitValue}
-      />
+      <Text styleName="headingSmMedium" maxFontSizeMultiplier={1.3} customStyle={{ color }} text={words} />
     </ChoicePressable>
   );
 }

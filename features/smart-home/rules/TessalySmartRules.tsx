@@ -3,6 +3,7 @@ import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Text } from "@quarvel/ui/design-system/text";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { QuestionWindow } from "@quarvel/ui/library/errors";
 import { showToast } from "@quarvel/ui/library/toast";
 import { Rows } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
@@ -10,13 +11,13 @@ import { StyleSheet, View } from "react-native";
 import { CardsPlaceholder } from "../parts/CardsPlaceholder";
 import { Page, Section } from "../parts/Page";
 import { Row } from "../parts/Row";
-import type { SmartDevice } from "../smartHome";
+import { type SmartDevice, SmartDeviceState } from "../smartHome";
 import { useGetHomeAutomationsQuery } from "../state";
 import { text } from "../texts";
 import { useChange, useSmartHome } from "../useSmartHome";
 import { deviceOptions, EMPTY_LINE, getTraitOptions, isComplete, type RuleLine } from "./rule";
 import { TessalyModalTray, type TrayOption } from "./TessalyModalTray";
-import { TessalySmartRulesContent } from "./TessalySmartRulesContent";
+import { predicatesOf, TessalySmartRulesContent } from "./TessalySmartRulesContent";
 
 const MAX_RULE_NAME_LENGTH = 32;
 /** A starter and one action. */
@@ -37,6 +38,10 @@ export function TessalySmartRules() {
     </Page>
   );
 }
+
+/** It goes on opening the home by itself, and nobody can take it back here. */
+const letsIn = ({ state }: RuleLine) =>
+  state === SmartDeviceState.UNLOCKED || state === SmartDeviceState.OPEN;
 
 function RuleForm({ devices }: { devices: SmartDevice[] }) {
   const [lines, setLines] = useState(NEW_RULE);
@@ -70,6 +75,13 @@ function RuleForm({ devices }: { devices: SmartDevice[] }) {
           option(state, text(`tessaly.states.${state}`), { state }),
         );
   const [starter = EMPTY_LINE, ...actions] = lines;
+  const [isAsking, setIsAsking] = useState(false);
+  const save = () => send({ name: name.trim(), starter, actions });
+  const sentence = (kind: "starter" | "action", line: RuleLine) => {
+    const [first, second] = predicatesOf(kind);
+    const words = [first, deviceOf(line)?.name, second, text(`tessaly.states.${line.state}`)];
+    return words.join(" ");
+  };
 
   return (
     <View style={styles.form}>
@@ -102,11 +114,24 @@ function RuleForm({ devices }: { devices: SmartDevice[] }) {
         onChangeText={setName}
         maxLength={MAX_RULE_NAME_LENGTH}
       />
+      <Text styleName="bodySmRegular" text={text("tessaly.rules.isFinal")} />
       <Button
         label={text("tessaly.rules.save")}
         disabled={!name.trim() || !isComplete(lines)}
         showSpinner={isSending}
-        onPress={() => send({ name: name.trim(), starter, actions })}
+        onPress={() => (actions.some(letsIn) ? setIsAsking(true) : save())}
+      />
+      <QuestionWindow
+        isVisible={isAsking}
+        title={sentence("starter", starter)}
+        description={actions.map((action) => sentence("action", action)).join("\n")}
+        acceptLabel={text("tessaly.rules.save")}
+        onAccept={() => {
+          setIsAsking(false);
+          save();
+        }}
+        cancelLabel={text("tessaly.cancel")}
+        onCancel={() => setIsAsking(false)}
       />
       <TessalyModalTray
         show={tray.isShown}

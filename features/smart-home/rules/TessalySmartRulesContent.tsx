@@ -11,10 +11,11 @@ import { Pressable, View } from "react-native";
 import type { SmartDeviceState } from "../smartHome";
 import { text } from "../texts";
 
-const WORDS = {
-  starter: { firstPredicate: "When", secondPredicate: "is" },
-  action: { firstPredicate: "Set", secondPredicate: "to" },
-} as const;
+const WORDS = { starter: ["When", "is"], action: ["Set", "to"] } as const;
+
+/** "When … is …" or "Set … to …" */
+export const predicatesOf = (kind: keyof typeof WORDS) =>
+  WORDS[kind].map((word) => text(`tessaly.rules.${word}`));
 
 interface TessalySmartRulesContentProps {
   kind: keyof typeof WORDS;
@@ -34,7 +35,7 @@ export function TessalySmartRulesContent({
   onRemove,
 }: TessalySmartRulesContentProps) {
   const styles = useStyles();
-  const { firstPredicate, secondPredicate } = WORDS[kind];
+  const [firstPredicate = "", secondPredicate = ""] = predicatesOf(kind);
   return (
     <View style={styles.line}>
       <View style={styles.top}>
@@ -52,12 +53,12 @@ export function TessalySmartRulesContent({
       </View>
       <View style={styles.sentence}>
         <Blank
-          predicate={text(`tessaly.rules.${firstPredicate}`)}
+          predicate={firstPredicate}
           value={deviceName || text("tessaly.states.None")}
           onPress={() => onChoose("device")}
         />
         <Blank
-          predicate={text(`tessaly.rules.${secondPredicate}`)}
+          predicate={secondPredicate}
           value={text(`tessaly.states.${deviceState}`)}
           isDisabled={!deviceName}
           onPress={() => onChoose("state")}

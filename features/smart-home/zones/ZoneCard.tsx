@@ -37,12 +37,14 @@ export function ZoneCard({ device }: ZoneProps) {
             variant="secondary"
             size="small"
             label={text("tessaly.zones.test")}
+            accessibilityLabel={`${text("tessaly.zones.test")}: ${zoneNameOf(device)}`}
             onPress={() => rootNavigation.navigate(Name.TEST_MOTION_ZONE, { macId: device.macId })}
           />
           <Button
             variant="frameless"
             size="small"
             label={text("tessaly.zones.remove")}
+            accessibilityLabel={`${text("tessaly.zones.remove")}: ${zoneNameOf(device)}`}
             showSpinner={isSending}
             onPress={() => setIsAsking(true)}
           />

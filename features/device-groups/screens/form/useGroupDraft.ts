@@ -18,6 +18,9 @@ export function useGroupDraft(
   { ban, name, imageName, devices, mobilityDevices }: NewGroup,
 ) {
   const [values, setValues] = useState<NewGroup>({ ban, name, imageName, devices, mobilityDevices });
+  // As the form has found it, or saved it last. Others may change the group meanwhile.
+  const [drawn, setDrawn] = useState(values);
+  const [hasFailed, setHasFailed] = useState(false);
   // The home may list what was sent last, its answer lost: that is then no other group's name.
   const [sentName, setSentName] = useState<string>();
   const [isNameErrorForced, setIsNameErrorForced] = useState(false);
@@ -40,14 +43,17 @@ export function useGroupDraft(
   const isNameValid = checkName(values.name).valid;
   const trimmed = { ...values, name: values.name.trim() };
   const newest = useNewest(trimmed);
+  const differsFrom = (group: Omit<NewGroup, "ban">) =>
+    trimmed.name !== group.name || trimmed.imageName !== group.imageName || !hasSameMembers(trimmed, group);
 
   return {
     values,
     trimmed,
+    drawn,
     hasChanges:
-      trimmed.name !== name ||
-      trimmed.imageName !== imageName ||
-      !hasSameMembers(trimmed, { devices, mobilityDevices }),
+      hasFailed || (differsFrom(drawn) && differsFrom({ name, imageName, devices, mobilityDevices })),
+    hasFailed,
+    onActionFailure: () => setHasFailed(true),
     nameField,
     checkName,
     showNameError: isNameErrorForced && !isNameValid,
@@ -58,6 +64,8 @@ export function useGroupDraft(
     ),
     /** For what closes the form after a save: its outcome may show only when the customer is at work on it again. */
     unlessEdited: (close: () => void) => () => {
+      setDrawn(trimmed);
+      setHasFailed(false);
       if (isEqual(newest.current, trimmed)) close();
     },
     /** Sends the customer to the name field unless the name will do. */

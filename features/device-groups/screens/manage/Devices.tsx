@@ -2,7 +2,6 @@ import { useAppSelector } from "@quarvel/core/store";
 import {
   deviceCountText,
   type HomeGroups,
-  hasSameMembers,
   isMember,
   selectChangeOf,
   updateDeviceGroups,
@@ -65,15 +64,18 @@ interface MemberChooserProps extends DevicesProps {
 
 /** Stays open until its choice is saved, so that a refusal loses nothing. */
 function MemberChooser({ home, group, onSaved, onFooterHeight }: MemberChooserProps) {
-  const { values, toggleDevice, unlessEdited } = useGroupDraft(home, group);
+  const draft = useGroupDraft(home, group);
+  const { values, drawn, hasChanges, hasFailed, onActionFailure, toggleDevice, unlessEdited } = draft;
   const isSending = useAppSelector(selectChangeOf(group.id)) !== undefined;
   const { saveChanges } = home.labels;
   const { devices, mobilityDevices } = values;
   const save = () =>
     updateDeviceGroups(
-      group,
+      { ...group, ...drawn },
       { devices, mobilityDevices },
       {
+        hasFailed,
+        onActionFailure,
         analytics: { analyticsID: "deviceGroupUpdate", linkName: saveChanges },
         onActionSuccess: unlessEdited(onSaved),
       },
@@ -89,12 +91,7 @@ function MemberChooser({ home, group, onSaved, onFooterHeight }: MemberChooserPr
         disabled={isSending}
       />
       <View style={styles.save} onLayout={({ nativeEvent }) => onFooterHeight(nativeEvent.layout.height)}>
-        <Button
-          label={saveChanges}
-          disabled={hasSameMembers(values, group)}
-          showSpinner={isSending}
-          onPress={save}
-        />
+        <Button label={saveChanges} disabled={!hasChanges} showSpinner={isSending} onPress={save} />
       </View>
     </>
   );

@@ -34,11 +34,11 @@ export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: U
   const [name, setName] = useState(device.name);
   const [type, setType] = useState(typeOf(device));
 
-  // After a save without an answer the lists may show the change already: to try again still sends it.
+  // What nobody has touched here may have been changed elsewhere since. What a failed try has sent goes again.
   const [found] = useState(device);
-  const known = [found, device];
-  const newName = known.every((one) => one.name.trim() === name.trim()) ? undefined : name.trim();
-  const newType = known.every((one) => typeOf(one).id === type.id) ? undefined : type.id;
+  const [lastTry, setLastTry] = useState<{ name?: string; type?: string }>({});
+  const newName = found.name.trim() === name.trim() && !lastTry.name ? undefined : name.trim();
+  const newType = typeOf(found).id === type.id && !lastTry.type ? undefined : type.id;
   // A device names itself as it likes: that must not stand in the way of changing its type.
   const nameProblem = newName === undefined ? undefined : getDeviceNameValidationMessage(newName);
 
@@ -67,7 +67,10 @@ export function useDeviceEditor(device: NetworkDevice, ban: string, unchanged: U
   const { send, isSending } = useSend(saveChanges, {
     isFinal: true,
     onSent: () => close(),
-    tellFailure: (error) => handleTieredError(error),
+    tellFailure(error) {
+      setLastTry({ name: newName, type: newType });
+      handleTieredError(error);
+    },
   });
   const canSave = !nameProblem && Boolean(newName || newType);
 

@@ -87,7 +87,7 @@ export function usePaymentPage(
     renew(newer);
     const newAmount = choiceAfter(amountChoice, data, newer);
     updatePaymentAmount(newAmount);
-    const newChoice = choiceAmong(newer.paymentMethods, choice);
+    const newChoice = choiceAmong(newer.paymentMethods, choice, data.paymentMethods);
     if (newChoice === choice) return;
     setChoice(newChoice);
     void loadRewardOffer(newChoice?.displayed, day ? undefined : amountOf(newAmount, newer).amountDue);

@@ -1,7 +1,7 @@
 import { isEqual, isRecord } from "@quarvel/core/utils/pure";
-import { isDuplicateDowntime } from "@quarvel/features/home-network/downtimes";
+import { isDuplicateDowntime } from "./schedules";
 
-/** A page's changes to the record that it has drawn, laid over that record as it is stored by now. */
+/** A page's changes to the profile or group that it has drawn, laid over that record as it is stored by now. */
 export function laidOver<Data extends object>(
   stored: Data,
   drawn: Data,
