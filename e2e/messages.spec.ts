@@ -44,11 +44,17 @@ test("jane reads, swipes and filters her messages, and the dot stays out", async
   await expectRead(3);
   await back(page);
 
+  const press = (name: RegExp) => page.getByRole("button", { name }).click();
   await swipe(page, row(page, /Don’t share/), "right");
+  await press(/^Mark unread: Don’t share/);
+  // However far it goes, a swipe deletes nothing by itself.
   await swipe(page, row(page, /New sign-in/), "left");
+  await expect(page.getByText("All (25)")).toBeVisible();
+  await press(/^Delete: New sign-in/);
   await expect(page.getByText("All (24)")).toBeVisible();
   await page.getByRole("radio", { name: "Unread, 1 message" }).click();
   await swipe(page, row(page, /Don’t share/), "right");
+  await press(/^Mark read: Don’t share/);
   await expect(page.getByText("You’re all caught up")).toBeVisible();
   await back(page);
   await expect(bell(page)).toBeVisible();

@@ -216,15 +216,18 @@ describe("the conversation", () => {
     await expect.element(app.getByText("Answer 30")).not.toBeInTheDocument();
   });
 
-  it("asks before a new chat takes the place of one with an agent", async () => {
-    const app = await doorway();
-    await button(app, "Chat with a live agent").click();
-    await button(app, "More options").click();
-    await button(app, "New chat").click();
-    await button(app, /^Keep (waiting|chatting)/).click();
-    await expect.element(app.getByRole("textbox", { name: "Message the agent" })).toBeVisible();
-    await expect.element(button(app, "New chat")).not.toBeInTheDocument();
-  });
+  it.each([{ closes: true }, { closes: false }])(
+    "asks before a new chat takes the place of one with an agent, whether one can close it: $closes",
+    async ({ closes }) => {
+      const app = await doorway({ flags: { SVC_ENABLE_VOZIDI_CHAT_CLOSE: closes } });
+      await button(app, "Chat with a live agent").click();
+      await button(app, "More options").click();
+      await button(app, "New chat").click();
+      await button(app, /^Keep (waiting|chatting)/).click();
+      await expect.element(app.getByRole("textbox", { name: "Message the agent" })).toBeVisible();
+      await expect.element(button(app, "New chat")).not.toBeInTheDocument();
+    },
+  );
 
   it.each([
     { flags: {}, route: "VOZIDI_CHAT" },

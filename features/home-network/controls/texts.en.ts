@@ -11,9 +11,9 @@ export const en = {
       duration: { HALF_HOUR: "30 minutes", ONE_HOUR: "1 hour", TWO_HOURS: "2 hours", FOUR_HOURS: "4 hours" },
       untilResumed: "Until I resume",
       disclaimer: {
-        profile: "You can resume at any time. Calls and texts still work.",
+        profile: "To resume from a paused phone, you may need Wi-Fi. Calls and texts still work.",
         device: "You can resume at any time. A phone can still use its mobile data.",
-        cellular: "You can resume at any time. Calls and texts still work.",
+        cellular: "To resume from a paused phone, you may need Wi-Fi. Calls and texts still work.",
       },
     },
     limit: {

@@ -13,9 +13,11 @@ export const es: typeof en = {
       duration: { HALF_HOUR: "30 minutos", ONE_HOUR: "1 hora", TWO_HOURS: "2 horas", FOUR_HOURS: "4 horas" },
       untilResumed: "Hasta que lo reanude",
       disclaimer: {
-        profile: "Puedes reanudar cuando quieras. Las llamadas y los mensajes siguen funcionando.",
+        profile:
+          "Para reanudar desde un teléfono en pausa, quizá necesites Wi-Fi. Las llamadas y los mensajes siguen funcionando.",
         device: "Puedes reanudar cuando quieras. Un teléfono aún puede usar sus datos móviles.",
-        cellular: "Puedes reanudar cuando quieras. Las llamadas y los mensajes siguen funcionando.",
+        cellular:
+          "Para reanudar desde un teléfono en pausa, quizá necesites Wi-Fi. Las llamadas y los mensajes siguen funcionando.",
       },
     },
     limit: {

@@ -35,7 +35,6 @@ export const en = {
       maybeChanged: "We don’t know yet if that message was updated.",
       softErrorText: "Please try again.",
       hardErrorText: "Please come back later.",
-      link: "Nothing on this device can open that link.",
     },
   },
 };

@@ -41,7 +41,6 @@ export const es: typeof en = {
       maybeChanged: "Aún no sabemos si se actualizó ese mensaje.",
       softErrorText: "Vuelve a intentarlo.",
       hardErrorText: "Vuelve más tarde.",
-      link: "Nada en este dispositivo puede abrir ese enlace.",
     },
   },
 };

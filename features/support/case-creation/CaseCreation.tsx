@@ -3,17 +3,20 @@ import { sessionValue } from "@quarvel/core/session";
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { CaseCreationStackScreenName as Screen } from "@quarvel/features/support/case-names";
 import { BoxesPlaceholder, useAttachment } from "@quarvel/features/support/case-service";
+import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
-import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { createAppStackNavigator, useBackGuard } from "@quarvel/frame/navigation/stack";
 import { Page } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
-import { useEffect, useState } from "react";
+import { QuestionWindow } from "@quarvel/ui/library/errors";
+import { useEffect, useRef, useState } from "react";
 import { FlowFrame } from "./FlowFrame";
 import { DecoratedForm, PlainForm } from "./form/DynamicForm";
 import { StepOptionsList } from "./options/StepOptionsList";
 import {
   clearCaseCreationUserSelectionTracking,
   fetchSuppportCaseCreation,
+  selectDescription,
   selectFlow,
   selectSteps,
   setSupportCaseCreation,
@@ -76,34 +79,68 @@ function Steps({ onCancel }: { onCancel: () => void }) {
   // Kept here, so that it is still there when the customer comes to the summary a second time.
   const attachment = useAttachment(flow?.uploadFileSize ?? Number.POSITIVE_INFINITY);
   const submit = useSubmission();
+  const isWritten = useAppSelector(selectDescription).trim() !== "" || attachment.file !== undefined;
 
   return (
-    <Stack.Navigator
-      screenOptions={STEP_OPTIONS}
-      layout={({ state, navigation, children }) => {
-        const { dataId = "", cancelDisabled } = paramsOf(state.routes[state.index]);
-        return (
-          <FlowFrame
-            progress={steps[dataId]?.progress ?? (100 * (state.index + 1)) / (state.index + 2)}
-            onBack={state.index > 0 ? () => navigation.goBack() : undefined}
-            {...{ onCancel, cancelDisabled }}
-          >
-            {children}
-          </FlowFrame>
-        );
+    <>
+      <QuestionBeforeLeaving isAsked={isWritten} />
+      <Stack.Navigator
+        screenOptions={STEP_OPTIONS}
+        layout={({ state, navigation, children }) => {
+          const { dataId = "", cancelDisabled } = paramsOf(state.routes[state.index]);
+          return (
+            <FlowFrame
+              progress={steps[dataId]?.progress ?? (100 * (state.index + 1)) / (state.index + 2)}
+              onBack={state.index > 0 ? () => navigation.goBack() : undefined}
+              {...{ onCancel, cancelDisabled }}
+            >
+              {children}
+            </FlowFrame>
+          );
+        }}
+      >
+        <Stack.Screen
+          name={Screen.STEP_OPTIONS}
+          component={StepOptionsList}
+          initialParams={{ dataId: flow?.firstStep ?? Object.keys(flow?.steps ?? {})[0] }}
+        />
+        <Stack.Screen name={Screen.STEP_FORM_ENTRY} component={PlainForm} />
+        <Stack.Screen name={Screen.STEP_FORM_ENTRY_DECORATIVE} component={DecoratedForm} />
+        <Stack.Screen name={Screen.STEP_DISCLAIMER}>
+          {() => <StepDisclaimer onDone={onCancel} />}
+        </Stack.Screen>
+        <Stack.Screen name={Screen.CASE_SUMMARY}>
+          {(screen) => <CaseSummary {...screen} attachment={attachment} submit={submit} />}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </>
+  );
+}
+
+/** What was written or attached is gone with the flow; the few answers before it are soon given again. */
+function QuestionBeforeLeaving({ isAsked }: { isAsked: boolean }) {
+  const { close } = useOwnPage();
+  const hasDiscarded = useRef(false);
+  const [isVisible, setIsVisible] = useState(false);
+  useBackGuard(() => {
+    const mayLeave = !isAsked || hasDiscarded.current;
+    if (!mayLeave) setIsVisible(true);
+    return mayLeave;
+  });
+  const keepWriting = () => setIsVisible(false);
+
+  return (
+    <QuestionWindow
+      isVisible={isVisible}
+      title={text("caseCreation.leave.title")}
+      acceptLabel={text("caseCreation.leave.discard")}
+      onAccept={() => {
+        hasDiscarded.current = true;
+        keepWriting();
+        close();
       }}
-    >
-      <Stack.Screen
-        name={Screen.STEP_OPTIONS}
-        component={StepOptionsList}
-        initialParams={{ dataId: flow?.firstStep ?? Object.keys(flow?.steps ?? {})[0] }}
-      />
-      <Stack.Screen name={Screen.STEP_FORM_ENTRY} component={PlainForm} />
-      <Stack.Screen name={Screen.STEP_FORM_ENTRY_DECORATIVE} component={DecoratedForm} />
-      <Stack.Screen name={Screen.STEP_DISCLAIMER}>{() => <StepDisclaimer onDone={onCancel} />}</Stack.Screen>
-      <Stack.Screen name={Screen.CASE_SUMMARY}>
-        {(screen) => <CaseSummary {...screen} attachment={attachment} submit={submit} />}
-      </Stack.Screen>
-    </Stack.Navigator>
+      cancelLabel={text("caseCreation.leave.stay")}
+      onCancel={keepWriting}
+    />
   );
 }

@@ -27,6 +27,21 @@ async function submit(app: Bench) {
   return (await submitted(app)).at(-1);
 }
 
+it("asks before it throws away what was written, and only then", async () => {
+  const app = await open();
+  await toSummary(app);
+  await fill(app, { "Anything else?": "It left my account." });
+  await tap(app, "Cancel", "Keep writing");
+  await expect.element(app.getByLabelText("Anything else?")).toHaveValue("It left my account.");
+  await tap(app, "Cancel", "Discard");
+  await expect.poll(() => app.route()?.name).not.toBe("caseSummary");
+
+  rootNavigation.navigate("CaseCreation");
+  await expect.element(button(app, "Cancel")).toBeVisible();
+  await tap(app, "Cancel");
+  await expect.element(button(app, "Cancel")).not.toBeInTheDocument();
+});
+
 it("sends what was typed, changed from the summary, and shows of the card only its end", async () => {
   const responses = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
   const backClicks = vi.spyOn(AnalyticsMORVASK, "sendBackClick");

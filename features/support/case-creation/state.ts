@@ -1,7 +1,11 @@
 import { tryHandleApplicationError } from "@quarvel/core/errors";
 import { HttpError } from "@quarvel/core/network";
 import { type AppDispatch, type RootState, reducerManager } from "@quarvel/core/store";
-import type { CaseConfirmation, CaseFlow } from "@quarvel/features/support/case-names";
+import {
+  type CaseConfirmation,
+  CaseCreationInputFieldId,
+  type CaseFlow,
+} from "@quarvel/features/support/case-names";
 import { askCaseCreation } from "@quarvel/features/support/case-service";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { Tracked } from "./answers";
@@ -100,6 +104,8 @@ const own = (state: RootState): CaseCreationState => state.caseCreation ?? initi
 export const selectFlow = (state: RootState) => own(state).caseCreation;
 export const selectSteps = (state: RootState) => own(state).caseCreationUserSelections.steps;
 export const selectTracking = (state: RootState) => own(state).caseCreationUserSelectionTracking;
+export const selectDescription = (state: RootState): string =>
+  own(state).caseCreationUserSelectionTracking[CaseCreationInputFieldId.ISSUE_DESCRIPTION]?.title ?? "";
 export const selectFormData = (state: RootState) => own(state).caseCreationFormData;
 export const selectTypedOnStep = (step: string) => (state: RootState) => own(state).typedOnStep[step];
 export const selectConfirmation = (state: RootState) => own(state).caseConfirmationData;

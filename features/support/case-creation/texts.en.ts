@@ -14,6 +14,7 @@ export const en = {
     sent: "We've got your case",
     viewCase: "View case",
     seeCases: "See your cases",
+    leave: { title: "Leave without sending?", discard: "Discard", stay: "Keep writing" },
     newCaseTitle: "Case {caseNumber} is new",
     newCase: "If it's about this, reply there to add what's missing. If not, submit again.",
     labels: {

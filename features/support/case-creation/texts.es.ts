@@ -16,6 +16,7 @@ export const es: typeof en = {
     sent: "Recibimos tu caso",
     viewCase: "Ver el caso",
     seeCases: "Ver tus casos",
+    leave: { title: "¿Salir sin enviar?", discard: "Descartar", stay: "Seguir escribiendo" },
     newCaseTitle: "El caso {caseNumber} es nuevo",
     newCase: "Si trata de esto, responde allí para agregar lo que falte. Si no, envíalo de nuevo.",
     labels: {

@@ -62,7 +62,7 @@ export function ManageWifiCarouselCard({
           text={labels.passwordLabel}
           customStyle={[styles.quiet, styles.passwordLabel]}
         />
-        <PasswordLine password={network.passphrase} index={index} />
+        <PasswordLine network={network.ssid} password={network.passphrase} index={index} />
       </View>
       <View style={[styles.actions, !isStacked && styles.row]}>
         {action("edit", wifiEditButtonLabel, onEdit)}

@@ -9,8 +9,14 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-na
 /** As many for every password: its length is a secret too. */
 const HIDDEN = "••••••••";
 
+interface PasswordLineProps {
+  network?: string;
+  password: string;
+  index: number;
+}
+
 /** Opens smoothly to the height of a password that takes several lines. */
-export function PasswordLine({ password, index }: { password: string; index: number }) {
+export function PasswordLine({ network, password, index }: PasswordLineProps) {
   const [isRevealed, setIsRevealed] = useState(false);
   const height = useSharedValue<number>(LineHeight.M);
   const opened = useAnimatedStyle(() => ({ height: height.value }));
@@ -33,7 +39,7 @@ export function PasswordLine({ password, index }: { password: string; index: num
           </HiddenFromReplay>
         </View>
       </Animated.View>
-      <PasswordEye isRevealed={isRevealed} onPress={() => setIsRevealed(!isRevealed)} />
+      <PasswordEye network={network} isRevealed={isRevealed} onPress={() => setIsRevealed(!isRevealed)} />
     </View>
   );
 }

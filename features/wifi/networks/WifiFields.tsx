@@ -5,8 +5,8 @@ import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { TextField, type TextFieldProps } from "@quarvel/ui/design-system/text-field";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { type ReactNode, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { type ReactNode, useRef, useState } from "react";
+import { StyleSheet, type TextInput, View } from "react-native";
 import { useManageWifiLabels, useWifiLabels } from "./labels";
 import { PasswordEye } from "./PasswordEye";
 import { NotSaved } from "./saveWifi";
@@ -18,7 +18,8 @@ export function WifiFields({ form, hints }: { form: WifiForm; hints: ReactNode }
   const { nameLabel, passwordLabel } = useManageWifiLabels();
   const { wifiActionErrorText } = useWifiLabels();
   const [isRevealed, setIsRevealed] = useState(false);
-  const shared = { disabled: form.state === "sending", onSubmitEditing: form.save };
+  const passwordInput = useRef<TextInput>(null);
+  const shared = { disabled: form.state === "sending" };
   return (
     <View style={styles.fields}>
       <ManageWifiInput
@@ -26,6 +27,10 @@ export function WifiFields({ form, hints }: { form: WifiForm; hints: ReactNode }
         {...shared}
         label={nameLabel}
         testID="wifiName"
+        // A save takes every device off the network: Return only goes on.
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordInput.current?.focus()}
         trailingIcon={
           form.name.value !== "" && (
             <Button
@@ -47,6 +52,9 @@ export function WifiFields({ form, hints }: { form: WifiForm; hints: ReactNode }
             {...shared}
             label={passwordLabel}
             testID="wifiPassword"
+            ref={passwordInput}
+            returnKeyType="go"
+            onSubmitEditing={form.save}
             secureTextEntry={!isRevealed}
             keepsIcon
             trailingIcon={

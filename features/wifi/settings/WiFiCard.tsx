@@ -66,6 +66,7 @@ export function WiFiCard({ network, isSplitBand, editWifi, onSharePress }: WiFiC
           </HiddenFromReplay>
         </View>
         <PasswordEye
+          network={isSplitBand ? `${ssid}, ${band}` : ssid}
           isRevealed={isRevealed}
           onPress={() => setIsRevealed(!isRevealed)}
           testID={ids.revealButton}

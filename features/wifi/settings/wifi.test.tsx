@@ -35,6 +35,18 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
     await sees(app, "blue-heron&co");
   });
 
+  it("goes on to the password at Return in the name, and saves at Return in the password", async () => {
+    const app = await renderScreen(screen, { customer: "jane" });
+    await button(app, /^Edit JaneHome/).click();
+    await field(app, "Wi-Fi name").fill("Juniper");
+    await userEvent.keyboard("{Enter}");
+    await expect.element(field(app, "Wi-Fi password")).toHaveFocus();
+    expect(await sent(app, ssidUpdate)).toEqual([]);
+    await userEvent.keyboard("{Enter}");
+    await isClosed(app);
+    expect(await sent(app, ssidUpdate)).toEqual([["1,5", "Juniper"]]);
+  });
+
   it("keeps what was typed after a refusal, and shows the half that the gateway took", async () => {
     const faults = [{ route: `GET *${ssidUpdate}`, status: 500 }];
     const app = await renderScreen(screen, { customer: "jane", faults });

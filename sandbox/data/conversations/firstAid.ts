@@ -71,8 +71,8 @@ export function phoneStolen({ call, say }: Turn): Advice {
     ),
     options: [
       { title: say("See where it is", "Ver dónde está"), url: NativeUrl.DEVICE_LOCATIONS },
-      ...lines.map(({ name, device, ctn }) => ({
-        title: `${name} · ${device.name}`,
+      ...lines.map(({ name, ctn }) => ({
+        title: say(`Suspend ${name}’s line`, `Suspender la línea de ${name}`),
         step: choice("stolen", "suspend", ctn),
       })),
     ],
@@ -91,8 +91,8 @@ export function suspendStolen({ call, say, text: ctn }: Turn): Advice {
         "Tu protección cubre robos: presenta un reclamo y recibe otro teléfono.",
       )
     : say(
-        "With another phone and a new SIM it can be turned on again.",
-        "Con otro teléfono y una SIM nueva puedes volver a activarla.",
+        "When you have your phone back, or another one, you can turn it on again at once.",
+        "Cuando recuperes tu teléfono o tengas otro, puedes volver a activarla al momento.",
       );
   return {
     words: `${done} ${next}`,
@@ -101,7 +101,10 @@ export function suspendStolen({ call, say, text: ctn }: Turn): Advice {
           title: say("File a claim", "Presentar un reclamo"),
           url: `${call.site}/acctmgmt/wireless/file-a-claim`,
         }
-      : undefined,
+      : {
+          title: say("Turn it back on", "Volver a activarla"),
+          url: `${call.site}/acctmgmt/wireless/reactivate`,
+        },
     leadsTo: ["lock", "upgrade", "agent"],
     refresh: "ACCOUNT_STATUS_CHANGED_EVENT",
   };

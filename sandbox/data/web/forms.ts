@@ -49,6 +49,12 @@ export interface Form {
   make: (world: World, id: string, planId: string) => void;
 }
 
+/** A second tap must not pay for another month. */
+const isPaidToday = (world: World, { ctn }: WirelessLine) =>
+  ledgerOf(world, accountOfLine(world.customer, ctn)).payments.some(
+    ({ day, status }) => status === "POSTED" && day === dayOf(world),
+  );
+
 const UNPROTECTED: Plan = {
   id: "none",
   name: { en: "No protection", es: "Sin protección" },
@@ -294,7 +300,11 @@ export const forms = {
     rows: (world) =>
       allLinesOf(world)
         .filter(({ ctn }) => accountOfLine(world.customer, ctn).type === "prepaid")
-        .map((line) => ({ ...rowOfLine(line), detail: dollars(line.plan.monthlyCents) })),
+        .map((line) => ({
+          ...rowOfLine(line),
+          detail: dollars(line.plan.monthlyCents),
+          isWaiting: isPaidToday(world, line),
+        })),
     make(world, ctn) {
       const account = accountOfLine(world.customer, ctn);
       const paidWith = instrumentOf(own(ledgerOf(world, account).methods[0]));

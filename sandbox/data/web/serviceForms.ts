@@ -53,9 +53,13 @@ export function serviceFormOn({ customer, language, ...call }: GuestCall, path: 
   return `${STYLE}${inShop(rows.join("") || `<p>${form.nothing[language]}</p>`)}
 <p id="note" role="status"></p>
 <script>${SCRIPT}
+let isChanging = false;
 async function change(id) {
+  if (isChanging) return;
+  isChanging = true;
   const planId = document.getElementById("plan-" + id)?.value;
   const answer = await request("POST", "${SERVICE_CHANGES_PATH}", { what: "${what}", id, planId });
+  isChanging = false;
   if (!answer?.ok) return say(${JSON.stringify(FAILED[language])});
   announce("ACCOUNT_STATUS_CHANGED_EVENT", { what: "${what}", id, planId });
   announce("BILL_PAY_STATUS_CHANGED", { what: "${what}", id, planId });

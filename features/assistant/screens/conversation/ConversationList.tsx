@@ -1,14 +1,14 @@
 import { useAppSelector } from "@quarvel/core/store";
+import { useReadAloud } from "@quarvel/core/utils/hooks";
 import { SystemBubbleHeader, searchConversationUiTestIds } from "@quarvel/features/assistant/bubbles";
 import {
   type ConversationItem,
   ConversationType,
   selectConversationResults,
 } from "@quarvel/features/assistant/conversation";
-import { announce, isScreenReaderOn } from "@quarvel/platform/accessibility";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Space } from "@quarvel/ui/design-system/tokens";
-import { memo, useEffect } from "react";
+import { memo } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { useGreeting } from "../shell/customer";
 import { AgentTypingIndicator } from "./AgentTypingIndicator";
@@ -20,7 +20,7 @@ const idOf = ({ id }: ConversationItem) => id;
 export const ConversationList = memo(function ConversationList() {
   const items = useAppSelector(selectConversationResults);
   const scrolling = useScrollToNews(items);
-  useReadAloud(items.at(-1));
+  useReadAloud(wordsOf(items.at(-1)));
 
   // An answer that waits for its own sequel is still the last one.
   const lastIndex = items.findLastIndex(({ type }) => type !== ConversationType.LOADING);
@@ -57,14 +57,6 @@ function continues(item: ConversationItem, before: ConversationItem | undefined)
 }
 
 const Greeting = () => <SystemBubbleHeader text={useGreeting()} />;
-
-/** Phones know no logs: their screen readers are told what has come. */
-function useReadAloud(item: ConversationItem | undefined) {
-  const words = wordsOf(item);
-  useEffect(() => {
-    if (words) void isScreenReaderOn().then((isOn) => isOn && announce(words));
-  }, [words]);
-}
 
 function wordsOf(item: ConversationItem | undefined): string | undefined {
   if (item?.type === ConversationType.SYSTEM)

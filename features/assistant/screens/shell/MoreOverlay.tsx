@@ -1,4 +1,3 @@
-import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { searchConversationUiTestIds } from "@quarvel/features/assistant/bubbles";
 import {
   abortThreadHistoryAPICall,
@@ -49,12 +48,11 @@ export function MoreOverlay() {
   const paddingTop = useRibbonHeight() + Space.md;
   const greeting = useGreeting();
   const isSignedIn = useIsSignedIn();
-  const asksFirst = useFeatureFlagEnabled("SVC_ENABLE_VOZIDI_CHAT_CLOSE");
   const { fade, slide } = useArrival();
 
   function beginAnew() {
     // The agent, or the place in the queue, would be gone for good.
-    if (!asksFirst || !isAgentSessionActive()) return startNewChat(greeting);
+    if (!isAgentSessionActive()) return startNewChat(greeting);
     close();
     vozidiDispatch(setShowCloseModal(true));
   }

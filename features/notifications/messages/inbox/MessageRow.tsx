@@ -74,6 +74,8 @@ export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
         onSwipeRightAction={() => updateMessageStatus(message, toggledStatus(message.status))}
         rightLabel={texts?.swipeDelete}
         onSwipeLeftAction={() => updateMessageStatus(message, "delete")}
+        // Nothing brings a deleted message back, so that a swipe only uncovers the button.
+        dismissThreshold={Number.POSITIVE_INFINITY}
       >
         <Pressable
           testID={testIds.item}

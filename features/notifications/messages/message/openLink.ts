@@ -1,9 +1,7 @@
-import { openPhone, parseWebAddress } from "@quarvel/core/utils/urls";
+import { parseWebAddress } from "@quarvel/core/utils/urls";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { open } from "@quarvel/platform/links";
-import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
+import { openOutside, sayNotOpened } from "@quarvel/ui/library/other-apps";
 import { reportLinkClick } from "../analytics";
-import { text } from "../texts";
 import { LinkType, type TextLink } from "./findUrlsInText";
 
 /** Opens a page, the dialler or a new e-mail. Nothing else: a message must not steer the app by its native links. */
@@ -15,12 +13,7 @@ export function openLink(address: string, linkName: string) {
   // Queries, numbers and mailboxes may be personal.
   reportLinkClick({ linkName, linkDestinationUrl: page ? page.origin + page.pathname : scheme });
   if (page) urlNavigationHandler.navigateToURL(page.href);
-  else if (scheme === "tel:") openPhone(address);
-  else open(address).catch(sayNotOpened);
-}
-
-function sayNotOpened(): void {
-  showToast({ title: text("messageCenter.toast.link"), iconType: ToastIconType.WARNING });
+  else void openOutside(address);
 }
 
 function addressOf({ url, linkType }: TextLink): string {
