@@ -4,7 +4,8 @@ export const es: typeof en = {
   safeguard: {
     saved: "Los bloqueos de tus cuentas están guardados",
     introTitle: "Bloquea tus cuentas",
-    introDescription: "Mientras una cuenta está bloqueada, algunos cambios en sus números y equipos quedan bloqueados.",
+    introDescription:
+      "Mientras una cuenta está bloqueada, algunos cambios en sus números y equipos quedan bloqueados.",
     continue: "Continuar",
     listTitle: "Elige qué bloquear",
     listDescription: "Cada cuenta tiene su propio bloqueo.",

@@ -36,7 +36,8 @@ export function calculateTrialPeriodStatus(expirationDate: string, now = Date.no
  */
 export function isTrialOutdated(expirationDate: string): boolean {
   const { length, endUntil } = remoteDays() ?? {};
-  if (length === undefined || endUntil === undefined || daysLeftOf(expirationDate) === undefined) return false;
+  if (length === undefined || endUntil === undefined || daysLeftOf(expirationDate) === undefined)
+    return false;
   return calculateTrialPeriodStatus(expirationDate) === TrialPeriodStatus.RENEW;
 }
 

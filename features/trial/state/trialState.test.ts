@@ -87,7 +87,12 @@ it.each([
   { when: "the carrier's days are over", config: { trialPeriodDays }, status: TrialStatus.NONE },
   { when: "only the built-in days are over", config: {}, status: TrialStatus.ACTIVATED },
   { when: "its end can't be read", ends: "soon", config: { trialPeriodDays }, status: TrialStatus.ACTIVATED },
-  { when: "no other may follow", mayRenew: false, config: { trialPeriodDays }, status: TrialStatus.ACTIVATED },
+  {
+    when: "no other may follow",
+    mayRenew: false,
+    config: { trialPeriodDays },
+    status: TrialStatus.ACTIVATED,
+  },
 ])("an ended trial is $status when $when", async ({ config, ends, mayRenew = true, status }) => {
   vi.spyOn(featureFlagsManager, "getFeatureFlag").mockReturnValue(mayRenew);
   const expirationDate = ends ?? daysFromNow(-65);
