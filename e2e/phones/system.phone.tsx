@@ -1,11 +1,12 @@
 // What the app hands to the phone's system, and what it gets from there.
 import { beforeEach, expect, it, jest } from "@jest/globals";
+import { openPhone } from "@quarvel/core/utils/urls";
 import { open } from "@quarvel/platform/links";
 import { deleteChosenFiles, deleteOwnFiles } from "@quarvel/platform/own-files";
 import { followPushes } from "@quarvel/platform/push";
 import { share } from "@quarvel/platform/share";
 import { playAudio } from "@quarvel/platform/video";
-import { Linking, Platform, Share } from "react-native";
+import { Alert, Linking, Platform, Share } from "react-native";
 
 type Report = (response: object) => void;
 const notifications = jest.requireMock<{
@@ -74,6 +75,16 @@ it("a link to the site opens in the browser: Android would hand it back to the a
   const isAndroid = Platform.OS === "android";
   expect(openBrowserAsync.mock.calls.map(([url]) => url)).toEqual(isAndroid ? [support] : []);
   expect(opening.mock.calls.map(([url]) => url)).toEqual(isAndroid ? [store] : [support, store]);
+});
+
+it("a device that can't call shows the number to be called from another", async () => {
+  const opening = jest.spyOn(Linking, "openURL").mockClear();
+  const alert = jest.spyOn(Alert, "alert");
+  jest.spyOn(Linking, "canOpenURL").mockResolvedValueOnce(false);
+  openPhone("Call 800-QUARVEL");
+  await new Promise((done) => setTimeout(done));
+  expect(alert.mock.lastCall?.[1]).toContain("(800) 782-7835");
+  expect(opening).not.toHaveBeenCalled();
 });
 
 const LINK = "native://push";

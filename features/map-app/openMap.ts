@@ -2,6 +2,7 @@ import { settings } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { until } from "@quarvel/core/utils/pure";
 import { canOpen, open } from "@quarvel/platform/links";
+import { sayNotOpened } from "@quarvel/ui/library/other-apps";
 import { Platform } from "react-native";
 import { type Destination, directionLinks } from "./directionLinks";
 import { type MapPlace, mapLinks } from "./mapLinks";
@@ -27,5 +28,6 @@ async function openFirst(native: string, web: string[], forLog = {}): Promise<bo
   }
   // Without the address, which may be somebody's whereabouts.
   logger.error("All attempts to open directions failed (primary + fallbacks)", forLog);
+  sayNotOpened();
   return false;
 }

@@ -1,6 +1,8 @@
 import { logger } from "@quarvel/core/logger";
-import { dialledNumber, getErrorMessage } from "@quarvel/core/utils/pure";
+import { dialledNumber, getErrorMessage, getFormattedUSPhoneNumber } from "@quarvel/core/utils/pure";
+import { showAlert } from "@quarvel/platform/alert";
 import { canOpen, open } from "@quarvel/platform/links";
+import { text } from "./texts";
 
 /** Whether an app on this device opens the address. */
 export const canOpenDeepUrl = (url: string): Promise<boolean> => canOpen(url);
@@ -10,9 +12,17 @@ export async function deepLinkCallback(fallbackUrl: string, appUrl?: string): Pr
   await open(appUrl && (await canOpen(appUrl)) ? appUrl : fallbackUrl);
 }
 
-/** Opens the dialler with a number as people write it, or as a "tel:" link. */
+/** Opens the dialler with a number as people write it, or as a "tel:" link. A device that can't call shows the number. */
 export function openPhone(number: string): void {
-  open(`tel:${dialledNumber(number)}`).catch((error) =>
-    logger.warn("openPhone failed", getErrorMessage(error)),
-  );
+  dial(dialledNumber(number)).catch((error) => logger.warn("openPhone failed", getErrorMessage(error)));
+}
+
+async function dial(number: string): Promise<void> {
+  // Asked before, as an iPhone's "Cancel" fails like a call that can't be made.
+  if (await canOpen(`tel:${number}`)) return open(`tel:${number}`);
+  await showAlert({
+    title: text("phoneCall.impossible"),
+    message: text("phoneCall.number", { number: getFormattedUSPhoneNumber(number, false) }),
+    dismiss: text("phoneCall.close"),
+  });
 }

@@ -1,9 +1,9 @@
 import { reportedSheet, type SheetReports } from "@quarvel/core/analytics";
 import { useHtmlWrapper } from "@quarvel/core/utils/hooks";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { open } from "@quarvel/platform/links";
 import { Modal } from "@quarvel/ui/design-system/modal";
 import { ForeignHtml } from "@quarvel/ui/library/html";
+import { openOutside } from "@quarvel/ui/library/other-apps";
 import { useColors } from "@quarvel/ui/theme";
 import { View } from "react-native";
 
@@ -11,7 +11,7 @@ import { View } from "react-native";
 export function followHtmlLink(url: string, onLinkPressed: (url: string) => void): boolean {
   if (/^about:(blank|srcdoc)(#|$)/.test(url)) return true;
   if (/^https?:/i.test(url)) onLinkPressed(url);
-  else if (/^(tel|mailto):/i.test(url)) void open(url);
+  else if (/^(tel|mailto):/i.test(url)) void openOutside(url);
   return false;
 }
 

@@ -15,10 +15,12 @@ it.each([
   { link: "a script", url: "javascript:alert(1)", goes: "nowhere" },
   { link: "a file", url: "file:///etc/hosts", goes: "nowhere" },
   { link: "another text", url: "data:text/html,<script>alert(1)</script>", goes: "nowhere" },
-])("in a legal text, $link leads $goes", ({ url, goes }) => {
+])("in a legal text, $link leads $goes", async ({ url, goes }) => {
   open.mockClear();
   const onLinkPressed = vi.fn();
   const isShown = followHtmlLink(url, onLinkPressed);
+  // The phone is asked first whether it can.
+  await new Promise((done) => setTimeout(done));
   expect({ isShown, web: onLinkPressed.mock.calls, phone: open.mock.calls }).toEqual({
     isShown: goes === "on",
     web: goes === "to its owner" ? [[url]] : [],

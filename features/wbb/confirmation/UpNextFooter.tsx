@@ -1,7 +1,7 @@
+import { openPhone } from "@quarvel/core/utils/urls";
 import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
 import { type UpNextLabels, useTolerantWbbFeed } from "@quarvel/features/wbb/feed";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { open } from "@quarvel/platform/links";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Row, Rows, Words } from "@quarvel/ui/page-pieces";
@@ -19,7 +19,7 @@ export function UpNextFooter() {
 
   function follow({ iconType, title, url }: UpNextLink) {
     linkClick(createUpNextLinkClickAnalyticIDs(iconType, title, url));
-    if (url.startsWith("tel:")) void open(url);
+    if (url.startsWith("tel:")) openPhone(url);
     else void urlNavigationHandler.navigateToURL(url);
   }
 

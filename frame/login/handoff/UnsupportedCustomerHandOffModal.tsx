@@ -1,12 +1,12 @@
 import { labelsOver } from "@quarvel/core/i18n";
 import { useBackHandler } from "@quarvel/core/utils/hooks";
 import { loginModule } from "@quarvel/frame/login/module";
-import { open } from "@quarvel/platform/links";
 import { ProgressIndicator } from "@quarvel/ui/design-system/animation";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictogramByName } from "@quarvel/ui/icons/ds";
+import { openOutside } from "@quarvel/ui/library/other-apps";
 import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { getUnsupportedCustomerHandOffModalData, type HandOffContent, isRivevur } from "./handOffContent";
@@ -58,7 +58,7 @@ export function HandOff({ content, userType }: HandOffProps) {
             key={title}
             variant={index === 0 ? "primary" : "secondary"}
             label={title}
-            onPress={() => void open(url).catch(() => {})}
+            onPress={() => void openOutside(url)}
           />
         ))}
         <SignOutButton />

@@ -22,7 +22,7 @@ const mocks = vi.hoisted(() => ({
 vi.mock("@quarvel/frame/navigation/root", () => ({ rootNavigation: mocks.rootNavigation }));
 vi.mock("@quarvel/frame/prompts/permissions", () => ({ openSettingsPopup: vi.fn() }));
 vi.mock("@quarvel/frame/web/in-focus", () => ({ setCurrentDeviceInFocusIfNeeded: mocks.setFocus }));
-vi.mock("@quarvel/platform/links", () => ({ open: mocks.open }));
+vi.mock("@quarvel/platform/links", () => ({ canOpen: async () => true, open: mocks.open }));
 
 const SITE = "https://www.quarvel.example";
 const browser = vi.spyOn(webNavigation, "navigateToWebView");
@@ -241,21 +241,21 @@ it.each([
   expect(opened.slice(2)).toEqual(row.later);
 });
 
-it.each([
-  "before",
-  "after",
-])("leaves the next customer no link that came just %s somebody closed their account's passcode", async (when) => {
-  const link: LinkDescriptor = { type: "URL", url: "/bill", requiresAuth: true, isDeepLink: true };
-  loginState$.next(LoginState.LOGGING_IN);
-  awaitsPasscode$.next(true);
-  if (when === "before") handler.handleNavigate(link);
-  loginState$.next(LoginState.LOGGED_OUT);
-  awaitsPasscode$.next(false);
-  if (when === "after") handler.handleNavigate(link);
-  loginState$.next(LoginState.LOGGED_IN);
-  await settle();
-  expect(openedInBrowser()).toEqual([]);
-});
+it.each(["before", "after"])(
+  "leaves the next customer no link that came just %s somebody closed their account's passcode",
+  async (when) => {
+    const link: LinkDescriptor = { type: "URL", url: "/bill", requiresAuth: true, isDeepLink: true };
+    loginState$.next(LoginState.LOGGING_IN);
+    awaitsPasscode$.next(true);
+    if (when === "before") handler.handleNavigate(link);
+    loginState$.next(LoginState.LOGGED_OUT);
+    awaitsPasscode$.next(false);
+    if (when === "after") handler.handleNavigate(link);
+    loginState$.next(LoginState.LOGGED_IN);
+    await settle();
+    expect(openedInBrowser()).toEqual([]);
+  },
+);
 
 it("takes a guest whom a phone call has signed in to their accounts without a password", async () => {
   vi.spyOn(host.general, "launchIvrAuthenticationFlow").mockResolvedValue(true);

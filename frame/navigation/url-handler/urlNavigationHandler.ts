@@ -12,7 +12,7 @@ import { setCurrentDeviceInFocusIfNeeded } from "@quarvel/frame/web/in-focus";
 import { RedirectionType } from "@quarvel/frame/web/types";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
 import { host } from "@quarvel/platform/host";
-import { open } from "@quarvel/platform/links";
+import { openOutside } from "@quarvel/ui/library/other-apps";
 import { isLinkSupported, linkOfUri, linkOfUrl, type NavigateToUrlOptions } from "./buildLink";
 import { type NavigationAction, stepOf } from "./navigationActions";
 import { ownConsumers } from "./ownConsumers";
@@ -201,7 +201,7 @@ export class UrlNavigationHandler {
 
   private async openNow(link: LinkDescriptor): Promise<void> {
     if (link.type === LinkType.NATIVE) return this.executeNativeFlow(link);
-    if (link.url && isLinkSupported(link.url)) return open(link.url);
+    if (link.url && isLinkSupported(link.url)) return openOutside(link.url);
     if (!link.forceWeb && (await this.openNatively(link))) return;
 
     logger.info(`handleNativeFlow openLink navigateToWebView ${withoutQuery(link.url)}`);

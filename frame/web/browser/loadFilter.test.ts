@@ -6,7 +6,7 @@ import { openWindow, shouldStartLoadWithRequest } from "./loadFilter";
 vi.mock("@quarvel/frame/navigation/root", () => ({ rootNavigation: {} }));
 vi.mock("@quarvel/frame/prompts/permissions", () => ({}));
 vi.mock("@quarvel/platform/alert", () => ({ showAlert: vi.fn() }));
-vi.mock("@quarvel/platform/links", () => ({ open: vi.fn(async () => {}) }));
+vi.mock("@quarvel/platform/links", () => ({ canOpen: async () => true, open: vi.fn(async () => {}) }));
 
 const OURS = "https://www.quarvel.example/support";
 const BANK = "https://bank.example/sign-in";

@@ -1,7 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
-import { logger } from "@quarvel/core/logger";
-import { getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
+import { TimeInMs, until } from "@quarvel/core/utils/pure";
 import { leadsToService, parseWebAddress } from "@quarvel/core/utils/urls";
 import {
   isBillPaymentDeepLink,
@@ -13,7 +12,7 @@ import { isLinkSupported, urlNavigationHandler } from "@quarvel/frame/navigation
 import { isCarrierAddress, withoutQuery } from "@quarvel/frame/web/address";
 import { webService } from "@quarvel/frame/web/service";
 import { showAlert } from "@quarvel/platform/alert";
-import { open } from "@quarvel/platform/links";
+import { openOutside } from "@quarvel/ui/library/other-apps";
 import { createNavigationThrottle } from "./createNavigationThrottle";
 import "./texts";
 
@@ -61,7 +60,7 @@ function isTakenByApp(url: string, page: BrowserPage): boolean {
     return true;
   }
   if (isLinkSupported(url)) {
-    if (OTHER_APPS.test(url) && !isRepeated(url)) openOutside(url, page);
+    if (OTHER_APPS.test(url) && !isRepeated(url)) leaveFor(url, page);
     return true;
   }
   const isDeepLink = webService.validateNativeDeepLink(url) || isBillPaymentDeepLink(url);
@@ -97,8 +96,6 @@ async function mayLeaveFor(url: string): Promise<boolean> {
   return isAgreed;
 }
 
-async function openOutside(url: string, { shownUrl }: BrowserPage) {
-  if (!isCarrierAddress(shownUrl) && !(await mayLeaveFor(url))) return;
-  const [error] = await until(open(url));
-  if (error) logger.warn(`No app opens ${url.split(":", 1)[0]} links`, getErrorMessage(error));
+async function leaveFor(url: string, { shownUrl }: BrowserPage) {
+  if (isCarrierAddress(shownUrl) || (await mayLeaveFor(url))) await openOutside(url);
 }

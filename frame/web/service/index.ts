@@ -1,3 +1,3 @@
-export { addAdditionalParameters, generateAdobeMC, onLinkPress } from "./linkParameters";
+export { addAdditionalParameters, generateAdobeMC } from "./linkParameters";
 export { type WebServiceConfig, webService } from "./webService";
 export { WebViewClosedSubject, type WebViewCloseObserver } from "./webViewClosedSubject";

@@ -2,7 +2,6 @@ import { AnalyticsManager, analyticsModule, config } from "@quarvel/core/analyti
 import { appConfig } from "@quarvel/core/config";
 import { withQuery } from "@quarvel/core/utils/urls";
 import { isCarrierAddress } from "@quarvel/frame/web/address";
-import { canOpen, open } from "@quarvel/platform/links";
 
 /** Adds what lets the web site's analytics go on with the app's visit. Other companies learn nothing of it. */
 export function addAdditionalParameters(url: string): string {
@@ -21,9 +20,4 @@ export function generateAdobeMC(now = Date.now()): string {
   return encodeURIComponent(
     `TS=${now / 1000}|MCMID=${analyticsModule.visitorId ?? ""}|MCORGID=${config.adobeMarketingId}`,
   );
-}
-
-/** Opens the address outside the app, if anything there can. */
-export async function onLinkPress(url: string): Promise<void> {
-  if (await canOpen(url)) await open(url);
 }

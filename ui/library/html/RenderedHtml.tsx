@@ -9,12 +9,11 @@ import RenderHTML, {
   useInternalRenderer,
 } from "@native-html/render";
 import { appConfig } from "@quarvel/core/config";
-import { logger } from "@quarvel/core/logger";
 import { isEqual, replaceSupTagHtmlToSuperscript, smartMerge } from "@quarvel/core/utils/pure";
 import { useWindowSize } from "@quarvel/platform/appearance";
-import { open } from "@quarvel/platform/links";
 import { surfaceProps } from "@quarvel/ui/design-system/text";
 import { isOwnAddress } from "@quarvel/ui/library/images/sources";
+import { openOutside } from "@quarvel/ui/library/other-apps";
 import { FontsFamily } from "@quarvel/ui/theme";
 import { createContext, use, useMemo, useRef } from "react";
 import type { TextStyle } from "react-native";
@@ -74,7 +73,7 @@ const follow = {
     onPress: (_: unknown, href: string, { href: written }: Record<string, string>) => {
       // A note further down in the text is no page of the site.
       if (written?.startsWith("#")) return;
-      open(href).catch((error) => logger.warn("RenderedHtml: link not opened", error));
+      void openOutside(href);
     },
   },
 };

@@ -1,6 +1,6 @@
 import { parseWebAddress } from "@quarvel/core/utils/urls";
-import { open } from "@quarvel/platform/links";
 import { WebView, type WebViewRequest } from "@quarvel/platform/web-view";
+import { openOutside } from "@quarvel/ui/library/other-apps";
 import { ShimmerEffect } from "@quarvel/ui/library/shimmer";
 import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { useEffect, useRef, useState } from "react";
@@ -73,7 +73,7 @@ function mayLoad(shownUrl: string | undefined, request: WebViewRequest): boolean
   if (!request.isTopFrame) return true;
   if (!shownUrl) return !!parseWebAddress(request.url);
   if (withoutAnchor(request.url) === withoutAnchor(shownUrl)) return true;
-  if (/^(tel|mailto):/.test(request.url)) void open(request.url);
+  if (/^(tel|mailto):/.test(request.url)) void openOutside(request.url);
   return false;
 }
 

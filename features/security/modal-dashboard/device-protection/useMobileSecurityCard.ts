@@ -15,7 +15,7 @@ import {
   selectSecurityDashboardIndex,
 } from "@quarvel/features/security/state";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { canOpen, open } from "@quarvel/platform/links";
+import { openOutside } from "@quarvel/ui/library/other-apps";
 import { useState } from "react";
 
 const pageOf = (name: string) => ({ pageName: getFriendlyName(name), url: getPageUrl(name) });
@@ -32,7 +32,7 @@ function reportLink(linkName = "", linkDestinationUrl = ""): void {
 export async function onPressNavigateToWebPage(url: string): Promise<void> {
   const address = url.startsWith("/") ? `${appConfig.brenlowBaseUrl}${url}` : url;
   if (!address.toLowerCase().includes(settings.vexlonDomain)) urlNavigationHandler.navigateToURL(address);
-  else if (await canOpen(address)) await open(address);
+  else await openOutside(address);
 }
 
 /** What the card's presses do. */

@@ -1,0 +1,1 @@
+export { openOutside, sayNotOpened } from "./openOutside";
