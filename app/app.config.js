@@ -27,6 +27,15 @@ const withQueries = (config) =>
     return { modResults, ...rest };
   });
 
+/** Permissions for camera and microphone count as a need for both: stores would hide the app from who lacks one. */
+const withOptionalHardware = (config) =>
+  withAndroidManifest(config, ({ modResults, ...rest }) => {
+    modResults.manifest["uses-feature"] = ["camera", "camera.autofocus", "microphone"].map((name) => ({
+      $: { "android:name": `android.hardware.${name}`, "android:required": "false" },
+    }));
+    return { modResults, ...rest };
+  });
+
 /** A release with all of these libraries takes more than the template gives Gradle. */
 const withRoomForGradle = (config) =>
   withGradleProperties(config, (mod) => {
@@ -65,6 +74,7 @@ module.exports = ({ config }) => {
       withOwnHttpClient,
       withOwnMainActivity,
       withOwnWebPermissions,
+      withOptionalHardware,
       withRoomForGradle,
       ["expo-font", { android: { fonts: androidFonts } }],
       ["react-native-maps", { androidGoogleMapsApiKey: GOOGLE_MAPS_API_KEY }],

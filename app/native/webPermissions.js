@@ -3,7 +3,7 @@ const { withDangerousMod } = require("expo/config-plugins");
 const { withLines } = require("./additions");
 
 const LIBRARY = "react-native-webview/package.json";
-const ANSWERS = "android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java";
+const SOURCES = "android/src/main/java/com/reactnativecommunity/webview";
 
 /**
  * Android's web view hands each page the camera and the microphone as soon as the app may use them, and the library has
@@ -20,13 +20,29 @@ const REFUSAL = {
         }`,
 };
 
+/**
+ * A page's field for a new photo opens nothing where the camera was refused or is missing, and from then on no other
+ * field of that page opens, either. Here it offers the files that are there.
+ */
+const CHOICE = {
+  tag: "no-camera",
+  anchor: /Intent chooserIntent = new Intent\(Intent\.ACTION_CHOOSER\);$/,
+  newSrc: `        if (isCaptureEnabled && (photoIntent == null || photoIntent.resolveActivity(activity.getPackageManager()) == null)) {
+            return startPhotoPickerIntent(acceptTypes, allowMultiple, callback, false);
+        }`,
+};
+
+const CHANGES = { "RNCWebChromeClient.java": REFUSAL, "RNCWebViewModuleImpl.java": CHOICE };
+
 exports.withOwnWebPermissions = (config) =>
   withDangerousMod(config, [
     "android",
     (mod) => {
       const library = require.resolve(LIBRARY, { paths: [mod.modRequest.projectRoot] });
-      const file = library.replace("package.json", ANSWERS);
-      writeFileSync(file, withLines(readFileSync(file, "utf8"), [REFUSAL]));
+      for (const [name, change] of Object.entries(CHANGES)) {
+        const file = library.replace("package.json", `${SOURCES}/${name}`);
+        writeFileSync(file, withLines(readFileSync(file, "utf8"), [change]));
+      }
       return mod;
     },
   ]);

@@ -106,6 +106,18 @@ onAndroid!("the generated project gives the camera to pages of the carrier alone
   );
 });
 
+onAndroid!("a page's field for a photo offers files in the generated project where no camera can be used", () => {
+  expect(generated("node_modules/**/RNCWebViewModuleImpl.java")).toMatch(
+    /photoIntent == null .+\n +return startPhotoPickerIntent\(.+, false\);\n(.+\n){2} +Intent chooserIntent = new/,
+  );
+});
+
+onAndroid!("devices without a rear camera or a microphone find the app in the store", () => {
+  const manifest = generated("android/app/src/main/AndroidManifest.xml");
+  for (const part of ["camera", "camera.autofocus", "microphone"])
+    expect(manifest).toContain(`android:name="android.hardware.${part}" android:required="false"`);
+});
+
 onAndroid!("no link passes for a push in the generated project, at the app's start or later", () => {
   expect(generated("android/**/MainActivity.kt")).toMatch(
     /(data != null\) intent\.removeExtra\("google\.message_id"\).+super\.on(NewIntent|Create).+){2}/s,
