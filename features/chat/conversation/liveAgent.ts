@@ -11,9 +11,9 @@ import type {
   AgentMessagesAnswer,
   AgentMessagesQuery,
 } from "@quarvel/features/chat/wire";
+import { currentDeviceToken } from "@quarvel/features/notifications/push";
 import { beginPayment } from "@quarvel/features/payments/state";
 import { permission } from "@quarvel/platform/permissions";
-import { pushToken } from "@quarvel/platform/push";
 import {
   awaitPayment,
   getMessageFromLiveAgent,
@@ -60,8 +60,8 @@ export function getPayLoad(answer: AgentConnectAnswer): AgentFrame {
 
 async function connectRequest(): Promise<AgentConnectRequest> {
   const { conversationId, recentAgentResponse } = chatState();
-  const [notificationSettingsState, deviceToken = null] = await duringChat(
-    Promise.all([checkNotificationsPermission(), pushToken().catch(() => undefined)]),
+  const [notificationSettingsState, deviceToken] = await duringChat(
+    Promise.all([checkNotificationsPermission(), currentDeviceToken()]),
   );
   return {
     conversationId,
@@ -69,7 +69,7 @@ async function connectRequest(): Promise<AgentConnectRequest> {
     liveAgentData: { ...recentAgentResponse.agentResponse?.agentDetails, intent: recentAgentResponse.intent },
     notificationSettingsState,
     channel: "APP",
-    deviceToken,
+    deviceToken: deviceToken || null,
   };
 }
 
