@@ -49,6 +49,12 @@ it("whoever gets no words from the carrier can still call a store and find the w
     await expect.element(button(app, name).first()).toBeVisible();
 });
 
+it("whoever can't be found is told to search instead", async () => {
+  const app = await openFinder(undefined);
+  await button(app, "Use my location").click();
+  await expect.element(app.getByText("Search by city or ZIP code instead.")).toBeVisible();
+});
+
 it("a store's hours unfold with today's in bold, and its photo fills the screen", async () => {
   vi.setSystemTime("2027-03-14T18:00:00Z");
   const app = await openFinder(austin);

@@ -6,9 +6,8 @@ import {
   selectPreferredStore,
   selectSelectedStore,
 } from "@quarvel/features/store-finder/records";
-import { searchText, useLocateMe } from "@quarvel/features/store-finder/search";
+import { useLocateMe } from "@quarvel/features/store-finder/search";
 import { Space } from "@quarvel/ui/design-system/tokens";
-import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useMemo, useState } from "react";
 import { View } from "react-native";
 import { useFinder } from "../finder";
@@ -16,13 +15,6 @@ import { INITIAL_MAP_REGION_LOCATION, regionOfSearch } from "../regions";
 import { findStoreTestIds } from "../testIds";
 import { FindStoreMapHeader } from "./FindStoreMapHeader";
 import { FindStoreMarker } from "./FindStoreMarker";
-
-const tellUnknown = () =>
-  showToast({
-    title: searchText("storeSearch.positionUnknown"),
-    text: searchText("storeSearch.searchInstead"),
-    iconType: ToastIconType.WARNING,
-  });
 
 /** The stores found, and the customer's own wherever it is. */
 export function FindStoreMap({ analytics }: { analytics?: StoreFinderAnalytics }) {
@@ -33,7 +25,7 @@ export function FindStoreMap({ analytics }: { analytics?: StoreFinderAnalytics }
   const { locate, isLocating } = useLocateMe((position) => {
     showMap();
     search.findStoresAround(position);
-  }, tellUnknown);
+  });
 
   const isFound = preferred && stores.some((store) => checkIsStorePreferred(store, preferred));
   const shown = preferred && !isFound ? [...stores, preferred] : stores;
