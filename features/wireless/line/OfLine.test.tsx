@@ -17,3 +17,13 @@ it.each([
     await expect.element(jane.getByText(new RegExp(shows)).first()).toBeVisible();
   },
 );
+
+it("shows the details of the plan whose line was chosen, without asking again", async () => {
+  const app = await renderInApp(null, { customer: "jane" });
+  await app.openLink("native://devicePlanOverviewPage");
+  await app.getByRole("button", { name: "(555) 010-0143" }).click();
+  await app.getByRole("button", { name: "View plan details" }).click();
+  await expect.poll(() => app.route().name).toBe("devicePlanDetailsScreen");
+  await expect.element(app.getByText("Which line?").last()).not.toBeInTheDocument();
+  await expect.element(app.getByText(/Unlimited/).last()).toBeVisible();
+});

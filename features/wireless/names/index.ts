@@ -53,7 +53,7 @@ declare module "@quarvel/frame/navigation/screens" {
       | (LineParams & { screen?: "devicePlanOverviewMainScreen" | "devicePlanDetailsScreen" })
       | undefined;
     devicePlanOverviewMainScreen: undefined;
-    devicePlanDetailsScreen: undefined;
+    devicePlanDetailsScreen: LineParams | undefined;
     DeviceDetailsInfoPage: Nested<"Details" | "Specifications"> | undefined;
     Details: undefined;
     Specifications: undefined;

@@ -1,4 +1,4 @@
-import { LinePagePlaceholder, lineOfParams, OfLine } from "@quarvel/features/wireless/line";
+import { LinePagePlaceholder, lineOfParams, OfLine, type PageLine } from "@quarvel/features/wireless/line";
 import {
   DEVICE_PLAN_DETAILS_SKELETON,
   DEVICE_PLAN_OVERVIEW_SKELETON,
@@ -45,13 +45,20 @@ export function DevicePlanOverviewStackScreen({
   );
 }
 
-const DevicePlanOverviewPage = () => <PlanPage pageName={DEVICE_PLAN_OVERVIEW_SKELETON} />;
+const DevicePlanOverviewPage = () => (
+  <PlanPage pageName={DEVICE_PLAN_OVERVIEW_SKELETON} line={useContext(LineContext)} />
+);
 
-const DevicePlanDetailsPage = () => <PlanPage pageName={DEVICE_PLAN_DETAILS_SKELETON} />;
+/** Where the link named no line, it is the one that was chosen on the page beneath, whose button hands it over. */
+function DevicePlanDetailsPage({ route }: ScreenProps<"devicePlanDetailsScreen">) {
+  const named = useContext(LineContext);
+  const line = named.lineNumber ? named : lineOfParams(route.params);
+  return <PlanPage pageName={DEVICE_PLAN_DETAILS_SKELETON} line={line} />;
+}
 
-function PlanPage({ pageName }: { pageName: string }) {
+function PlanPage({ pageName, line: known }: { pageName: string; line: PageLine }) {
   return (
-    <OfLine line={useContext(LineContext)}>
+    <OfLine line={known}>
       {(line) => (
         <SkeletonPage
           pageName={pageName}

@@ -86,15 +86,27 @@ export const canHaveVelora = ({ coverage, peculiarity }: KnownAddress) =>
 export const inOneLine = ({ addressLine1, city, state, zip }: KnownAddress) =>
   `${addressLine1}, ${city}, ${state} ${zip}`;
 
+/** As people type them. */
+const SHORT_FOR: Record<string, string> = {
+  ave: "avenue",
+  ct: "court",
+  dr: "drive",
+  ln: "lane",
+  rd: "road",
+  st: "street",
+  ter: "terrace",
+};
+
 /** Those that hold every word typed; what follows "apt" or "unit" is no part of a street. */
 export function addressesLike(typed: string): KnownAddress[] {
   const words = typed
     .toLowerCase()
     .replace(/(?:\bapt\b|\bunit\b|#).*/, "")
-    .split(/[\s,]+/);
-  return knownAddresses.filter((address) =>
-    words.every((word) => inOneLine(address).toLowerCase().includes(word)),
-  );
+    .split(/[\s,.]+/);
+  return knownAddresses.filter((address) => {
+    const line = inOneLine(address).toLowerCase();
+    return words.every((word) => line.includes(word) || line.includes(SHORT_FOR[word] ?? word));
+  });
 }
 
 /** A picked address by its `glid`, a typed one by its words. */
@@ -103,7 +115,8 @@ export function addressAt({
   addressLine1 = "",
   zip,
 }: Partial<ServiceAddress>): KnownAddress | undefined {
-  const street = addressLine1.trim().toLowerCase();
+  const words = addressLine1.trim().toLowerCase().split(/[\s.]+/);
+  const street = words.map((word) => SHORT_FOR[word] ?? word).join(" ").trim();
   return knownAddresses.find(
     (known) => known.glid === glid || (known.zip === zip && known.addressLine1.toLowerCase() === street),
   );

@@ -15,7 +15,7 @@ import { appointmentOf, bookVisit, freeSlotsOf } from "../support/slots";
 import { isVeloraSold } from "../wbb/feed";
 import { changeService } from "../web/serviceForms";
 import { cycleOf } from "../wireless/usage";
-import { addressAt } from "./addresses";
+import { addressAt, addressesLike } from "./addresses";
 import { addToCart, costsOf } from "./cart";
 import { internetExtras, internetPlans } from "./catalogue/internet";
 import { internetExtraItem, internetItem } from "./catalogue/items";
@@ -159,6 +159,16 @@ it.each([
   const { title } = internetOffer(call, known.coverage, known.glid);
   expect([title, isVeloraSold(call, known)]).toEqual([offered, offered === "Velora is available"]);
 });
+
+it.each(["907 larkspur ave", "907 Larkspur Ave.", " 907 larkspur avenue "])(
+  "finds an address as it is typed: %s",
+  (typed) => {
+    const [found, ...others] = addressesLike(typed);
+    expect(others).toEqual([]);
+    expect(found).toMatchObject({ addressLine1: "907 Larkspur Avenue" });
+    expect(addressAt({ addressLine1: typed, zip: "78704" })).toBe(found);
+  },
+);
 
 it("a home has fiber once, and another plan shows wherever the plan stands", () => {
   const { call, pass, shown } = ordered(ORCHARD_CLOSE);

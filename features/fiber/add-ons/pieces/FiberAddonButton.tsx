@@ -1,4 +1,4 @@
-import { List, type ListRow } from "@quarvel/ui/design-system/list";
+import { List, type ListItemTrailingElement, type ListRow } from "@quarvel/ui/design-system/list";
 import { PriceLockupSizeEnum } from "@quarvel/ui/design-system/price";
 import { useMemo } from "react";
 
@@ -16,6 +16,13 @@ interface FiberAddonButtonProps {
 /** The number in a price, whatever its currency and its suffix. */
 const amountIn = (formattedPrice: string) => Number.parseFloat(formattedPrice.replace(/[^\d.]/g, ""));
 
+const priceOf = (formattedPrice: string): ListItemTrailingElement => {
+  const price = amountIn(formattedPrice);
+  // "Free"
+  if (Number.isNaN(price)) return { variation: "textRight", styleName: "headingXsMedium", text: formattedPrice };
+  return { variation: "priceRight", size: PriceLockupSizeEnum.SM, suffix: true, priceType: "month", price };
+};
+
 /** Adds an extra to the order, or takes it back. */
 export function FiberAddonButton(props: FiberAddonButtonProps) {
   const { label, formattedPrice, isSelected, onSelectionChange } = props;
@@ -27,17 +34,7 @@ export function FiberAddonButton(props: FiberAddonButtonProps) {
           content: {
             items: [{ inputType: "text", styleName: "headingXsMedium", numberOfLines: 2, text: label }],
           },
-          trailing: {
-            items: [
-              {
-                variation: "priceRight",
-                size: PriceLockupSizeEnum.SM,
-                suffix: true,
-                priceType: "month",
-                price: amountIn(formattedPrice),
-              },
-            ],
-          },
+          trailing: { items: [priceOf(formattedPrice)] },
         },
       },
     ],

@@ -9,7 +9,7 @@ import { knownAddress } from "../addresses";
 import type { CartLine } from "../cart";
 import { handInTexts } from "../handIn";
 import { isActivatedInPhone, itemsOf, type Order, orderStatus, ordersOf } from "../orders";
-import { type CustomerCall, itemRow, monthlySums, ownerName, STYLE } from "./parts";
+import { type CustomerCall, itemRow, monthlySums, ownerName, STYLE, sum } from "./parts";
 
 /** All orders, or the one that the address names. */
 export function ordersPage(call: CustomerCall): string {
@@ -32,7 +32,14 @@ function orderSection(call: CustomerCall, order: Order): string {
   });
   const handIn = handInTexts(call, order).map((text) => `<p class="notes">${escapeHtml(text)}</p>`);
   return `<section class="purchase"><h2>${escapeHtml(`${title} · ${status}`)}</h2>
-<small>${number}</small>${purchases.join("")}${handIn.join("")}${order.total?.monthlyCents ? monthlySums(call, order.total) : ""}${wayToSetup(call, order)}</section>`;
+<small>${number}</small>${purchases.join("")}${handIn.join("")}${paidFor(call, order)}${wayToSetup(call, order)}</section>`;
+}
+
+/** What comes with each bill, and what was due on the day of the order. */
+function paidFor(call: CustomerCall, { total }: Order): string {
+  const monthly = total?.monthlyCents ? monthlySums(call, total) : "";
+  const atOnce = speaking(call)("Paid with the order", "Pagado con el pedido");
+  return `${monthly}${total?.nowCents ? sum(atOnce, total.nowCents) : ""}`;
 }
 
 /** Whom a purchase is for, and how it gets there. */

@@ -140,7 +140,7 @@ export function ownerName(call: GuestCall, { owner }: CartLine): string {
   }
 }
 
-const sum = (name: string, cents: number, look = "") =>
+export const sum = (name: string, cents: number, look = "") =>
   `<p class="sum ${look}"><span>${name}</span> <span class="price">${amount(cents)}</span></p>`;
 
 /** What comes with each bill: the first one says the same. */
