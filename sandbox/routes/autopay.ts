@@ -51,7 +51,7 @@ function changeAutopay(call: Call) {
   if (toggle) {
     if (!method) return refusal(call, "unknownMethod");
     if (isExpired(call, method)) return refusal(call, "declined");
-    if (!termsAndConditions?.tncId) return refusal(call, "noAgreement");
+    if (!ledger.autopayMethodId && !termsAndConditions?.tncId) return refusal(call, "noAgreement");
   }
   ledger.autopayMethodId = method?.id;
   return {};

@@ -33,8 +33,10 @@ const refuseInput = (errorMessage: string): never =>
 
 async function pay(call: Call): Promise<PaymentAnswer | { error: object }> {
   const { accountList: [paid] = [], paymentMethod, paymentDate, rewards, ...body }: PaymentBody = call.body;
-  if (!paid || !paymentMethod || body.termsAndConditions?.customerAgreement !== "Y") {
-    return refuseInput("An account, a method and the terms are needed");
+  // A carrier without terms for payments gets none back.
+  const hasAgreed = !body.termsAndConditions || body.termsAndConditions.customerAgreement === "Y";
+  if (!paid || !paymentMethod || !hasAgreed) {
+    return refuseInput("An account, a method and the customer's agreement are needed");
   }
   await pause(SECOND_MS);
 

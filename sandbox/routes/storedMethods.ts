@@ -36,7 +36,7 @@ function updateMethod(call: Call) {
   const update: MethodUpdate = call.body;
   const method = storedMethod(ledger, update.paymentMethodId);
   if (!method) return refusal(call, "unknownMethod");
-  if (!update.tncId) return refusal(call, "noAgreement");
+  if (update.enrollAutopay && !update.tncId) return refusal(call, "noAgreement");
 
   const card = update.newPaymentMethodInfo.ccInfo;
   if (method.kind === "card" && card) {

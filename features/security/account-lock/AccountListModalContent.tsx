@@ -92,11 +92,13 @@ function SaveControl({ label, isProven }: { label?: string; isProven: boolean })
   const hasAcceptedTerms = useAppSelector(
     (state) => selectMsdbDeviceDetails(state).hasTermsAndConditionsAccepted,
   );
+  const { termsText } = useAppSelector(selectMsdbLabels);
   const saveAndClose = useSaveAndClose(Names.SAFEGUARD_ACCOUNT_LIST);
   const isDisabled = !useHasChanges() || !isProven;
 
   function save() {
-    if (hasAcceptedTerms) return saveAndClose();
+    // Terms that come later are still asked for.
+    if (hasAcceptedTerms || !termsText) return saveAndClose();
     reportWayToTerms();
     open(Names.SAFEGUARD_TERMS_AND_CONDITIONS);
   }

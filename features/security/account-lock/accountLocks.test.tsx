@@ -1,5 +1,7 @@
 import { API_ROUTES, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppSelector } from "@quarvel/core/store";
 import { MobileSecurityModalStackScreenName as Names } from "@quarvel/features/security/names";
+import { selectMsdbDeviceDetails } from "@quarvel/features/security/state";
 import { updateWalStatus } from "@quarvel/features/wireless/account-lock";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
@@ -113,6 +115,13 @@ it("asks each customer on a phone once to accept the terms", async () => {
   rootNavigation.navigate(Names.SAFEGUARD_ACCOUNT_LIST);
   await lock(app, SECOND);
   await expect.element(app.getByText("Your account locks are saved")).toBeVisible();
+});
+
+it("saves at once where there are no terms, and notes nothing as accepted", async () => {
+  const app = await openList({ faults: [{ route: "*", without: ["termsText"] }] });
+  await lock(app, FIRST);
+  await expect.element(app.getByText("Your account locks are saved")).toBeVisible();
+  expect(getAppSelector(selectMsdbDeviceDetails).hasTermsAndConditionsAccepted).toBe(false);
 });
 
 it("waits with Save for a change and a proof, and offers another try when the locks do not load", async () => {

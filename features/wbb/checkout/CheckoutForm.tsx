@@ -2,8 +2,8 @@ import { getAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { BroadbandBasicVexlonDetailsNavigationPageName } from "@quarvel/features/broadband/names";
 import { BillingSummary, getPriceToday, summaryOfCart } from "@quarvel/features/wbb/billing";
 import {
+  selectAutopayChoice,
   selectDeliveryLines,
-  selectIsWbbAutopay,
   selectWbbBillingSummary,
   setIsWbbAutopay,
 } from "@quarvel/features/wbb/feed";
@@ -23,7 +23,7 @@ import { CheckoutBasket } from "./CheckoutBasket";
 import { linesOf } from "./delivery/addressLines";
 import { CheckoutItemsDeliveries } from "./delivery/CheckoutItemsDeliveries";
 import { DeliveryAddress } from "./delivery/DeliveryAddress";
-import { agreementsFor, areTermsAccepted } from "./legal/acceptance";
+import { agreementsFor, areTermsAccepted, beginsWithAutopay } from "./legal/acceptance";
 import { LegalsFooter } from "./legal/LegalsFooter";
 import type { AcceptedTerms } from "./legal/TermsAndConditionsCards";
 import { useLegals } from "./legal/useLegals";
@@ -38,7 +38,6 @@ import type { LoadedCheckout } from "./useCheckout";
 export function CheckoutForm({ answer, cartName, autopaySavings }: LoadedCheckout) {
   const payment = usePayment();
   const { placeOrder, isPlacing, problem } = useOrder(cartName.serviceAddressId);
-  const isAutopay = useAppSelector(selectIsWbbAutopay);
   const [accepted, setAccepted] = useState<AcceptedTerms>({});
   const [wasTried, setWasTried] = useState(false);
   const scroller = useRef<ScrollView>(null);
@@ -48,6 +47,8 @@ export function CheckoutForm({ answer, cartName, autopaySavings }: LoadedCheckou
   const changedLines = useAppSelector(selectDeliveryLines);
   const deliveryLines = changedLines ?? (deliveryAddress ? linesOf(deliveryAddress) : []);
   const { legals, isReloading, reload } = useLegals(answer.legals);
+  const autopayChoice = useAppSelector(selectAutopayChoice);
+  const isAutopay = autopayChoice ?? beginsWithAutopay(legals.termsAndConditionsAgreements);
   const billedByAutopay = useAppSelector(selectWbbBillingSummary);
   const summary = (isAutopay && billedByAutopay) || summaryOfCart(answer);
   const agreements = agreementsFor(legals.termsAndConditionsAgreements, isAutopay);

@@ -1,7 +1,7 @@
 import { WBBLegalTypes } from "@quarvel/features/wbb/names";
 import { describe, expect, it } from "vitest";
 import { linesOf } from "./delivery/addressLines";
-import { agreementsFor, areTermsAccepted } from "./legal/acceptance";
+import { agreementsFor, areTermsAccepted, beginsWithAutopay } from "./legal/acceptance";
 import { clearHtmlTags, getTextWrapLink } from "./legal/legalText";
 
 const { COMSUMER_SERVICE, AUTOPAY } = WBBLegalTypes;
@@ -26,6 +26,13 @@ describe("terms", () => {
     { when: "the list came empty", agreements: [], accepted: {}, areAccepted: false },
   ])("count as accepted: $areAccepted, when $when", ({ agreements, accepted, areAccepted }) => {
     expect(areTermsAccepted(accepted, agreements?.map(agreement))).toBe(areAccepted);
+  });
+
+  it.each([
+    { when: "its own are among them", agreements: [COMSUMER_SERVICE, AUTOPAY], isOn: true },
+    { when: "only others are", agreements: [COMSUMER_SERVICE], isOn: false },
+  ])("have autopay begin ticked: $isOn, when $when", ({ agreements, isOn }) => {
+    expect(beginsWithAutopay(agreements.map(agreement))).toBe(isOn);
   });
 
   it("of autopay are for those alone who choose it", () => {

@@ -159,7 +159,8 @@ export const selectOrderItems = (state: RootState): WbbOrderItem[] | undefined =
   selectWbbCart(state)?.cart?.productOrderItem;
 export const selectDeliveryLines = (state: RootState) => selectPurchase(state).deliveryLines;
 export const selectWbbPaymentMethod = (state: RootState) => selectPurchase(state).paymentMethod;
-export const selectIsWbbAutopay = (state: RootState) => selectPurchase(state).isAutopay !== false;
+/** Nothing as long as nobody has chosen. */
+export const selectAutopayChoice = (state: RootState) => selectPurchase(state).isAutopay;
 export const selectWbbBillingSummary = (state: RootState) => selectPurchase(state).billingSummary;
 
 export const veloraBuyflowSessionInitialState = { selectedPlanId: "" };

@@ -99,6 +99,14 @@ describe("the lander", () => {
     expect(await sent(app)).toHaveLength(1);
   });
 
+  it("locks without a word of terms that didn't come", async () => {
+    const app = await openLander({ faults: [{ route: "GET *", without: ["terms"] }] });
+    await expect.element(button(app, /^Swipe to lock/)).toBeEnabled();
+    expect(app.getByText(/terms/).elements()).toEqual([]);
+    await swipe(app, /^Swipe to lock/);
+    await expect.element(app.getByRole("heading", { name: "Your account is locked" })).toBeVisible();
+  });
+
   it("looks at the lock when a change has no answer", async () => {
     const app = await openLander({ faults: [{ route: `POST ${UPDATE}`, status: 504, arrives: true }] });
     await swipe(app, /^Swipe to lock/);
@@ -262,9 +270,9 @@ describe("the flow", () => {
         { route: `POST ${UPDATE}`, status: 503 },
       ],
     });
-    await app.getByRole("checkbox").click();
     await app.getByRole("button", { name: "Lock account", exact: true }).click();
     await expect.element(app.getByText("We couldn't change the lock")).toBeVisible();
+    expect(app.getByText(/terms|What the lock covers/).elements()).toEqual([]);
   });
 
   it.each([

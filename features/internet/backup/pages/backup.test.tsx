@@ -167,17 +167,21 @@ it("activates by a swipe on the older pages, after which the link opens the olde
   await expect.element(app.getByText("Manage internet backup")).toBeVisible();
 });
 
-it("says on the older pages at the first press that the terms did not load", async () => {
-  const flags = { SVC_MAS_SHOW_IB_OFFER_HOME_CARD: false };
-  const app = await openOffer({ flagSet: "legacy", flags }, "internetBackupDetails");
-  await expect.element(button(app, "Get started")).toBeVisible();
-  const before = (await app.journal("agreement")).length;
-  await app.haveFaults({ route: "GET */agreement", status: 404 });
-  await button(app, "Get started").click();
-  await expect.poll(() => app.journal("agreement")).toHaveLength(before + 1);
-  await app.getByRole("link", { name: "backup terms" }).click();
-  await expect.element(app.getByText("We couldn't load the terms")).toBeVisible();
-});
+it.each(["link", "checkbox"] as const)(
+  "says on the older pages at the first press of the %s that the terms did not load",
+  async (role) => {
+    const flags = { SVC_MAS_SHOW_IB_OFFER_HOME_CARD: false };
+    const app = await openOffer({ flagSet: "legacy", flags }, "internetBackupDetails");
+    await expect.element(button(app, "Get started")).toBeVisible();
+    const before = (await app.journal("agreement")).length;
+    await app.haveFaults({ route: "GET */agreement", status: 404 });
+    await button(app, "Get started").click();
+    await expect.poll(() => app.journal("agreement")).toHaveLength(before + 1);
+    await app.getByRole(role, role === "link" ? { name: "backup terms" } : {}).click();
+    await expect.element(app.getByText("We couldn't load the terms")).toBeVisible();
+    await expect.element(app.getByRole("checkbox")).not.toBeChecked();
+  },
+);
 
 it("does not call a home covered that this phone was not enrolled for", async () => {
   kv.set(IB_ENROLLMENT_STATUS, true);

@@ -132,6 +132,7 @@ function Legal({ form: { label, legalContent, isNewerLook } }: { form: EditForm 
   const title = label("termsAndConditionsModalText");
   const reportTerms = () => sendAnalyticsLinkClick(PageUrl[PageName.EDIT_PAYMENT_PAGE], title);
   const closeTray = () => setIsTrayOpen(false);
+  if (!legalContent) return null;
 
   if (isNewerLook) {
     return (

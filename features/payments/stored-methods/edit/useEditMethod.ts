@@ -43,7 +43,14 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
   const [wasTried, setWasTried] = useState(false);
 
   const autopay = useAppSelector(autopayOffersSelector(accountNumber));
-  const offersAutopay = autopay.isEligible !== false && autopay.autoPayMethodId !== paymentMethodId;
+  const autopayTerms = termsFor(
+    termsAndConditions,
+    PaymentEventTypes.AUTOPAY_AND_STORAGE_OF_PAYMENT_METHOD_AUTHORIZATIONS,
+  );
+  const offersAutopay =
+    Boolean(autopayTerms?.content) &&
+    autopay.isEligible !== false &&
+    autopay.autoPayMethodId !== paymentMethodId;
   // Whether the account can have it may be told after the box was ticked, which then goes.
   const addToAutopay = offersAutopay && wantsAutopay;
   const asksForCardOnFile = useAsksForCardOnFile({
@@ -52,12 +59,9 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
     securityCardOnFileData,
   });
 
-  const terms = termsFor(
-    termsAndConditions,
-    addToAutopay
-      ? PaymentEventTypes.AUTOPAY_AND_STORAGE_OF_PAYMENT_METHOD_AUTHORIZATIONS
-      : PaymentEventTypes.STORAGE_OF_PAYMENT_METHOD_AUTHORIZATION,
-  );
+  const terms = addToAutopay
+    ? autopayTerms
+    : termsFor(termsAndConditions, PaymentEventTypes.STORAGE_OF_PAYMENT_METHOD_AUTHORIZATION);
   // Without its terms there is nothing to agree to.
   const offeredCardOnFile = asksForCardOnFile
     ? termsFor(termsAndConditions, PaymentEventTypes.PAYMENT_UPON_CANCELLATION_AGREEMENT_AUTHORIZATION)

@@ -8,6 +8,13 @@ const ONLY_WITH_AUTOPAY: WBBLegalTypes[] = [WBBLegalTypes.AUTOPAY, WBBLegalTypes
 export const agreementsFor = (agreements: WbbAgreement[] | undefined, isAutopay: boolean) =>
   agreements?.filter(({ type }) => isAutopay || !ONLY_WITH_AUTOPAY.includes(type));
 
+/**
+ * The offered price holds with AutoPay, so it begins ticked where its own agreement is asked for below. Elsewhere only the
+ * customer ticks it. While no terms have come, nothing can be ordered.
+ */
+export const beginsWithAutopay = (agreements: WbbAgreement[] | undefined) =>
+  agreements?.some(({ type }) => type === WBBLegalTypes.AUTOPAY) ?? true;
+
 export const isPaymentTcsSelectionUnchecked = (
   accepted: AcceptedTerms,
   agreements: Pick<WbbAgreement, "type">[] = [],

@@ -54,6 +54,7 @@ export function LockUnlockAccount({ route, navigation }: ScreenProps<"WalLockUnl
   const account = data?.accounts?.find(({ ban }) => ban === change?.ban);
   if (!change || !account) return null;
   const verb = verbOf(change);
+  const hasTerms = Boolean(data?.terms?.content);
 
   return (
     <WirelessAccountLockBaseScreen
@@ -65,7 +66,7 @@ export function LockUnlockAccount({ route, navigation }: ScreenProps<"WalLockUnl
           label={text(`wirelessAccountLock.${verb}.button`)}
           isSending={isSending}
           onConfirm={() => send(change)}
-          onOpenTerms={openTerms}
+          onOpenTerms={hasTerms ? openTerms : undefined}
           onBack={() => navigation.goBack()}
           onLayout={({ nativeEvent }) => {
             footerHeight.current = nativeEvent.layout.height;
@@ -90,12 +91,14 @@ export function LockUnlockAccount({ route, navigation }: ScreenProps<"WalLockUnl
       </View>
       <View style={styles.hint}>
         <Text styleName="bodySmRegular" text={text("wirelessAccountLock.terms.hint")} />
-        <TextLink
-          testID={testIds.TermsLink}
-          styleName="bodySmRegular"
-          text={text("wirelessAccountLock.terms.link")}
-          onPress={openTerms}
-        />
+        {hasTerms && (
+          <TextLink
+            testID={testIds.TermsLink}
+            styleName="bodySmRegular"
+            text={text("wirelessAccountLock.terms.link")}
+            onPress={openTerms}
+          />
+        )}
       </View>
     </WirelessAccountLockBaseScreen>
   );

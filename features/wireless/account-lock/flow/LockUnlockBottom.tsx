@@ -13,11 +13,12 @@ interface LockUnlockBottomProps extends Pick<ViewProps, "onLayout"> {
   label: string;
   isSending: boolean;
   onConfirm: () => void;
-  onOpenTerms: () => void;
+  /** Without it there are no terms, and nothing to agree to. */
+  onOpenTerms?: () => void;
   onBack: () => void;
 }
 
-/** The button that confirms the change, once the terms are agreed to. */
+/** The button that confirms the change, once the terms are agreed to if there are any. */
 export function LockUnlockBottom({
   label,
   isSending,
@@ -32,24 +33,31 @@ export function LockUnlockBottom({
 
   return (
     <View onLayout={onLayout} style={styles.bottom}>
-      <View style={styles.agreement}>
-        <CheckBox
-          accessibilityLabel={`${agreement} ${terms}`}
-          selected={hasAgreed}
-          disabled={isSending}
-          onPress={() => setHasAgreed(!hasAgreed)}
-        />
-        <View style={styles.words}>
-          <Text styleName="bodySmRegular" text={agreement} />
-          <TextLink
-            testID={testIds.TermsCheckboxLink}
-            styleName="bodySmRegular"
-            text={terms}
-            onPress={onOpenTerms}
+      {onOpenTerms && (
+        <View style={styles.agreement}>
+          <CheckBox
+            accessibilityLabel={`${agreement} ${terms}`}
+            selected={hasAgreed}
+            disabled={isSending}
+            onPress={() => setHasAgreed(!hasAgreed)}
           />
+          <View style={styles.words}>
+            <Text styleName="bodySmRegular" text={agreement} />
+            <TextLink
+              testID={testIds.TermsCheckboxLink}
+              styleName="bodySmRegular"
+              text={terms}
+              onPress={onOpenTerms}
+            />
+          </View>
         </View>
-      </View>
-      <Button label={label} disabled={!hasAgreed} showSpinner={isSending} onPress={onConfirm} />
+      )}
+      <Button
+        label={label}
+        disabled={!!onOpenTerms && !hasAgreed}
+        showSpinner={isSending}
+        onPress={onConfirm}
+      />
       <BackButton onPress={onBack} disabled={isSending} />
     </View>
   );

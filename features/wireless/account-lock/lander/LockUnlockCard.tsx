@@ -59,7 +59,9 @@ export function LockUnlockCard(props: LockUnlockCardProps) {
         height.current = nativeEvent.layout.height;
       }}
     >
-      <TermsAndCondition termsAndCondition={termsAndCondition} onLegalPress={openTerms} />
+      {!!terms?.content && (
+        <TermsAndCondition termsAndCondition={termsAndCondition} onLegalPress={openTerms} />
+      )}
       <SwipeTo
         ref={swipe}
         text={

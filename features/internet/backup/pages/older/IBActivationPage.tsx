@@ -125,7 +125,8 @@ export default function IBActivationPage({ route, navigation }: ScreenProps<"int
             accessibilityLabel={footer?.checkboxLabel}
             selected={hasAgreed}
             disabled={isEnabling}
-            onPress={() => setHasAgreed(!hasAgreed)}
+            // Nobody agrees to what they can't read.
+            onPress={() => (terms.data ? setHasAgreed(!hasAgreed) : handleTnC())}
           />
           <View style={styles.column}>
             <LinkedText text={termsCta?.label || text("internetBackup.agree")} onLinkPress={handleTnC} />
