@@ -3,7 +3,7 @@ import { appConfig, LOGIN_ROUTES } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { cookieService, network } from "@quarvel/core/network";
 import { holdBack, onSessionEnd, type SessionEnd } from "@quarvel/core/session";
-import { BRENLOWMGW_COOKIE_NAME, ThinNorvoSessionHandler } from "@quarvel/frame/login/sessions";
+import { BRENLOWMGW_COOKIE_NAME, refreshBrenlow, ThinNorvoSessionHandler } from "@quarvel/frame/login/sessions";
 import { LoginState, LogOutReason } from "@quarvel/frame/login/types";
 import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -721,6 +721,18 @@ describe("a session that ends in front of the customer", () => {
     await expect(customerOnTheWeb()).rejects.toThrow("401");
     await vi.waitFor(() => expect(states.at(-1)).toBe(LOGGED_OUT));
     expect(loginMessages.value).toMatchObject({ kind: "sessionExpired" });
+  });
+
+  it("isn't told of to whoever is just signing out", async () => {
+    const question = vi.spyOn(refreshBrenlow, "refresh");
+    vi.spyOn(host.general, "clearWebStorage").mockImplementationOnce(async () => {
+      await expect(customerOnTheWeb()).rejects.toThrow("401");
+      await vi.waitFor(() => expect(question).toHaveBeenCalled());
+      await Promise.allSettled([question.mock.results[0]?.value]);
+    });
+    await loginModule.logout();
+    await loginModule.sessionExpirationHandler.checkSession();
+    expect(loginMessages.value).toBeUndefined();
   });
 
   it("is renewed once for a page that is always refused", async () => {

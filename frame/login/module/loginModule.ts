@@ -305,7 +305,8 @@ class LoginModule {
 
   private onSessionExpired = async (tryRestore: boolean, isLastTry = false): Promise<void> => {
     const handler = this.loginHandler;
-    if (!handler) return;
+    // A page that still asks while the customer signs out is refused: that is no news to them.
+    if (!handler || this.isSigningOut.value) return;
     this.attempt ??= this.run(() => handler.onSessionExpired(tryRestore, isLastTry));
     await this.attempt;
   };
