@@ -3,6 +3,7 @@ import { beforeEach, expect, it, jest } from "@jest/globals";
 import { openPhone } from "@quarvel/core/utils/urls";
 import { open } from "@quarvel/platform/links";
 import { deleteChosenFiles, deleteOwnFiles } from "@quarvel/platform/own-files";
+import { permission } from "@quarvel/platform/permissions";
 import { followPushes } from "@quarvel/platform/push";
 import { share } from "@quarvel/platform/share";
 import { playAudio } from "@quarvel/platform/video";
@@ -42,6 +43,9 @@ jest.mock("expo-file-system", () => {
 jest.mock("expo-constants", () => ({
   __esModule: true,
   default: { expoConfig: require("../../app/app.json").expo },
+}));
+jest.mock("expo-image-picker", () => ({
+  getMediaLibraryPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
 }));
 jest.mock("expo-sharing", () => ({ shareAsync: async () => {} }));
 
@@ -85,6 +89,18 @@ it("a device that can't call shows the number to be called from another", async 
   await new Promise((done) => setTimeout(done));
   expect(alert.mock.lastCall?.[1]).toContain("(800) 782-7835");
   expect(opening).not.toHaveBeenCalled();
+});
+
+it("only Android 9 and older ask for all photos before a bill is saved", async () => {
+  if (Platform.OS !== "android") return;
+  const version = jest.spyOn(Platform, "Version", "get");
+  const answers = [];
+  for (const number of [28, 29]) {
+    version.mockReturnValue(number);
+    answers.push(await permission.check("storage"));
+  }
+  version.mockRestore();
+  expect(answers).toEqual(["denied", "granted"]);
 });
 
 const LINK = "native://push";

@@ -18,13 +18,17 @@ interface Answer {
   status: string;
 }
 
+/** From Android 10 on an app saves to the downloads without it: the question would be about all photos. */
+const needsStorage = () => Platform.OS !== "android" || Number(Platform.Version) < 29;
+const GRANTED = { granted: true, canAskAgain: true, status: "granted" };
+
 const KINDS: Record<PermissionKind, { check(): Promise<Answer>; request(): Promise<Answer> }> = {
   location: { check: getForegroundPermissionsAsync, request: requestForegroundPermissionsAsync },
   notifications: { check: getPermissionsAsync, request: () => requestPermissionsAsync() },
   camera: { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync },
   calendar: { check: () => getCalendarPermissions(), request: () => requestCalendarPermissions() },
   storage: {
-    check: () => getMediaLibraryPermissionsAsync(),
+    check: async () => (needsStorage() ? getMediaLibraryPermissionsAsync() : GRANTED),
     request: () => requestMediaLibraryPermissionsAsync(),
   },
   microphone: {

@@ -19,7 +19,8 @@ it("plays its film to the end, and again", async () => {
 });
 
 it("turns the assistant on once, although the answer is lost, and asks for notifications", async () => {
-  const answers = vi.spyOn(permission, "check").mockResolvedValue("blocked");
+  const answers = vi.spyOn(permission, "check").mockResolvedValue("denied");
+  const question = vi.spyOn(permission, "request").mockResolvedValue("denied");
   const app = await open();
   await app.getByRole("button", { name: "Continue" }).click();
   for (const title of ["It answers, you read along", "Every call in one report", "Good to know"]) {
@@ -34,6 +35,12 @@ it("turns the assistant on once, although the answer is lost, and asks for notif
   release();
   await expect.element(app.getByRole("button", { name: "Turn on notifications" })).toBeVisible();
   expect(await app.journal("/activate")).toHaveLength(1);
+
+  // Android's question leaves the app and comes back to it.
+  const asked = question.mock.calls.length;
+  document.dispatchEvent(new Event("visibilitychange"));
+  await expect.poll(() => answers.mock.calls.length).toBeGreaterThan(asked + 1);
+  expect(question).toHaveBeenCalledTimes(asked);
 
   // The customer has been to the settings.
   answers.mockResolvedValue("granted");

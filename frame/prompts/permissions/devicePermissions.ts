@@ -13,12 +13,16 @@ export const checkLocationPermissions = async (): Promise<boolean> =>
 export const requestGeoLocationPermissions = (rationale?: PermissionRationale): Promise<PermissionStatus> =>
   permission.request("location", rationale);
 
-/** Asks unless it is granted already. Whoever refused for good is shown the way to the settings instead. */
+/** Asks wherever the system may. Whoever refused for good before is shown the way to the settings instead. */
 export async function requestLocationPermissionIfNeeded(): Promise<PermissionRequestResult> {
+  let wasBlocked = false;
   const [failure, status] = await until(
     (async () => {
       const known = await getLocationPermissionStatus();
-      return known === "denied" ? requestGeoLocationPermissions() : known;
+      wasBlocked = known === "blocked";
+      // Android calls so as well what is set to "Ask every time": only its question tells.
+      const isAsked = known === "denied" || (wasBlocked && IS_ANDROID);
+      return isAsked ? requestGeoLocationPermissions() : known;
     })(),
   );
   if (failure) {
@@ -27,7 +31,7 @@ export async function requestLocationPermissionIfNeeded(): Promise<PermissionReq
   }
   if (status === "granted") return PermissionRequestResult.GRANTED;
   if (status === "unavailable") return PermissionRequestResult.PERMISSION_UNAVAILABLE;
-  if (status !== "blocked") return PermissionRequestResult.DENIED;
+  if (!wasBlocked || status !== "blocked") return PermissionRequestResult.DENIED;
 
   const isRedirected = await offerSettings(
     translate("permissions.neededTitle"),

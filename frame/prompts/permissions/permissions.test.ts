@@ -106,6 +106,8 @@ it.each([
   { status: "unavailable", result: "PERMISSION_UNAVAILABLE", settings: 0 },
   { status: "blocked", result: "DENIED", settings: 0 },
   { status: "blocked", chooseSettings: true, result: "USER_REDIRECTED_TO_SETTINGS", settings: 1 },
+  { status: "denied", answer: "blocked", chooseSettings: true, result: "DENIED", settings: 0 },
+  { os: "android", status: "blocked", answer: "granted", result: "GRANTED", settings: 0 },
 ] as const)(
   "a location permission that is $status leads to $result",
   async ({ result, settings, ...row }) => {

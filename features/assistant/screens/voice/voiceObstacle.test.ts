@@ -24,6 +24,7 @@ it.each<[string, Phone, object | undefined]>([
   ["speech blocked", { os: "ios", speech: "blocked" }, { code: "SPEECH_PERMISSION_BLOCKED" }],
   ["speech blocked, which Android does not need", { os: "android", speech: "blocked" }, undefined],
   ["a microphone that is allowed when asked for", { os: "ios", microphone: "denied" }, undefined],
+  ["a microphone that Android asks about each time", { os: "android", microphone: "blocked" }, undefined],
   ["a microphone that is refused", { os: "android", microphone: "denied", answer: "denied" }, MIC],
   [
     "no recogniser",

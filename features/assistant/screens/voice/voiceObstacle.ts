@@ -8,7 +8,9 @@ type VoicePermissions = Record<"mic" | "speech", PermissionStatus>;
 
 async function askIfAllowed(kind: PermissionKind): Promise<PermissionStatus> {
   const status = await permission.check(kind);
-  return status === "denied" ? permission.request(kind) : status;
+  // Android calls so as well what is set to "Ask every time": only its question tells.
+  const mayBeAsked = status === "blocked" && Platform.OS === "android";
+  return status === "denied" || mayBeAsked ? permission.request(kind) : status;
 }
 
 const getIOSVoicePermissions = async (): Promise<VoicePermissions> => ({
