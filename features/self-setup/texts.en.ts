@@ -21,6 +21,7 @@ export const en = {
       messageConnect: "This phone has to be on your home’s Wi-Fi.",
       messageAway: "Move the extender farther away from your gateway.",
       messageClose: "Move the extender closer to your gateway.",
+      localNetwork: "If it is, allow myQuarvel to use your local network in your settings.",
     },
     wifi: {
       nameLabel: "Wi-Fi name",

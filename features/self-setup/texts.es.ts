@@ -23,6 +23,7 @@ export const es: typeof en = {
       messageConnect: "Este teléfono debe estar en el Wi-Fi de tu casa.",
       messageAway: "Aleja el extensor de tu puerta de enlace.",
       messageClose: "Acerca el extensor a tu puerta de enlace.",
+      localNetwork: "Si ya lo está, permite en la configuración que myQuarvel use tu red local.",
     },
     wifi: {
       nameLabel: "Nombre del Wi-Fi",

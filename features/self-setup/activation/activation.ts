@@ -13,6 +13,7 @@ import {
 } from "@quarvel/features/support/state";
 import type { CardNode } from "@quarvel/frame/adaptive-cards";
 import { connection } from "@quarvel/platform/connection";
+import { openAppSettings } from "@quarvel/platform/links";
 import type { ActionData, ActivationResponse } from "../document/activationResponse";
 import { isWaitingCard } from "../document/card";
 import { extenderScanCard, type ScanState } from "../document/extenderScanCard";
@@ -192,6 +193,7 @@ export function createActivation(
     const isFirstScan = buttonType === MetadataButtonType.extenderScan;
     const isRescan = buttonType === MetadataButtonType.extenderScanRetry;
 
+    if (buttonType === MetadataButtonType.settings) return void openAppSettings();
     if (data.event === EVENT_CODE_DONE) return exitCSIFlow();
     if (isAnswered) return void getAction();
     if (step.status?.complete && !isFirstScan && !isRescan) {

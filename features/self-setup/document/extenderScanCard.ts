@@ -1,6 +1,7 @@
 import { labelsOver } from "@quarvel/core/i18n";
 import type { SupportLabels } from "@quarvel/features/support/state";
 import type { CardNode } from "@quarvel/frame/adaptive-cards";
+import { isIos } from "@quarvel/platform/device";
 import { text } from "../texts";
 import type { ActionData } from "./activationResponse";
 import { actionSet, artwork, centredText, container, submit } from "./builtInParts";
@@ -51,6 +52,9 @@ const STATES: Record<ScanState, { image: string; header: Key; message?: Key }> =
   great: { image: Image.PLACEMENT_SCAN_GOOD_LOCATION, header: "HEADER_GREAT" },
 };
 
+/** iPhones tell no app that its customer has refused it the local network: the gateway just never answers. */
+const mayBeRefused = (state: ScanState) => isIos && state === "trouble";
+
 /** Going on posts the action that asked for the scan, with what the scan found. */
 function buttonsOf(state: ScanState, held: ActionData): CardNode[] {
   const onward = {
@@ -60,9 +64,13 @@ function buttonsOf(state: ScanState, held: ActionData): CardNode[] {
   };
   if (state === "scanning") return [];
   if (state === "great") return [submit("BUTTON_CONTINUE", ActionStyle.PRIMARY_FW, onward)];
+  const toSettings = { uiData: { buttonType: MetadataButtonType.settings } };
   const again = { ...held, uiData: { buttonType: MetadataButtonType.extenderScanRetry } };
   return [
     submit(state === "before" ? "BUTTON_SCAN" : "BUTTON_RESCAN", ActionStyle.PRIMARY_FW, again),
+    ...(mayBeRefused(state)
+      ? [submit(text("selfSetup.camera.openSettings"), ActionStyle.SECONDARY_FW, toSettings)]
+      : []),
     submit("BUTTON_SKIP", ActionStyle.LINK, onward),
   ];
 }
@@ -72,6 +80,8 @@ export function extenderScanCard(state: ScanState, held: ActionData, labels: Pla
   const { image, header, message } = STATES[state];
   const body = [artwork(image), centredText(header, TextBlockStyle.TITLE)];
   if (message) body.push(centredText(message, TextBlockStyle.DESCRIPTION));
+  if (mayBeRefused(state))
+    body.push(centredText(text("selfSetup.placement.localNetwork"), TextBlockStyle.DESCRIPTION));
   const footer = buttonsOf(state, held).map((button) => actionSet(button));
   return replacePlaceholders(
     cardOf([container("body", body), container("footer", footer)], `extenderScan-${state}`),

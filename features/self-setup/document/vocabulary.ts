@@ -24,6 +24,7 @@ export const MetadataButtonType = {
   extenderScan: "extenderScan",
   extenderScanRetry: "extenderScanRetry",
   image: "image",
+  settings: "settings",
   video: "video",
   videoLocal: "videoLocal",
 } as const;
