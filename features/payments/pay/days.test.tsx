@@ -31,6 +31,16 @@ it("schedules a payment in the place of the automatic one", async () => {
   ]);
 });
 
+it("says that both payments are charged where AutoPay can't be paused", async () => {
+  const app = await openPayment("jane", {
+    faults: [{ route: "*", without: ["cancelNextAutopayPaymentAllowed"] }],
+  });
+  await chooseTomorrow(app, "AutoPay still runs");
+  await see(app, /Both payments are charged/);
+  await swipe(app);
+  await expect.poll(() => payments(app)).toMatchObject([{ pauseAutopayIndicator: false }]);
+});
+
 it("offers only what a scheduled payment leaves, and the receipt says who pays the rest", async () => {
   const app = await openPayment();
   await chooseTomorrow(app);

@@ -19,6 +19,8 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { suggestedAmounts } from "../amount/amountRules";
 import { type Label, useLabel } from "../labels";
+import { AUTOPAY_COMES } from "../status/paidStatus";
+import { text } from "../texts";
 import { PaymentDateSheet } from "./PaymentDateSheet";
 import type { PaymentPage } from "./usePaymentPage";
 
@@ -112,19 +114,26 @@ export function PaymentDateNotice({
     );
   }
 
+  const { cancelNextAutopayPaymentAllowed: mayPause, autoPayStatus } = data.service.autoPayDetails ?? {};
+  const isAutoPay = mayPause || AUTOPAY_COMES.includes(autoPayStatus);
+  const isPaused = isAutoPayPaused(data.service, day);
   const labels = {
     afterDueDateText: label("afterDueDateText"),
     autoPayPausedText: label("autoPayPausedText"),
     autoPayPaymentAfterDueDate: label("autoPayPaymentAfterDueDate"),
-    autoPayWillBePausedTitle: label("autoPayWillBePausedTitle"),
-    autoPayWillBePausedText: label("autoPayWillBePausedText"),
+    // Where AutoPay can't be paused it runs on any day. The carrier's words for that are about a day after the due date.
+    autoPayWillBePausedTitle: isPaused
+      ? label("autoPayWillBePausedTitle")
+      : text("oneClickPayment.autoPayPausedText"),
+    autoPayWillBePausedText: isPaused
+      ? label("autoPayWillBePausedText")
+      : text("oneClickPayment.autoPayPaymentAfterDueDate"),
   };
-  const isAutoPay = data.service.autoPayDetails?.cancelNextAutopayPaymentAllowed;
   const warning = getDateWarning(section.dueDay, day, labels, isAutoPay);
   if (!warning) return null;
 
   const restCents = suggestedAmounts(data).total - (toCents(amount.amountDue) ?? 0);
-  const leavesRest = restCents > 0 && isAutoPayPaused(data.service, day);
+  const leavesRest = restCents > 0 && isPaused;
   const rest = leavesRest
     ? label("autoPayLeavesRest", formatCents(restCents), formatDay(section.dueDay))
     : "";

@@ -35,7 +35,8 @@ export function otherPaymentOf(
   return !isScheduled && day && amount ? { amount, cents: toCents(amount) ?? 0, day } : undefined;
 }
 
-const AUTOPAY_COMES: (AutoPayStatus | undefined)[] = [
+/** It will pay the open bill. */
+export const AUTOPAY_COMES: (AutoPayStatus | undefined)[] = [
   AutoPayStatus.Scheduled_NoActionRequired,
   AutoPayStatus.Scheduled_UpdatePending,
 ];
