@@ -6,14 +6,15 @@ import { AppHeader, type HeaderOptions } from "@quarvel/frame/navigation/headers
 import { RibbonAppHeader } from "@quarvel/frame/navigation/headers/ribbon";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { StepGuide } from "@quarvel/ui/design-system/text";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { PinCode } from "@quarvel/ui/library/inputs/pin";
 import { TextInputView } from "@quarvel/ui/library/inputs/text";
 import { showToast, ToastIconType, ToastMessageProvider } from "@quarvel/ui/library/toast";
-import { Spoken } from "@quarvel/ui/page-pieces";
+import { Spoken, Words } from "@quarvel/ui/page-pieces";
 import { createNavigationContainerRef, NavigationContainer, StackActions } from "@react-navigation/native";
 import { act, fireEvent, render, screen } from "@testing-library/react-native/pure";
-import { AccessibilityInfo, Platform, Text, TextInput } from "react-native";
+import { AccessibilityInfo, Platform, Text, TextInput, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import type { TestInstance } from "test-renderer";
 import { control } from "./rig/outside";
@@ -116,6 +117,25 @@ it.each([
     expect(await go(StackActions.popToTop())).toEqual([]);
   },
 );
+
+it("the next step of a flow is read from its first words, the first one with its page", async () => {
+  const step = (number: number, title: string) => (
+    <StepGuide step={number}>
+      <View key={number}>
+        <Words text={title} />
+        <Words text="It takes a minute." />
+      </View>
+    </StepGuide>
+  );
+  const ledTo = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 700));
+    return lead.mock.calls.map(([place]) => (place as unknown as TestInstance).props.children);
+  };
+  await render(step(1, "Plug it in"));
+  expect(await ledTo()).toEqual([]);
+  await screen.rerender(step(2, "Scan the code"));
+  expect(await ledTo()).toEqual([expect.arrayContaining(["Scan the code"])]);
+});
 
 it("a refused payment is said, and so is one of which nobody knows what has become", async () => {
   skipFirstRun();

@@ -2,7 +2,7 @@ import type { CardNode } from "@quarvel/frame/adaptive-cards";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
-import { Text } from "@quarvel/ui/design-system/text";
+import { StepGuide, Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { type ReactNode, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -39,13 +39,15 @@ export function SetupScreen({ flow, header, children }: SetupScreenProps) {
       <KeyboardAvoider style={[styles.fill, { backgroundColor: surfaceNeutral }]}>
         {header}
         <View style={[styles.fill, { paddingBottom: bottom }]}>
-          {step.adaptiveCard ? (
-            <Step key={stepNumber} flow={flow}>
-              {children}
-            </Step>
-          ) : (
-            <NoStep failure={flow.failure} />
-          )}
+          <StepGuide step={stepNumber}>
+            {step.adaptiveCard ? (
+              <Step key={stepNumber} flow={flow}>
+                {children}
+              </Step>
+            ) : (
+              <NoStep failure={flow.failure} />
+            )}
+          </StepGuide>
         </View>
       </KeyboardAvoider>
       <CSIExitConfirmationModal

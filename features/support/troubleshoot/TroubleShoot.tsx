@@ -5,6 +5,7 @@ import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
+import { StepGuide } from "@quarvel/ui/design-system/text";
 import { IconTypes, ModalActionHeader } from "@quarvel/ui/library/modal";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { useRef } from "react";
@@ -80,11 +81,13 @@ function AdaptiveCardModal({
         </View>
       )}
       {/* Hidden, not taken away: if the next card fails, what was typed is still there. */}
-      {card && (
-        <View style={[styles.fill, { paddingBottom: bottom }, isLoading && styles.hidden]}>
-          <TroubleshootCard key={cardNumber} card={card} onAction={handleAction} />
-        </View>
-      )}
+      <StepGuide step={cardNumber}>
+        {card && (
+          <View style={[styles.fill, { paddingBottom: bottom }, isLoading && styles.hidden]}>
+            <TroubleshootCard key={cardNumber} card={card} onAction={handleAction} />
+          </View>
+        )}
+      </StepGuide>
     </KeyboardAvoider>
   );
 }

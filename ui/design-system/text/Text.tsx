@@ -8,6 +8,7 @@ import {
 } from "react-native";
 import Animated from "react-native-reanimated";
 import { getMaxFontSizeMultiplier, scaleTextStyle } from "./fontScaling";
+import { useFirstWords } from "./StepGuide";
 import { surfaceProps, useTextScale } from "./surface";
 import { getTextStyle, type TextStyleName } from "./textStyles";
 
@@ -35,11 +36,13 @@ export function Text({
   const color = useColors("textBody");
   const props = { maxFontSizeMultiplier, ...rest };
   const scale = useTextScale(props);
+  const firstWords = useFirstWords();
   if (!text && !children) return null;
 
   const TextElement = animated ? Animated.Text : NativeText;
   return (
     <TextElement
+      ref={firstWords}
       {...surfaceProps(props)}
       {...props}
       numberOfLines={numberOfLines}

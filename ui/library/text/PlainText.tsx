@@ -1,4 +1,4 @@
-import { scaleTextStyle, surfaceProps, useTextScale } from "@quarvel/ui/design-system/text";
+import { scaleTextStyle, surfaceProps, useFirstWords, useTextScale } from "@quarvel/ui/design-system/text";
 import { MAX_FONT_SIZE_MULTIPLIER } from "@quarvel/ui/theme";
 import type { Ref } from "react";
 import { Text, type TextProps } from "react-native";
@@ -9,5 +9,7 @@ type PlainTextProps = TextProps & { ref?: Ref<Text> };
 export function PlainText({ style, ...rest }: PlainTextProps) {
   const props = { maxFontSizeMultiplier: MAX_FONT_SIZE_MULTIPLIER, ...rest };
   const scale = useTextScale(props);
-  return <Text {...surfaceProps(props)} {...props} style={scaleTextStyle(style, scale)} />;
+  return (
+    <Text ref={useFirstWords()} {...surfaceProps(props)} {...props} style={scaleTextStyle(style, scale)} />
+  );
 }

@@ -1,4 +1,4 @@
-import { scaleTextStyle, surfaceProps, useTextScale } from "@quarvel/ui/design-system/text";
+import { scaleTextStyle, surfaceProps, useFirstWords, useTextScale } from "@quarvel/ui/design-system/text";
 import { MAX_FONT_SIZE_MULTIPLIER, type TextStyleKey, textStyles, useColors } from "@quarvel/ui/theme";
 import type { ReactNode, Ref } from "react";
 import { type StyleProp, Text, type TextProps, type TextStyle } from "react-native";
@@ -29,10 +29,12 @@ export function TextWithStyle({ text, styleName, customStyle, children, ...rest 
     ...rest,
   };
   const scale = useTextScale(props);
+  const firstWords = useFirstWords();
   if (!text || typeof text === "object") return null;
 
   return (
     <Text
+      ref={firstWords}
       {...surfaceProps(props)}
       {...props}
       style={[{ color: BLACK }, scaleTextStyle([styleNamed(name), asStyle(customStyle)], scale)]}

@@ -7,6 +7,7 @@ import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Page, PagePlaceholder, reportClick, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { useFontScale } from "@quarvel/platform/appearance";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
+import { StepGuide } from "@quarvel/ui/design-system/text";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -95,17 +96,19 @@ export function TryQuarvelTutorial({ route }: ScreenProps<"TryQuarvelTutorial">)
         </Animated.View>
       </View>
       <Animated.View style={[styles.words, motion.textStyle]}>
-        <TextWithStyle
-          styleName="headingXlBold"
-          text={step.title}
-          accessibilityRole="header"
-          customStyle={[styles.centred, { color: HIGH_EMPHASIS }]}
-        />
-        <TextWithStyle
-          styleName="bodyRegular"
-          text={step.subtitle}
-          customStyle={[styles.centred, { color: MEDIUM_EMPHASIS }]}
-        />
+        <StepGuide step={place}>
+          <TextWithStyle
+            styleName="headingXlBold"
+            text={step.title}
+            accessibilityRole="header"
+            customStyle={[styles.centred, { color: HIGH_EMPHASIS }]}
+          />
+          <TextWithStyle
+            styleName="bodyRegular"
+            text={step.subtitle}
+            customStyle={[styles.centred, { color: MEDIUM_EMPHASIS }]}
+          />
+        </StepGuide>
       </Animated.View>
     </Page>
   );

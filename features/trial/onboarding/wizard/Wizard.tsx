@@ -1,6 +1,7 @@
 import type { TrialPage } from "@quarvel/features/trial/names";
 import { Page } from "@quarvel/frame/pages/plain-page";
 import { ProgressStepper } from "@quarvel/ui/design-system/stepper";
+import { StepGuide } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
@@ -43,9 +44,11 @@ export function Wizard({ page: PageOfStep, backLabel, handleNextFromLastPage, ..
         <ProgressStepper progress={currentStep + 1} total={stepCount} />
       </Animated.View>
       <View style={styles.pages}>
-        <Animated.View key={currentStep} style={[styles.page, motion.pageStyle]}>
-          {pageData && <PageOfStep {...pageData} />}
-        </Animated.View>
+        <StepGuide step={currentStep}>
+          <Animated.View key={currentStep} style={[styles.page, motion.pageStyle]}>
+            {pageData && <PageOfStep {...pageData} />}
+          </Animated.View>
+        </StepGuide>
       </View>
     </Page>
   );
