@@ -8,6 +8,10 @@ export class DeviceConfig {
 
   readonly useScreenReaderEnabled = this.screenReader.useValue;
 
+  get isScreenReaderOn(): boolean {
+    return this.screenReader.value;
+  }
+
   static getOsVersion(): string {
     return osVersion();
   }

@@ -1,3 +1,4 @@
+import { deviceConfig } from "@quarvel/core/config";
 import { mayHaveArrived } from "@quarvel/core/network";
 import { oneAtATime, sendOrLook } from "@quarvel/core/sending";
 import { holdBack, sessionDelay, sessionTimeout, sessionValue } from "@quarvel/core/session";
@@ -13,7 +14,7 @@ import {
 } from "@quarvel/features/payments/service";
 import { autopayOffersSelector } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { showToast } from "@quarvel/ui/library/toast";
+import { displayMs, showToast } from "@quarvel/ui/library/toast";
 import { reportDeletion, reportStoredMethodsPage } from "./analytics";
 import { showFinalError, showRetry, undoToast } from "./deletionToasts";
 import { changeStoredMethods, type Label, reloadStoredMethods } from "./storedMethods";
@@ -75,20 +76,23 @@ async function paysAutopay({ accountNumber, paymentMethodId }: Deletion): Promis
 function deleteWithUndo(deletion: Deletion): void {
   if (!hide(deletion)) return;
   let isOffered = false;
+  const toast = undoToast(deletion.label, UNDO_MS, () => {
+    cancel();
+    stopHiding(deletion);
+  });
+  // Whoever listens is first led to the button.
+  const undoMs = displayMs(toast, deviceConfig.isScreenReaderOn) ?? UNDO_MS;
 
   const cancel = holdBack(() => {
     cancelOffer();
     if (isOffered) showToast({ show: false });
     return send(deletion);
-  }, TOAST_DELAY_MS + UNDO_MS);
+  }, TOAST_DELAY_MS + undoMs);
 
   const cancelOffer = sessionTimeout(() => {
     isOffered = true;
     showToast({
-      ...undoToast(deletion.label, UNDO_MS, () => {
-        cancel();
-        stopHiding(deletion);
-      }),
+      ...toast,
       onGone: () => {
         isOffered = false;
       },

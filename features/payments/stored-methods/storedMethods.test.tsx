@@ -1,3 +1,4 @@
+import { deviceConfig } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { FlowID } from "@quarvel/features/payments/model";
@@ -230,6 +231,16 @@ it("deletes nothing after an undo", async () => {
   letUndoPass();
   expect(await sent(app, deleteMethod)).toEqual([]);
   expect(namesOf(await getOneClickPaymentData(BAN))).toContain("Travel card");
+});
+
+it("leaves who has to be led to the button twice the time for an undo", async () => {
+  vi.spyOn(deviceConfig, "isScreenReaderOn", "get").mockReturnValue(true);
+  const app = await open();
+  startDeleting(app, "Travel card");
+  letUndoPass();
+  expect(await sent(app, deleteMethod)).toEqual([]);
+  letUndoPass();
+  await expect.poll(() => sent(app, deleteMethod)).toHaveLength(1);
 });
 
 it("deletes once although the page was left and another toast came, and offers the card to no payment meanwhile", async () => {

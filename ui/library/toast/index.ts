@@ -10,6 +10,7 @@ export {
   type ToastRecord,
   useToastMessage,
 } from "@quarvel/ui/library/toast-model";
+export { displayMs } from "./displayTime";
 export { showToast } from "./showToast";
 export { ToastMessageComponent } from "./ToastMessageComponent";
 export { ToastMessageProvider, type ToastMessageProviderProps } from "./ToastMessageProvider";
