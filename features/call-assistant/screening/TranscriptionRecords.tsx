@@ -1,3 +1,4 @@
+import { usePrevious, useReadAloud } from "@quarvel/core/utils/hooks";
 import { AuthorId } from "@quarvel/features/call-assistant/names";
 import { stackedRows } from "@quarvel/platform/lists";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
@@ -34,6 +35,9 @@ export function TranscriptionRecords(props: TranscriptionRecordsProps) {
     props;
   const list = useRef<FlatList<TranscriptEntry>>(null);
   const isAtEnd = useRef(true);
+  // Who opens a call hears its newest line, and then each that comes.
+  const heard = usePrevious(transcript.length) ?? transcript.length - 1;
+  useReadAloud(callEnded ? undefined : transcript.slice(heard).map(wordsOf).join(" "));
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
@@ -49,7 +53,7 @@ export function TranscriptionRecords(props: TranscriptionRecordsProps) {
   );
 
   return (
-    <HiddenFromReplay style={styles.fill}>
+    <HiddenFromReplay role="log" style={styles.fill}>
       <FlatList
         ref={list}
         data={transcript}
@@ -76,6 +80,8 @@ export function TranscriptionRecords(props: TranscriptionRecordsProps) {
     </HiddenFromReplay>
   );
 }
+
+const wordsOf = (entry: TranscriptEntry) => (entry.kind === "flag" ? entry.flagName : entry.message);
 
 interface EntryProps {
   entry: TranscriptEntry;

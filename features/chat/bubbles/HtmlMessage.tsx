@@ -2,6 +2,7 @@ import { getFontSize } from "@quarvel/core/utils/pure";
 import { handleHyperLinkClick } from "@quarvel/features/chat/conversation";
 import { fonts, useThemeContext } from "@quarvel/features/chat/theme";
 import { useFontScale, useWindowSize } from "@quarvel/platform/appearance";
+import { isWeb } from "@quarvel/platform/device";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { HtmlView } from "@quarvel/ui/library/html";
@@ -13,7 +14,7 @@ interface HtmlMessageProps {
   fontSize?: number;
   /** Without the bubble. */
   contentOnly?: boolean;
-  /** Screen readers read it when it appears. */
+  /** Browsers read it when it appears; phones are given its words. */
   isAnnounced?: boolean;
 }
 
@@ -30,7 +31,7 @@ export function HtmlMessage({ responseText, fontSize = 16, contentOnly, isAnnoun
   const letters = { fontSize, lineHeight: fontSize * LINE_HEIGHT, color: colors.incomingColor };
   return (
     <View
-      {...(isAnnounced && { role: "alert", "aria-live": "polite" })}
+      {...(isAnnounced && isWeb && { role: "alert", "aria-live": "polite" })}
       style={!contentOnly && [bubbleStyles.incoming, { backgroundColor: colors.incomingBackgroundColor }]}
     >
       {/* Most messages are plain words, which need no parser. */}

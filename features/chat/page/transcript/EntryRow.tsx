@@ -1,13 +1,13 @@
+import { useReadAloud } from "@quarvel/core/utils/hooks";
 import { AgentForm, formNameOf } from "@quarvel/features/chat/agent-forms";
 import { AnswerCards } from "@quarvel/features/chat/cards";
 import type { TranscriptEntry } from "@quarvel/features/chat/conversation";
 import { DrawBoundary } from "@quarvel/frame/pages/draw-boundary";
-import { focusForAccessibility, isScreenReaderOn } from "@quarvel/platform/accessibility";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { OwnPictures } from "@quarvel/ui/library/images/sources";
-import { memo, useEffect, useRef } from "react";
+import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { AgentNotice, Message } from "./Message";
+import { AgentNotice, Message, spokenWordsOf } from "./Message";
 import { UserMessage } from "./UserMessage";
 
 interface EntryRowProps {
@@ -20,19 +20,13 @@ interface EntryRowProps {
 }
 
 export const EntryRow = memo(({ entry, isCurrent, isNewest, onMeasured }: EntryRowProps) => {
-  const row = useRef<View>(null);
   const isFromCustomer = entry.responseType === "user";
 
-  useEffect(() => {
-    // Without a screen reader the focus stays in the input bar.
-    if (isNewest && !isFromCustomer)
-      void isScreenReaderOn().then((isOn) => isOn && focusForAccessibility(row));
-  }, [isNewest, isFromCustomer]);
+  useReadAloud(isNewest ? spokenWordsOf(entry) : undefined);
 
   if (isFromCustomer && !entry.userMessage && !entry.hasError) return null;
   return (
     <View
-      ref={row}
       onLayout={isNewest ? ({ nativeEvent }) => onMeasured(entry, nativeEvent.layout.height) : undefined}
       style={styles.row}
     >

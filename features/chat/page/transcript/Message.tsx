@@ -1,3 +1,4 @@
+import { filterHtmlTags } from "@quarvel/core/utils/pure";
 import { ChatLogo, HtmlMessage, TimeStamps } from "@quarvel/features/chat/bubbles";
 import {
   isUnableToConnect,
@@ -6,6 +7,7 @@ import {
   textsOf,
 } from "@quarvel/features/chat/conversation";
 import { useThemeContext } from "@quarvel/features/chat/theme";
+import { spokenWhenShown } from "@quarvel/platform/accessibility";
 import { useFontScale } from "@quarvel/platform/appearance";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderWidth, Space } from "@quarvel/ui/design-system/tokens";
@@ -14,12 +16,25 @@ import { text } from "../texts";
 
 const SENDER_HEIGHT = 34;
 
+function bubblesOf(entry: TranscriptEntry): string[] {
+  const texts = textsOf(entry);
+  const hasNoAgent = texts.length === 0 && isUnableToConnect(entry.agentResponse?.statusCode);
+  return hasNoAgent ? [text("chatPage.noAgent")] : texts;
+}
+
+/** What the other side says, or that it comes, goes or pauses; nothing of the customer's own. */
+export function spokenWordsOf(entry: TranscriptEntry): string | undefined {
+  const { responseType, agentName } = entry;
+  if (responseType === "user") return undefined;
+  if (responseType === "agent") return bubblesOf(entry).flatMap(filterHtmlTags).join(" ");
+  const name = agentName || text("chatPage.agent");
+  return textsOf(entry).join(" ") || text(`chatPage.${responseType}`, { name });
+}
+
 /** The sender line and the bubbles of the bot's or an agent's entry. */
 export function Message({ entry, isNewest }: { entry: TranscriptEntry; isNewest: boolean }) {
   const { colors } = useThemeContext();
-  const texts = textsOf(entry);
-  if (texts.length === 0 && isUnableToConnect(entry.agentResponse?.statusCode))
-    texts.push(text("chatPage.noAgent"));
+  const texts = bubblesOf(entry);
   const hasSender =
     texts.length > 0 || kindsOf(entry.agentResponse).some((kind) => kind === "Tip" || kind === "list");
   return (
@@ -52,17 +67,12 @@ function AgentName({ entry }: { entry: TranscriptEntry }) {
 /** An agent comes, goes or pauses: a line across the page. */
 export function AgentNotice({ entry }: { entry: TranscriptEntry }) {
   const { colors } = useThemeContext();
-  const { responseType, agentName } = entry;
-  if (responseType === "agent" || responseType === "user") return null;
   const rule = <View style={[styles.rule, { backgroundColor: colors.borderColor }]} />;
   return (
-    <View role="status" style={styles.notice}>
+    <View {...spokenWhenShown} style={styles.notice}>
       {rule}
       <Text
-        text={
-          textsOf(entry).join(" ") ||
-          text(`chatPage.${responseType}`, { name: agentName || text("chatPage.agent") })
-        }
+        text={spokenWordsOf(entry)}
         styleName="bodyXsMedium"
         customStyle={[styles.noticeWords, { color: colors.textcolor }]}
       />
