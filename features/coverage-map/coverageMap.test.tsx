@@ -170,7 +170,7 @@ it("goes to the phone's own area once the permission is given", async () => {
   const app = await open(undefined);
   await expect.element(app.getByText("Location is off")).toBeVisible();
   standAt(austin);
-  await button(app, "Show my position").click();
+  await button(app, /^Show my position/).click();
   await expect.element(app.getByRole("img", { name: "Your Current Location" })).toBeInViewport();
   await expect.element(app.getByText("Location is off")).not.toBeInTheDocument();
 });

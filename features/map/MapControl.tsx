@@ -1,3 +1,4 @@
+import { chosenState } from "@quarvel/ui/design-system/press";
 import {
   BorderRadius,
   BorderWidth,
@@ -12,8 +13,10 @@ import { Pressable, StyleSheet } from "react-native";
 interface MapControlProps {
   icon: ComponentType<{ size?: number; color?: string }>;
   label: string;
-  /** Fills it with the active colour. */
+  /** What it leads to is in view; it is filled with the active colour then. */
   isActive?: boolean;
+  /** Has that colour always, to be seen. */
+  isStriking?: boolean;
   /** The icon is the whole button, with its own ground. */
   isWholePicture?: boolean;
   onPress(): void;
@@ -25,18 +28,21 @@ export function MapControl({
   icon: Icon,
   label,
   isActive,
+  isStriking,
   isWholePicture,
   onPress,
   testID,
 }: MapControlProps) {
   const colors = useColors();
-  const [backgroundColor, color] = isActive
-    ? [colors.fixedSurfaceActive, colors.fixedGraysWhite]
-    : [colors.uiContainersNested, colors.uiButtonsPrimaryBg];
+  const [backgroundColor, color] =
+    isActive || isStriking
+      ? [colors.fixedSurfaceActive, colors.fixedGraysWhite]
+      : [colors.uiContainersNested, colors.uiButtonsPrimaryBg];
   return (
     <Pressable
       role="button"
       accessibilityLabel={label}
+      {...chosenState(isActive)}
       hitSlop={4}
       {...{ onPress, testID }}
       style={({ pressed }) => [

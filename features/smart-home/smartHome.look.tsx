@@ -15,7 +15,7 @@ export default {
   selection: () => after("jane", "Choose devices", "Network details of Kitchen speaker"),
   dashboard: () => after("jane"),
   history: () => after("jane", "Motion history"),
-  test: () => after("jane", "Test zone"),
+  test: () => after("jane", /^Test zone/),
   edit: () => after("jane", "Edit Kitchen"),
   lock: () => after("jane", "Smart devices", /^Front door lock/),
   rules: () => after("jane", "Smart rules", "When None", "Garage door"),

@@ -36,7 +36,9 @@ it("sends only what the ticks change, and nothing while they change nothing", as
 it("removes a device only after a yes, and its motion with it", async () => {
   const app = await open();
   await expect.element(app.getByText(/^Last motion: Kitchen/)).toBeVisible();
-  await zone(app, "Kitchen").getByRole("button", { name: "Remove" }).click();
+  await zone(app, "Kitchen")
+    .getByRole("button", { name: /^Remove: / })
+    .click();
   const scrim = () => app.getByRole("alertdialog").query()?.parentElement;
   await expect.poll(() => scrim()?.offsetHeight).toBe(window.innerHeight);
   expect(await app.journal(pathOf("motionDevices"))).toEqual([]);
@@ -63,8 +65,10 @@ it.each([
 ])("switches the $device to $state", async ({ device, state }) => {
   const app = await open();
   await press(app, "Smart devices", new RegExp(`^${device}`));
-  await app.getByRole("switch", { name: device }).click();
-  await expect.element(app.getByRole("switch", { name: device })).toHaveTextContent(state);
+  await app.getByRole("switch", { name: new RegExp(`^${device}, `) }).click();
+  await expect
+    .element(app.getByRole("switch", { name: new RegExp(`^${device}, `) }))
+    .toHaveTextContent(state);
 });
 
 it("takes a press that was on its way when a door's state turned for none", async () => {
@@ -81,8 +85,8 @@ it("takes a press that was on its way when a door's state turned for none", asyn
 
 it("says what a rule will open before it is saved, as nobody can take it back here", async () => {
   const app = await open();
-  await press(app, "Smart rules", "When None", /^Floor lamp$/, "is None", /^on$/);
-  await press(app, "Set None", /^Front door lock$/, "to None", /^unlocked$/);
+  await press(app, "Smart rules", "When None", /^Floor lamp$/, /, is None$/, /^on$/);
+  await press(app, "Set None", /^Front door lock$/, /, to None$/, /^unlocked$/);
   await app.getByRole("textbox").fill("Welcome");
   await press(app, "Save rule");
   const question = app.getByRole("alertdialog");
@@ -94,8 +98,8 @@ it("says what a rule will open before it is saved, as nobody can take it back he
 });
 
 async function saveRule(app: Bench, name: string) {
-  await press(app, "When None", /^Garage door$/, "is None", /^open$/);
-  await press(app, "Set None", /^Floor lamp$/, "to None", /^on$/);
+  await press(app, "When None", /^Garage door$/, /, is None$/, /^open$/);
+  await press(app, "Set None", /^Floor lamp$/, /, to None$/, /^on$/);
   await app.getByRole("textbox").fill(name);
   await press(app, "Save rule");
 }
@@ -177,8 +181,8 @@ it("does once what was pressed, though each answer is lost", async () => {
   rootNavigation.goBack();
   rootNavigation.goBack();
 
-  await press(app, "Smart rules", "When None", /^Garage door$/, "is None", /^open$/);
-  await press(app, "Set None", /^Floor lamp$/, "to None", /^on$/);
+  await press(app, "Smart rules", "When None", /^Garage door$/, /, is None$/, /^open$/);
+  await press(app, "Set None", /^Floor lamp$/, /, to None$/, /^on$/);
   await app.getByRole("textbox").fill("Home again");
   await press(app, "Save rule");
   await expect.element(app.getByText("Home again")).toBeVisible();
@@ -200,16 +204,16 @@ it("forgets a line's state when its device changes, and lists the rule once it i
     app,
     "When None",
     /^Garage door$/,
-    "is None",
+    /, is None$/,
     /^open$/,
     "When Garage door",
     /^Front door lock$/,
   );
   await app.getByRole("textbox").fill("Good night");
-  await press(app, "Set None", /^Floor lamp$/, "to None", /^off$/);
+  await press(app, "Set None", /^Floor lamp$/, /, to None$/, /^off$/);
   await expect.element(button(app, "Save rule")).toBeDisabled();
 
-  await press(app, "is None", /^locked$/, "Save rule");
+  await press(app, /, is None$/, /^locked$/, "Save rule");
   await expect.element(app.getByText("When Front door lock is locked, set Floor lamp to off.")).toBeVisible();
 });
 

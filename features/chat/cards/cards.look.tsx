@@ -38,7 +38,10 @@ export default {
   async bank() {
     const chat = await openChat("pay", { customer: "dana", ...older });
     await chat.tap("Bank account", "tab");
-    await chat.app.getByRole("button", { name: "Help with this field" }).nth(1).click();
+    await chat.app
+      .getByRole("button", { name: /^Help with this field/ })
+      .nth(1)
+      .click();
   },
   times: scene("appointment", ["Move it"], /earliest/),
   phones: scene("upgrade", [], "Show more"),

@@ -30,7 +30,7 @@ export function Field({ title, errorText, tooltip, children }: FieldProps) {
         {tooltip && (
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel={text("chatFields.help")}
+            accessibilityLabel={[text("chatFields.help"), title].filter(Boolean).join(": ")}
             aria-expanded={isExplained}
             hitSlop={Space.sm}
             onPress={() => setIsExplained(!isExplained)}

@@ -14,6 +14,7 @@ export function SparklingAnimation({ loadingMore, transitionScreenStyle }: Spark
   return (
     <View
       testID="sparkling-animation"
+      accessible
       role="progressbar"
       aria-label={text(loadingMore ? "chatPage.loadMore" : "chatPage.loader")}
       style={[styles.view, transitionScreenStyle]}

@@ -127,7 +127,7 @@ export default function NetworkMapScreen() {
           {recommendations.title && (
             <MapControl
               icon={MyQuarvelIcons.LightsOn}
-              isActive
+              isStriking
               label={recommendations.title}
               testID={networkMapModalRecommendationButton}
               onPress={statusTray.open}
@@ -184,6 +184,7 @@ function NetworkMapLoader() {
   const styles = useStyles();
   return (
     <View
+      accessible
       role="progressbar"
       accessibilityLabel={text("networkMap.loading")}
       style={[styles.middle, styles.loader]}

@@ -16,11 +16,14 @@ interface RecenterControlProps {
 export function RecenterControl({ isDenied, onPress }: RecenterControlProps) {
   const isOffline = useConnection()?.isConnected === false;
   const allowed = isOffline ? CustomRecenterLocationOffline : CustomRecenterLocationPermitted;
+  const obstacle = isDenied
+    ? text("networkMap.notices.denied")
+    : isOffline && text("networkMap.status.noConnection");
   return (
     <MapControl
       icon={isDenied ? CustomRecenterLocationDenied : allowed}
       isWholePicture
-      label={text("networkMap.recenter")}
+      label={[text("networkMap.recenter"), obstacle].filter(Boolean).join(", ")}
       onPress={onPress}
     />
   );

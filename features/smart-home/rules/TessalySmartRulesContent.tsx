@@ -43,7 +43,7 @@ export function TessalySmartRulesContent({
         {onRemove && (
           <Pressable
             role="button"
-            aria-label={text("tessaly.rules.removeAction")}
+            aria-label={[text("tessaly.rules.removeAction"), deviceName].filter(Boolean).join(": ")}
             onPress={onRemove}
             style={styles.remove}
           >
@@ -59,6 +59,7 @@ export function TessalySmartRulesContent({
         />
         <Blank
           predicate={secondPredicate}
+          deviceName={deviceName}
           value={text(`tessaly.states.${deviceState}`)}
           isDisabled={!deviceName}
           onPress={() => onChoose("state")}
@@ -69,20 +70,22 @@ export function TessalySmartRulesContent({
 }
 
 interface BlankProps {
+  /** Whose state it is. A rule has several. */
+  deviceName?: string;
   predicate: string;
   value: string;
   isDisabled?: boolean;
   onPress: () => void;
 }
 
-function Blank({ predicate, value, isDisabled, onPress }: BlankProps) {
+function Blank({ deviceName, predicate, value, isDisabled, onPress }: BlankProps) {
   const styles = useStyles();
   return (
     <View style={styles.blank}>
       <Text aria-hidden styleName="bodyBaseRegular" text={predicate} />
       <Pressable
         role="button"
-        aria-label={`${predicate} ${value}`}
+        aria-label={[deviceName, `${predicate} ${value}`].filter(Boolean).join(", ")}
         disabled={isDisabled}
         onPress={onPress}
         style={[styles.pill, isDisabled && styles.disabled]}

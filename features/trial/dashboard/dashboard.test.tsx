@@ -45,7 +45,7 @@ it.each(["newest", "legacy"] as const)("the dashboard of “%s” has all its ca
 it("shares the number once, answers questions and shows the terms", async () => {
   const app = await renderScreen("TryQuarvelDashboard", { flagSet: "legacy", prepare: tryNetwork });
   const shared = vi.spyOn(host.general, "shareMyInfo").mockReturnValue();
-  await userEvent.dblClick(app.getByRole("button", { name: "Share my number" }));
+  await userEvent.dblClick(app.getByRole("button", { name: /Share my number$/ }));
   expect(shared).toHaveBeenCalledExactlyOnceWith(
     "I'm trying out Quarvel. You can also reach me at (555) 010-0377.",
     "Share your trial number",

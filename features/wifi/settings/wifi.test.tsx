@@ -31,7 +31,7 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
     expect(await sent(app, ssidUpdate)).toEqual([]);
     expect(app.getByRole("button", { name: /^Edit JaneHome/ }).elements()).toHaveLength(1);
     await expect.element(app.getByText("blue-heron&co")).not.toBeInTheDocument();
-    await button(app, "Show password").click();
+    await button(app, /^Show password/).click();
     await sees(app, "blue-heron&co");
   });
 
@@ -61,7 +61,7 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
 
     await button(app, "Cancel").click();
     await isClosed(app);
-    await button(app, "Show password").click();
+    await button(app, /^Show password/).click();
     await sees(app, "blue-heron");
     await button(app, /^Edit JaneHome/).click();
     await expect.element(field(app, "Wi-Fi password")).toHaveValue("blue-heron");

@@ -11,6 +11,7 @@ export function WebViewLoader() {
   const insets = useSafeAreaInsets();
   return (
     <View
+      accessible
       accessibilityLabel={translate("inAppBrowser.loading")}
       accessibilityRole="progressbar"
       style={[StyleSheet.absoluteFill, styles.layer, { backgroundColor, paddingTop: insets.top }]}

@@ -55,6 +55,8 @@ export function PressableSurface({
           {...chosenState(isChosen)}
           disabled={disabled}
           onPress={onPress}
+          // Else VoiceOver presses what lies in the middle, which may be one of the other buttons.
+          onAccessibilityTap={() => disabled || onPress()}
           style={styles.behind}
         />
       )}

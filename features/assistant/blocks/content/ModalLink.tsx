@@ -48,7 +48,12 @@ export function ModalLink({ label, modal: sent, apiUrl, testID }: ModalLinkProps
         ) : (
           <View style={layout.sheet}>
             {fetched.isFetching ? (
-              <View role="progressbar" aria-label={text("assistantBlocks.loading")} style={layout.centred}>
+              <View
+                accessible
+                role="progressbar"
+                aria-label={text("assistantBlocks.loading")}
+                style={layout.centred}
+              >
                 <LoadingIndicator />
               </View>
             ) : (

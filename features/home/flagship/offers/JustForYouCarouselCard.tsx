@@ -1,5 +1,4 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { outOfReach } from "@quarvel/platform/accessibility";
 import { Carousel, type CarouselItemProps } from "@quarvel/ui/design-system/carousel";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
@@ -32,7 +31,7 @@ export default function JustForYouCarouselCard({ offers = NO_OFFERS }: { offers?
 }
 
 const JustForYouCarouselItem = (props: Offer & CarouselItemProps) => (
-  <View style={styles.item} {...outOfReach(!props.isVisibleInCarousel)}>
+  <View style={styles.item}>
     <JustForYou offer={props} carouselWidth={props.carouselWidth} />
   </View>
 );

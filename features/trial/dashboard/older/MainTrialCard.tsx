@@ -32,7 +32,9 @@ export default function MainTrialCard({ content = {} }: MainTrialCardData) {
       {!isOver && trialNumber && (
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel={trialNumberData?.shareMyNumber}
+          accessibilityLabel={[formatInputPhoneNumber(trialNumber), trialNumberData?.shareMyNumber]
+            .filter(Boolean)
+            .join(", ")}
           onPress={onShareMyNumberClick}
           style={styles.number}
         >

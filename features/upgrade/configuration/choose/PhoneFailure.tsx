@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { useUpgradeWindow } from "@quarvel/features/upgrade/order/items";
 import { closeErrorModal, selectUpgradeDevice } from "@quarvel/features/upgrade/state";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
-import { ErrorModal } from "@quarvel/ui/library/errors";
+import { QuestionWindow } from "@quarvel/ui/library/errors";
 import { text } from "../texts";
 import { selectChoices } from "./choices";
 import { useLookAtPhone } from "./usePhone";
@@ -25,15 +25,14 @@ export function PhoneFailure() {
   }
 
   return (
-    <ErrorModal
-      twoBtnModal
-      showModal={isShown}
-      titleText={text("upgradeConfiguration.phoneFailed")}
-      descriptionText={text("upgradeConfiguration.phoneFailedInfo")}
-      btnText={text("upgradeConfiguration.tryAgain")}
-      callback={() => lookAt(productKey)}
-      secondBtnText={text("upgradeConfiguration.otherPhone")}
-      secondCallback={goBackToLastPhone}
+    <QuestionWindow
+      isVisible={isShown}
+      title={text("upgradeConfiguration.phoneFailed")}
+      description={text("upgradeConfiguration.phoneFailedInfo")}
+      acceptLabel={text("upgradeConfiguration.tryAgain")}
+      onAccept={() => lookAt(productKey)}
+      cancelLabel={text("upgradeConfiguration.otherPhone")}
+      onCancel={goBackToLastPhone}
     />
   );
 }

@@ -54,6 +54,7 @@ function WbbTextCard({ text, isSelected, showSpinner, onPress }: WbbTextCardProp
   const color = useColors("iconActive");
   return (
     <PressableSurface
+      isChosen={isSelected}
       onPress={onPress}
       style={(pressed) => [styles.card, isSelected && styles.selected, pressed && styles.pressed]}
     >
