@@ -148,6 +148,11 @@ it("lets the customer decline after an agreement whose answer was lost", async (
   await expect.element(app.getByText(/we won’t send anyone/)).toBeVisible();
 });
 
+it.each(["Credit check", "Credit for a new line"])("says what submitting allows: %s", async (request) => {
+  const { app } = await openForm(request);
+  await expect.element(app.getByText(/you allow Quarvel to check your credit/)).toBeVisible();
+});
+
 it("keeps also what is chosen for a credit check out of recorded sessions", async () => {
   const { app } = await openForm("Credit for a new line");
   const hidden = app.getByTestId("hiddenFromReplay");
