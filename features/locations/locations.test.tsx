@@ -2,6 +2,7 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import {
   type Bench,
   comeBackAfter,
+  holdRequests,
   renderCard,
   renderInApp,
   renderScreen,
@@ -178,6 +179,21 @@ it("the map shows where the phones are when the customer comes back to the app",
   await app.control("location-sharing", { ctns: [THEO] });
   comeBackAfter(20);
   await expect.element(marker(app, "Theo")).toBeVisible();
+});
+
+it("leaves a phone off the map that was switched off elsewhere, whatever else is saved meanwhile", async () => {
+  const app = await openMap([JANE, THEO]);
+  await expect.element(marker(app, "Theo")).toBeVisible();
+  await app.control("location-sharing", { ctns: [THEO] });
+  const letThrough = holdRequests("device-locations");
+  comeBackAfter(20);
+  await button(app, "Location settings").click();
+  await toggle(app, "Tablet").click();
+  await button(app, "Save").click();
+  letThrough();
+  await expect
+    .poll(async () => (await app.journal("/location-sharing")).at(-1)?.body)
+    .toEqual({ ctns: [THEO, TABLET] });
 });
 
 it("offers another try when the positions do not load", async () => {

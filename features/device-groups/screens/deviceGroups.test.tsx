@@ -5,6 +5,7 @@ import { storage } from "@quarvel/core/storage";
 import { getAppDispatch } from "@quarvel/core/store";
 import { validateDeviceGroupName } from "@quarvel/features/device-groups/actions";
 import type { DeviceGroupsAnswer, Group } from "@quarvel/features/device-groups/names";
+import type { Downtime } from "@quarvel/features/home-network/names";
 import { internetUsageApi } from "@quarvel/features/home-network/usage-data";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
@@ -509,6 +510,25 @@ describe("downtimes", () => {
     await app.haveFaults({ route: SAVE, status: 503 }, listed(["Sun", "Mon"], true));
     await nap.click();
     await sees(app, "Nap was updated");
+  });
+
+  it("leave those that were added on another phone since the sheet opened, also at an undo", async () => {
+    const hours = { startTime: "4:00pm", endTime: "5:00pm" };
+    const homework: Downtime = { name: "Homework", days: ["Mon"], ...hours, enabled: true };
+    const app = await manage();
+    await button(app, "Create a downtime schedule").click();
+    await downtimeName(app).fill("Bedtime");
+    await pressBeside();
+    await changeElsewhere(({ downtimes = [] }) => ({ downtimes: [...downtimes, homework] }));
+    comeBackAfter(2);
+    await untilQuiet();
+    await button(app, "Create downtime").click();
+    await sees(app, "Downtime scheduled for Living room");
+    const saved = (await sent(app, "update-device-group")).at(-1);
+    expect(saved).toMatchObject({ downtimes: [{ name: "Homework" }, { name: "Bedtime" }] });
+    await pressInNotice(app, "Undo");
+    await expect.element(app.getByRole("switch", { name: "Bedtime" })).not.toBeInTheDocument();
+    await expect.element(app.getByRole("switch", { name: "Homework" })).toBeVisible();
   });
 
   it("lead to the question how the app is liked, for a customer who has come often enough", async () => {

@@ -1,7 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import { pauseDevice } from "@quarvel/features/home-network/controls";
+import { pauseDevice, updateDeviceNameAndType } from "@quarvel/features/home-network/controls";
 import {
   pdNetworkDevicesByBanSelector,
   setNetworkDevicesForBan,
@@ -224,6 +224,20 @@ describe("the editor", () => {
         .toEqual([{ ban: JANE, macAddress: PHONE.params.macId, deviceType: "tablet", name }]);
     },
   );
+
+  it("leaves a name that was given on another phone since it opened", async () => {
+    const { app, save, sent } = await editor("EditDeviceDetailsPage");
+    const { macId: macAddress } = LAPTOP.params;
+    await updateDeviceNameAndType({ ban: JANE, macAddress, name: "Study" });
+    startConnectedDevicesService(getAppDispatch(), JANE);
+    await untilQuiet();
+    await app.getByRole("button", { name: /^Device type: / }).click();
+    await app.getByRole("radio", { name: "Tablet" }).click();
+    await save.click();
+    await expect
+      .poll(async () => (await sent()).at(-1))
+      .toEqual({ ban: JANE, macAddress, deviceType: "tablet" });
+  });
 
   it("calls a device without a name by its address, and names it", async () => {
     const body = { devices: [{ ...LAPTOP.params, name: null }] };
