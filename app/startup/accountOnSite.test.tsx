@@ -103,6 +103,25 @@ it("keeps a page's account when the page sends the browser on, and when another 
   await isAbout(GRANS);
 });
 
+it("has a page back at once from the chat, and after another account's page once the site can be told again", async () => {
+  const app = await renderInApp(null, { customer: "cole" });
+  openSite("/support/internet", GRANS);
+  await isAbout(GRANS);
+  await app.haveFaults({ route: `POST ${API_ROUTES.ACCOUNT_INFOCUS.webApi}`, status: 503 });
+  rootNavigation.navigate("VOZIDI_NAVIGATOR", { screen: "VOZIDI_CHAT" });
+  await expect.element(page.getByTitle("Web page")).not.toBeInTheDocument();
+  rootNavigation.goBack();
+  await isAbout(GRANS);
+
+  openSite("/support/wireless");
+  await expect.element(site().getByText(/^Signed in as/)).toBeVisible();
+  rootNavigation.goBack();
+  await expect.element(page.getByTitle("Web page")).not.toBeInTheDocument();
+  await app.haveFaults();
+  await app.getByRole("button", { name: "Try again" }).click();
+  await isAbout(GRANS);
+});
+
 it("leads from a page of the site to the payment for the account that it shows", async () => {
   const app = await renderInApp(null, { customer: "cole" });
   openSite("/acctmgmt/billandpay", WORKS);

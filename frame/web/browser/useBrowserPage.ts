@@ -2,9 +2,10 @@ import { until } from "@quarvel/core/utils/pure";
 import { parseWebAddress } from "@quarvel/core/utils/urls";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { withoutQuery } from "@quarvel/frame/web/address";
+import { countOfTellings } from "@quarvel/frame/web/in-focus";
 import { webLogger } from "@quarvel/frame/web/logger";
 import { webService } from "@quarvel/frame/web/service";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 // A link's address is built once, however often React draws: the first of a session signs the web site in.
 const addresses = new WeakMap<LinkDescriptor, Promise<string>>();
@@ -46,20 +47,36 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined, isFocused:
     };
   }, [link]);
 
-  // A page that was shown in between may have been about another account: this one stays away until the site knows its own.
-  const tellAgain = useEffectEvent(async () => isInFront || !link || webService.putInFocus(link));
+  const leaveFailure = () => setState((current) => (current === "failed" ? "loading" : current));
+
+  // What was opened in between may have been about another account: then this page stays away until the site knows its
+  // own. Else it is back at once, also on an account that the customer has chosen on the site itself.
+  const tellingsBefore = useRef(0);
+  const leaveFront = useEffectEvent(() => {
+    if (isInFront) tellingsBefore.current = countOfTellings();
+    setIsInFront(false);
+  });
+  const tellAgain = useEffectEvent(async () => {
+    const isKnown = isInFront || !link || tellingsBefore.current === countOfTellings();
+    return isKnown || webService.putInFocus(link);
+  });
+  const comeBack = useEffectEvent(() => {
+    if (!isInFront && address) leaveFailure();
+    setIsInFront(true);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another try tells again
   useEffect(() => {
-    if (!isFocused) return setIsInFront(false);
+    if (!isFocused) return leaveFront();
     let isCurrent = true;
     until(tellAgain()).then(([, isTold]) => {
       if (!isCurrent) return;
-      if (isTold) setIsInFront(true);
+      if (isTold) comeBack();
       else setState("failed");
     });
     return () => {
       isCurrent = false;
     };
-  }, [isFocused]);
+  }, [isFocused, tries]);
 
   /** A page that sends the browser on is still about the same account. */
   function open(next: LinkDescriptor | undefined) {
@@ -83,7 +100,9 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined, isFocused:
     setWebViewLink: open,
     retry() {
       setTries(tries + 1);
-      open(link);
+      // The customer is still where they were: only the site didn't know whose page it is.
+      if (address && !isInFront) setState("loading");
+      else open(link);
     },
     load: (url: string) => {
       setState("loading");
@@ -91,6 +110,6 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined, isFocused:
     },
     onLoadEnd: () => setState((current) => (current === "failed" ? current : "shown")),
     fail,
-    leaveFailure: () => setState((current) => (current === "failed" ? "loading" : current)),
+    leaveFailure,
   };
 }

@@ -10,8 +10,14 @@ interface AccountInFocus {
   accountType?: string;
 }
 
+let tellings = 0;
+
+/** Another number once the site has been told of an account since, whichever it was. */
+export const countOfTellings = () => tellings;
+
 /** Tells the back end which account and line the customer looks at, so that web pages show the same. */
 export async function setAccountInFocus(account: AccountInFocus): Promise<ServiceResult<unknown>> {
+  tellings += 1;
   const isClientRoute = featureFlagsManager.getFeatureFlag("SVC_ENABLE_CLIENT_INFOCUS");
   const { ban, ctn, accountType } = account;
   const [error, answer] = await until(

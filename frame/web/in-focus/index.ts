@@ -1,4 +1,4 @@
-export { setAccountInFocus } from "./accountInFocusService";
+export { countOfTellings, setAccountInFocus } from "./accountInFocusService";
 export {
   clearDeviceInFocus,
   deviceInFocusDispatch,
