@@ -1,4 +1,4 @@
-import { useReadAtFocus } from "@quarvel/frame/navigation/focus";
+import { useReadAtFocus } from "@quarvel/core/utils/hooks";
 import { Gradient } from "@quarvel/platform/gradient";
 import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import { Gradient as Gradients } from "@quarvel/ui/design-system/tokens";

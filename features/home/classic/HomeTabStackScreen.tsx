@@ -1,5 +1,6 @@
-import { HeatMapEvent, logger } from "@quarvel/core/logger";
+import { HeatMapEvent } from "@quarvel/core/logger";
 import { QuantumMetricLibrary } from "@quarvel/core/session-replay";
+import { useNotificationQuestion } from "@quarvel/features/home/notification-question";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { AccountOverviewRoute } from "@quarvel/frame/navigation/screen-names";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
@@ -7,7 +8,6 @@ import type { TabStackProps } from "@quarvel/frame/navigation/tab-stacks";
 import { useEffect } from "react";
 import { HomeTab } from "./HomeTab";
 import { mainFeedOptionsBuilder } from "./mainFeedOptionsBuilder";
-import { requestNotificationPermissionIfNeeded } from "./requestNotificationPermission";
 
 const Stack = createAppStackNavigator();
 
@@ -18,18 +18,8 @@ interface HomeTabStackScreenProps extends TabStackProps {
 
 /** The home tab of the older tab sets. */
 export default function HomeTabStackScreen({ getStackScreens, originatingLink }: HomeTabStackScreenProps) {
-  useEffect(() => {
-    QuantumMetricLibrary.sendNewPageNamed(HeatMapEvent.HomeTabStackScreenHeatMap);
-    requestNotificationPermissionIfNeeded().then(
-      (status) =>
-        logger.info(
-          status
-            ? `notification permission requested, result is ${status}`
-            : "notification permission was not requested",
-        ),
-      (error) => logger.error("failed to request notification permission", error),
-    );
-  }, []);
+  useNotificationQuestion();
+  useEffect(() => QuantumMetricLibrary.sendNewPageNamed(HeatMapEvent.HomeTabStackScreenHeatMap), []);
 
   return (
     <Stack.Navigator initialRouteName={AccountOverviewRoute.MainFeed}>

@@ -1,3 +1,4 @@
+import { useNotificationQuestion } from "@quarvel/features/home/notification-question";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import type { TabStackProps } from "@quarvel/frame/navigation/tab-stacks";
@@ -17,6 +18,7 @@ export default function DynamicHomeStackScreen({
   getStackScreens,
   originatingLink,
 }: DynamicHomeStackScreenProps) {
+  useNotificationQuestion();
   return (
     <Stack.Navigator initialRouteName={DynamicHomeStackScreenName.DYNAMIC_HOME}>
       <Stack.Screen

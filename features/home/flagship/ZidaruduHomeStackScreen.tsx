@@ -1,3 +1,4 @@
+import { useNotificationQuestion } from "@quarvel/features/home/notification-question";
 import { getZidaruduTabSharedScreens } from "@quarvel/frame/navigation/shared-screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import type { TabStackProps } from "@quarvel/frame/navigation/tab-stacks";
@@ -9,6 +10,7 @@ const Stack = createAppStackNavigator();
 
 /** The home tab of a signed-in customer. */
 export default function ZidaruduHomeStackScreen({ getStackScreens }: TabStackProps) {
+  useNotificationQuestion();
   return (
     <Stack.Navigator initialRouteName={ZidaruduHomeStackScreenName.ZIDARUDU_HOME}>
       <Stack.Screen

@@ -8,6 +8,8 @@ export const en = {
     emailAndSMS: "Email and text settings",
     loading: "Loading your notification settings",
     notLoaded: "We can’t load your notification settings right now",
+    off: "This phone doesn’t let myQuarvel notify you.",
+    turnOn: "Turn on notifications",
     empty: {
       title: "Nothing to choose yet",
       text: "Once your service has started, you can choose here what we notify you of.",

@@ -10,6 +10,8 @@ export const es: typeof en = {
     emailAndSMS: "Configuración de correo y mensajes de texto",
     loading: "Cargando tu configuración de notificaciones",
     notLoaded: "No podemos cargar tu configuración de notificaciones en este momento",
+    off: "Este teléfono no deja que myQuarvel te notifique.",
+    turnOn: "Activar notificaciones",
     empty: {
       title: "Aún no hay nada que elegir",
       text: "Cuando comience tu servicio, aquí podrás elegir qué te notificamos.",

@@ -9,6 +9,7 @@ import { type SettingsWithPage, useGetSettingsQuery } from "../state";
 import { text } from "../texts";
 import { EmailAndSMSCard, onEmailAndSMSSettingsPress } from "./EmailAndSMSCard";
 import { NoAccounts } from "./NoAccounts";
+import { PhoneRefuses } from "./PhoneRefuses";
 import { SettingsPlaceholder } from "./SettingsPlaceholder";
 import { NotificationScreenTestIds } from "./testIds";
 
@@ -48,7 +49,10 @@ function Settings({ Toggles }: SettingsPageProps) {
       {accounts.length === 0 ? (
         <NoAccounts />
       ) : (
-        <Toggles {...settings} onToggleClicked={(change) => changePreference(change, accounts)} />
+        <>
+          <PhoneRefuses />
+          <Toggles {...settings} onToggleClicked={(change) => changePreference(change, accounts)} />
+        </>
       )}
       <EmailAndSMSCard
         emailAndSMSSettings={page?.emailAndSMSSettings}

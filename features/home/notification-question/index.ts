@@ -1,0 +1,1 @@
+export { useNotificationQuestion } from "./useNotificationQuestion";
