@@ -42,10 +42,11 @@ export function showsChange(
 
 /** The payment that is charged although AutoPay has paid the bill by then. It never pays one that is late already. */
 export function paymentAfterAutopay({ scheduledPayment, currentBill }: ManageAutoPayAnswer) {
-  const day = Tempo.serverDay(scheduledPayment?.scheduledPaymentDate);
+  const { amount, scheduledPaymentDate } = scheduledPayment ?? {};
+  const day = Tempo.serverDay(scheduledPaymentDate);
   const dueDay = Tempo.serverDay(currentBill?.billDueDate);
-  if (!scheduledPayment || !day || !dueDay || dueDay < Tempo.today() || day <= dueDay) return undefined;
-  return { amount: formatMoney(scheduledPayment.amount.amountDue), date: formatDay(day) };
+  if (!amount || !day || !dueDay || dueDay < Tempo.today() || day <= dueDay) return undefined;
+  return { amount: formatMoney(amount.amountDue), date: formatDay(day) };
 }
 
 export function shortDay(serverDate: string | undefined): string | undefined {

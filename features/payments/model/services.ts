@@ -47,7 +47,8 @@ export interface BillingService {
   isPastDue?: boolean;
   isAutoPay?: boolean;
   amount?: Amount;
-  scheduledPayment?: { amount: Amount; scheduledPaymentDate: string };
+  /** Where there is none it may be an empty record. */
+  scheduledPayment?: { amount?: Amount; scheduledPaymentDate?: string };
   autoPayDetails?: AutoPayDetails;
   accountBalanceSummaryDetails?: BalanceSummary;
   /** The members of a combined bill. */

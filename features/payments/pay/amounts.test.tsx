@@ -35,6 +35,13 @@ const NOTHING_DUE = "You have nothing to pay right now";
 
 it.each([
   { what: "a debt", amountToPay: { amountDue: "80.00" }, says: "Payment amount", pays: "$80.00" },
+  {
+    what: "a debt without a scheduled payment",
+    service: { accountNumber: ACCOUNTS.jane, serviceName: "Wireless", scheduledPayment: {} },
+    amountToPay: { amountDue: "80.00" },
+    says: "Payment amount",
+    pays: "$80.00",
+  },
   { what: "a credit by its sign", amountToPay: { amountDue: "-12.50" }, says: NOTHING_DUE, pays: "$0.00" },
   {
     what: "a credit by its mark",

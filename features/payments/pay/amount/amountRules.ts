@@ -33,7 +33,7 @@ export function standingAfter(service: BillingService, pendingCents: number) {
 
 /** What nothing pays already. */
 export const openNow = (service: BillingService) =>
-  standingAfter(service, toCents(service.scheduledPayment?.amount.amountDue) ?? 0);
+  standingAfter(service, toCents(service.scheduledPayment?.amount?.amountDue) ?? 0);
 
 /** In cents. What is past due is an amount of its own only while more than that is to be paid. */
 export function suggestedAmounts({ amountToPay, service }: PaymentPageData) {

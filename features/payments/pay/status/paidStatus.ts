@@ -31,7 +31,7 @@ export function otherPaymentOf(
   { scheduledPayment }: BillingService,
 ): OtherPayment | undefined {
   const day = Tempo.serverDay(scheduledPayment?.scheduledPaymentDate);
-  const amount = scheduledPayment?.amount.amountDue;
+  const amount = scheduledPayment?.amount?.amountDue;
   return !isScheduled && day && amount ? { amount, cents: toCents(amount) ?? 0, day } : undefined;
 }
 
