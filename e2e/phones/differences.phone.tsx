@@ -8,7 +8,7 @@ import { Page, ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { inSightDuring } from "@quarvel/platform/app-cover";
 import { jar } from "@quarvel/platform/cookies";
 import { appendFile } from "@quarvel/platform/files";
-import { Modal } from "@quarvel/platform/modal";
+import { Modal, windowsAtRest } from "@quarvel/platform/modal";
 import { WebView } from "@quarvel/platform/web-view";
 import { SwipeTo } from "@quarvel/ui/design-system/button";
 import { KeyboardAvoider, ModalWindow, Modal as OwnModal } from "@quarvel/ui/design-system/modal";
@@ -356,6 +356,27 @@ it("a window opens within another one, but beside it only when iOS can show it",
   expect(screen.queryAllByText(/Sheet|Question/)).toHaveLength(0);
   // Closed first, a window would stay on an iPhone's screen and take every press.
   if (Platform.OS === "ios") expect(closed).toEqual(["Question", "Sheet"]);
+});
+
+it("a sign-in that is pressed in a popup waits on iPhones until that has gone, but for no open window", async () => {
+  const Popup = ({ isOpen = true }) => (
+    <Modal visible={isOpen} animationType="slide">
+      <Text>You've been signed out</Text>
+    </Modal>
+  );
+  const opensSoon = () =>
+    Promise.race([
+      windowsAtRest().then(() => true),
+      new Promise((done) => setTimeout(done, 200)).then(() => false),
+    ]);
+  await render(<Popup />);
+  await see("You've been signed out");
+  await fireEvent(screen.getByText("You've been signed out"), "show");
+  expect(await opensSoon()).toBe(true);
+  await screen.rerender(<Popup isOpen={false} />);
+  expect(await opensSoon()).toBe(Platform.OS !== "ios");
+  await windowsAtRest();
+  expect(await opensSoon()).toBe(true);
 });
 
 const Stack = createAppStackNavigator();

@@ -1,2 +1,2 @@
 export { presentEventDialog } from "./calendar";
-export type { CalendarEvent, CalendarOutcome } from "./types";
+export { type CalendarEvent, type CalendarOutcome, CalendarRefused } from "./types";

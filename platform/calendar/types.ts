@@ -10,3 +10,6 @@ export interface CalendarEvent {
 }
 
 export type CalendarOutcome = "saved" | "cancelled" | "unknown";
+
+/** The customer lets the app change no calendar. */
+export class CalendarRefused extends Error {}

@@ -1,3 +1,4 @@
+import { windowsAtRest } from "@quarvel/platform/modal";
 import { nativeModule as native } from "./nativeModule";
 import { answerOnce, answerWithin } from "./once";
 import { standIn } from "./standIn";
@@ -30,8 +31,14 @@ const nativeHost: NativeHost = {
     getLastCredentials: (option) =>
       fromPhone(async () => (await native?.getLastCredentials(option)) ?? undefined),
     refresh: (credentials) => fromService(async () => native?.refresh(credentials) ?? NO_HOST),
-    presentLogin: async () => native?.presentLogin() ?? NO_HOST,
-    stepUp: async () => (await native?.performThirdPartAuthentication()) ?? undefined,
+    async presentLogin() {
+      await windowsAtRest();
+      return native?.presentLogin() ?? NO_HOST;
+    },
+    async stepUp() {
+      await windowsAtRest();
+      return (await native?.performThirdPartAuthentication()) ?? undefined;
+    },
     forgetCredentials: () => fromPhone(async () => native?.forgetCredentials()),
   },
 

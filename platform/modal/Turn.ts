@@ -13,6 +13,8 @@ const SHOWN_WITHIN_MS = 1000;
 export class Turn {
   /** Whether the window may show now. */
   isGiven = false;
+  /** Whether the window opens or closes now. */
+  isMoving = false;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -29,6 +31,7 @@ export class Turn {
     if (!turns.value.every((other) => this.isWithin(other))) return;
     this.isGiven = true;
     this.keep();
+    this.isMoving = true;
     this.timer = setTimeout(this.end, SHOWN_WITHIN_MS);
   }
 
@@ -36,6 +39,7 @@ export class Turn {
   keep(): void {
     if (!this.isGiven) return;
     clearTimeout(this.timer);
+    this.isMoving = false;
     if (!turns.value.includes(this)) turns.next([...turns.value, this]);
   }
 
@@ -43,6 +47,7 @@ export class Turn {
   giveBack(): void {
     if (!this.isGiven) return;
     this.isGiven = false;
+    this.isMoving = true;
     clearTimeout(this.timer);
     this.timer = setTimeout(this.end, this.closingMs);
   }

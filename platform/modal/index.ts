@@ -1,1 +1,2 @@
+export { windowsAtRest } from "./atRest";
 export { Modal, useIsWindowOnScreen } from "./Modal";

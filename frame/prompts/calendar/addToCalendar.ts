@@ -1,7 +1,13 @@
 import { logger } from "@quarvel/core/logger";
 import { getErrorMessage, IS_ANDROID, Tempo, until } from "@quarvel/core/utils/pure";
 import { openPermissionsNeededAlert } from "@quarvel/frame/prompts/permissions";
-import { type CalendarEvent, type CalendarOutcome, presentEventDialog } from "@quarvel/platform/calendar";
+import { showAlert } from "@quarvel/platform/alert";
+import {
+  type CalendarEvent,
+  type CalendarOutcome,
+  CalendarRefused,
+  presentEventDialog,
+} from "@quarvel/platform/calendar";
 import { translate } from "./texts";
 
 /** Pages and layouts write dates in many forms, of which phones read few. What is no date is left to the phone's refusal. */
@@ -11,8 +17,8 @@ function readableMoment(text: string): string {
 }
 
 /**
- * Opens the phone's dialog for a new event, filled in, and answers what became of it. A refusal can only mean that the
- * calendar is closed to us: then it answers nothing. Some phones never tell that an event was saved.
+ * Opens the phone's dialog for a new event, filled in, and answers what became of it: nothing where it doesn't open.
+ * Some phones never tell that an event was saved.
  */
 export async function addAppointmentToCalendar(
   event: CalendarEvent,
@@ -29,11 +35,19 @@ export async function addAppointmentToCalendar(
     return outcome;
   }
   logger.warn("addAppointmentToCalendar failed", getErrorMessage(error));
-  openPermissionsNeededAlert(
-    translate("addToCalendarPermissions.description", {
-      device: translate("addToCalendarPermissions.thisDevice"),
-    }),
-  );
+  if (error instanceof CalendarRefused) {
+    openPermissionsNeededAlert(
+      translate("addToCalendarPermissions.description", {
+        device: translate("addToCalendarPermissions.thisDevice"),
+      }),
+    );
+  } else {
+    void showAlert({
+      title: translate("addToCalendar.notOpened"),
+      message: translate("addToCalendar.noApp"),
+      dismiss: translate("addToCalendar.close"),
+    });
+  }
   return undefined;
 }
 

@@ -1,15 +1,17 @@
 import { beforeEach, expect, it, vi } from "vitest";
 
-const device = vi.hoisted(() => ({ isAndroid: false, isOpen: true }));
+const device = vi.hoisted(() => ({ isAndroid: false, isOpen: true, refusal: new Error() }));
 vi.mock("@quarvel/core/utils/pure", async (original) => ({
   ...(await original<object>()),
   get IS_ANDROID() {
     return device.isAndroid;
   },
 }));
-vi.mock("@quarvel/platform/calendar", () => ({
+vi.mock("@quarvel/platform/alert", () => ({ showAlert: vi.fn() }));
+vi.mock("@quarvel/platform/calendar", async (original) => ({
+  ...(await original<object>()),
   presentEventDialog: vi.fn(async () => {
-    if (!device.isOpen) throw new Error("refused");
+    if (!device.isOpen) throw device.refusal;
   }),
 }));
 const flows = vi.hoisted(() => new Map<string, { onNavigate: (request: object) => unknown }>());
@@ -21,7 +23,8 @@ vi.mock("@quarvel/frame/navigation/native-flow", () => ({
 }));
 vi.mock("@quarvel/frame/prompts/permissions", () => ({ openPermissionsNeededAlert: vi.fn() }));
 
-const { presentEventDialog } = await import("@quarvel/platform/calendar");
+const { showAlert } = await import("@quarvel/platform/alert");
+const { CalendarRefused, presentEventDialog } = await import("@quarvel/platform/calendar");
 const { openPermissionsNeededAlert } = await import("@quarvel/frame/prompts/permissions");
 const { AddToCalendarModule, onPressAddToCalendar } = await import(".");
 
@@ -63,11 +66,18 @@ it("hands the dates of a page to the phone in a form that it reads", async () =>
 });
 
 it("explains a calendar that is closed to the app, and opens nothing without an event", async () => {
-  device.isOpen = false;
+  Object.assign(device, { isOpen: false, refusal: new CalendarRefused() });
   open({ title: "Visit" });
   open({ addToCalendar: visit });
   await vi.waitFor(() => expect(openPermissionsNeededAlert).toHaveBeenCalledTimes(1));
   expect(openPermissionsNeededAlert).toHaveBeenCalledWith(expect.stringContaining("your device."));
+});
+
+it("leads nobody to the settings for a phone without a calendar app", async () => {
+  Object.assign(device, { isOpen: false, refusal: new Error("No activity found") });
+  open({ addToCalendar: visit });
+  await vi.waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  expect(openPermissionsNeededAlert).not.toHaveBeenCalled();
 });
 
 it.each([

@@ -1,0 +1,2 @@
+/** Browsers show windows in any order. */
+export async function windowsAtRest(): Promise<void> {}
