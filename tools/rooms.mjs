@@ -1,5 +1,5 @@
 // What neither compiler nor linter can see: imports that leave a room, features that weigh on the start, names that
-// most Macs take for one, methods that phones lack, labels that can be blank, and guides that name what is gone.
+// most Macs take for one, what phones lack or leave unsaid, labels that can be blank, and guides that name what is gone.
 import { readFileSync } from "node:fs";
 import { join, posix } from "node:path";
 import { root } from "./processes.mjs";
@@ -83,6 +83,13 @@ function missingOnPhones(file) {
   return found.map((name) => `${file}: phones have no "${name.replace(/\($/, "")}".`);
 }
 
+/** Phones don't say what has such a role; `Spoken` and what is made of it is said everywhere. */
+const muteOnPhones = (file) =>
+  [...sources.get(file).matchAll(/\b(?:r|accessibilityR)ole="(?:alert|status)"/g)].map(
+    ([role]) =>
+      `${file}: phones don't say ${role}. Take SpokenText, Spoken, or an InlineMessage that isSpoken.`,
+  );
+
 /** An empty label of the server's leaves a button without a word. */
 const mayBeBlank = (file) =>
   [...sources.get(file).matchAll(/\?\? (text|translate|title)\(/g)].map(
@@ -109,6 +116,7 @@ const faults = [
   ...modules.flatMap(weighsOnStart),
   ...sameOnMacs(files),
   ...files.flatMap(missingOnPhones),
+  ...files.flatMap(muteOnPhones),
   ...files.flatMap(mayBeBlank),
   ...namedInVain(),
 ];

@@ -1,6 +1,7 @@
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Space } from "@quarvel/ui/design-system/tokens";
-import { StyleSheet, View } from "react-native";
+import { Spoken } from "@quarvel/ui/page-pieces";
+import { StyleSheet } from "react-native";
 import { text } from "./texts";
 
 interface SectionErrorCardProps {
@@ -19,14 +20,19 @@ export function SectionErrorCard({
   testID,
 }: SectionErrorCardProps) {
   return (
-    <View testID={testID} accessibilityRole="alert" accessibilityLabel={title} style={styles.card}>
+    <Spoken
+      words={[title, description].filter(Boolean).join(". ")}
+      testID={testID}
+      accessibilityLabel={title}
+      style={styles.card}
+    >
       <InlineMessage
         preset="warning"
         header={title}
         message={description}
         link={{ text: actionLabel, onPress: onAction }}
       />
-    </View>
+    </Spoken>
   );
 }
 

@@ -61,14 +61,13 @@ function Problem({ state, isOpen }: { state: ChangeDeliveryAddressTransactionSta
   const failure = isOpen ? "unsure" : "failed";
   const problem = state === FAILURE_INVALID_ADDRESS ? "invalid" : failure;
   return (
-    <View role="alert">
-      <InlineMessage
-        preset="urgent"
-        showBackplate
-        header={text(`broadbandCheckout.${problem}`)}
-        message={text(`broadbandCheckout.${problem}Text`)}
-      />
-    </View>
+    <InlineMessage
+      isSpoken
+      preset="urgent"
+      showBackplate
+      header={text(`broadbandCheckout.${problem}`)}
+      message={text(`broadbandCheckout.${problem}Text`)}
+    />
   );
 }
 

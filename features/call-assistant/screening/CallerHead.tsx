@@ -3,6 +3,7 @@ import { connectionDroppedTestId, intentTextTestId } from "@quarvel/features/cal
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { SvgUriSupportFallbackMemoized } from "@quarvel/ui/library/images/remote";
 import { TextWithStyle } from "@quarvel/ui/library/text";
+import { Spoken } from "@quarvel/ui/page-pieces";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import type { CallSession } from "./records";
@@ -60,7 +61,7 @@ export function ConnectionDropped({
 }) {
   const { RED } = useColors();
   return (
-    <View testID={connectionDroppedTestId} role="alert" style={styles.offline}>
+    <Spoken words={youSeemToBeOffline} testID={connectionDroppedTestId} style={styles.offline}>
       {rejectIcon && <SvgUriSupportFallbackMemoized uri={rejectIcon} width={24} height={24} fill={RED} />}
       <TextWithStyle
         text={youSeemToBeOffline}
@@ -68,7 +69,7 @@ export function ConnectionDropped({
         allowFontScaling={false}
         customStyle={{ color: RED }}
       />
-    </View>
+    </Spoken>
   );
 }
 

@@ -3,6 +3,7 @@ import { useWindowSize } from "@quarvel/platform/appearance";
 import { Modal } from "@quarvel/platform/modal";
 import { AppLottiePlayer } from "@quarvel/ui/design-system/animation";
 import { TextWithStyle } from "@quarvel/ui/library/text";
+import { Spoken } from "@quarvel/ui/page-pieces";
 import { nonDifferingColors, Spacing } from "@quarvel/ui/theme";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
@@ -42,7 +43,11 @@ export function TransferringCallScreen(props: TransferringCallScreenProps) {
           testID={callTransferringTestIds.foregroundLottie}
           style={[styles.foreground, { width: width * 0.3, height: height * 0.3 }]}
         />
-        <View role="alert" testID={callTransferringTestIds.contentWrapper} style={styles.content}>
+        <Spoken
+          words={[title, subtitle, description].filter(Boolean).join(". ")}
+          testID={callTransferringTestIds.contentWrapper}
+          style={styles.content}
+        >
           <TextWithStyle
             text={title}
             styleName="headingLgBold"
@@ -61,7 +66,7 @@ export function TransferringCallScreen(props: TransferringCallScreenProps) {
             allowFontScaling={false}
             customStyle={styles.words}
           />
-        </View>
+        </Spoken>
       </View>
     </Modal>
   );

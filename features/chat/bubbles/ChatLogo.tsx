@@ -28,7 +28,7 @@ export function ChatLogo({ agentName, isAgentAsync }: ChatLogoProps) {
       <View accessible role="img" accessibilityLabel={text("chatBubbles.agent")} style={styles.agent}>
         <MyQuarvelIcons.Headphones size={20} color={chatColors.white} />
       </View>
-      <Text aria-live="polite" numberOfLines={1} styleName="bodyXxsMedium" customStyle={nameStyle}>
+      <Text numberOfLines={1} styleName="bodyXxsMedium" customStyle={nameStyle}>
         {agentName}
         {!isAgentAsync && (
           <Text

@@ -3,6 +3,7 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { ImageOrSvg } from "@quarvel/ui/library/images/remote";
+import { SpokenText } from "@quarvel/ui/page-pieces";
 import { type ReactNode, useState } from "react";
 import { Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 import type { TooltipContent } from "./evaluateTooltip";
@@ -41,9 +42,9 @@ export function Field({ title, errorText, tooltip, children }: FieldProps) {
       </View>
       {tooltip && isExplained && <Tooltip content={tooltip} title={title} />}
       {children}
-      <Text
+      <SpokenText
+        fieldName={title}
         text={errorText}
-        role="alert"
         styleName="bodySmRegular"
         customStyle={{ color: colors.errorColor }}
       />

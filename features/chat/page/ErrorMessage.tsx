@@ -3,6 +3,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { Spoken } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { text } from "./texts";
 
@@ -12,10 +13,10 @@ export function ErrorMessage({ onRetry, onBack }: { onRetry: () => unknown; onBa
   return (
     <View style={styles.view}>
       <MyQuarvelIcons.ExclamationCircle size={IconSize._XL} color={chatColors.lightBlue} />
-      <View role="alert">
+      <Spoken words={`${text("chatPage.error.title")} ${text("chatPage.error.advice")}`}>
         <Text text={text("chatPage.error.title")} styleName="bodyBaseMedium" customStyle={words} />
         <Text text={text("chatPage.error.advice")} styleName="bodyBaseRegular" customStyle={words} />
-      </View>
+      </Spoken>
       <View style={styles.buttons}>
         <Button label={text("chatPage.error.retry")} onPress={() => onRetry()} />
         {onBack && <Button variant="secondary" label={text("chatPage.error.back")} onPress={onBack} />}

@@ -1,5 +1,4 @@
 import { InlineMessage, type InlineMessageProps } from "@quarvel/ui/design-system/message";
-import { View } from "react-native";
 import { text } from "../texts";
 import type { Exploration } from "./useExploration";
 import type { NetworkMapData } from "./useNetworkMapData";
@@ -36,9 +35,5 @@ function noticeOf(
 export function MapNotice({ exploration, data }: { exploration: Exploration; data: NetworkMapData }) {
   const notice = noticeOf(exploration, data);
   if (!notice) return null;
-  return (
-    <View role="alert">
-      <InlineMessage showBackplate {...notice} />
-    </View>
-  );
+  return <InlineMessage isSpoken showBackplate {...notice} />;
 }

@@ -12,6 +12,7 @@ import {
   Space,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons, MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { Spoken } from "@quarvel/ui/page-pieces";
 import { type Ref, useRef } from "react";
 import { Pressable, ScrollView, type TextInput, useWindowDimensions, View } from "react-native";
 import type { SearchError } from "../records";
@@ -195,11 +196,11 @@ function LocationList({ locations, onLocationSelected, onRemove }: LocationListP
 function SearchProblem({ title, subtitle }: SearchError) {
   const styles = useStyles();
   return (
-    <View role="alert" style={styles.problem}>
+    <Spoken words={`${title}. ${subtitle}`} style={styles.problem}>
       <MyQuarvelPictograms.Search size={Space._6Xl} />
       <Text styleName="headingLgBold" text={title} customStyle={[styles.heading, styles.centred]} />
       <Text styleName="bodyBaseRegular" text={subtitle} customStyle={styles.centred} />
-    </View>
+    </Spoken>
   );
 }
 

@@ -109,9 +109,7 @@ export function ScheduleDowntime({
         <WhoseClock />
       </View>
       {shownProblem ? (
-        <View role="alert">
-          <InlineMessage preset="warning" showBackplate message={labels[shownProblem]} />
-        </View>
+        <InlineMessage isSpoken preset="warning" showBackplate message={labels[shownProblem]} />
       ) : (
         <Text styleName="bodySmRegular" text={labels.downtimeDisclaimer} customStyle={styles.disclaimer} />
       )}

@@ -6,6 +6,7 @@ import { DevicePicture } from "@quarvel/features/wireless/hub-parts";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { SpokenText } from "@quarvel/ui/page-pieces";
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { openDetails } from "./navigation";
 import { text } from "./texts";
@@ -96,9 +97,9 @@ export function ProfileDevicePauseDetails({ item, widget }: { item: PauseItem; w
           <Face size={IconSize._4XL} color={color} />
         )}
       </Pressable>
-      <Text
+      <SpokenText
+        isStatus
         testID={testIds.resetLabel}
-        aria-live="polite"
         styleName="bodySmRegular"
         customStyle={quiet}
         text={statusLine(pause.status, item.pausedUntil)}

@@ -1,6 +1,6 @@
-import { Text } from "@quarvel/ui/design-system/text";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { SpokenText } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
 import type { NameProblem } from "./profile";
 import { useProfileStyles } from "./styles";
@@ -29,7 +29,5 @@ export function NameField({ name, onChange, problem }: NameFieldProps) {
 }
 
 export function Problem({ message }: { message: string }) {
-  return (
-    <Text role="alert" styleName="bodySmRegular" customStyle={useProfileStyles().urgent} text={message} />
-  );
+  return <SpokenText styleName="bodySmRegular" customStyle={useProfileStyles().urgent} text={message} />;
 }

@@ -48,13 +48,12 @@ export function ChoiceSheet({
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
       <View style={styles.footer}>
         {choice.state === "failed" && (
-          <View role="alert">
-            <InlineMessage
-              preset="urgent"
-              header={text(`locations.choice.${choice.failure}`)}
-              message={text("locations.choice.tryAgain")}
-            />
-          </View>
+          <InlineMessage
+            isSpoken
+            preset="urgent"
+            header={text(`locations.choice.${choice.failure}`)}
+            message={text("locations.choice.tryAgain")}
+          />
         )}
         {button}
       </View>

@@ -11,6 +11,7 @@ import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { SpokenText } from "@quarvel/ui/page-pieces";
 import { useRoute } from "@react-navigation/native";
 import { View } from "react-native";
 import { useNetworkHealthMonitoring } from "../monitoring";
@@ -92,9 +93,9 @@ function Widget({ analytics, isInSight }: WidgetData & { isInSight: boolean }) {
           downloadValue={speeds?.downloadSpeed}
           uploadValue={speeds?.uploadSpeed}
         />
-        <Text
+        <SpokenText
+          isStatus
           styleName="bodySmRegular"
-          aria-live="polite"
           text={status}
           testID={ids.speedsTodayLabel}
           customStyle={[styles.centred, styles.quiet]}

@@ -1,8 +1,8 @@
 import { Button } from "@quarvel/ui/design-system/button";
-import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { ScrollModeOptions, Tabs } from "@quarvel/ui/library/tabs";
 import { CoachingTooltipContent, CommonTooltip } from "@quarvel/ui/library/tooltip";
+import { SpokenText } from "@quarvel/ui/page-pieces";
 import { type ReactElement, useState } from "react";
 import { View } from "react-native";
 import { HEALTH_TABS, type HealthTab } from "../rating";
@@ -68,8 +68,7 @@ export function HealthOfPhone({ situation, expanded = false, onHeartPress }: Hea
         isLocationsEnabled={situation?.isLocationsEnabled ?? false}
       />
       {(state === "failed" || state === "disabled") && (
-        <Text
-          role="alert"
+        <SpokenText
           styleName="bodyBaseRegular"
           text={text(state === "failed" ? "networkHealth.failed" : "networkHealth.unavailable")}
           customStyle={styles.failure}

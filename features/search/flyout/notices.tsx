@@ -2,8 +2,8 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
+import { Spoken } from "@quarvel/ui/page-pieces";
 import type { ReactNode } from "react";
-import { View } from "react-native";
 import { text } from "../texts";
 
 export const NothingFound = ({ keyword }: { keyword: string }) => (
@@ -34,12 +34,12 @@ interface NoticeProps {
 function Notice({ Pictogram, title, advice, children }: NoticeProps) {
   const styles = useStyles();
   return (
-    <View role="alert" style={styles.notice}>
+    <Spoken words={`${title}. ${advice}`} style={styles.notice}>
       <Pictogram size={IconSize._4XL} />
       <Text styleName="headingLgBold" text={title} customStyle={styles.title} />
       <Text styleName="bodyBaseRegular" text={advice} customStyle={styles.advice} />
       {children}
-    </View>
+    </Spoken>
   );
 }
 

@@ -2,8 +2,9 @@ import type { CardNode } from "@quarvel/frame/adaptive-cards";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
-import { StepGuide, Text } from "@quarvel/ui/design-system/text";
+import { StepGuide } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { SpokenText } from "@quarvel/ui/page-pieces";
 import { type ReactNode, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -115,8 +116,9 @@ function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
   return (
     <ActionContext value={actions}>
       {failure && (
-        <View style={styles.notice} accessibilityRole="alert">
+        <View style={styles.notice}>
           <InlineMessage
+            isSpoken
             preset="urgent"
             showBackplate
             message={text(`selfSetup.failed.${failure.of}`)}
@@ -158,10 +160,9 @@ function NoStep({ failure }: Pick<SetupFlow, "failure">) {
       {failure ? (
         <>
           <ExclamationTriangleInOrangeCircleSVG />
-          <Text
+          <SpokenText
             text={text(`selfSetup.failed.${failure.of}`)}
             styleName="headingLgBold"
-            accessibilityRole="alert"
             customStyle={styles.centred}
           />
           <Button label={text("selfSetup.tryAgain")} onPress={failure.retry} />

@@ -18,6 +18,7 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { PopupModalContext } from "@quarvel/ui/library/popup";
+import { SpokenText } from "@quarvel/ui/page-pieces";
 import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
 import { View } from "react-native";
 import { reportClick, reportPage, sendTrackSubmitEvent } from "./analytics";
@@ -106,9 +107,9 @@ export function SpeedTest({ route, navigation }: ScreenProps<"domivoSpeedTest">)
           isWaiting={side === "gateway" && !isComplete && !hasFailed}
         />
         <Picture size={IconSize._5XL} />
-        <Text
+        <SpokenText
+          isStatus
           styleName="bodyBaseMedium"
-          aria-live="polite"
           maxFontSizeMultiplier={1.5}
           text={text(`webSpeedTest.run.${side}`)}
         />

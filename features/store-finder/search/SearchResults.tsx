@@ -9,6 +9,7 @@ import {
   Opacity,
   Space,
 } from "@quarvel/ui/design-system/tokens";
+import { Spoken } from "@quarvel/ui/page-pieces";
 import { Fragment, memo, type ReactNode } from "react";
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { isPlaceName } from "./typedPlace";
@@ -101,9 +102,9 @@ export const LoadingSpinner = ({ size }: { size: number }) => (
 );
 
 const SearchNoResults = ({ label }: { label?: string }) => (
-  <View role="alert" style={centred.place}>
+  <Spoken words={label} style={centred.place}>
     <Text styleName="bodyBaseRegular" text={label} customStyle={centred.words} />
-  </View>
+  </Spoken>
 );
 
 const ItemDivider = () => <View style={useStyles().divider} />;

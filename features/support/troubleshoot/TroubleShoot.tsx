@@ -52,8 +52,9 @@ function AdaptiveCardModal({
       </View>
       {hasFailed && !card && <PageError title={text("troubleshoot.notStarted")} onRetry={retry} />}
       {hasFailed && card && (
-        <View style={styles.notice} accessibilityRole="alert">
+        <View style={styles.notice}>
           <InlineMessage
+            isSpoken
             preset="urgent"
             showBackplate
             message={text("troubleshoot.failed")}
@@ -61,6 +62,7 @@ function AdaptiveCardModal({
           />
           {hasVisit && (
             <InlineMessage
+              isSpoken
               preset="informative"
               showBackplate
               message={text("troubleshoot.hasVisit")}

@@ -80,11 +80,7 @@ export function CheckoutForm({ answer, cartName, autopaySavings }: LoadedCheckou
 
   const footer = (
     <>
-      {problem && (
-        <View role="alert">
-          <InlineMessage preset="urgent" {...problem} />
-        </View>
-      )}
+      {problem && <InlineMessage isSpoken preset="urgent" {...problem} />}
       <View style={styles.price}>
         <View>
           <Words styleName="legalRegular" color="textBodySubtle" text={text("wbbCheckout.monthly")} />

@@ -69,13 +69,12 @@ export function WifiFields({ form, hints }: { form: WifiForm; hints: ReactNode }
         {hints}
       </View>
       {form.state === "failed" && (
-        <View role="alert">
-          <InlineMessage
-            preset="urgent"
-            message={failureText(form.error, wifiActionErrorText)}
-            showBackplate
-          />
-        </View>
+        <InlineMessage
+          isSpoken
+          preset="urgent"
+          message={failureText(form.error, wifiActionErrorText)}
+          showBackplate
+        />
       )}
     </View>
   );

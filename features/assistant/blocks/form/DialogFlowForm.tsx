@@ -124,15 +124,9 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
         })}
         {/* In a long form the field at fault may be out of sight. */}
         {inputs.some((input) => input.required && input.showErrors && isFaulty(input)) && (
-          <View role="alert">
-            <InlineMessage preset="urgent" message={text("assistantBlocks.formRefused")} />
-          </View>
+          <InlineMessage isSpoken preset="urgent" message={text("assistantBlocks.formRefused")} />
         )}
-        {isUnpaid && (
-          <View role="alert">
-            <InlineMessage preset="urgent" message={text("assistantBlocks.notPaid")} />
-          </View>
-        )}
+        {isUnpaid && <InlineMessage isSpoken preset="urgent" message={text("assistantBlocks.notPaid")} />}
         <EarlierPayments notice={earlierPayments} />
         <Button
           label={submitLabel}

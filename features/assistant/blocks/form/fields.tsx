@@ -5,6 +5,7 @@ import { RadioButton } from "@quarvel/ui/design-system/radio-button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { SpokenText } from "@quarvel/ui/page-pieces";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { layout } from "../answer/layout";
@@ -151,7 +152,12 @@ function Group(props: { input: FormInput; role: "group" | "radiogroup"; children
       {!!label && <Text styleName="bodySmMedium" text={label} />}
       {props.children}
       {showErrors && !!errorMessage && (
-        <Text role="alert" styleName="bodyXsRegular" text={errorMessage} customStyle={{ color }} />
+        <SpokenText
+          fieldName={fieldLabel(props.input)}
+          styleName="bodyXsRegular"
+          text={errorMessage}
+          customStyle={{ color }}
+        />
       )}
     </View>
   );

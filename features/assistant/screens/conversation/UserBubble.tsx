@@ -3,6 +3,7 @@ import { sendAgain, type UserItem } from "@quarvel/features/assistant/conversati
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
+import { SpokenText } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
 import { text } from "../texts";
 
@@ -21,8 +22,7 @@ export function UserBubble({ item }: { item: UserItem }) {
       </View>
       {item.failure && (
         <View style={styles.failure}>
-          <Text
-            accessibilityRole="alert"
+          <SpokenText
             styleName="bodySmMedium"
             text={text(`assistantScreens.answer.${item.failure === "unknown" ? "unsure" : "notSent"}`)}
             customStyle={styles.urgent}

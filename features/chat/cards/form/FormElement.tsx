@@ -7,6 +7,7 @@ import { fieldLabel, getValueMapping, type Mappings, optionLabel } from "@quarve
 import { useHasApplePay } from "@quarvel/features/payments/apple-pay";
 import { EarlierPayments, FormPaid } from "@quarvel/features/payments/earlier-payments";
 import { Space } from "@quarvel/ui/design-system/tokens";
+import { Spoken } from "@quarvel/ui/page-pieces";
 import { type KeyboardTypeOptions, StyleSheet, View } from "react-native";
 import type { CardPlace } from "../CardPlace";
 import type { FormField, FormRecord } from "../contents";
@@ -88,7 +89,11 @@ export function FormElement({ record, form, place }: FormElementProps) {
   return (
     <View style={form.isAnswered && !form.isPaid && styles.withoutButtons}>
       {fields.map(draw)}
-      <ChatText role="alert" text={form.failure} tone="errorColor" customStyle={styles.block} />
+      {form.failure && (
+        <Spoken words={form.failure}>
+          <ChatText text={form.failure} tone="errorColor" customStyle={styles.block} />
+        </Spoken>
+      )}
       {!form.isAnswered && (
         <View style={layout.stack}>
           <EarlierPayments notice={form.earlierPayments} />

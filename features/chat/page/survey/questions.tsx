@@ -9,6 +9,7 @@ import {
   useColors,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { SpokenText } from "@quarvel/ui/page-pieces";
 import type { PropsWithChildren } from "react";
 import { View } from "react-native";
 import { text } from "../texts";
@@ -34,7 +35,7 @@ function Question({ question, hint, error, children }: PropsWithChildren<Questio
       <View role="radiogroup" aria-label={question} style={styles.choices}>
         {children}
       </View>
-      {error && <Text role="alert" styleName="bodySmRegular" text={error} customStyle={styles.error} />}
+      {error && <SpokenText styleName="bodySmRegular" text={error} customStyle={styles.error} />}
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { useThemeContext } from "@quarvel/features/chat/theme";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, Opacity, Space } from "@quarvel/ui/design-system/tokens";
+import { SpokenText } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import { text } from "../texts";
 
@@ -49,8 +50,7 @@ function Failure({ entry: { messageID = "", networkIssue, isUnsure } }: { entry:
   const reason = isUnsure ? "chatPage.unsure" : notSent;
   return (
     <View style={styles.failure}>
-      <Text
-        role="alert"
+      <SpokenText
         text={text(isWaiting ? "chatPage.waitsForNetwork" : reason)}
         styleName="bodySmRegular"
         customStyle={{ color: isWaiting ? colors.textcolor : colors.errorColor }}

@@ -91,11 +91,7 @@ function ExpirationDate() {
   return (
     <View>
       <TextInputRow title="Expiration date" placeholder="MM/DD/YYYY" value={typed} onChange={setTyped} />
-      {!!error && (
-        <Text role="alert" style={styles.errorText}>
-          {error}
-        </Text>
-      )}
+      {!!error && <Text style={styles.errorText}>{error}</Text>}
       <Touchable onPress={save} style={styles.expirationDateButton}>
         <Text style={styles.expirationDateTitle}>Save expiration date</Text>
       </Touchable>

@@ -23,6 +23,7 @@ import {
 import { Button } from "@quarvel/ui/design-system/button";
 import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import { TextWithStyle } from "@quarvel/ui/library/text";
+import { Spoken } from "@quarvel/ui/page-pieces";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -120,12 +121,11 @@ export default function SettingsScreen(props: SettingsScreenProps) {
         <>
           <OptIn isVisible={state === ModalStates.OPT_IN} settingsContent={words} />
           {hasChoices && <RadioList entries={sheet.entries} onChoose={sheet.choose} isDisabled={isSaving} />}
-          <TextWithStyle
-            accessibilityRole="alert"
-            text={problem}
-            styleName="bodySmMedium"
-            customStyle={{ color: RED }}
-          />
+          {problem && (
+            <Spoken words={problem}>
+              <TextWithStyle text={problem} styleName="bodySmMedium" customStyle={{ color: RED }} />
+            </Spoken>
+          )}
           {buttons[state]}
         </>
       )}

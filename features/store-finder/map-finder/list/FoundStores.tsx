@@ -1,8 +1,10 @@
 import { translate } from "@quarvel/core/i18n";
 import { useAppSelector } from "@quarvel/core/store";
+import { useReadAloud } from "@quarvel/core/utils/hooks";
 import type { StoreErrorLabels, StoreListLabels } from "@quarvel/features/store-finder/names";
 import { checkIsStorePreferred, selectPreferredStore } from "@quarvel/features/store-finder/records";
 import { searchText } from "@quarvel/features/store-finder/search";
+import { spokenWhenShown } from "@quarvel/platform/accessibility";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -64,8 +66,9 @@ interface ExplanationProps {
 
 /** Short enough for the sheet at its lowest. */
 function Explanation({ title, message, children }: ExplanationProps) {
+  useReadAloud([title, message].filter(Boolean).join(". "));
   return (
-    <ScrollView role="alert" contentContainerStyle={styles.explanation}>
+    <ScrollView {...spokenWhenShown} contentContainerStyle={styles.explanation}>
       <Words isTitle isCentered styleName="headingSmBold" text={title} />
       <Words isCentered styleName="bodyBaseRegular" color="textBodySubtle" text={message} />
       {children}

@@ -28,9 +28,7 @@ export function PaymentInfo({ payment, isMissing, isAnythingDue }: PaymentInfoPr
       )}
       <Method {...payment} />
       {isMissing && !payment.method && (
-        <View role="alert">
-          <InlineMessage preset="urgent" message={text("wbbCheckout.choosePayment")} />
-        </View>
+        <InlineMessage isSpoken preset="urgent" message={text("wbbCheckout.choosePayment")} />
       )}
       {payment.picker.sheet}
     </View>

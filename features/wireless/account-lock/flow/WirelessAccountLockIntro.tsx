@@ -2,7 +2,6 @@ import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { NothingThere, reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
-import { View } from "react-native";
 import { clickTo } from "../analytics";
 import { WirelessAccountLockStackScreenName } from "../names";
 import { useGetWirelessAccountLockIntroQuery, useGetWirelessAccountLockStatusQuery } from "../state";
@@ -74,17 +73,16 @@ function useIntro() {
 }
 
 const RefusalMessage = ({ refusal, onVerify }: { refusal: Refusal; onVerify: () => void }) => (
-  <View accessibilityRole="alert">
-    <InlineMessage
-      preset="warning"
-      showBackplate
-      header={text("wirelessAccountLock.refused.title")}
-      message={text(`wirelessAccountLock.refused.${refusal}`)}
-      link={
-        refusal === "password"
-          ? { text: text("wirelessAccountLock.refused.verify"), onPress: onVerify }
-          : undefined
-      }
-    />
-  </View>
+  <InlineMessage
+    isSpoken
+    preset="warning"
+    showBackplate
+    header={text("wirelessAccountLock.refused.title")}
+    message={text(`wirelessAccountLock.refused.${refusal}`)}
+    link={
+      refusal === "password"
+        ? { text: text("wirelessAccountLock.refused.verify"), onPress: onVerify }
+        : undefined
+    }
+  />
 );
