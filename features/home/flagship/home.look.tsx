@@ -25,7 +25,10 @@ export default {
   offers: () => scrolledTo("Up to $800 off Lumo 12", "center"),
   async offerDetails() {
     const app = await scrolledTo("Up to $800 off Lumo 12", "center");
-    await app.getByRole("button", { name: "See offer details" }).first().click();
+    await app
+      .getByRole("button", { name: /^See offer details/ })
+      .first()
+      .click();
   },
   async tourOfTabs() {
     const app = await home("jane");

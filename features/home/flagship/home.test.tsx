@@ -90,7 +90,7 @@ it("reports each offer as it comes into view, and opens the one in view with its
   pages.scrollLeft = pages.clientWidth;
   await expect.poll(reported).toEqual(["Bring your phone along", "Strong in every room"]);
 
-  await app.getByRole("button", { name: "See offer details" }).click();
+  await app.getByRole("button", { name: "See offer details: Strong in every room" }).click();
   await expect
     .poll(async () => (await app.journal("general-legal"))[0]?.query.legalPath)
     .toBe("offers/whole-home");

@@ -50,18 +50,19 @@ export function JustForYou({ offer, carouselWidth }: { offer: Offer; carouselWid
       {!!shortLegal && (
         <Text styleName="legalRegular" text={shortLegal} customStyle={[styles.text, styles.legal]} />
       )}
-      {!!legalPath && <OfferDetails legalPath={legalPath} />}
+      {!!legalPath && <OfferDetails title={title} legalPath={legalPath} />}
     </View>
   );
 }
 
-function OfferDetails({ legalPath }: { legalPath: string }) {
+function OfferDetails({ title, legalPath }: { title: string; legalPath: string }) {
   const styles = useStyles();
   const sheetId = useId();
   return (
     <>
       <Pressable
         accessibilityRole="button"
+        accessibilityLabel={`${text("justForYou.details")}: ${title}`}
         onPress={() => void SheetManager.show(sheetId)}
         style={styles.details}
       >
