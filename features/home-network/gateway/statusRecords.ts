@@ -1,4 +1,5 @@
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { isEqual } from "@quarvel/core/utils/pure";
 import { type GatewayStatus, RouterStatus } from "@quarvel/features/home-network/names";
 import {
   selectStatusByBan,
@@ -31,13 +32,14 @@ export function recordExtender(serialNo: string, known: Pick<GatewayStatus, "sta
 /** Reads the gateway's status into its record. Null when it could not be read. */
 export async function loadGatewayStatus(ban: string): Promise<GatewayStatus | null> {
   const before = gatewayRecord(ban)?.networks;
-  const read = await getSecuredRouterStatus(ban);
+  const fresh = await getSecuredRouterStatus(ban);
   const record = gatewayRecord(ban);
-  // The networks were changed meanwhile: the answer is older than that.
-  const isOutdated = record?.networks !== undefined && record.networks !== before;
-  const fresh = read && isOutdated ? { ...read, networks: record.networks, ssids: record.ssids } : read;
   if (record?.rebooting) return fresh;
-  if (fresh || !record) recordGateway(ban, fresh ?? { status: RouterStatus.UNKNOWN, rebooting: false });
+  const known = fresh ?? { status: RouterStatus.UNKNOWN, rebooting: false };
+  // The answer is older than networks that were changed meanwhile. Another answer alone may have brought the same ones.
+  const isOutdated = !isEqual(record?.networks, before);
+  if (fresh || !record)
+    recordGateway(ban, isOutdated ? { ...known, networks: undefined, ssids: undefined } : known);
   return fresh;
 }
 
