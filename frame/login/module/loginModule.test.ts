@@ -3,7 +3,11 @@ import { appConfig, LOGIN_ROUTES } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { cookieService, network } from "@quarvel/core/network";
 import { holdBack, onSessionEnd, type SessionEnd } from "@quarvel/core/session";
-import { BRENLOWMGW_COOKIE_NAME, refreshBrenlow, ThinNorvoSessionHandler } from "@quarvel/frame/login/sessions";
+import {
+  BRENLOWMGW_COOKIE_NAME,
+  refreshBrenlow,
+  ThinNorvoSessionHandler,
+} from "@quarvel/frame/login/sessions";
 import { LoginState, LogOutReason } from "@quarvel/frame/login/types";
 import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -865,8 +869,12 @@ describe("a session that ended in the background", () => {
     expect(loginMessages.value).toBeUndefined();
   });
 
-  it("goes on when the back end cannot be asked", async () => {
-    await sandbox.fail({ route: "GET *general/refresh", status: 503 });
+  it.each([
+    { when: "cannot be asked", answer: { status: 503 } },
+    { when: "answers nothing", answer: { body: "null" } },
+  ])("goes on when the back end $when", async ({ answer }) => {
+    await loginStorage.forbidAutoLogin();
+    await sandbox.fail({ route: "GET *general/refresh", ...answer });
     await comeBackAfter(5);
     expect(states).toEqual([LOGGING_IN, LOGGED_IN]);
   });

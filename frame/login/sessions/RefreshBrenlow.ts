@@ -14,7 +14,8 @@ export class RefreshBrenlow {
       // Links wait for this check, whoever is signed in by then.
       { outlivesSession: true },
     );
-    return payload?.content?.status === "Success";
+    // An empty success says nothing of an end, and would sign out whoever isn't remembered.
+    return !payload || payload.content?.status === "Success";
   }
 }
 
