@@ -56,6 +56,8 @@ it("renews the saved credentials, and keeps the old ones when that is refused or
   expect(await host.bridge.refresh(credentials)).toEqual({ status: "FAILURE", errorCode: "401" });
   refreshStatus = 503;
   expect(await host.bridge.refresh(credentials)).toMatchObject({ status: "NO_CONNECTION" });
+  vi.mocked(window.fetch).mockResolvedValueOnce(new Response("<p>We'll be back soon</p>"));
+  expect(await host.bridge.refresh(credentials)).toMatchObject({ status: "NO_CONNECTION" });
   expect(await host.bridge.getLastCredentials()).toMatchObject({ accessToken: "t2" });
 });
 
