@@ -2,7 +2,7 @@
 import { beforeEach, expect, it, jest } from "@jest/globals";
 import { openPhone } from "@quarvel/core/utils/urls";
 import { open } from "@quarvel/platform/links";
-import { deleteChosenFiles, deleteOwnFiles } from "@quarvel/platform/own-files";
+import { deleteChosenFiles, deleteOwnFiles, NotWritten } from "@quarvel/platform/own-files";
 import { permission } from "@quarvel/platform/permissions";
 import { followPushes } from "@quarvel/platform/push";
 import { share } from "@quarvel/platform/share";
@@ -33,7 +33,9 @@ jest.mock("expo-file-system", () => {
       return [...mockFiles].some((uri) => uri.startsWith(this.uri));
     }
     create = () => void mockFiles.add(this.uri);
-    write() {}
+    write() {
+      if (mockFiles.has("full disk")) throw new Error("No space left on device");
+    }
     delete() {
       for (const uri of mockFiles) if (uri.startsWith(this.uri)) mockFiles.delete(uri);
     }
@@ -69,6 +71,12 @@ it("what was written to share or play it, and each copy of a photo, is gone afte
   expect(mockFiles.size).toBe(2);
   deleteOwnFiles();
   expect(mockFiles.size).toBe(0);
+});
+
+it("a full disk is told from a share sheet that was closed", async () => {
+  mockFiles.add("full disk");
+  const sharing = share({ url: "data:application/pdf;base64,JVBERg==", fileName: "Bill.pdf" });
+  await expect(sharing).rejects.toBeInstanceOf(NotWritten);
 });
 
 it("a link to the site opens in the browser: Android would hand it back to the app", async () => {

@@ -1,1 +1,2 @@
+export { NotWritten } from "./NotWritten";
 export { deleteChosenFiles, deleteOwnFiles, downloadOwnFile, OWN_FOLDER, writeOwnFile } from "./ownFiles";

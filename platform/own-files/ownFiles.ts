@@ -1,13 +1,18 @@
 import { Directory, File, Paths } from "expo-file-system";
+import { NotWritten } from "./NotWritten";
 
 /** In the phone's cache: what the app has written to share or to show it, such as a bill. It goes at the sign-out. */
 export const OWN_FOLDER = "own";
 
-/** Answers the file's address. */
+/** Answers the file's address, or fails with `NotWritten`. */
 export function writeOwnFile(name: string, base64: string): string {
   const file = new File(Paths.cache, OWN_FOLDER, name);
-  file.create({ intermediates: true, overwrite: true });
-  file.write(base64, { encoding: "base64" });
+  try {
+    file.create({ intermediates: true, overwrite: true });
+    file.write(base64, { encoding: "base64" });
+  } catch (cause) {
+    throw new NotWritten("A file could not be written", { cause });
+  }
   return file.uri;
 }
 

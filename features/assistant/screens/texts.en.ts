@@ -17,6 +17,7 @@ export const en = {
       enableVoice: "Enable voice access in Settings.",
       noEngine: "Voice engine not available on this device.",
       noService: "No speech recognition service installed.",
+      noDictation: "Turn on Dictation in your keyboard settings to use voice input.",
       notStarted: "Failed to start voice transcription.",
       openSettings: "Open Settings",
     },

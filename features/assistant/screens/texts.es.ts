@@ -19,6 +19,7 @@ export const es: typeof en = {
       enableVoice: "Permite el acceso por voz en Configuración.",
       noEngine: "El reconocimiento de voz no está disponible en este dispositivo.",
       noService: "No hay ningún servicio de reconocimiento de voz instalado.",
+      noDictation: "Activa el dictado en la configuración del teclado para usar la voz.",
       notStarted: "No se pudo iniciar el dictado.",
       openSettings: "Abrir Configuración",
     },

@@ -1,9 +1,11 @@
 import { logger } from "@quarvel/core/logger";
+import { NotWritten } from "@quarvel/platform/own-files";
 import { PdfView } from "@quarvel/platform/pdf";
 import { share } from "@quarvel/platform/share";
 import { Modal, ModalHeader } from "@quarvel/ui/design-system/modal";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
+import { sayNotShared } from "@quarvel/ui/library/other-apps";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { useState } from "react";
@@ -37,9 +39,10 @@ export function PdfViewer({
 
   const shareDocument = () => {
     const fileName = `${(pdfTitle || title || "document").replace(/\.pdf$/i, "")}.pdf`;
-    share({ title: pdfTitle || title, url: uri, fileName }).catch(() =>
-      logger.error("PdfViewer: document not shared"),
-    );
+    share({ title: pdfTitle || title, url: uri, fileName }).catch((error) => {
+      logger.error("PdfViewer: document not shared");
+      if (error instanceof NotWritten) void sayNotShared();
+    });
   };
 
   return (

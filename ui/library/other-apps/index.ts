@@ -1,1 +1,1 @@
-export { openOutside, sayNotOpened } from "./openOutside";
+export { openOutside, sayNotOpened, sayNotShared } from "./openOutside";

@@ -5,11 +5,16 @@ import { canOpen, open } from "@quarvel/platform/links";
 import { ToastIconType } from "@quarvel/ui/library/toast-model";
 import { text } from "./texts";
 
-export async function sayNotOpened(): Promise<void> {
+async function say(title: string, advice?: string): Promise<void> {
   // Links are followed from the first page on, which needs no toasts.
   const { showToast } = await import("@quarvel/ui/library/toast");
-  showToast({ title: text("otherApps.notOpened"), iconType: ToastIconType.WARNING });
+  showToast({ title, text: advice, iconType: ToastIconType.WARNING });
 }
+
+export const sayNotOpened = () => say(text("otherApps.notOpened"));
+
+/** For a document that could not be written. */
+export const sayNotShared = () => say(text("otherApps.notShared"), text("otherApps.needsSpace"));
 
 /** Hands an address to the browser, the dialler, the mail or another app, and says so where this device has none for it. */
 export async function openOutside(url: string): Promise<void> {

@@ -1,4 +1,5 @@
 import { logger } from "@quarvel/core/logger";
+import { isIos } from "@quarvel/platform/device";
 import { speech } from "@quarvel/platform/speech";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { text } from "../texts";
@@ -73,6 +74,8 @@ export function useVoiceCapture(listeners: VoiceListeners) {
         onEnd: finish,
         onError({ code, message }) {
           if (HARMLESS_ERRORS.includes(code)) finish();
+          else if (code === "service-not-allowed" && isIos)
+            fail({ code: "START_ERROR", message: text("assistantScreens.voice.noDictation") });
           else fail({ code: code === "not-allowed" ? "MIC_PERMISSION_BLOCKED" : "RUNTIME_ERROR", message });
         },
       },

@@ -1,0 +1,2 @@
+/** Mostly the device has no room left. */
+export class NotWritten extends Error {}
