@@ -54,6 +54,10 @@ export const webCallbacks = {
   getCredentials: () => loginModule.getCredentials(),
   getLoggedInBan: () => loginModule.getLoggedInBan(),
   hasSeveralAccounts: () => (loginModule.getAccountInfo()?.accounts?.length ?? 0) > 1,
+  hasSingleLine() {
+    const [account, ...others] = loginModule.getAccountInfo()?.accounts ?? [];
+    return others.length === 0 && account?.subscribers?.length === 1;
+  },
   showAccountOverview: () => {
     // The partner operator's customers have no account overview: they stay where they are.
     const userType = loginModule.getAccountInfo()?.userType?.toLowerCase();

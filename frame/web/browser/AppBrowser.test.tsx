@@ -170,6 +170,7 @@ it.each([
     getCredentials: () => credentials,
     getLoggedInBan: () => "",
     hasSeveralAccounts: () => false,
+    hasSingleLine: () => false,
     getHeaderHeight: () => 0,
     // Whatever test follows has this configuration, too.
     validateNativeDeepLink: () => false,

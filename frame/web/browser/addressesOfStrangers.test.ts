@@ -36,6 +36,7 @@ webService.init({
   getCredentials: () => ({ userId: "jane", accessId: "a", accessToken: TOKEN }),
   getLoggedInBan: () => "",
   hasSeveralAccounts: () => false,
+  hasSingleLine: () => false,
 } as WebServiceConfig);
 
 const flags = { areOn: true };

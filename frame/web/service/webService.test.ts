@@ -21,6 +21,7 @@ const SITE = "https://www.quarvel.example";
 const TOKEN = "token-of-jane";
 let isLoggedIn = true;
 let hasSeveralAccounts = false;
+let hasSingleLine = false;
 let flags: string[] = [];
 
 beforeEach(() => {
@@ -29,6 +30,7 @@ beforeEach(() => {
   appConfig.deviceToken = "push-token";
   isLoggedIn = true;
   hasSeveralAccounts = false;
+  hasSingleLine = false;
   flags = ["SVC_DEEPLINK_QUESTION_MARK_FIX"];
   language.isSpanish = false;
   vi.spyOn(featureFlagsManager, "getFeatureFlag").mockImplementation((key) => flags.includes(key));
@@ -38,6 +40,7 @@ beforeEach(() => {
     getCredentials: () => ({ userId: "jane", accessId: "a", accessToken: TOKEN, accountType: "consumer" }),
     getLoggedInBan: () => "1",
     hasSeveralAccounts: () => hasSeveralAccounts,
+    hasSingleLine: () => hasSingleLine,
   } as WebServiceConfig);
   webService.reset();
 });
@@ -230,9 +233,14 @@ it.each([
   expect(sendRequest.mock.calls.map(([, , options]) => options?.bodyParams)).toEqual(told ? [told] : []);
 });
 
-it("opens a page without the site's word on its account only if it names none", async () => {
+it("opens a page without the site's word on its account only if it names none, or the customer's only line", async () => {
   vi.spyOn(network, "sendRequest").mockRejectedValue(new Error("offline"));
   hasSeveralAccounts = true;
   expect(await webService.buildUrl(bill({ inFocus: { ban: "2" } }))).toBe("");
   expect(await webService.buildUrl(bill())).not.toBe("");
+  hasSeveralAccounts = false;
+  const plan = () => webService.buildUrl(bill({ inFocus: { ban: "1", ctn: "5" } }));
+  expect(await plan()).toBe("");
+  hasSingleLine = true;
+  expect(await plan()).not.toBe("");
 });

@@ -54,6 +54,8 @@ export interface WebServiceConfig {
   getCredentials: () => LoginCredentials;
   getLoggedInBan: () => string;
   hasSeveralAccounts: () => boolean;
+  /** Nothing but one line, in one account. */
+  hasSingleLine: () => boolean;
   showAccountOverview: () => void;
   isDeeplinkUrl: (url: string) => boolean;
   handleDeepLink: (url: string) => unknown;
@@ -77,6 +79,8 @@ export class WebService {
   private orvaneRedirectionDone = false;
   private scriptToInject = "";
   private webViewOpen = false;
+  /** The browser in front has no page of the site yet. */
+  isPageDue = false;
   private readonly webViewClosedSubject = new WebViewClosedSubject();
   private readonly webAuthStatus = new Live<WebAuthStatus>(WebAuthStatus.UNAUTH);
   private readonly showCustomWaitingIndication = new Live(false);
@@ -183,7 +187,7 @@ export class WebService {
     // The site may know another account from now on: the next choice has to be told again.
     deviceInFocusDispatch(setDeviceInFocusUpdatedForWeb(false));
     const telling = setAccountInFocus(account);
-    if (isNamed) return !(await telling)[0];
+    if (isNamed) return !(await telling)[0] || config.hasSingleLine();
     // Shop and cart open, too, while that one service is down.
     await Promise.race([telling, sessionDelay(2 * TimeInMs.SECOND)]);
     return true;
