@@ -19,7 +19,7 @@ export {
   useSelectorGetMultipleValues,
 } from "./hooks";
 export { forgetUnusedAnswers, registerQueryService } from "./queryServices";
-export { refreshOnReturn, reloadPages, useAfterReturn } from "./refreshOnReturn";
+export { lastReturn, refreshOnReturn, reloadPages, useAfterReturn } from "./refreshOnReturn";
 export {
   type AppDispatch,
   middlewareManager,

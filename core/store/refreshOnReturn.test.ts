@@ -1,18 +1,18 @@
 import { type AppState, appState, onAppState } from "@quarvel/platform/app-state";
 import { type Connection, onConnection } from "@quarvel/platform/connection";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { refreshOnReturn } from "./refreshOnReturn";
-import { store } from "./store";
+import { onReturn, refreshOnReturn } from "./refreshOnReturn";
 
 vi.mock("@quarvel/platform/app-state", () => ({ appState: vi.fn(), onAppState: vi.fn() }));
 vi.mock("@quarvel/platform/connection", () => ({ onConnection: vi.fn() }));
 
 const checkSession = vi.fn<() => Promise<boolean>>();
-const dispatched = vi.spyOn(store, "dispatch");
+const reload = vi.fn();
+onReturn(reload);
 beforeEach(() => {
   vi.useFakeTimers();
   checkSession.mockReset().mockResolvedValue(true);
-  dispatched.mockReset().mockImplementation((action) => action);
+  reload.mockClear();
   refreshOnReturn(checkSession);
   become("active");
 });
@@ -35,46 +35,46 @@ function connectBy(...types: Connection["type"][]) {
     vi.mocked(onConnection).mock.lastCall?.[0]({ type, isConnected: type !== "none" && type !== "unknown" });
 }
 
-/** What queries have been told, once all that was under way has ended. */
-async function told() {
+/** How often pages have loaded anew, once all that was under way has ended. */
+async function reloads() {
   await vi.advanceTimersByTimeAsync(0);
-  return dispatched.mock.calls.map(([action]) => action.type.replace("__rtkq/", ""));
+  return reload.mock.calls.length;
 }
 
 it.each([
-  { when: "after a glance", go: () => comeBackAfter(59_000), events: [] },
-  { when: "after a minute away", go: () => comeBackAfter(60_000), events: ["focused"] },
+  { when: "after a glance", go: () => comeBackAfter(59_000), times: 0 },
+  { when: "after a minute away", go: () => comeBackAfter(60_000), times: 1 },
   {
     when: "when the connection is back",
     go: () => connectBy("wifi", "none", "cellular", "wifi"),
-    events: ["online"],
+    times: 1,
   },
   {
     when: "when the phone finds its connection at the start",
     go: () => connectBy("unknown", "wifi"),
-    events: [],
+    times: 0,
   },
-])("$when, queries are told $events", async ({ go, events }) => {
+])("$when, pages load anew $times times", async ({ go, times }) => {
   go();
-  expect(await told()).toEqual(events);
+  expect(await reloads()).toBe(times);
 });
 
 it("without a connection a return stays due until the session could be checked", async () => {
   connectBy("none");
   checkSession.mockResolvedValue(false);
   comeBackAfter(60_000);
-  expect(await told()).toEqual([]);
+  expect(await reloads()).toBe(0);
   checkSession.mockResolvedValue(true);
   connectBy("wifi");
-  expect(await told()).toEqual(["focused", "online"]);
+  expect(await reloads()).toBe(1);
 });
 
 it("on a weak line the session is asked about again, until an answer comes", async () => {
   checkSession.mockResolvedValueOnce(false).mockResolvedValueOnce(false);
   comeBackAfter(60_000);
-  expect(await told()).toEqual([]);
+  expect(await reloads()).toBe(0);
   await vi.advanceTimersByTimeAsync(30_000);
-  expect(await told()).toEqual(["focused"]);
+  expect(await reloads()).toBe(1);
   expect(checkSession).toHaveBeenCalledTimes(3);
 });
 
@@ -84,7 +84,7 @@ it("who leaves again during the check finds a new page when they are back, if on
   comeBackAfter(60_000);
   become("background");
   check.resolve(true);
-  expect(await told()).toEqual([]);
+  expect(await reloads()).toBe(0);
   become("active");
-  expect(await told()).toEqual(["focused"]);
+  expect(await reloads()).toBe(1);
 });

@@ -1,9 +1,7 @@
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { appState, onAppState } from "@quarvel/platform/app-state";
 import { onConnection } from "@quarvel/platform/connection";
-import { setupListeners } from "@reduxjs/toolkit/query";
 import { useEffect, useRef } from "react";
-import { store } from "./store";
 
 /** A glance at a message leaves everything as it is. */
 const LONG_ABSENCE_MS = TimeInMs.MINUTE;
@@ -13,95 +11,97 @@ const LONGEST_PAUSE_MS = TimeInMs.MINUTE;
 
 const reloads = new Set<() => void>();
 let loadAnew = () => {};
+let returnedAt = 0;
+
+/** When pages were last told to load anew: what was asked before may be of yesterday. */
+export const lastReturn = () => returnedAt;
 
 /** For the login, once it has renewed a session: what was asked in the ended one was refused. */
 export const reloadPages = () => loadAnew();
 
 /**
- * What is on the screen loads anew when the customer comes back to the app after a while, and when there is a connection
- * again: queries with `refetchOnFocus` and `refetchOnReconnect`, and whatever uses `useAfterReturn`. A session may have
- * ended meanwhile, and whoever asks in it is refused. So this stays due until the app is in front and the login, which
- * stands above, knows that there is a session: `checkSession` answers false as long as the back end can't be asked.
+ * Whatever uses `useAfterReturn` loads anew when the customer comes back to the app after a while, and when there is a
+ * connection again. A session may have ended meanwhile, and whoever asks in it is refused. So this stays due until the app
+ * is in front and the login, which stands above, knows that there is a session: `checkSession` answers false as long as
+ * the back end can't be asked.
  */
 export function refreshOnReturn(checkSession: () => Promise<boolean>): () => void {
-  return setupListeners(store.dispatch, (dispatch, { onFocus, onOnline }) => {
-    let leftAt: number | undefined;
-    let isReconnected = false;
-    let wasConnected = true;
-    let nextCheck: ReturnType<typeof setTimeout> | undefined;
-    let pauseMs = FIRST_PAUSE_MS;
+  let leftAt: number | undefined;
+  let isReconnected = false;
+  let wasConnected = true;
+  let nextCheck: ReturnType<typeof setTimeout> | undefined;
+  let pauseMs = FIRST_PAUSE_MS;
 
-    const isDue = () => leftAt !== undefined || isReconnected;
+  const isDue = () => leftAt !== undefined || isReconnected;
 
-    async function refresh() {
-      clearTimeout(nextCheck);
-      if (!isDue()) return;
-      if (!(await checkSession())) return checkLater();
-      // Meanwhile the customer may have left again, or another call have done it.
-      if (!isDue() || appState() !== "active") return;
-      if (leftAt !== undefined) dispatch(onFocus());
-      if (isReconnected) dispatch(onOnline());
-      leftAt = undefined;
-      isReconnected = false;
-      for (const reload of [...reloads]) reload();
+  async function refresh() {
+    clearTimeout(nextCheck);
+    if (!isDue()) return;
+    if (!(await checkSession())) return checkLater();
+    // Meanwhile the customer may have left again, or another call have done it.
+    if (!isDue() || appState() !== "active") return;
+    leftAt = undefined;
+    isReconnected = false;
+    returnedAt = Date.now();
+    for (const reload of [...reloads]) reload();
+  }
+
+  /** Whoever has left, or has no connection, is asked about when that changes. */
+  function checkLater() {
+    clearTimeout(nextCheck);
+    if (appState() !== "active" || !wasConnected) return;
+    nextCheck = setTimeout(refresh, pauseMs);
+    pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS);
+  }
+
+  function refreshNow() {
+    pauseMs = FIRST_PAUSE_MS;
+    void refresh();
+  }
+
+  loadAnew = () => {
+    leftAt = 0;
+    refreshNow();
+  };
+
+  const stopWatching = onAppState((state) => {
+    if (state !== "active") {
+      leftAt ??= Date.now();
+      return;
     }
-
-    /** Whoever has left, or has no connection, is asked about when that changes. */
-    function checkLater() {
-      clearTimeout(nextCheck);
-      if (appState() !== "active" || !wasConnected) return;
-      nextCheck = setTimeout(refresh, pauseMs);
-      pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS);
-    }
-
-    function refreshNow() {
-      pauseMs = FIRST_PAUSE_MS;
-      void refresh();
-    }
-
-    loadAnew = () => {
-      leftAt = 0;
-      refreshNow();
-    };
-
-    const stopWatching = onAppState((state) => {
-      if (state !== "active") {
-        leftAt ??= Date.now();
-        return;
-      }
-      if (leftAt !== undefined && Date.now() - leftAt < LONG_ABSENCE_MS) leftAt = undefined;
-      refreshNow();
-    });
-
-    const stopListening = onConnection(({ type }) => {
-      // Phones that don't know yet are taken for connected: they say so at every start.
-      const isConnected = type !== "none";
-      if (isConnected && !wasConnected) {
-        isReconnected = true;
-        refreshNow();
-      }
-      wasConnected = isConnected;
-    });
-
-    return () => {
-      clearTimeout(nextCheck);
-      stopWatching();
-      stopListening();
-    };
+    if (leftAt !== undefined && Date.now() - leftAt < LONG_ABSENCE_MS) leftAt = undefined;
+    refreshNow();
   });
+
+  const stopListening = onConnection(({ type }) => {
+    // Phones that don't know yet are taken for connected: they say so at every start.
+    const isConnected = type !== "none";
+    if (isConnected && !wasConnected) {
+      isReconnected = true;
+      refreshNow();
+    }
+    wasConnected = isConnected;
+  });
+
+  return () => {
+    clearTimeout(nextCheck);
+    stopWatching();
+    stopListening();
+  };
 }
 
-/** For what a screen loads by itself: `reload` runs whenever queries load anew, also while another page lies over it. */
+export function onReturn(reload: () => void): () => void {
+  reloads.add(reload);
+  return () => {
+    reloads.delete(reload);
+  };
+}
+
+/** For what a screen loads by itself: `reload` runs after each return, also while another page lies over it. */
 export function useAfterReturn(reload: () => void): void {
   const newest = useRef(reload);
   useEffect(() => {
     newest.current = reload;
   });
-  useEffect(() => {
-    const run = () => newest.current();
-    reloads.add(run);
-    return () => {
-      reloads.delete(run);
-    };
-  }, []);
+  useEffect(() => onReturn(() => newest.current()), []);
 }

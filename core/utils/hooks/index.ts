@@ -21,6 +21,7 @@ export {
   useUpdateEffect,
 } from "./lifecycle";
 export { useOwnWidth } from "./ownWidth";
+export { type Navigation, useReadAtFocus } from "./readAtFocus";
 export {
   ScrollDirection,
   ScrollPosition,

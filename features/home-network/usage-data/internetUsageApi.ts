@@ -17,9 +17,6 @@ export const internetUsageApi = createQueryApi({
   tagTypes: ["devices"],
   keepUnusedDataFor: KEPT_FOR_SECONDS,
   refetchOnMountOrArgChange: KEPT_FOR_SECONDS,
-  // A card on a tab never leaves the screen, and would hold its answer all day.
-  refetchOnFocus: true,
-  refetchOnReconnect: true,
   endpoints: (build) => ({
     getHourlyInternetDataUsage: build.query<ForAccount<HourlyInternetUsage>, { ban: string; days?: 1 | 7 }>({
       query: ({ ban, days = DAYS_OF_HOURS }) => ({ url: API_ROUTES.DOMIVO.dataUsage, params: { ban, days } }),

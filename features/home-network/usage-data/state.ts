@@ -1,4 +1,5 @@
 import { reducerManager } from "@quarvel/core/store";
+import { type CalendarDay, Tempo } from "@quarvel/core/utils/pure";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 /** Amounts are bytes. */
@@ -20,20 +21,20 @@ export interface Last31Days {
   devices: Record<string, DeviceDayUsage[]>;
 }
 
-/** By BAN. */
-type Last31DaysState = Partial<Record<string, Last31Days>>;
+/** By BAN, with the day on which it came. */
+type Last31DaysState = Partial<Record<string, Last31Days & { day: CalendarDay }>>;
 
 const last31DaysSlice = createSlice({
   name: "last31DaysUsage",
   initialState: {} as Last31DaysState,
   reducers: {
-    setLast31DaysUsage: (
-      state,
-      { payload: { ban, ...days } }: PayloadAction<Last31Days & { ban: string }>,
-    ) => ({
-      ...state,
-      [ban]: days,
-    }),
+    setLast31DaysUsage: {
+      prepare: (days: Last31Days & { ban: string }) => ({ payload: { ...days, day: Tempo.today() } }),
+      reducer: (
+        state,
+        { payload: { ban, ...days } }: PayloadAction<Last31Days & { ban: string; day: CalendarDay }>,
+      ) => ({ ...state, [ban]: days }),
+    },
   },
 });
 

@@ -2,6 +2,7 @@ import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { useAppSelector } from "@quarvel/core/store";
 import { Tempo } from "@quarvel/core/utils/pure";
 import { selectAccountInfo, selectSelectedBan } from "@quarvel/features/home-network/household";
+import { useFreshInFront } from "@quarvel/frame/navigation/focus";
 import { useMemo } from "react";
 import {
   useGetHourlyInternetDataUsageQuery,
@@ -26,7 +27,7 @@ export function useFetchNetworkDataUsage(
 ) {
   const hasWidget = useFeatureFlagEnabled("SVC_INTERNET_DATA_USAGE_WIDGET_ENABLED");
   const kept = useAppSelector((state) => selectLast31Days(state, ban));
-  const widgetMonth = hasWidget && kept?.home.length ? kept : undefined;
+  const widgetMonth = hasWidget && kept?.home.length && kept.day === Tempo.today() ? kept : undefined;
   const isBilling = usageType === "BILLING_CYCLE";
   const hourly = useGetHourlyInternetDataUsageQuery({ ban }, { skip: !ban });
   // A week's answer may tell of the home alone: then the month's days tell of its devices.
@@ -41,6 +42,9 @@ export function useFetchNetworkDataUsage(
     { accountNumber: ban },
     { skip: !ban || !asksMonth },
   );
+  useFreshInFront(hourly);
+  useFreshInFront(billing);
+  useFreshInFront(last31Days);
 
   const sources = useMemo(
     (): UsageSources => ({

@@ -18,6 +18,7 @@ import {
   TimeRangeSelection,
   type UsageAnalytics,
 } from "@quarvel/features/usage/calculations";
+import { useFreshInFront } from "@quarvel/frame/navigation/focus";
 import { loadOf, type UsageLoad } from "./loadState";
 import { oncePerAnswer } from "./oncePerAnswer";
 
@@ -53,6 +54,9 @@ export function useInternetUsage(ban: string, range: TimeRangeSelection): Intern
   const days = useGetLast31DaysInternetDataUsageQuery({ accountNumber: ban }, { skip: !ban });
   const hours = useGetHourlyInternetDataUsageQuery({ ban }, { skip: !ban || range !== DAILY });
   const bills = useGetInternetBillingDataQuery({ ban }, { skip: !ban || range !== BILLING_CYCLE });
+  useFreshInFront(days);
+  useFreshInFront(hours);
+  useFreshInFront(bills);
   const analytics: UsageAnalytics | undefined = days.currentData?.analytics;
 
   if (!ban) return loadOf(days, true);

@@ -10,6 +10,7 @@ import {
   type WirelessUsageAnswer,
 } from "@quarvel/features/usage/calculations";
 import { kobrixService } from "@quarvel/frame/login/line-number";
+import { useFreshInFront } from "@quarvel/frame/navigation/focus";
 import { selectUsageChoices } from "./choices";
 import { loadOf } from "./loadState";
 import { oncePerAnswer } from "./oncePerAnswer";
@@ -21,9 +22,6 @@ const dataUsageApi = createQueryApi({
   baseQuery: baseQuery({ baseUrl: API_EXPERIENCE }),
   keepUnusedDataFor: KEPT_FOR_SECONDS,
   refetchOnMountOrArgChange: KEPT_FOR_SECONDS,
-  // The home page's widget never leaves the screen, and would hold its answer all day.
-  refetchOnFocus: true,
-  refetchOnReconnect: true,
   endpoints: (build) => ({
     // A POST that changes nothing, so it is cached like any other question.
     getWirelessDataUsage: build.query<WirelessUsageAnswer, { ban: string }>({
@@ -56,6 +54,7 @@ export const selectWirelessUsageBan = (state: RootState) =>
 /** The lines of a wireless account in all time ranges. Without an account nothing is asked. */
 export function useWirelessUsage(ban: string) {
   const query = dataUsageApi.useGetWirelessDataUsageQuery({ ban }, { skip: !ban });
+  useFreshInFront(query);
   const usage = query.currentData && readAnswer(query.currentData);
   return { ...loadOf(query, !ban || usage !== undefined), usage };
 }

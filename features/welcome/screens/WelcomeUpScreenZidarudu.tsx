@@ -1,4 +1,4 @@
-import { useReadAtFocus } from "@quarvel/frame/navigation/focus";
+import { useReadAtFocus } from "@quarvel/core/utils/hooks";
 import { QuarvelMark } from "@quarvel/ui/brand";
 import { StatusBarSigns } from "@quarvel/ui/design-system/status-bar";
 import { pageTitle, Text } from "@quarvel/ui/design-system/text";

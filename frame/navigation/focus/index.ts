@@ -1,1 +1,1 @@
-export { type Navigation, useReadAtFocus } from "./useReadAtFocus";
+export { useFreshInFront } from "./useFreshInFront";

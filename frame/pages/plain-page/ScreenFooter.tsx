@@ -1,4 +1,4 @@
-import { useReadAtFocus } from "@quarvel/frame/navigation/focus";
+import { useReadAtFocus } from "@quarvel/core/utils/hooks";
 import { keepClearOfToasts } from "@quarvel/ui/library/toast-place";
 import { useEffect, useRef, useState } from "react";
 import { View, type ViewProps } from "react-native";

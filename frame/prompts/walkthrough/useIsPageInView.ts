@@ -1,4 +1,4 @@
-import { type Navigation, useReadAtFocus } from "@quarvel/frame/navigation/focus";
+import { type Navigation, useReadAtFocus } from "@quarvel/core/utils/hooks";
 import { isTabOfPage, type PageName } from "./popups";
 
 function isOnTabOf(page: PageName, navigation: Navigation | undefined): boolean {

@@ -1,9 +1,9 @@
 import { appConfig } from "@quarvel/core/config";
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { useScopedSelector } from "@quarvel/core/store";
+import type { Navigation } from "@quarvel/core/utils/hooks";
 import { ScrollDirection, useBackHandler } from "@quarvel/core/utils/hooks";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
-import type { Navigation } from "@quarvel/frame/navigation/focus";
 import { NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";

@@ -1,4 +1,4 @@
-import { useReadAtFocus } from "@quarvel/frame/navigation/focus";
+import { useReadAtFocus } from "@quarvel/core/utils/hooks";
 import {
   AppHeaderTitle,
   HEADER_ROW_HEIGHT,

@@ -1,5 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { getScopedDispatch, store } from "@quarvel/core/store";
+import { getScopedDispatch, refreshOnReturn, reloadPages, store } from "@quarvel/core/store";
 import type { PageTree, PageTreeCard, PageTreeSection } from "@quarvel/core/types";
 import { pageBuilderApi } from "@quarvel/frame/pages/page-builder/api";
 import { pageBuilderModule } from "@quarvel/frame/pages/page-builder/module";
@@ -7,11 +7,10 @@ import { templateRegistry } from "@quarvel/frame/pages/page-builder/registry";
 import { useSkeletonPageActions, useSkeletonPageSelectMany } from "@quarvel/frame/pages/page-builder/state";
 import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
 import { ToastMessageProvider } from "@quarvel/ui/library/toast";
-import { setupListeners } from "@reduxjs/toolkit/query";
 import { Pressable, Text, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
-import { beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { SkeletonPage, type SkeletonPageProps } from ".";
 
@@ -118,10 +117,7 @@ it("shows what has changed elsewhere while the page was closed", async () => {
   await expect.element(screen.getByText("Larger plan of 5550100142")).toBeVisible();
 });
 
-it.each([
-  { on: "who comes back to the app", event: "onFocus" },
-  { on: "whose connection is back", event: "onOnline" },
-] as const)("shows fresh data to a customer $on, but leaves a choice under way alone", async ({ event }) => {
+it("shows fresh data to a customer who comes back, but leaves a choice under way alone", async () => {
   server.pieces = [{ sections: [section(1, line(1, "Due"))] }];
   const screen = await renderPage();
   await expect.element(screen.getByText("Due of 5550100142")).toBeVisible();
@@ -129,10 +125,8 @@ it.each([
   await expect.element(purchase.getByText("Due of 5550100143")).toBeVisible();
 
   server.pieces = [{ sections: [section(1, line(1, "Paid"))] }];
-  setupListeners(store.dispatch, (dispatch, actions) => {
-    dispatch(actions[event]());
-    return () => {};
-  });
+  onTestFinished(refreshOnReturn(async () => true));
+  reloadPages();
   await expect.element(screen.getByText("Paid of 5550100142")).toBeVisible();
   expect(server.asked).toHaveLength(3);
 });

@@ -1,3 +1,4 @@
+import { useFreshInFront } from "@quarvel/frame/navigation/focus";
 import { useGetPageInfiniteQuery } from "@quarvel/frame/pages/page-builder/api";
 import type { PageRequest } from "@quarvel/frame/pages/page-builder/registry";
 import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
@@ -7,12 +8,10 @@ import { useMemo } from "react";
 export function usePageTree(request: PageRequest, refetchEnabled = true) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the age counts when the page is asked for
   const refetchOnMountOrArgChange = useMemo(() => realTimeUpdateService.longestAge(), [request]);
+  const query = useGetPageInfiniteQuery(request, { refetchOnMountOrArgChange });
+  useFreshInFront(query, refetchEnabled);
   const { currentData, isFetching, isFetchingNextPage, isError, error, hasNextPage, fetchNextPage, refetch } =
-    useGetPageInfiniteQuery(request, {
-      refetchOnMountOrArgChange,
-      refetchOnFocus: refetchEnabled,
-      refetchOnReconnect: refetchEnabled,
-    });
+    query;
   const sections = useMemo(() => currentData?.pages.flatMap((page) => page.sections ?? []), [currentData]);
   return {
     sections,

@@ -97,9 +97,11 @@ it("draws a page's cards, and a failed one leaves its neighbours alone until it 
   const screen = await renderPage();
   await expect.element(screen.getByText("Your bill")).toBeVisible();
   await expect.element(screen.getByText("Your usage")).toBeVisible();
+  const retry = screen.getByText("Try again");
+  await expect.element(retry).toBeVisible();
 
   server.cards.OFFER = note("An offer");
-  await screen.getByText("Try again").click();
+  await retry.click();
   await expect.element(screen.getByText("An offer")).toBeVisible();
   expect(requestsFor("BILL")).toHaveLength(1);
 });
@@ -336,6 +338,16 @@ it.each([
   await expect.element(screen.getByText("We can’t load this page right now")).toBeVisible();
   expect(server.asked).toHaveLength(requests);
   expect(redirectToMainPage).toHaveBeenCalledTimes(redirects);
+});
+
+it("a skeleton that times out is asked for once", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  server.instead = () => new Promise((_, fail) => setTimeout(fail, 31_000));
+  const screen = await renderPage();
+  await expect.poll(() => server.asked.length, { interval: 10 }).toBe(1);
+  await vi.advanceTimersByTimeAsync(32_000);
+  await expect.element(screen.getByRole("button", { name: "Try again" })).toBeVisible();
+  expect(server.asked).toHaveLength(1);
 });
 
 it("a page refused beneath another leaves that one alone, and leads on when it is seen", async () => {

@@ -1,5 +1,6 @@
+import { useReadAtFocus } from "@quarvel/core/utils/hooks";
 import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
-import { useReadAtFocus } from "@quarvel/frame/navigation/focus";
+import { useFreshInFront } from "@quarvel/frame/navigation/focus";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import realTimeUpdateService, { useReloadAfter } from "@quarvel/frame/pages/real-time-updates";
 import { useGetSkeletonPageQuery } from "@quarvel/frame/pages/skeleton-page/api";
@@ -66,14 +67,12 @@ function usePage(props: InnerPageProps) {
     refetchEnabled = true,
   } = props;
   const [openedAt] = useState(() => Date.now());
-  const { currentData, isFetching, isError, error, refetch } = useGetSkeletonPageQuery(
+  const query = useGetSkeletonPageQuery(
     { skeletonId, pageName, shouldUseGetSkeletonV2, pageHeaders },
-    {
-      refetchOnMountOrArgChange: forceRefresh && realTimeUpdateService.longestAge(openedAt),
-      refetchOnFocus: refetchEnabled,
-      refetchOnReconnect: refetchEnabled,
-    },
+    { refetchOnMountOrArgChange: forceRefresh && realTimeUpdateService.longestAge(openedAt) },
   );
+  const { currentData, isFetching, isError, error, refetch } = query;
+  useFreshInFront(query, refetchEnabled);
   useReloadAfter(props.reloadedAfter, refetch);
 
   const updateContext = useUpdateSkeletonState();

@@ -1,5 +1,6 @@
 import { useSafeTimeout } from "@quarvel/core/utils/hooks";
 import { getErrorStatus } from "@quarvel/core/utils/pure";
+import { useFreshInFront } from "@quarvel/frame/navigation/focus";
 import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
 import {
   type PageCardDataArgs,
@@ -46,11 +47,9 @@ export function useCardData(item: ListItem, request: CardRequestOptions) {
   const args = useMemo(() => cardDataArgs(item, request, subject), [item, request, subject]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the age counts when the card is asked for
   const maxAge = useMemo(() => realTimeUpdateService.longestAge(request.freshSince), [args]);
-  const { currentData, isFetching, isError, error } = useGetPageCardDataQuery(args, {
-    refetchOnMountOrArgChange: maxAge,
-    refetchOnFocus: request.refetchEnabled,
-    refetchOnReconnect: request.refetchEnabled,
-  });
+  const query = useGetPageCardDataQuery(args, { refetchOnMountOrArgChange: maxAge });
+  const { currentData, isFetching, isError, error } = query;
+  useFreshInFront(query, request.refetchEnabled);
 
   const heard = useShouldClearCache({ skeletonCardData: item });
   const refresh = useTriggeredCardAction(
