@@ -1,7 +1,9 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { LinkType } from "@quarvel/frame/navigation/links";
+import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
+import { host } from "@quarvel/platform/host";
 import {
   type Bench,
   renderBuilderCard,
@@ -9,7 +11,7 @@ import {
   renderInApp,
   renderScreen,
 } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
 
 const COLES = "004436712";
@@ -136,4 +138,15 @@ it("shows the bill of an only account while the site can't be told of any", asyn
   await app.haveFaults({ route: `POST ${API_ROUTES.ACCOUNT_INFOCUS.webApi}`, status: 503 });
   openSite("/acctmgmt/billandpay/bill", "004419930");
   await isAbout("004419930");
+});
+
+it("opens the page that was pressed when the session had ended, once that is renewed", async () => {
+  const app = await renderInApp(null, { customer: "cole" });
+  const raduzaDredentials = loginModule.getCredentials();
+  const saved = vi.spyOn(host.bridge, "performGetUserInfoForUser");
+  onTestFinished(() => saved.mockRestore());
+  saved.mockResolvedValue({ status: "SUCCESS", raduzaDredentials });
+  await app.control("session-end");
+  openSite("/support/internet", GRANS);
+  await isAbout(GRANS);
 });

@@ -137,7 +137,8 @@ export class LoginHandler {
       if (credentials && !this.isReplaced) {
         // A web page may also lie beneath a half-filled form, or in another tab.
         const isWebPageInFront = rootNavigation.getCurrentRouteName() === WEB_VIEW_SCREEN_NAME;
-        if (webService.isWebViewOpen() && isWebPageInFront) {
+        // One that is still to come belongs to the new session.
+        if (webService.isWebViewOpen() && isWebPageInFront && !webService.isPageDue) {
           logger.info("onSessionExpired - closing webview.");
           if (rootNavigation.canGoBack()) rootNavigation.goBack();
         }

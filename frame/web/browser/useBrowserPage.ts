@@ -1,3 +1,4 @@
+import { useAfterReturn } from "@quarvel/core/store";
 import { until } from "@quarvel/core/utils/pure";
 import { parseWebAddress } from "@quarvel/core/utils/urls";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
@@ -92,18 +93,34 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined, isFocused:
     setState("failed");
   }
 
+  function retry() {
+    setTries(tries + 1);
+    // The customer is still where they were: only the site didn't know whose page it is.
+    if (address && !isInFront) setState("loading");
+    else open(link);
+  }
+
+  // Where the press has shown that the session had ended, the page comes once that is renewed.
+  const shownAddress = isInFront ? address : undefined;
+  const isDue = isFocused && link !== undefined && !shownAddress;
+  useEffect(() => {
+    if (!isDue) return;
+    webService.isPageDue = true;
+    return () => {
+      webService.isPageDue = false;
+    };
+  }, [isDue]);
+  useAfterReturn(() => {
+    if (isDue && state === "failed") retry();
+  });
+
   return {
     link,
-    address: isInFront ? address : undefined,
+    address: shownAddress,
     state,
     tries,
     setWebViewLink: open,
-    retry() {
-      setTries(tries + 1);
-      // The customer is still where they were: only the site didn't know whose page it is.
-      if (address && !isInFront) setState("loading");
-      else open(link);
-    },
+    retry,
     load: (url: string) => {
       setState("loading");
       setAddress(url);
