@@ -7,7 +7,9 @@ import {
   vozidiDispatch,
 } from "@quarvel/features/assistant/conversation";
 import { onChatPress } from "@quarvel/features/assistant/entry";
+import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { host } from "@quarvel/platform/host";
 import { type SpeechEvents, speech } from "@quarvel/platform/speech";
 import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { afterEach, describe, expect, it, vi } from "vitest";
@@ -130,6 +132,18 @@ describe("the conversation", () => {
     await see(app, "Hi Nell, how can I help you?");
     await expect.element(app.getByTestId(/ConversationHistoryEmpty/)).toBeVisible();
     await expect.element(app.getByRole("textbox")).toHaveValue("");
+  });
+
+  it("shows a customer their bill after the press on its sign-in, where their session had ended", async () => {
+    const app = await conversation();
+    vi.spyOn(host.bridge, "performGetUserInfoForUser").mockResolvedValue({
+      status: "SUCCESS",
+      raduzaDredentials: loginModule.getCredentials(),
+    });
+    await app.control("session-end");
+    await write(app, "Explain my bill");
+    await button(app, "Sign in").click();
+    await see(app, "Here is your latest bill");
   });
 
   it("keeps what was typed while it is closed, until a new chat begins", async () => {

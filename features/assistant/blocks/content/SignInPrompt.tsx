@@ -20,7 +20,9 @@ export function SignInPrompt({ prompt }: { prompt: object }) {
   async function signIn() {
     if (isTaken.value) return;
     isTaken.value = true;
-    if (!isSignedIn()) await loginModule.startLoginSequence();
+    // Whoever is signed in reads this where their session has ended: it answers a guest.
+    if (isSignedIn()) await loginModule.sessionExpirationHandler.checkAnew();
+    else await loginModule.startLoginSequence();
     if (isSignedIn()) {
       await sendMessage({
         searchTerm: `${SIGN_IN_TEXT} ${SIGN_IN_SUCCESSFUL}`,
