@@ -271,8 +271,9 @@ it.each([
 it("lets the method of an autopay that has ended pay again", async () => {
   const paymentMethods = [{ paymentMethodId: "1", methodName: "Spare", methodType: "CARD" }];
   const ended = { hasSystemAndDivisionId: true, autoPayDetails: { enrolled: false }, autoPayMethodId: "1" };
+  const terms = { paymentEventType: "AP", tncId: "AP-4", customerAgreement: "Y", content: "<p>Terms</p>" };
   const app = await open(ENROLLED, {
-    faults: [{ route: `GET ${PATH}`, body: { ...ended, paymentMethods } }],
+    faults: [{ route: `GET ${PATH}`, body: { ...ended, paymentMethods, termsAndConditions: [terms] } }],
   });
   await expect.element(button(app, /^Pay with.*Spare/)).toBeVisible();
   await swipe(app);
