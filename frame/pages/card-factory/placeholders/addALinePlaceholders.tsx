@@ -4,7 +4,7 @@ import { View, type ViewStyle } from "react-native";
 import { Block, centred, FullWidthCard, spreadRow } from "./shapes";
 
 /** Blocks for a line, an option and a small card. */
-export const LoaderElHeight = { SMALL: 24, MEDIUM: 64, BIG: 160 } as const;
+const LoaderElHeight = { SMALL: 24, MEDIUM: 64, BIG: 160 } as const;
 
 const between = { marginVertical: Spacing.XS };
 const inset = (top: keyof typeof Spacing, bottom: keyof typeof Spacing): ViewStyle => ({

@@ -1,16 +1,4 @@
 export {
-  AalAddonsPdpAccessoriesCardSkeleton,
-  AalAddonsPdpDeviceCardSkeleton,
-  AalAddonsPdpInsuranceCardSkeleton,
-  AalCardWithPromoCarouselSkeleton,
-  AalCtaSummaryCardSkeleton,
-  AalDevicedetailsCardSkeleton,
-  AalImageCarouselCardSkeleton,
-  AalLegalDetailsCardSkeleton,
-  DefaultAalPdpCardSkeleton,
-  LoaderElHeight,
-} from "./addALinePlaceholders";
-export {
   BaseSkeletonHolderWithIcon,
   type BaseSkeletonHolderWithIconProps,
 } from "./BaseSkeletonHolderWithIcon";
@@ -24,6 +12,17 @@ export {
   CheckoutSkeleton,
   ForceUpgradeSkeletonLoader,
 } from "./pagePlaceholders";
+export {
+  AalAddonsPdpAccessoriesCardSkeleton,
+  AalAddonsPdpDeviceCardSkeleton,
+  AalAddonsPdpInsuranceCardSkeleton,
+  AalCardWithPromoCarouselSkeleton,
+  AalCtaSummaryCardSkeleton,
+  AalDevicedetailsCardSkeleton,
+  AalImageCarouselCardSkeleton,
+  AalLegalDetailsCardSkeleton,
+  DefaultAalPdpCardSkeleton,
+} from "./purchasePlaceholders";
 export { SectionSkeleton } from "./SectionSkeleton";
 export { SlimCardSkeleton } from "./SlimCardSkeleton";
 export { Block, type BlockProps } from "./shapes";
