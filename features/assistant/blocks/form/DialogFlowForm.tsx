@@ -18,6 +18,7 @@ import { useSubmission } from "../answer/useSubmission";
 import type { FormHeaderRecord, FormInput, FormRecord, InputType } from "../records";
 import { text } from "../texts";
 import { ApplePayButton } from "./ApplePayButton";
+import { amountOnForm } from "./amountOnForm";
 import { getPattern, isFaulty } from "./fieldChecks";
 import { shouldRenderField, valueOfTyped } from "./fieldEditing";
 import {
@@ -43,12 +44,10 @@ const inputsOf = (form: FormRecord): FormInput[] =>
     return { ...input, val: isNamed ? valueOfTyped(input, val) : val, regexp: getPattern(input) };
   });
 
-const amountField = (inputs: FormInput[]) => inputs.find(({ type }) => type === "amount");
-
 /** What a form pays; nothing for one that asks for something else. */
 function paymentOf(inputs: FormInput[], due: PaymentDue = {}, formId?: string): DialogPayment | undefined {
   if (!inputs.some((input) => input.type === "amount" || input.case === "payments")) return undefined;
-  const amount = amountField(inputs)?.val || due.Amount;
+  const amount = amountOnForm(inputs)?.val || due.Amount;
   return { formId, accountNumber: due.BanDetermined, amount: amount ? String(amount) : undefined };
 }
 
@@ -66,7 +65,7 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
   const isPaid = ownPayment === "made" && state !== "sent" && !isSending;
   const isOver = state === "sent" || state === "closed" || isPaid;
   const payment = paymentOf(inputs, due, formId);
-  const walletOffer = payment && applePayOffer([due?.Amount, due?.feeamountdollar], amountField(inputs));
+  const walletOffer = payment && applePayOffer([due?.Amount, due?.feeamountdollar], amountOnForm(inputs));
   const earlierPayments = useEarlierPayments({ payment, askedAt, isSending });
   const canPay = earlierPayments?.kind !== "underWay";
   // To whoever cancels, the service says that nothing was paid.

@@ -1,6 +1,7 @@
 import { Tempo } from "@quarvel/core/utils/pure";
 import { expect, it, onTestFinished, vi } from "vitest";
 import type { FormInput } from "../records";
+import { amountOnForm } from "./amountOnForm";
 import { checkError, validateInputValue } from "./fieldChecks";
 import { getFormattedValue, valueOfTyped } from "./fieldEditing";
 import { submitForm } from "./submitForm";
@@ -79,6 +80,31 @@ it.each<[string, Partial<FormInput>, unknown, Record<string, string>?]>([
   ],
 ])("sends %s", (_, more, value, mappings = undefined) => {
   expect(submitForm([input(more)], mappings)).toEqual({ formData: [{ key: "key", case: more.case, value }] });
+});
+
+const bill = (...chosen: ("total" | "pastDue")[]): Partial<FormInput> => ({
+  type: "optionList",
+  case: "payments",
+  list: {
+    values: [
+      { amount: "80.00", expand: chosen.includes("total") },
+      { amount: "30.00", expand: chosen.includes("pastDue") },
+    ],
+  },
+});
+
+it.each<[string, Partial<FormInput>, unknown]>([
+  ["what was typed", { type: "amount", val: "50" }, { val: "50" }],
+  ["the chosen part of a bill", bill("pastDue"), { val: "30.00" }],
+  ["none before one is chosen", bill(), { val: undefined }],
+  [
+    "none where only an account is chosen",
+    { type: "optionList", case: "payments", list: options(true) },
+    undefined,
+  ],
+])("finds on a form as its amount %s", (_, more, amount) => {
+  const found = amountOnForm([input({ val: "Jane" }), input(more)]);
+  expect(found && { val: found.val }).toEqual(amount);
 });
 
 it.each<[FormInput["type"], string, string, string]>([
