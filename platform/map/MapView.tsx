@@ -20,6 +20,9 @@ export function MapView(props: MapViewProps & { ref?: Ref<MapHandle> }) {
   return isWithoutKey ? <PlainGround {...props} /> : <SystemMap {...props} />;
 }
 
+/** Who can't come closer needs no exact position, which Android would keep on for the dot. */
+const ROUGH_POSITION = { userLocationPriority: "low", userLocationUpdateInterval: 5 * 60_000 } as const;
+
 function SystemMap({
   region,
   ground: _,
@@ -38,6 +41,7 @@ function SystemMap({
   return (
     <NativeMapView
       {...others}
+      {...(!isInteractive && ROUGH_POSITION)}
       ref={map}
       initialRegion={initialRegion}
       scrollEnabled={isInteractive}

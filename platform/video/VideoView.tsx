@@ -1,8 +1,15 @@
 import { Image } from "expo-image";
 import { VideoView as NativeVideoView, useVideoPlayer } from "expo-video";
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import type { VideoHandle, VideoViewProps } from "./types";
+
+/**
+ * Without a cache, Android loads a film anew each time that it comes round. On iPhones the cache breaks films whose
+ * server doesn't name their length.
+ */
+const keptForLoops = (source: VideoViewProps["source"]) =>
+  Platform.OS === "android" && typeof source === "object" ? { ...source, useCaching: true } : source;
 
 export function VideoView({
   source,
@@ -21,7 +28,7 @@ export function VideoView({
   const [hasPicture, setHasPicture] = useState(false);
   const latest = useRef(events);
   latest.current = events;
-  const player = useVideoPlayer(source, (created) => {
+  const player = useVideoPlayer(isLooping ? keptForLoops(source) : source, (created) => {
     // The customer's music goes on.
     created.audioMixingMode = "mixWithOthers";
   });

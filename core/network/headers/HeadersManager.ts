@@ -10,7 +10,14 @@ import { getCookieHeaderText } from "./cookieHeader";
 
 export type HeaderRecord = Record<string, string>;
 
-const zipped = (value: unknown) => gzipBase64(JSON.stringify(value));
+const packed = new WeakMap<object, string>();
+
+/** Each record is packed once: profile and accounts go along with every request, and a change brings new ones. */
+function zipped(record: object): string {
+  const text = packed.get(record) ?? gzipBase64(JSON.stringify(record));
+  packed.set(record, text);
+  return text;
+}
 
 export const getTimezone = (): string => timeZone();
 

@@ -14,6 +14,7 @@ import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { Spacing } from "@quarvel/ui/theme";
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { CallActions } from "./CallActions";
@@ -42,7 +43,11 @@ export function CallScreening({ route, navigation }: ScreenProps<"PersonalAssist
     if (hasEnded) navigation.setOptions({ title: text("callAssistantScreening.endedTitle") });
   }, [hasEnded, navigation]);
   // A failed answer does not end it: the call goes on without us.
-  usePoller({ ask: async () => void (await refetch()), onAnswer: () => {}, intervalMs: POLL_MS }, isLive);
+  const isListening = useIsFocused() && isLive;
+  usePoller(
+    { ask: async () => void (await refetch()), onAnswer: () => {}, intervalMs: POLL_MS },
+    isListening,
+  );
 
   if (!currentData) {
     return (

@@ -8,6 +8,7 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { Notice, Rows } from "@quarvel/ui/page-pieces";
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { TessalyStackScreenName as Name } from "../names";
@@ -69,7 +70,7 @@ export function TessalyProgress({ navigation }: ScreenProps<"TessalyProgress">) 
   const { ban, home } = useSmartHome();
   const isPrepared = home.state === "choosing" || home.state === "ready";
   const ask = () => askAnew(tessalyApi.endpoints.getSmartHome, ban);
-  usePoller({ ask, onAnswer() {}, intervalMs: TimeInMs.SECOND }, !isPrepared);
+  usePoller({ ask, onAnswer() {}, intervalMs: TimeInMs.SECOND }, useIsFocused() && !isPrepared);
   useEffect(() => {
     if (isPrepared) navigation.reset({ routes: [{ name: Name.SELECT_DEVICES }] });
   }, [isPrepared, navigation]);

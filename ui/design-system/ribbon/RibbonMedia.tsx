@@ -1,3 +1,4 @@
+import { useReadAtFocus } from "@quarvel/core/utils/hooks";
 import { onAppState } from "@quarvel/platform/app-state";
 import { Gradient } from "@quarvel/platform/gradient";
 import { VideoView } from "@quarvel/platform/video";
@@ -62,6 +63,7 @@ export function RibbonMedia({
 function BackgroundVideo({ url, fit }: { url: string; fit: "contain" | "cover" | "fill" }) {
   const [isActive, setIsActive] = useState(true);
   useEffect(() => onAppState((state) => setIsActive(state === "active")), []);
+  const isInFront = useReadAtFocus((navigation) => navigation?.isFocused() ?? true);
   return (
     <VideoView
       testID={ribbonContainerTestIds.VIDEO_BACKGROUND}
@@ -69,7 +71,7 @@ function BackgroundVideo({ url, fit }: { url: string; fit: "contain" | "cover" |
       fit={fit}
       isLooping
       isMuted
-      isPaused={!isActive}
+      isPaused={!isActive || !isInFront}
       style={styles.fill}
     />
   );

@@ -1,12 +1,15 @@
+import { useReadAtFocus } from "@quarvel/core/utils/hooks";
 import { Gradient } from "@quarvel/platform/gradient";
 import { Gradient as gradients } from "@quarvel/ui/design-system/tokens";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, {
+  cancelAnimation,
   useAnimatedStyle,
   useReducedMotion,
   useSharedValue,
   withRepeat,
+  withSequence,
   withTiming,
 } from "react-native-reanimated";
 
@@ -26,13 +29,21 @@ const INTRO_MS = 500;
 /** The ribbon's colours as a slowly drifting ground behind a page. */
 export function BgAnimation({ isEnabled = true, skipIntro = false, testId }: BgAnimationProps) {
   const isStill = useReducedMotion();
+  const isSeen = useReadAtFocus((navigation) => isEnabled && (navigation?.isFocused() ?? true));
+  const isMoving = isSeen && !isStill;
   const drift = useSharedValue(0);
   const opacity = useSharedValue(skipIntro ? 1 : 0);
 
   useEffect(() => {
     opacity.value = withTiming(1, { duration: INTRO_MS });
-    if (!isStill) drift.value = withRepeat(withTiming(1, { duration: DRIFT_MS }), -1, true);
-  }, [drift, isStill, opacity]);
+  }, [opacity]);
+
+  useEffect(() => {
+    if (!isMoving) return;
+    const back = withTiming(0, { duration: DRIFT_MS * drift.get() });
+    drift.value = withSequence(back, withRepeat(withTiming(1, { duration: DRIFT_MS }), -1, true));
+    return () => cancelAnimation(drift);
+  }, [drift, isMoving]);
 
   const ground = useAnimatedStyle(() => ({
     opacity: opacity.value,
