@@ -43,7 +43,7 @@ function addMethod(call: Call) {
     return fail(400, declineFor(call, "wrongSecurityCode"));
   }
   if (!request.storePayment) return {};
-  if (!request.paymentMethodName || !request.termsAndConditions?.tncId) return fail(400);
+  if (!request.paymentMethodName) return fail(400);
 
   // A purchase names no account, but its buyer.
   const isPurchase = !request.accountNumber && call.headers.individualid;

@@ -23,6 +23,7 @@ export default {
     swipe.dispatchEvent(new MouseEvent("click", { bubbles: true }));
     await app.getByText("You're all set").findElement();
   },
+  withoutTerms: () => autopay(NOT_ENROLLED, { faults: [{ route: "*", without: ["termsAndConditions"] }] }),
   enrolled: () => autopay(ENROLLED),
   async changed() {
     const app = await autopay(ENROLLED);
