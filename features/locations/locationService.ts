@@ -16,6 +16,7 @@ export function isLocationAnswer(answer: unknown): answer is LocationAnswer {
   return Array.isArray(devices) && devices.every((device) => isRecord(device?.properties));
 }
 
+/** The newest one. An answer that comes after a later one's, or after a save, is out of date. */
 const reading = sessionValue<Promise<unknown> | undefined>(() => undefined);
 
 /** What a save names besides its changes must be as new as it can be had without keeping anybody. */
@@ -23,18 +24,19 @@ export const readingUnderWay = () => Promise.race([reading.value, sessionDelay(5
 
 /** The answer goes into the store, where the card and the map find it. */
 export function loadLocations(): Promise<ServiceResult<LocationAnswer>> {
-  const current = load().finally(() => {
-    if (reading.value === current) reading.value = undefined;
+  const isNewest = () => reading.value === current;
+  const current = load(isNewest).finally(() => {
+    if (isNewest()) reading.value = undefined;
   });
   reading.value = current;
   return current;
 }
 
-async function load(): Promise<ServiceResult<LocationAnswer>> {
+async function load(isNewest: () => boolean): Promise<ServiceResult<LocationAnswer>> {
   const result = await ask<LocationAnswer>(routes.deviceLocations, undefined, isLocationAnswer);
   const [error, answer] = result;
   if (error) logger.error("The locations did not load", getErrorCode(error, "LOCATIONS"));
-  else handleResponseData(answer);
+  else if (isNewest()) handleResponseData(answer);
   return result;
 }
 
@@ -53,8 +55,12 @@ export async function saveLocationChoice(choice: LocationChoice): Promise<Servic
     },
   });
   const [error, answer] = saved;
-  if (error) logger.error("The choice of devices was not saved", getErrorCode(error, "LOCATIONS"));
-  else if (isLocationAnswer(answer)) handleResponseData(answer);
+  if (error) {
+    logger.error("The choice of devices was not saved", getErrorCode(error, "LOCATIONS"));
+    return saved;
+  }
+  reading.value = undefined;
+  if (isLocationAnswer(answer)) handleResponseData(answer);
   else await loadLocations();
   return saved;
 }

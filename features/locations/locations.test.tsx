@@ -7,6 +7,7 @@ import {
   renderInApp,
   renderScreen,
   type Situation,
+  untilQuiet,
 } from "@quarvel/testing/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { useState } from "react";
@@ -194,6 +195,36 @@ it("leaves a phone off the map that was switched off elsewhere, whatever else is
   await expect
     .poll(async () => (await app.journal("/location-sharing")).at(-1)?.body)
     .toEqual({ ctns: [THEO, TABLET] });
+});
+
+it("shows no phone that was just switched off, though older positions come after the save", async () => {
+  const app = await openMap([JANE, THEO]);
+  await button(app, "Location settings").click();
+  await toggle(app, "Theo").click();
+
+  const { fetch } = globalThis;
+  const isRead = Promise.withResolvers<void>();
+  const isSaved = Promise.withResolvers<void>();
+  let hasRead = false;
+  vi.spyOn(globalThis, "fetch").mockImplementation(async (url, init) => {
+    const isFirstReading = String(url).includes("device-locations") && !hasRead;
+    if (isFirstReading) hasRead = true;
+    if (String(url).includes("location-sharing")) {
+      comeBackAfter(20);
+      await isRead.promise;
+    }
+    const answer = await fetch(url, init);
+    if (isFirstReading) {
+      isRead.resolve();
+      await isSaved.promise;
+    }
+    return answer;
+  });
+  await button(app, "Save").click();
+  await expect.element(marker(app, "Theo")).not.toBeInTheDocument();
+  isSaved.resolve();
+  await untilQuiet();
+  await expect.element(marker(app, "Theo")).not.toBeInTheDocument();
 });
 
 it("offers another try when the positions do not load", async () => {
