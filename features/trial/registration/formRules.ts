@@ -48,7 +48,10 @@ function namesOf({ firstName, lastName, fullName }: RegistrationValues): [first:
 }
 
 /** What the form says, as the trial service wants it. */
-export function requestOf(values: RegistrationValues): TrialActivationRequest {
+export function requestOf(typed: RegistrationValues): TrialActivationRequest {
+  // What was copied may bring signs that nobody sees: to such an e-mail address nothing would arrive.
+  const plain = Object.entries(typed).map(([id, value]) => [id, value?.replace(/\p{Cf}/gu, "")]);
+  const values: RegistrationValues = Object.fromEntries(plain);
   const of = (id: string) => (values[id] ?? "").trim();
   const [fname, lname] = namesOf(values);
   return {

@@ -37,3 +37,7 @@ it.each([
 ])("tells the names of $typed apart", ({ typed, ...names }) => {
   expect(requestOf(typed)).toMatchObject(names);
 });
+
+it("sends an e-mail address without the hidden signs that came along when it was copied", () => {
+  expect(requestOf({ emailAddress: "\u200bmaya@mail.example\u2060 " }).email).toBe("maya@mail.example");
+});
