@@ -38,9 +38,9 @@ export const SUBJECTS = {
       "representante",
       // Nobody else can do it in a chat.
       "suspend.* (internet|wi-?fi)",
-      // "Cancel" alone is what a closed form says.
-      "(cancel|disconnect).* (line|internet|service|plan|account)",
-      "(cancelar?|dar de baja).* (linea|internet|servicio|plan|cuenta)",
+      // "Cancel" alone is what a closed form says. A payment, an order or a visit "for my internet" needs no agent.
+      "(cancel|disconnect)(?!.*(pay|order|appointment|visit)).* (line|internet|service|plan|account)",
+      "(cancelar?|dar de baja)(?!.*(pay|pago|pedido|cita|visita)).* (linea|internet|servicio|plan|cuenta)",
       "moving",
       "move (house|home|my (internet|service))",
       "mudanza",
@@ -72,9 +72,9 @@ export const SUBJECTS = {
     keywords: [
       "stolen",
       "stole",
-      "lost (my|our|the|a|his|her)( [^ ]+)? phone",
+      "lost (my|our|the|a|his|her)( [^ ]+)? i?phone",
       "lost phone",
-      "phone is (lost|gone|missing)",
+      "phone (is|was) (lost|gone|missing)",
       "(robaron|robado|perdi|perdido)( (mi|el|un|su))? (telefono|celular)",
       "(telefono|celular) (robado|perdido)",
     ],
@@ -172,7 +172,8 @@ export const SUBJECTS = {
   },
   upgrade: {
     title: { en: "Upgrade my phone", es: "Renovar mi teléfono" },
-    keywords: ["upgrade", "new phone", "renovar", "telefono nuevo"],
+    // Who activates a new phone has one.
+    keywords: ["upgrade", "(?<!activate .*)new phone", "renovar", "(?<!activar .*)telefono nuevo"],
   },
   order: { title: { en: "Where is my order?", es: "¿Dónde está mi pedido?" }, keywords: ["order", "pedido"] },
   usage: {

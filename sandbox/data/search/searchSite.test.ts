@@ -48,3 +48,9 @@ it("finds words by their beginning alone: “email” is no voicemail", () => {
   const { directLinks = [], categorySuggestions = [] } = searchSite("email", "en");
   expect([...directLinks, ...categorySuggestions].map(({ url }) => url)).toEqual(["/acctmgmt/profile"]);
 });
+
+it("shows the pages that are called so before those that only have to do with it", () => {
+  const first = (query: string) => searchSite(query, "en").directLinks?.[0]?.label;
+  expect(["phone", "sim"].map(first)).toEqual(["Upgrade or trade in your phone", "Your SIM"]);
+  expect(searchSite("phone", "en").directLinks?.map(({ label }) => label)).toContain("Shop phones");
+});

@@ -34,7 +34,7 @@ const DIRECT_LINKS: Entry[] = [
     "/buy/upgrade",
     "Upgrade or trade in your phone",
     "Renueva o canjea tu teléfono",
-    "new a my renovar canjear nuevo un mi entregar",
+    "trade-in new a my renovar canjear nuevo un mi entregar",
   ],
   ["/buy/add-a-line", "Add a line", "Agregar una línea", "new number nueva añadir número"],
   [
@@ -142,7 +142,7 @@ const SUPPORT: Entry[] = [
     "Detén las llamadas de spam",
     "block unwanted robocalls bloquear detener no deseadas",
   ],
-  ["/support/set-up-your-esim", "Set up your eSIM", "Configura tu eSIM"],
+  ["/support/set-up-your-esim", "Set up your eSIM", "Configura tu eSIM", "sim"],
 ];
 
 const HEADINGS = {
@@ -181,14 +181,19 @@ export const supportLinks = (language: Language) =>
 
 export function searchSite(query: string, language: Language): SearchAnswer {
   const words = typedWords(query);
-  const found = (entries: Entry[], category?: string): SearchLink[] =>
-    entries
-      .map(([url, en, es, more = ""]) => ({ url, label: { en, es }[language], category, more }))
-      .filter(({ label, more }) => {
-        const known = wordsIn(`${label} ${more}`);
-        return words.every((word) => known.some((each) => each.startsWith(word)));
-      })
-      .map(({ more: _, ...link }) => link);
+  const isIn = (text: string) => {
+    const known = wordsIn(text);
+    return words.every((word) => known.some((each) => each.startsWith(word)));
+  };
+  const found = (entries: Entry[], category?: string): SearchLink[] => {
+    const all = entries.map(([url, en, es, more = ""]) => ({
+      link: { url, label: { en, es }[language], category },
+      more,
+    }));
+    const titled = all.filter(({ link }) => isIn(link.label));
+    const related = all.filter((each) => !titled.includes(each) && isIn(`${each.link.label} ${each.more}`));
+    return [...titled, ...related].map(({ link }) => link);
+  };
 
   if (words.length === 0)
     return { heading: { directLinks: HEADINGS.quickLinks[language] }, quickLinks: found(QUICK_LINKS) };
