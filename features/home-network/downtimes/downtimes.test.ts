@@ -1,6 +1,7 @@
 import { i18n } from "@quarvel/core/i18n";
 import type { Schedule } from "@quarvel/features/home-network/names";
 import { expect, it } from "vitest";
+import { laidOver } from "./laidOver";
 import { isDuplicateDowntime } from "./schedules";
 import { clockText, normalizeAmPmString, timeOfDay, timeText } from "./timeTexts";
 
@@ -38,4 +39,13 @@ it.each<{ when: string; change: Partial<Schedule>; is: boolean }>([
   { when: "it has no end", change: { endTime: undefined }, is: false },
 ])("a downtime is a duplicate ($is) when $when", ({ change, is }) => {
   expect(isDuplicateDowntime([bedtime], { ...bedtime, ...change })).toBe(is);
+});
+
+it.each([
+  { wished: ["TV"], elsewhere: ["Console"], saved: ["Console"] },
+  { wished: ["TV", "Laptop"], elsewhere: ["TV", "Console"], saved: ["TV", "Console", "Laptop"] },
+  { wished: ["Laptop"], elsewhere: ["TV", "Laptop"], saved: ["Laptop"] },
+])("$wished in place of the TV, and $elsewhere on another phone, make $saved", (devices) => {
+  const { wished, elsewhere, saved } = devices;
+  expect(laidOver({ ids: elsewhere }, { ids: ["TV"] }, { ids: wished })).toEqual({ ids: saved });
 });

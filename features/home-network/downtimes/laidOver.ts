@@ -36,8 +36,8 @@ function listOver(stored: unknown[], drawn: unknown[], wished: unknown[]): unkno
   const kept = stored.flatMap((one) => {
     const index = removed.findIndex((other) => isSame(one, other));
     if (index < 0) return [one];
-    // A change reads like one removed and one added.
-    return index < added.length ? [valueOver(one, removed[index], added[index])] : [];
+    // A changed downtime reads like one removed and one added.
+    return isRecord(one) && index < added.length ? [valueOver(one, removed[index], added[index])] : [];
   });
   return [...kept, ...added.filter((one) => !kept.some((other) => isSame(one, other)))];
 }
