@@ -52,8 +52,9 @@ export function choiceAmong(
   before: PaymentProfile[] | undefined,
 ): MethodChoice | undefined {
   if (!choice) return firstChoice(before) ? undefined : firstChoice(methods);
-  if (choice.isNew) return choice;
-  const listed = methods?.find((method) => isSameMethod(method, choice.displayed));
+  // An answer may also say nothing of methods.
+  if (choice.isNew || !methods) return choice;
+  const listed = methods.find((method) => isSameMethod(method, choice.displayed));
   if (!listed) return undefined;
   const isUnchanged = !("profile" in choice.selection) || isEqual(choice.displayed, listed);
   return isUnchanged ? choice : choiceOf(listed);

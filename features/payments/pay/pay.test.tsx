@@ -22,6 +22,7 @@ import {
   loseConnection,
   renderInApp,
   takeOverTimers,
+  untilQuiet,
 } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import {
@@ -96,6 +97,18 @@ it("has the customer choose again where the chosen method was deleted on another
   comeBackAfter(20);
   await see(app, "Choose a method");
   await expect.element(knobOf(app)).toBeDisabled();
+});
+
+it("keeps the chosen method through an answer that says nothing of methods", async () => {
+  const app = await openPayment();
+  await press(app, /^Pay with/);
+  await app.getByRole("radio", { name: /Household checking/ }).click();
+  await payOnSite(app, "100.00", { route: LOAD, without: ["paymentMethods"], times: 1 });
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
+  await see(app, "Household checking");
+  comeBackAfter(20);
+  await untilQuiet();
+  await see(app, "Household checking");
 });
 
 it("lets nobody swipe before it knows what is due after a payment elsewhere", async () => {
