@@ -1,13 +1,14 @@
 import { DeviceGroupCards } from "@quarvel/features/device-groups/names";
-import { register } from "@quarvel/frame/register";
-import { DeviceAndGroupsLanderSectionSkeleton, DeviceGroupsSkeleton } from "./placeholders";
+import { lazyComponent, register } from "@quarvel/frame/register";
+
+const placeholders = () => import("./placeholders");
 
 export const DeviceGroupModule = {
   init() {
     register.skeletonCard(
       DeviceGroupCards.ACTIVITY_DEVICE_GROUPS_CARD,
       () => import("./DeviceAndGroupsLanderSection").then((file) => file.DeviceAndGroupsLanderSection),
-      DeviceAndGroupsLanderSectionSkeleton,
+      lazyComponent(() => placeholders().then((all) => all.DeviceAndGroupsLanderSectionSkeleton)),
     );
     register.skeletonCard(
       DeviceGroupCards.INTERNET_DASHBOARD_DEVICE_GROUPS_CARD,
@@ -15,7 +16,7 @@ export const DeviceGroupModule = {
         import("./InternetDashboardDeviceGroupsSection").then(
           (file) => file.InternetDashboardDeviceGroupsSection,
         ),
-      DeviceGroupsSkeleton,
+      lazyComponent(() => placeholders().then((all) => all.DeviceGroupsSkeleton)),
     );
     register.pageBuilderCard(DeviceGroupCards.HOME_DEVICE_GROUPS_CARD, () =>
       import("./HomeScreenDevicesAndGroups").then((file) => file.HomeScreenDevicesAndGroups),

@@ -8,10 +8,7 @@ export {
   DefaultHomeCardSkeleton,
   DefaultServicesCardSkeleton,
 } from "./holders";
-export {
-  CheckoutSkeleton,
-  ForceUpgradeSkeletonLoader,
-} from "./pagePlaceholders";
+export { ForceUpgradeSkeletonLoader } from "./pagePlaceholders";
 export {
   AalAddonsPdpAccessoriesCardSkeleton,
   AalAddonsPdpDeviceCardSkeleton,
@@ -21,6 +18,7 @@ export {
   AalDevicedetailsCardSkeleton,
   AalImageCarouselCardSkeleton,
   AalLegalDetailsCardSkeleton,
+  CheckoutSkeleton,
   DefaultAalPdpCardSkeleton,
 } from "./purchasePlaceholders";
 export { SectionSkeleton } from "./SectionSkeleton";

@@ -15,4 +15,7 @@ export const AalCtaSummaryCardSkeleton = placeholder("AalCtaSummaryCardSkeleton"
 export const AalDevicedetailsCardSkeleton = placeholder("AalDevicedetailsCardSkeleton");
 export const AalImageCarouselCardSkeleton = placeholder("AalImageCarouselCardSkeleton");
 export const AalLegalDetailsCardSkeleton = placeholder("AalLegalDetailsCardSkeleton");
+export const CheckoutSkeleton = lazyComponent(() =>
+  import("./pagePlaceholders").then((all) => all.CheckoutSkeleton),
+);
 export const DefaultAalPdpCardSkeleton = placeholder("DefaultAalPdpCardSkeleton");
