@@ -1,8 +1,6 @@
 import { logger } from "@quarvel/core/logger";
-import { dialledNumber, getErrorMessage, getFormattedUSPhoneNumber } from "@quarvel/core/utils/pure";
-import { showAlert } from "@quarvel/platform/alert";
+import { dialledNumber, getErrorMessage } from "@quarvel/core/utils/pure";
 import { canOpen, open } from "@quarvel/platform/links";
-import { text } from "./texts";
 
 /** Whether an app on this device opens the address. */
 export const canOpenDeepUrl = (url: string): Promise<boolean> => canOpen(url);
@@ -20,9 +18,6 @@ export function openPhone(number: string): void {
 async function dial(number: string): Promise<void> {
   // Asked before, as an iPhone's "Cancel" fails like a call that can't be made.
   if (await canOpen(`tel:${number}`)) return open(`tel:${number}`);
-  await showAlert({
-    title: text("phoneCall.impossible"),
-    message: text("phoneCall.number", { number: getFormattedUSPhoneNumber(number, false) }),
-    dismiss: text("phoneCall.close"),
-  });
+  const { showNumber } = await import("./showNumber");
+  await showNumber(number);
 }

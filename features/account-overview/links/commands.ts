@@ -9,6 +9,7 @@ import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { decodeURIIfNeeded } from "@quarvel/frame/web/address";
 import { type RedirectionType, redirectionTypeNamed } from "@quarvel/frame/web/types";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
+import { openOutside } from "@quarvel/ui/library/other-apps";
 import { AOLinkingService, type LinkingService } from "./AOLinkingService";
 import { type DestLink, DestLinkNavigation, Scheme } from "./destLink";
 
@@ -56,7 +57,10 @@ export class AbsoluteUrlCommand implements DestLinkCommand {
   execute({ href = "" }: DestLink): void {
     this.linkingService
       .openURL(href)
-      .catch((error) => logger.warn("AbsoluteUrlCommand failed", getErrorMessage(error)));
+      .catch(async (error) => {
+        logger.warn("AbsoluteUrlCommand failed", getErrorMessage(error));
+        if (!(await this.linkingService.canOpenURL(href))) await openOutside(href);
+      });
   }
 }
 

@@ -1,25 +1,24 @@
 import { logger } from "@quarvel/core/logger";
-import { getErrorMessage } from "@quarvel/core/utils/pure";
+import { getErrorMessage, until } from "@quarvel/core/utils/pure";
 import { openPhone } from "@quarvel/core/utils/urls";
 import { canOpen, open } from "@quarvel/platform/links";
-import { ToastIconType } from "@quarvel/ui/library/toast-model";
-import { text } from "./texts";
 
-async function say(title: string, advice?: string): Promise<void> {
-  // Links are followed from the first page on, which needs no toasts.
-  const { showToast } = await import("@quarvel/ui/library/toast");
-  showToast({ title, text: advice, iconType: ToastIconType.WARNING });
-}
+// The first page can follow links, and needs neither toasts nor these words.
+const words = () => import("./say");
 
-export const sayNotOpened = () => say(text("otherApps.notOpened"));
+export const sayNotOpened = async () => (await words()).notOpened();
 
 /** For a document that could not be written. */
-export const sayNotShared = () => say(text("otherApps.notShared"), text("otherApps.needsSpace"));
+export const sayNotShared = async () => (await words()).notShared();
 
 /** Hands an address to the browser, the dialler, the mail or another app, and says so where this device has none for it. */
 export async function openOutside(url: string): Promise<void> {
   if (/^tel:/i.test(url)) return openPhone(url);
-  if (!(await canOpen(url))) return sayNotOpened();
-  // Without the address, which may be personal. Whoever changes their mind at the system's question is told nothing.
-  await open(url).catch((error) => logger.warn("openOutside failed", getErrorMessage(error).replace(url, "")));
+  const [error] = await until(open(url));
+  if (!error) return;
+  // Without the address, which may be personal.
+  logger.warn("openOutside failed", getErrorMessage(error).replace(url, ""));
+  // Asked only now, as phones deny each app that this build hasn't declared. Whoever has changed their mind at the
+  // system's question is told nothing.
+  if (!(await canOpen(url))) await sayNotOpened();
 }
