@@ -20,14 +20,13 @@ import {
   type UserProfileAccounts,
 } from "@quarvel/frame/login/types";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { webService } from "@quarvel/frame/web/service";
-import { WEB_VIEW_SCREEN_NAME } from "@quarvel/frame/web/web-navigation";
 import { isOffline } from "@quarvel/platform/connection";
 import { HttpFailure } from "@quarvel/platform/http";
 import { leaveSession, makeRoomFor } from "./customerTraces";
 import type { LoginUiCoordinator } from "./LoginUiCoordinator";
 import type { LogoutHandler } from "./LogoutHandler";
 import { loginStorage } from "./loginStorage";
+import { isSitePageInFront } from "./sitePage";
 import { isUnsupportedUserType } from "./userAccounts";
 
 const { SUCCESS, CANCELLED, NO_CONNECTION } = OrvaneAuthenticationStatus;
@@ -135,10 +134,7 @@ export class LoginHandler {
     try {
       const credentials = tryRestore ? await this.getAutoLoginCredentials() : undefined;
       if (credentials && !this.isReplaced) {
-        // A web page may also lie beneath a half-filled form, or in another tab.
-        const isWebPageInFront = rootNavigation.getCurrentRouteName() === WEB_VIEW_SCREEN_NAME;
-        // One that is still to come belongs to the new session.
-        if (webService.isWebViewOpen() && isWebPageInFront && !webService.isPageDue) {
+        if (isSitePageInFront()) {
           logger.info("onSessionExpired - closing webview.");
           if (rootNavigation.canGoBack()) rootNavigation.goBack();
         }

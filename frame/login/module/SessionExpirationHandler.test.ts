@@ -5,13 +5,14 @@ import { SessionExpirationHandler } from "./SessionExpirationHandler";
 const NIGHT_MS = 9 * 3_600_000;
 const refreshSession = vi.fn<() => Promise<boolean>>();
 const onExpired = vi.fn(async () => {});
+const isOnSite = vi.fn(() => false);
 let session: SessionExpirationHandler;
 
 beforeEach(() => {
   vi.useFakeTimers();
   refreshSession.mockReset().mockResolvedValue(true);
   onExpired.mockClear();
-  session = new SessionExpirationHandler({ isLoggedIn: () => true, refreshSession, onExpired });
+  session = new SessionExpirationHandler({ isLoggedIn: () => true, isOnSite, refreshSession, onExpired });
 });
 afterEach(() => void vi.useRealTimers());
 
@@ -52,4 +53,15 @@ it("a back end that fails has answered: pages load, and nobody is asked again or
   expect(await session.checkSession()).toBe(true);
   expect(refreshSession).toHaveBeenCalledOnce();
   expect(onExpired).not.toHaveBeenCalled();
+});
+
+it("a refusal behind a page of the site waits until that is closed, with the card that was typed there", async () => {
+  refreshSession.mockResolvedValue(false);
+  isOnSite.mockReturnValueOnce(true);
+  session.onRefusal();
+  await session.checkSession();
+  expect(onExpired).not.toHaveBeenCalled();
+  session.onRefusal();
+  await session.checkSession();
+  expect(onExpired).toHaveBeenCalledOnce();
 });

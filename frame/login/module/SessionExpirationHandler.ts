@@ -13,6 +13,8 @@ const REFUSALS = [401, 403];
 
 interface Collaborators {
   isLoggedIn: () => boolean;
+  /** The customer is on a page of the site. */
+  isOnSite: () => boolean;
   /** Asks the back end to keep the session; false means that it has ended. */
   refreshSession: () => Promise<boolean>;
   onExpired: () => Promise<void>;
@@ -71,6 +73,8 @@ export class SessionExpirationHandler {
 
   /** The site has answered the signed-in customer that there is no session. */
   onRefusal = () => {
+    // A renewal would close the site's page under their fingers. That says itself when there is no session.
+    if (this.use.isOnSite()) return;
     if (Date.now() - this.refusedAt < BETWEEN_REFUSALS_MS) return;
     this.refusedAt = Date.now();
     // Unanswered, the question is due again at the next refusal.

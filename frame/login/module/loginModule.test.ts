@@ -86,6 +86,7 @@ beforeAll(async () => {
     getCredentials: loginModule.getCredentials,
     getLoggedInBan: loginModule.getLoggedInBan,
     hasSeveralAccounts: () => true,
+    hasSingleLine: () => false,
     showAccountOverview: () => {},
     isDeeplinkUrl: () => false,
     handleDeepLink: () => {},

@@ -40,6 +40,7 @@ import type { LoginConfig } from "./loginConfig";
 import { loginMessages } from "./loginMessages";
 import { loginStorage } from "./loginStorage";
 import { SessionExpirationHandler } from "./SessionExpirationHandler";
+import { isSitePageInFront } from "./sitePage";
 import { accountOfTypeAndStatus, banOfLine, isUnsupportedUserType, primaryAccountOf } from "./userAccounts";
 
 /** The longest that the login animation may take to leave; links wait for it. */
@@ -81,6 +82,7 @@ class LoginModule {
 
   readonly sessionExpirationHandler = new SessionExpirationHandler({
     isLoggedIn: () => this.isLoggedIn(),
+    isOnSite: isSitePageInFront,
     refreshSession: () => refreshBrenlow.refresh(),
     onExpired: () => this.onSessionExpired(true),
   });
