@@ -16,7 +16,6 @@ export function isLocationAnswer(answer: unknown): answer is LocationAnswer {
   return Array.isArray(devices) && devices.every((device) => isRecord(device?.properties));
 }
 
-/** The newest one. An answer that comes after a later one's, or after a save, is out of date. */
 const reading = sessionValue<Promise<unknown> | undefined>(() => undefined);
 
 /** What a save names besides its changes must be as new as it can be had without keeping anybody. */
@@ -24,19 +23,27 @@ export const readingUnderWay = () => Promise.race([reading.value, sessionDelay(5
 
 /** The answer goes into the store, where the card and the map find it. */
 export function loadLocations(): Promise<ServiceResult<LocationAnswer>> {
-  const isNewest = () => reading.value === current;
-  const current = load(isNewest).finally(() => {
-    if (isNewest()) reading.value = undefined;
+  const current = load().finally(() => {
+    if (reading.value === current) reading.value = undefined;
   });
   reading.value = current;
   return current;
 }
 
-async function load(isNewest: () => boolean): Promise<ServiceResult<LocationAnswer>> {
+/** How many readings have begun, and which was the last to be stored: an older one that comes later is out of date. */
+const readings = sessionValue(() => ({ begun: 0, stored: 0 }));
+
+async function load(): Promise<ServiceResult<LocationAnswer>> {
+  const turns = readings.value;
+  turns.begun += 1;
+  const turn = turns.begun;
   const result = await ask<LocationAnswer>(routes.deviceLocations, undefined, isLocationAnswer);
   const [error, answer] = result;
   if (error) logger.error("The locations did not load", getErrorCode(error, "LOCATIONS"));
-  else if (isNewest()) handleResponseData(answer);
+  else if (turn > turns.stored) {
+    turns.stored = turn;
+    handleResponseData(answer);
+  }
   return result;
 }
 
@@ -59,7 +66,8 @@ export async function saveLocationChoice(choice: LocationChoice): Promise<Servic
     logger.error("The choice of devices was not saved", getErrorCode(error, "LOCATIONS"));
     return saved;
   }
-  reading.value = undefined;
+  // What was asked for before the save is older than it.
+  readings.value.stored = readings.value.begun;
   if (isLocationAnswer(answer)) handleResponseData(answer);
   else await loadLocations();
   return saved;
