@@ -110,7 +110,7 @@ function Fields<Values extends Texts>({
         );
       })}
       <View style={styles.end}>
-        {isRefused && <InlineMessage preset="urgent" message={text("agentForms.checkFields")} />}
+        {isRefused && <InlineMessage isSpoken preset="urgent" message={text("agentForms.checkFields")} />}
         <SendFailure control={control} />
         {!isToldAlready && <EarlierPayments notice={earlierPayments} onLeave={control.putAside} />}
         <ModalActionButtons

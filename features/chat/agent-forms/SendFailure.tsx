@@ -7,6 +7,7 @@ export function SendFailure({ control }: { control: AgentFormControl }) {
   if (!control.error) return null;
   return (
     <InlineMessage
+      isSpoken
       preset="urgent"
       showBackplate
       message={text(`agentForms.${mayHaveArrived(control.error) ? "unsure" : "notSent"}`)}

@@ -77,6 +77,7 @@ export function IoTUrlDetails({ ban, exception, isVisible, onClose, onBlocked }:
         />
         {error && (
           <InlineMessage
+            isSpoken
             showBackplate
             preset="urgent"
             message={text(`iotExceptions.${mayHaveArrived(error) ? "unknown" : "notBlocked"}`)}

@@ -60,7 +60,9 @@ export function Survey() {
         onAnswer={(solved) => setAnswers((given) => ({ ...given, solved }))}
       />
       <StarQuestion {...rated("recommend")} hint={text("chatPage.survey.optional")} />
-      {hasFailed && <InlineMessage preset="urgent" showBackplate message={text("chatPage.survey.failed")} />}
+      {hasFailed && (
+        <InlineMessage isSpoken preset="urgent" showBackplate message={text("chatPage.survey.failed")} />
+      )}
       <View style={styles.buttons}>
         <Button
           label={text("chatPage.survey.submit")}

@@ -38,7 +38,7 @@ export const EntryRow = memo(({ entry, isCurrent, isNewest, onMeasured }: EntryR
             {entry.responseType === "agent" ? (
               <Message entry={entry} isNewest={isNewest} />
             ) : (
-              <AgentNotice entry={entry} />
+              <AgentNotice entry={entry} isNewest={isNewest} />
             )}
           </DrawBoundary>
           <DrawBoundary what="The cards of a chat message" data={entry}>

@@ -65,11 +65,11 @@ function AgentName({ entry }: { entry: TranscriptEntry }) {
 }
 
 /** An agent comes, goes or pauses: a line across the page. */
-export function AgentNotice({ entry }: { entry: TranscriptEntry }) {
+export function AgentNotice({ entry, isNewest }: { entry: TranscriptEntry; isNewest: boolean }) {
   const { colors } = useThemeContext();
   const rule = <View style={[styles.rule, { backgroundColor: colors.borderColor }]} />;
   return (
-    <View {...spokenWhenShown} style={styles.notice}>
+    <View {...(isNewest && spokenWhenShown)} style={styles.notice}>
       {rule}
       <Text
         text={spokenWordsOf(entry)}

@@ -172,6 +172,7 @@ function ReasonCodes({ onChoose }: { onChoose: (code: string) => void }) {
 
 const Failure = ({ message, onRetry }: { message: string; onRetry: () => void }) => (
   <InlineMessage
+    isSpoken
     preset="urgent"
     message={message}
     link={{ text: text("cases.tryAgain"), onPress: () => onRetry() }}
