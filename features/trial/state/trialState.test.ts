@@ -103,7 +103,7 @@ it.each([
   mobileConfigManager.update({});
   await readStoredTrial();
   expect(latestTrialActivationData()?.status).toBe(TrialStatus.ACTIVATED);
-  mobileConfigManager.update(config);
+  mobileConfigManager.update(config as object);
   answer.resolve();
   await delay(10);
   expect(latestTrialActivationData()?.status).toBe(status);
