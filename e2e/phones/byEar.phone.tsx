@@ -14,6 +14,7 @@ import { showToast, ToastIconType, ToastMessageProvider } from "@quarvel/ui/libr
 import { Spoken, Words } from "@quarvel/ui/page-pieces";
 import { createNavigationContainerRef, NavigationContainer, StackActions } from "@react-navigation/native";
 import { act, fireEvent, render, screen } from "@testing-library/react-native/pure";
+import { createContext, useContext } from "react";
 import { AccessibilityInfo, Platform, Text, TextInput, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import type { TestInstance } from "test-renderer";
@@ -117,6 +118,24 @@ it.each([
     expect(await go(StackActions.popToTop())).toEqual([]);
   },
 );
+
+it("a notice that appears on several open pages is said by the one in front alone", async () => {
+  const navigation = createNavigationContainerRef();
+  const Notice = createContext<string | undefined>(undefined);
+  const PayPage = () => <Spoken words={useContext(Notice)} />;
+  const pages = (
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
+        <Stack.Screen name="MainPage" component={PayPage} />
+        <Stack.Screen name="NotificationSettings" component={PayPage} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+  await render(<Notice value={undefined}>{pages}</Notice>);
+  await act(() => navigation.dispatch(StackActions.push("NotificationSettings")));
+  await screen.rerender(<Notice value="Payment sent">{pages}</Notice>);
+  expect(said()).toEqual(["Payment sent"]);
+});
 
 it("the next step of a flow is read from its first words, the first one with its page", async () => {
   const step = (number: number, title: string) => (

@@ -54,9 +54,11 @@ export function useAccessibilityFocus<View = unknown>(
 
 /** For what a log or a notice tells: browsers say it by its role, phones are given the words, anew when they change. */
 export function useReadAloud(words: string | undefined): void {
+  const screen = useNewest(useContext(NavigationContext));
   useEffect(() => {
-    if (words) announceShown(words);
-  }, [words]);
+    // Covered pages are still drawn: one notice may appear on several of them.
+    if (words && screen.current?.isFocused() !== false) announceShown(words);
+  }, [words, screen]);
 }
 
 /** How far text that grows with the font scale outgrows an icon beside its first line, halved: the icon's inset. */
