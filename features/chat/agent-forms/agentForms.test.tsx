@@ -56,7 +56,7 @@ it("tells what is wrong, stays filled when sending fails, and pays once on a dou
     { route: TO_AGENT, delayMs: 300 },
   );
   await button("Submit").click();
-  await expect.element(app.getByText(/may have reached your agent/)).toBeVisible();
+  await expect.element(app.getByRole("alert").getByText(/may have reached your agent/)).toBeVisible();
   // Neither a refusal of the second nor a choice that stays the same says anything of the first one.
   await button("Account type, Checking account").click();
   await app.getByRole("radio", { name: "Checking account" }).click();
