@@ -16,6 +16,8 @@ export function StorePaymentMethodCheck({ form }: { form: MethodForm }) {
   const allTerms = useAppSelector(addPaymentDataSelector)?.termsAndConditions;
   const terms = termsFor(allTerms, PaymentEventTypes.STORAGE_OF_PAYMENT_METHOD_AUTHORIZATION);
   const { error, disabled } = form.field("storePayment");
+  const nickname = form.field("nickname");
+  const hint = text("addMethod.nicknameHint");
 
   return (
     <View style={[styles.section, { borderTopColor: colors.uiContainersStroke }]}>
@@ -31,9 +33,11 @@ export function StorePaymentMethodCheck({ form }: { form: MethodForm }) {
       {form.storePayment && (
         <View style={styles.naming}>
           <Field
-            {...form.field("nickname")}
+            {...nickname}
+            // The warning speaks of the length, also where a sign is at fault.
+            error={nickname.error && form.nickname.trim() ? `${nickname.error}\n${hint}` : nickname.error}
             label={text("addMethod.nickname")}
-            supplementaryText={text("addMethod.nicknameHint")}
+            supplementaryText={hint}
             onChangeText={form.setNickname}
             onSubmitEditing={form.submit}
             value={form.nickname}

@@ -318,6 +318,8 @@ it("says what is missing and sends nothing; autopay needs the method stored", as
   await press("Save");
   await expect.element(app.getByText("This card has expired")).toBeVisible();
   await expect.element(app.getByText("Required")).toBeVisible();
+  await app.getByLabelText("Nickname").fill("Mom’s Visa");
+  await expect.element(app.getByText(/character spaces\s+Letters, numbers/)).toBeVisible();
   await app.getByLabelText("Expiry (MM/YY)").fill("0139");
   await tick(app, "Save for future payments");
   await press("Save");
