@@ -1,6 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { LinkType } from "@quarvel/frame/navigation/links";
 import { loginModule } from "@quarvel/frame/login/module";
+import { LinkType } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
 import { host } from "@quarvel/platform/host";

@@ -106,11 +106,14 @@ onAndroid!("the generated project gives the camera to pages of the carrier alone
   );
 });
 
-onAndroid!("a page's field for a photo offers files in the generated project where no camera can be used", () => {
-  expect(generated("node_modules/**/RNCWebViewModuleImpl.java")).toMatch(
-    /photoIntent == null .+\n +return startPhotoPickerIntent\(.+, false\);\n(.+\n){2} +Intent chooserIntent = new/,
-  );
-});
+onAndroid!(
+  "a page's field for a photo offers files in the generated project where no camera can be used",
+  () => {
+    expect(generated("node_modules/**/RNCWebViewModuleImpl.java")).toMatch(
+      /photoIntent == null .+\n +return startPhotoPickerIntent\(.+, false\);\n(.+\n){2} +Intent chooserIntent = new/,
+    );
+  },
+);
 
 onAndroid!("devices without a rear camera or a microphone find the app in the store", () => {
   const manifest = generated("android/app/src/main/AndroidManifest.xml");

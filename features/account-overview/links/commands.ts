@@ -55,12 +55,10 @@ export class AbsoluteUrlCommand implements DestLinkCommand {
   constructor(readonly linkingService: LinkingService = AOLinkingService) {}
 
   execute({ href = "" }: DestLink): void {
-    this.linkingService
-      .openURL(href)
-      .catch(async (error) => {
-        logger.warn("AbsoluteUrlCommand failed", getErrorMessage(error));
-        if (!(await this.linkingService.canOpenURL(href))) await openOutside(href);
-      });
+    this.linkingService.openURL(href).catch(async (error) => {
+      logger.warn("AbsoluteUrlCommand failed", getErrorMessage(error));
+      if (!(await this.linkingService.canOpenURL(href))) await openOutside(href);
+    });
   }
 }
 

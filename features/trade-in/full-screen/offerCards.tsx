@@ -73,11 +73,7 @@ export function HylaOfferCards({
           loading={loading}
         />
       ) : (
-        <InlineMessage
-          showBackplate
-          preset="informative"
-          header={tradeInText("tradeInSteps.worthNothing")}
-        />
+        <InlineMessage showBackplate preset="informative" header={tradeInText("tradeInSteps.worthNothing")} />
       )}
     </View>
   );

@@ -115,8 +115,14 @@ export function addressAt({
   addressLine1 = "",
   zip,
 }: Partial<ServiceAddress>): KnownAddress | undefined {
-  const words = addressLine1.trim().toLowerCase().split(/[\s.]+/);
-  const street = words.map((word) => SHORT_FOR[word] ?? word).join(" ").trim();
+  const words = addressLine1
+    .trim()
+    .toLowerCase()
+    .split(/[\s.]+/);
+  const street = words
+    .map((word) => SHORT_FOR[word] ?? word)
+    .join(" ")
+    .trim();
   return knownAddresses.find(
     (known) => known.glid === glid || (known.zip === zip && known.addressLine1.toLowerCase() === street),
   );

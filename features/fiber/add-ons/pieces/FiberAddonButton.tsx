@@ -19,7 +19,8 @@ const amountIn = (formattedPrice: string) => Number.parseFloat(formattedPrice.re
 const priceOf = (formattedPrice: string): ListItemTrailingElement => {
   const price = amountIn(formattedPrice);
   // "Free"
-  if (Number.isNaN(price)) return { variation: "textRight", styleName: "headingXsMedium", text: formattedPrice };
+  if (Number.isNaN(price))
+    return { variation: "textRight", styleName: "headingXsMedium", text: formattedPrice };
   return { variation: "priceRight", size: PriceLockupSizeEnum.SM, suffix: true, priceType: "month", price };
 };
 
