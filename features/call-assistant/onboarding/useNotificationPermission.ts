@@ -6,7 +6,6 @@ import { usePageLoad } from "@quarvel/frame/pages/plain-page";
 import {
   checkNotificationPermissionStatus,
   notificationPermissionRequest,
-  type PermissionStatus,
 } from "@quarvel/frame/prompts/permissions";
 import { useEffect, useState } from "react";
 import type { NotificationPage } from "./records";

@@ -25,7 +25,7 @@ const MAIN_SCREENS = [
   { name: "Shop", card: /^Your benefits/, shows: "Kindrel" },
   { name: "Home", card: "Make a payment", shows: "Swipe to pay" },
   { name: "Home", card: /^Messages/, shows: "Unread" },
-  { name: "Chat", card: "Explain my bill", shows: "184.37" },
+  { name: "Chat", card: "Explain my bill", shows: "$80.00" },
 ] as const;
 
 async function heapMbAfterTabs(page: Page): Promise<number> {
