@@ -147,7 +147,8 @@ export class UrlNavigationHandler {
     const [error, isSignedIn] = await until(host.general.launchIvrAuthenticationFlow(url));
     logger.info("Return from ivr flow", error ?? isSignedIn);
     if (!isSignedIn) return;
-    if (this.loginState !== LoginState.LOGGED_IN) await until(this.login?.signInApproved?.());
+    if (this.loginState !== LoginState.LOGGED_IN)
+      await until(Promise.resolve(this.login?.signInApproved?.()));
     this.handleNavigate({
       type: LinkType.NATIVE,
       url: NativeUrl.ACCOUNT_OVERVIEW,
