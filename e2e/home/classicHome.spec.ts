@@ -46,6 +46,12 @@ test("below the welcome centre the header turns solid, and a promotion leads to 
   await expect(page.getByRole("tab", { name: "Shop" })).toHaveAttribute("aria-selected", "true");
 });
 
+test("the message about an outage leads to the home that has it", async ({ app, page }) => {
+  await app.openAs("otto", { flagSet: "legacy" });
+  await page.getByText("See details").first().click();
+  await expect(page.getByText("Fiber 1000 · 2280 Sycamore Street")).toBeVisible();
+});
+
 test("a dismissed message stays away after a restart", async ({ app, page }) => {
   await app.openAs("jane", { flagSet: "legacy" });
   await app.haveFaults({ route: "POST */dismiss-card", status: 404 });

@@ -2,12 +2,14 @@ import type { PlanData } from "@quarvel/features/internet/dashboard";
 import { IOT_EXCEPTIONS_LIST_SCREEN, ReturnEquipmentScreens } from "@quarvel/features/internet/names";
 import { speaking } from "../../frame/language";
 import type { Card } from "../../frame/pages";
+import { serviceStateOf } from "../household/status";
 import { DASHBOARD_PATH } from "../internet/dashboard";
 import { askedHome, clicked } from "../internet/home";
 import { manageWifiRow } from "../services/manageWifi";
 
 const card: Card = (call) => {
-  const { ban, site } = askedHome(call);
+  const home = askedHome(call);
+  const { ban, site } = home;
   const say = speaking(call);
   const onSite = (en: string, es: string, iconName: string, path: string) => {
     const url = `${path}?selectedAcct=${ban}`;
@@ -26,7 +28,7 @@ const card: Card = (call) => {
       `Hasta ${site.downloadMbps} Mbps de bajada y ${site.uploadMbps} Mbps de subida`,
     ),
     rows: [
-      manageWifiRow(call),
+      ...(serviceStateOf(call, home) === "preInstall" ? [] : [manageWifiRow(call)]),
       {
         label: say("Security exceptions", "Excepciones de seguridad"),
         iconName: "PersonalSecurity",

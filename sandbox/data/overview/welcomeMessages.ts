@@ -1,3 +1,4 @@
+import { NativeUrl } from "@quarvel/core/types";
 import type { WelcomeMessage } from "@quarvel/features/home/classic";
 import { speaking } from "../../frame/language";
 import type { Call } from "../../frame/routes";
@@ -35,7 +36,7 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
       ),
       action: {
         title: say("See details", "Ver detalles"),
-        url: `/acctmgmt/internet/home/${home?.ban}`,
+        url: `${NativeUrl.INTERNET_DASHBOARD_PAGE}?accountNumber=${home?.ban}`,
       },
     },
     late && {

@@ -150,7 +150,7 @@ export function moreServices(call: Call): { services: MoreService[] } | undefine
       "Message2",
       "native://caseDetails",
       { en: "Your cases", es: "Tus casos" },
-      { en: "What we’re looking into", es: "Lo que estamos revisando" },
+      { en: "See how they stand", es: "Mira cómo van" },
     ),
   ].filter((service) => !!service);
   return services.length ? { services } : undefined;
