@@ -1,4 +1,3 @@
-import { useReadAloud } from "@quarvel/core/utils/hooks";
 import { AgentForm, formNameOf } from "@quarvel/features/chat/agent-forms";
 import { AnswerCards } from "@quarvel/features/chat/cards";
 import type { TranscriptEntry } from "@quarvel/features/chat/conversation";
@@ -7,7 +6,7 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { OwnPictures } from "@quarvel/ui/library/images/sources";
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { AgentNotice, Message, spokenWordsOf } from "./Message";
+import { AgentNotice, Message } from "./Message";
 import { UserMessage } from "./UserMessage";
 
 interface EntryRowProps {
@@ -21,8 +20,6 @@ interface EntryRowProps {
 
 export const EntryRow = memo(({ entry, isCurrent, isNewest, onMeasured }: EntryRowProps) => {
   const isFromCustomer = entry.responseType === "user";
-
-  useReadAloud(isNewest ? spokenWordsOf(entry) : undefined);
 
   if (isFromCustomer && !entry.userMessage && !entry.hasError) return null;
   return (

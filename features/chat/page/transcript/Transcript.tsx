@@ -1,3 +1,4 @@
+import { useReadAloud } from "@quarvel/core/utils/hooks";
 import {
   currentEntry,
   fetchHistoryOnScroll,
@@ -13,6 +14,7 @@ import { text } from "../texts";
 import { Activity } from "./Activity";
 import { EntryRow } from "./EntryRow";
 import { GreetingMessage } from "./GreetingMessage";
+import { spokenWordsOf } from "./Message";
 
 /** From here on the customer counts as reading something older. */
 const SCROLLED_BACK = 120;
@@ -28,8 +30,11 @@ export const Transcript = memo(({ list, userFirstName, onScrolledBack }: Transcr
   const transcript = useChatSelector(({ chat }) => chat.chatTranscript);
   const newestFirst = useMemo(() => [...transcript].reverse(), [transcript]);
   const current = currentEntry(transcript)?.responseId;
-  const newest = transcript.at(-1)?.responseId;
+  const newest = transcript.at(-1);
   const view = useRef({ height: 0, offset: 0, shown: new Set<string>(), entryHeight: 0 });
+
+  // Not by its row, which is gone while somebody reads far above, and comes anew when they return.
+  useReadAloud(newest && spokenWordsOf(newest));
 
   const scrollToBeginning = useCallback(() => {
     const { height, entryHeight } = view.current;
@@ -55,7 +60,7 @@ export const Transcript = memo(({ list, userFirstName, onScrolledBack }: Transcr
     <EntryRow
       entry={item}
       isCurrent={item.responseId === current}
-      isNewest={item.responseId === newest}
+      isNewest={item.responseId === newest?.responseId}
       onMeasured={showNewest}
     />
   );
