@@ -77,6 +77,7 @@ describe("the bots", () => {
     ["refund", "reembolso", "agent"],
     ["complaint", "queja", "agent"],
     ["repair", "reparación", "agent"],
+    ["Refer a friend", "Recomienda a un amigo", "agent"],
     ["block spam calls", "bloquear llamadas", "spamCalls"],
     ["usage history", "historial de uso", "usage"],
     ["usage of last month", "uso del mes pasado", "usage"],
