@@ -4,6 +4,7 @@ import { useEffect, useState } from "react";
 
 interface Query {
   isUninitialized: boolean;
+  isFetching: boolean;
   startedTimeStamp?: number;
   refetch(): unknown;
 }
@@ -17,7 +18,9 @@ export function useFreshInFront(query: Query, isWanted = true): void {
   useAfterReturn(() => setReturnedAt(lastReturn()));
   // Cards and pages share answers: another one may have asked since.
   const isOld = isWanted && !query.isUninitialized && (query.startedTimeStamp ?? returnedAt) < returnedAt;
-  const isDue = useReadAtFocus((navigation) => isOld && (navigation?.isFocused() ?? true));
+  // While a request is under way a second one is refused. Nor does a clock that was put back make every answer old.
+  const canAsk = !query.isFetching && returnedAt <= Date.now();
+  const isDue = useReadAtFocus((navigation) => isOld && canAsk && (navigation?.isFocused() ?? true));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each return
   useEffect(() => {
     if (isDue) query.refetch();

@@ -131,6 +131,28 @@ it("shows fresh data to a customer who comes back, but leaves a choice under way
   expect(server.asked).toHaveLength(3);
 });
 
+it("a return during a request asks again once that has failed, and so does the next return", async () => {
+  onTestFinished(refreshOnReturn(async () => true));
+  server.pieces = [{ sections: [section(1, line(1, "Due"))] }];
+  const screen = await renderPage();
+  await expect.element(screen.getByText("Due of 5550100142")).toBeVisible();
+
+  const slow = Promise.withResolvers<Response>();
+  vi.mocked(fetch).mockReturnValueOnce(slow.promise);
+  const before = vi.mocked(fetch).mock.calls.length;
+  reloadPages();
+  await expect.poll(() => vi.mocked(fetch).mock.calls.length).toBe(before + 1);
+  reloadPages();
+  server.pieces = [{ sections: [section(1, line(1, "Paid"))] }];
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  slow.resolve(new Response("{}", { status: 404 }));
+  await expect.element(screen.getByText("Paid of 5550100142")).toBeVisible();
+
+  server.pieces = [{ sections: [section(1, line(1, "Due again"))] }];
+  reloadPages();
+  await expect.element(screen.getByText("Due again of 5550100142")).toBeVisible();
+});
+
 it("keeps apart what the cards of two lines' pages share", async () => {
   server.pieces = [{ sections: [section(1, line(1, "Plan"))] }];
   const first = await renderPage();
