@@ -34,10 +34,11 @@ async function findSituation(): Promise<Situation> {
 const looks = sessionValue(() => 0);
 
 export async function lookAtConnection() {
-  noticeCancelledQuickTest();
   const turn = ++looks.value;
   const found = await duringSession(findSituation());
   if (turn !== looks.value) return;
+  // Only now: another test would start at once, on a network that may have become mobile data.
+  noticeCancelledQuickTest();
   const before = getAppSelector(selectNetworkHealth).situation;
   if (before && (before.state !== found.state || before.serviceName !== found.serviceName)) forgetQuickTest();
   getAppDispatch()(setSituation(found));
