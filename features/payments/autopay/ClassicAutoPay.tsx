@@ -35,6 +35,12 @@ export function ClassicAutoPay(props: AutoPayProps) {
   const { data, autopay } = props;
   const { label, isEnrolled, hasNewMethod, isSending, isOutcomeOpen } = autopay;
   const [isOn, setIsOn] = useState(isEnrolled);
+  // Else Save would turn off what the site has turned on.
+  const [wasEnrolled, setWasEnrolled] = useState(isEnrolled);
+  if (isEnrolled !== wasEnrolled) {
+    setWasEnrolled(isEnrolled);
+    setIsOn(isEnrolled);
+  }
 
   useHeaderSave({
     saveButtonDisabled: !isEnrolled || (isOn && !hasNewMethod),

@@ -1,5 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import type { PaymentProfile } from "@quarvel/features/payments/model";
 import { navigateToAutoPay, openManageAutopay } from "@quarvel/features/payments/openers";
+import { setAutoPayValue } from "@quarvel/features/payments/service";
 import { beginPayment } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
@@ -150,6 +152,23 @@ it.each(["newest", "legacy"] as const)(
     rootNavigation.goBack();
     await expect.element(button(app, /^Swipe/)).toBeVisible();
     await expect.element(app.getByText(/^By swiping, you agree/)).toBeVisible();
+  },
+);
+
+it.each(["newest", "legacy"] as const)(
+  "shows in %s the method that was chosen at the site, and offers no change that nobody asked for",
+  async (flagSet) => {
+    const app = await open(NOT_ENROLLED, { flagSet, faults: WITHOUT_TERMS });
+    if (flagSet === "legacy") await app.getByRole("switch").click();
+    await app.getByText("Go to our site").click();
+    await expect.poll(() => app.route().name).toBe("InAppBrowser");
+    const terms = { tncId: "AP-4", customerAgreement: "Y" };
+    const checking = { profile: { paymentMethodId: `${NOT_ENROLLED}-2` } as PaymentProfile };
+    expect(await setAutoPayValue(NOT_ENROLLED, true, terms, checking)).toMatchObject([undefined, {}]);
+    rootNavigation.goBack();
+    await expect.element(button(app, /^Pay with.*Household checking/)).toBeVisible();
+    if (flagSet === "legacy") await expect.element(button(app, "Save")).toBeDisabled();
+    else expect(button(app, /^Swipe/).elements()).toEqual([]);
   },
 );
 

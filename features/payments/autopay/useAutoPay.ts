@@ -35,11 +35,17 @@ export function useAutoPay(data: ManageAutoPayData) {
   const swipe = useRef<SwipeToHandle>(null);
 
   // An enrolled account is never shown a method that does not pay it.
-  const [choice, setChoice] = useState(() =>
+  const choiceAtFirst = () =>
     isEnrolled
       ? enrolledMethod && choiceOf(enrolledMethod)
-      : firstChoice(paymentMethods.filter(({ expired }) => !expired)),
-  );
+      : firstChoice(paymentMethods.filter(({ expired }) => !expired));
+  const [choice, setChoice] = useState(choiceAtFirst);
+  // The site may have turned it on, with another method.
+  const [wasEnrolled, setWasEnrolled] = useState(isEnrolled);
+  if (isEnrolled !== wasEnrolled) {
+    setWasEnrolled(isEnrolled);
+    setChoice(choiceAtFirst);
+  }
   const isNew = ({ displayed }: MethodChoice) => !(enrolledMethod && isSameMethod(enrolledMethod, displayed));
   const hasNewMethod = Boolean(choice && isNew(choice));
 
