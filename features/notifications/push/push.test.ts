@@ -10,7 +10,10 @@ import { PushNotificationRegistrationHandler } from "./PushNotificationRegistrat
 
 const { pushTokenUrl, storeTokenUrl, registerLiveActivityUpdateToken } = API_ROUTES.PUSH_NOTIFICATIONS;
 
-vi.mock("@quarvel/platform/push", () => ({ pushToken: vi.fn(async () => undefined) }));
+vi.mock("@quarvel/platform/push", async (importOriginal) => ({
+  ...(await importOriginal<object>()),
+  pushToken: vi.fn(async () => undefined),
+}));
 
 let status: PermissionStatus;
 let handler: PushNotificationRegistrationHandler;
