@@ -42,6 +42,12 @@ async function chooseChecking(app: Bench) {
   await app.getByRole("radio", { name: /Household checking/ }).click();
 }
 
+async function chooseCheckingElsewhere(accountNumber: string) {
+  const terms = { tncId: "AP-4", customerAgreement: "Y" };
+  const checking = { profile: { paymentMethodId: `${accountNumber}-2` } as PaymentProfile };
+  expect(await setAutoPayValue(accountNumber, true, terms, checking)).toMatchObject([undefined, {}]);
+}
+
 const payInChat = () => beginPayment({ id: "of a chat", accountNumber: ENROLLED, amount: "1.00" })("made");
 
 afterEach(() => void vi.useRealTimers());
@@ -162,15 +168,22 @@ it.each(["newest", "legacy"] as const)(
     if (flagSet === "legacy") await app.getByRole("switch").click();
     await app.getByText("Go to our site").click();
     await expect.poll(() => app.route().name).toBe("InAppBrowser");
-    const terms = { tncId: "AP-4", customerAgreement: "Y" };
-    const checking = { profile: { paymentMethodId: `${NOT_ENROLLED}-2` } as PaymentProfile };
-    expect(await setAutoPayValue(NOT_ENROLLED, true, terms, checking)).toMatchObject([undefined, {}]);
+    await chooseCheckingElsewhere(NOT_ENROLLED);
     rootNavigation.goBack();
     await expect.element(button(app, /^Pay with.*Household checking/)).toBeVisible();
     if (flagSet === "legacy") await expect.element(button(app, "Save")).toBeDisabled();
     else expect(button(app, /^Swipe/).elements()).toEqual([]);
   },
 );
+
+it("follows a method that was changed elsewhere", async () => {
+  const app = await open(ENROLLED);
+  await expect.element(button(app, /^Pay with/)).toBeVisible();
+  await chooseCheckingElsewhere(ENROLLED);
+  payInChat();
+  await expect.element(button(app, /^Pay with.*Household checking/)).toBeVisible();
+  expect(button(app, /^Swipe/).elements()).toEqual([]);
+});
 
 it("changes the method of an AutoPay that is on also without its terms", async () => {
   const app = await open(ENROLLED, { faults: WITHOUT_TERMS });

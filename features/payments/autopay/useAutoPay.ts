@@ -40,10 +40,11 @@ export function useAutoPay(data: ManageAutoPayData) {
       ? enrolledMethod && choiceOf(enrolledMethod)
       : firstChoice(paymentMethods.filter(({ expired }) => !expired));
   const [choice, setChoice] = useState(choiceAtFirst);
-  // The site may have turned it on, with another method.
-  const [wasEnrolled, setWasEnrolled] = useState(isEnrolled);
-  if (isEnrolled !== wasEnrolled) {
-    setWasEnrolled(isEnrolled);
+  // The site may have turned it on, or have it use another method.
+  const payingId = enrolledMethod?.paymentMethodId;
+  const [before, setBefore] = useState({ isEnrolled, payingId });
+  if (isEnrolled !== before.isEnrolled || (payingId && payingId !== before.payingId)) {
+    setBefore({ isEnrolled, payingId });
     setChoice(choiceAtFirst);
   }
   const isNew = ({ displayed }: MethodChoice) => !(enrolledMethod && isSameMethod(enrolledMethod, displayed));
