@@ -23,7 +23,7 @@ export const security: Measures = {
     const page = await openAccount();
     await words(page, "Mobile security").click();
     await button(page, /^Jane/).click();
-    await words(page, "See blocked calls").waitFor();
+    await words(page, "Spam calls").waitFor();
     await rest(page);
     return framesWhileScrolling(page, { x: 16 });
   }),
