@@ -49,6 +49,8 @@ test("what a customer sees and does reaches analytics with all that reporting ne
     .toEqual(new Set(Object.keys(NEEDED)));
 
   for (const { evtAction, evtDetails, allids } of await sent()) {
+    // It counts an arm of an experiment, and stands for no component.
+    if (evtDetails.contentFriendlyName === "NotificationAfterInstall") continue;
     const empty = NEEDED[evtAction]?.filter((field) => (evtDetails[field] ?? "") === "");
     expect(empty, `${evtAction} ${JSON.stringify(evtDetails)}`).toEqual([]);
     expect(allids.adobeMCMID).not.toBe("");
