@@ -92,7 +92,15 @@ test("ravi cancels a case half-way, and the second holds nothing of the first", 
   await field(page, "Error message or light").fill("Red light");
   await tap(page, "Continue");
   await field(page, "Anything else").fill("The cat did it");
-  await tap(page, "Cancel", "Create a case", /^A device/, /^Gateway.*QG/, "The connection keeps dropping");
+  await tap(
+    page,
+    "Cancel",
+    "Discard",
+    "Create a case",
+    /^A device/,
+    /^Gateway.*QG/,
+    "The connection keeps dropping",
+  );
   await expect(field(page, "Error message or light")).toHaveValue("");
   await field(page, "First noticed on").fill("03042025");
   await tap(page, "Continue", "Submit case", "Done", "Your support cases");
