@@ -27,21 +27,18 @@ export const reloadPages = () => loadAnew();
  */
 export function refreshOnReturn(checkSession: () => Promise<boolean>): () => void {
   let leftAt: number | undefined;
-  let isReconnected = false;
+  let isDue = false;
   let wasConnected = true;
   let nextCheck: ReturnType<typeof setTimeout> | undefined;
   let pauseMs = FIRST_PAUSE_MS;
 
-  const isDue = () => leftAt !== undefined || isReconnected;
-
   async function refresh() {
     clearTimeout(nextCheck);
-    if (!isDue()) return;
+    if (!isDue) return;
     if (!(await checkSession())) return checkLater();
     // Meanwhile the customer may have left again, or another call have done it.
-    if (!isDue() || appState() !== "active") return;
-    leftAt = undefined;
-    isReconnected = false;
+    if (!isDue || appState() !== "active") return;
+    isDue = false;
     returnedAt = Date.now();
     for (const reload of [...reloads]) reload();
   }
@@ -60,7 +57,7 @@ export function refreshOnReturn(checkSession: () => Promise<boolean>): () => voi
   }
 
   loadAnew = () => {
-    leftAt = 0;
+    isDue = true;
     refreshNow();
   };
 
@@ -69,7 +66,8 @@ export function refreshOnReturn(checkSession: () => Promise<boolean>): () => voi
       leftAt ??= Date.now();
       return;
     }
-    if (leftAt !== undefined && Date.now() - leftAt < LONG_ABSENCE_MS) leftAt = undefined;
+    isDue ||= leftAt !== undefined && Date.now() - leftAt >= LONG_ABSENCE_MS;
+    leftAt = undefined;
     refreshNow();
   });
 
@@ -77,7 +75,7 @@ export function refreshOnReturn(checkSession: () => Promise<boolean>): () => voi
     // Phones that don't know yet are taken for connected: they say so at every start.
     const isConnected = type !== "none";
     if (isConnected && !wasConnected) {
-      isReconnected = true;
+      isDue = true;
       refreshNow();
     }
     wasConnected = isConnected;
