@@ -497,6 +497,24 @@ it("the older editor blames our end at the third failed save", async () => {
   }
 });
 
+it("the home's own time zone can be chosen again after an answer that was lost", async () => {
+  const app = await openKids();
+  await button(app, /Central Time Zone/).click();
+  const zone = (name: string) => app.getByRole("radio", { name });
+  await expect.element(zone("Central (CT)")).toBeChecked();
+  await app.haveFaults(
+    { route: `POST *${updateProfile}`, status: 504, arrives: true },
+    { route: LOAD, status: 503 },
+  );
+  await zone("Eastern (ET)").click();
+  await sees(app, /We don't know if that worked/);
+  await untilQuiet();
+  await app.haveFaults({ route: LOAD, status: 503 });
+
+  await zone("Central (CT)").click();
+  await expect.poll(() => sent(app, updateProfile)).toHaveLength(2);
+});
+
 it("the older editor offers no device of another profile, and drops a schedule that is switched off", async () => {
   const submits = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
   const app = await renderScreen("CreateProfile", { ...jane, params: { profileId: KIDS } });
