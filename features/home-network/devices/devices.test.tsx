@@ -175,6 +175,14 @@ describe("a device's details", () => {
     await sees("We can't find this device");
   });
 
+  it("says that a resumed device is still held by its profile's downtime", async () => {
+    const { button, sees } = await details({ ...janes("06"), flagSet: "new" });
+    await button("Pause connection").click();
+    await button("1 hour").click();
+    await button("Resume").click();
+    await sees("The profile Kids is in a downtime");
+  });
+
   it("works without the server's labels", async () => {
     const { app, button } = await details({
       ...PAUSED_TV,
