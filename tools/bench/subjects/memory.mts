@@ -5,6 +5,15 @@ import { button, openApp, openHome, rest, signIn, tab, WELCOME, words } from "..
 /** Within this time the app takes a page's repeated message for the same one. */
 const MESSAGE_PAUSE_MS = 1000;
 
+/** Compiled code, and what the browser holds outside the scripts' memory. */
+const NOT_THE_APPS = new Set(["code", "native"]);
+
+/** All objects in one row of numbers, as many for each as there are fields. */
+interface HeapSnapshot {
+  snapshot: { meta: { node_fields: string[]; node_types: (string | string[])[] } };
+  nodes: number[];
+}
+
 async function heapMbAfterRoad(page: Page): Promise<number> {
   await signIn(page);
   await button(page, "See bill details").click();
@@ -45,12 +54,22 @@ async function heapMbAfterTabs(page: Page): Promise<number> {
   return heapMb(page);
 }
 
+/** What the app's own objects take. The browser also compiles ever more of what runs often: that is no leak. */
 async function heapMb(page: Page): Promise<number> {
   const session = await page.context().newCDPSession(page);
-  await session.send("HeapProfiler.collectGarbage");
-  const { usedSize } = await session.send("Runtime.getHeapUsage");
+  const chunks: string[] = [];
+  session.on("HeapProfiler.addHeapSnapshotChunk", ({ chunk }) => chunks.push(chunk));
+  await session.send("HeapProfiler.takeHeapSnapshot");
   await session.detach();
-  return usedSize / 1024 / 1024;
+  const { snapshot, nodes }: HeapSnapshot = JSON.parse(chunks.join(""));
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  const kind = fields.indexOf("type");
+  const size = fields.indexOf("self_size");
+  let bytes = 0;
+  for (let node = 0; node < nodes.length; node += fields.length) {
+    if (!NOT_THE_APPS.has(types[kind]?.[nodes[node + kind] ?? 0] ?? "")) bytes += nodes[node + size] ?? 0;
+  }
+  return bytes / 1024 / 1024;
 }
 
 /** The first walk loads the screens: what it leaves is the app itself. */
@@ -58,7 +77,7 @@ async function leftByThreeMore(what: string, heapMbAfterWalk: () => Promise<numb
   const loaded = await heapMbAfterWalk();
   for (let walk = 0; walk < 2; walk++) await heapMbAfterWalk();
   const value = Math.max(0, (await heapMbAfterWalk()) - loaded);
-  return [{ what: `Memory that three more walks ${what} leave`, value, unit: "MB", atMost: 2 }];
+  return [{ what: `Memory that three more walks ${what} leave`, value, unit: "MB", atMost: 0.5 }];
 }
 
 export const memory: Measures = {
