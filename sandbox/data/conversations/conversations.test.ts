@@ -191,20 +191,22 @@ describe("the bots", () => {
       expect(words).toMatch(/Send us your Lumo 10 by \w+\s\d+, in the prepaid box/);
   });
 
-  it("suspend the line of a stolen phone, and nobody else’s", async () => {
+  it("suspend the line of a stolen phone, and nobody else’s, and lead back from there, also who is insured", async () => {
     const { ask, browser } = caller("jane");
     const { agentResponse } = await ask(ASSISTANT_ROUTES.question, { searchTerm: "My phone was stolen!" });
     // The map doesn't find a suspended line.
-    const [map, , theo] = agentResponse.components[0].button.values;
+    const [map, insured] = agentResponse.components[0].button.values;
     expect(map).toMatchObject({ labels: "See where it is", url: NativeUrl.DEVICE_LOCATIONS });
-    const chosen = { searchTerm: theo.labels, payload: theo };
-    expect(await ask(ASSISTANT_ROUTES.question, chosen)).toMatchObject({
-      agentResponse: { response: expect.stringContaining("Theo’s line is suspended") },
+    const answer = await ask(ASSISTANT_ROUTES.question, { searchTerm: insured.labels, payload: insured });
+    expect(answer).toMatchObject({
+      agentResponse: { response: expect.stringContaining("Jane’s line is suspended") },
       jsondata: { refresh: "ACCOUNT_STATUS_CHANGED_EVENT" },
     });
+    for (const page of ["file-a-claim", "reactivate"])
+      expect(JSON.stringify(answer)).toContain(`/acctmgmt/wireless/${page}`);
     const world = own(worldOf(browser, "jane"));
     const states = allLinesOf(world).map((line) => lineState(world, line));
-    expect(states).toEqual(["active", "suspendedByChoice", "active"]);
+    expect(states).toEqual(["suspendedByChoice", "active", "active"]);
   });
 
   it("tell of a payment that waits for its day, and lead to where it can be canceled", async () => {

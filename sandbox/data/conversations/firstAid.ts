@@ -96,15 +96,19 @@ export function suspendStolen({ call, say, text: ctn }: Turn): Advice {
       );
   return {
     words: `${done} ${next}`,
+    // A wrong name is soon pressed.
+    options: [
+      {
+        title: say("Turn it back on", "Volver a activarla"),
+        url: `${call.site}/acctmgmt/wireless/reactivate`,
+      },
+    ],
     link: isInsured
       ? {
           title: say("File a claim", "Presentar un reclamo"),
           url: `${call.site}/acctmgmt/wireless/file-a-claim`,
         }
-      : {
-          title: say("Turn it back on", "Volver a activarla"),
-          url: `${call.site}/acctmgmt/wireless/reactivate`,
-        },
+      : undefined,
     leadsTo: ["lock", "upgrade", "agent"],
     refresh: "ACCOUNT_STATUS_CHANGED_EVENT",
   };
