@@ -8,6 +8,7 @@ import homeCard from "../cards/HOME_BILL_AND_PAYMENT_SUMMARY_CARD";
 import { alertsOf } from "../home/alerts";
 import { suspend } from "../internet/suspensionPages";
 import { book, ledgerOf } from "../ledger/ledger";
+import { welcomeMessagesOf } from "../overview/welcomeMessages";
 import { changeService } from "../web/serviceForms";
 import { breakdownOf } from "./statements";
 
@@ -70,9 +71,12 @@ it("calls past due what is late, and not the bill that came since", () => {
   expect(ledgerOf(world, own(home)).balanceCents).toBe(16_000);
   expect(saysOf(lines)).toContain("1418 Alder Lane</a>: <span><b>$80.00</b>, past due");
   expect(saysOf()).toContain("<b>$80.00</b> was due on");
+  const asksToPay = () => welcomeMessagesOf(call()).some(({ name }) => name === "PAST_DUE");
+  expect(asksToPay()).toBe(true);
   const paidWith = { kind: "card", network: "VISA", lastFour: "4821" } as const;
   book(world, own(home), { day: dayOf(world, 2), cents: 8_000, paidWith });
   expect(saysOf()).not.toContain("past due");
+  expect(asksToPay()).toBe(false);
   expect(alertsOf(call())).toContainEqual(
     expect.objectContaining({ subtitle: expect.stringContaining("We’ll charge $80.00") }),
   );
