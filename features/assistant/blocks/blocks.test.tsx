@@ -374,7 +374,7 @@ it("checks a card's inputs before it sends, and asks again once when its timer r
   const app = await renderAnswer("restart");
   await tap(app, "Restart now");
   await shows(app, "Enter 10 digits");
-  await app.getByRole("textbox", { name: /Where can we text you/ }).fill("555 010 0142");
+  await app.getByRole("textbox", { name: /Where can we text you/ }).fill("+1 (555) 010-0142");
   await tap(app, "Restart now");
   await shows(app, /One moment/);
   expect(getVozidiSelector(selectIsAnswering)).toBe(false);

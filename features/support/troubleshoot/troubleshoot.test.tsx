@@ -58,14 +58,14 @@ it("sends no untouched or wrong input, keeps a right one through a failure, and 
   await expect.element(app.getByRole("textbox")).toHaveValue("555 010 0142");
 
   await app.haveFaults();
-  await app.getByRole("textbox").fill("555 010 0177");
+  await app.getByRole("textbox").fill("+1 555 010 0177");
   await app.getByText("Try again").click();
   await sees("Choose a time");
   expect((await queries()).at(-1)).toEqual({
     ban: params.ban,
     olSessionId: "ol-ravi-1",
     next: "dates",
-    callbackNumber: "555 010 0177",
+    callbackNumber: "+1 555 010 0177",
   });
 });
 

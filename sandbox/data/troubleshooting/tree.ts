@@ -136,7 +136,7 @@ export function troubleshootPage(call: Call, session: Session): Page {
             type: "Input.Text",
             id: "callbackNumber",
             label: say("Phone number", "Número de teléfono"),
-            regex: "^\\D*(\\d\\D*){10}$",
+            regex: "^\\D*1?(\\D*\\d){10}\\D*$",
             errorMessage: say("Enter a number with ten digits.", "Escribe un número de diez dígitos."),
           },
         ],

@@ -59,7 +59,7 @@ export default defineScript<AssistantAnswer>({
             label: say("Where can we text you when it’s back?", "¿A qué número te avisamos cuando vuelva?"),
             placeholder: say("Mobile number", "Número móvil"),
             isRequired: true,
-            regex: "^(\\D*\\d){10}$",
+            regex: "^\\D*1?(\\D*\\d){10}\\D*$",
             errorMessage: say("Enter 10 digits", "Ingresa 10 dígitos"),
           },
           {
