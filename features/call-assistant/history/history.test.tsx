@@ -90,6 +90,18 @@ it("goes on rejecting a topic that was rejected before a call on it could not be
   expect(await topicChanges(app)).toEqual(["block"]);
 });
 
+it("leaves a topic rejected at an undo that was so before the call moved", async () => {
+  const app = await openToday();
+  const rejectedIntents = ["Parcel that needs a signature", "Your appointment moves"];
+  await app.haveFaults({ route: "/*/get-blocked-intents", body: { rejectedIntents } });
+  await app.getByRole("button", { name: /^Filed wrongly/ }).click();
+  await app.getByRole("button", { name: "Rejected", exact: true }).click();
+  await app.getByText("Undo").click();
+  await expect.element(group(app, "Important 1")).toBeVisible();
+  await untilQuiet();
+  expect(await topicChanges(app)).toEqual(["block"]);
+});
+
 it("remembers praise, and opens a call with what was said", async () => {
   const app = await openToday();
   const praise = app.getByRole("button", { name: /^Filed correctly/ });

@@ -236,6 +236,22 @@ it("a rating whose answer was lost is looked for, and sent once", async () => {
   expect(await bodies(app, "feedBackSubmit")).toHaveLength(1);
 });
 
+it("a rating that no list tells of is sent again at the next press", async () => {
+  const app = await open("supportCaseDetails", CLOSED);
+  const list = await (await fetch(path("caseList"))).json();
+  for (const { caseDetails } of list.caseList) delete caseDetails.showFeedback;
+  await app.haveFaults(
+    { route: `GET ${path("caseList")}`, body: list },
+    { route: `POST ${path("feedBackSubmit")}`, status: 503, times: 1 },
+  );
+  await getAppDispatch()(fetchSuppportCaseList());
+  await button(app, "5 of 5 stars").click();
+  await button(app, "Submit").click();
+  await app.getByText("Try again").click();
+  await expect.element(app.getByText("Thanks for your feedback")).toBeVisible();
+  expect(await bodies(app, "feedBackSubmit")).toHaveLength(2);
+});
+
 it("a rating that was closed begins again at the reason", async () => {
   const app = await open("supportCaseDetails", CLOSED);
   await button(app, "1 of 5 stars").click();

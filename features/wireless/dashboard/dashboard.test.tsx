@@ -221,6 +221,20 @@ describe("a refresh", () => {
     expect(sent.map(({ body }) => body)).toEqual([{ serviceType: "wireless", subscriberinfocus: JANE }]);
   });
 
+  it("that runs isn't sent again from the line's other page, which tells its outcome, too", async () => {
+    const app = await dashboard(JANE);
+    const letThrough = holdRequests("refresh-connection");
+    await open(app);
+    await start(app).click();
+    await button(app, "Close").click();
+    rootNavigation.navigate("startWirelessRefresh", { ctn: JANE });
+    await button(app, "Refresh now").click();
+    await shows(app, "Refreshing your connection");
+    letThrough();
+    await shows(app, "Your connection is refreshed");
+    expect(await app.journal("refresh-connection")).toHaveLength(1);
+  });
+
   it("that is answered after a sign-out is neither shown nor remembered", async () => {
     const app = await dashboard(JANE, {
       faults: [{ route: REFRESH, body: { status: "Success" }, delayMs: 4000 }],
