@@ -1,4 +1,5 @@
 import type { CallHistoryCardType, ScreeningParams } from "@quarvel/features/call-assistant/names";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
   holdRequests,
   hurryUntil,
@@ -83,6 +84,19 @@ it.each([
   await expect.element(app.getByText("Connecting you")).not.toBeInTheDocument();
   await expect.element(app.getByText("You took the call")).toBeVisible();
   expect(await app.journal("/takeover")).toHaveLength(1);
+});
+
+it.each(["Accept", "Reject"])("tells also whoever has left the page that “%s” failed", async (name) => {
+  const app = await follow("offer");
+  const button = app.getByRole("button", { name, exact: true });
+  await expect.element(button).toBeVisible();
+  await app.haveFaults({ route: "GET */takeover", status: 409 }, { route: "GET */reject", status: 409 });
+  const letThrough = holdRequests(name === "Accept" ? "/takeover" : "/reject");
+  await button.click();
+  rootNavigation.goBack();
+  await expect.element(button).not.toBeInTheDocument();
+  letThrough();
+  await expect.element(app.getByText("We hit a snag")).toBeVisible();
 });
 
 it("gives a transfer up that never rings, and shows the next one", async () => {
