@@ -4,7 +4,7 @@ import type { Account } from "../data/customers";
 import { discountOf, PAST_DUE, PROMOTION } from "../data/ledger/autopayOffers";
 import { billingServiceOf } from "../data/ledger/billingService";
 import { autopayCents, chargesOf } from "../data/ledger/charges";
-import { isExpired, ledgerOf, storedMethod } from "../data/ledger/ledger";
+import { isExpired, isLateOpen, ledgerOf, storedMethod } from "../data/ledger/ledger";
 import { paymentLimitsOf } from "../data/ledger/paymentPage";
 import { storedProfilesOf } from "../data/ledger/profiles";
 import { refusal } from "../data/ledger/refusals";
@@ -36,10 +36,9 @@ function autopayOf(call: Call): ManageAutoPayAnswer {
       billDueDate: accountBalanceSummaryDetails?.billDueDate,
     },
     scheduledPayment,
-    contextualMessage:
-      ledger.pastDueCents > 0
-        ? { ...message, cta: { title: action, nativeFlowId: "oneClickPayment" } }
-        : undefined,
+    contextualMessage: isLateOpen(ledger)
+      ? { ...message, cta: { title: action, nativeFlowId: "oneClickPayment" } }
+      : undefined,
     termsAndConditions: termsOf(language, "AP"),
   };
 }

@@ -1,9 +1,12 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import type { ManageAutoPayAnswer } from "@quarvel/features/payments/model";
 import { expect, it } from "vitest";
 import { browserOf } from "../../frame/browsers";
 import { DAY_MS, dayOf } from "../../frame/clock";
 import { own } from "../../frame/guards";
 import type { Call } from "../../frame/routes";
 import { worldOf } from "../../frame/world";
+import autopayRoutes from "../../routes/autopay";
 import homeCard from "../cards/HOME_BILL_AND_PAYMENT_SUMMARY_CARD";
 import { alertsOf } from "../home/alerts";
 import { suspend } from "../internet/suspensionPages";
@@ -11,6 +14,8 @@ import { book, ledgerOf } from "../ledger/ledger";
 import { welcomeMessagesOf } from "../overview/welcomeMessages";
 import { changeService } from "../web/serviceForms";
 import { breakdownOf } from "./statements";
+
+const autopayPage = autopayRoutes[`GET ${API_ROUTES.PAYMENTS.manageAutoPayData}`]!;
 
 const billsOf = (userId: string) => {
   const world = { ...worldOf(browserOf(undefined), userId)!, language: "en" as const };
@@ -71,12 +76,15 @@ it("calls past due what is late, and not the bill that came since", () => {
   expect(ledgerOf(world, own(home)).balanceCents).toBe(16_000);
   expect(saysOf(lines)).toContain("1418 Alder Lane</a>: <span><b>$80.00</b>, past due");
   expect(saysOf()).toContain("<b>$80.00</b> was due on");
-  const asksToPay = () => welcomeMessagesOf(call()).some(({ name }) => name === "PAST_DUE");
-  expect(asksToPay()).toBe(true);
+  const asksToPay = () => [
+    welcomeMessagesOf(call()).some(({ name }) => name === "PAST_DUE"),
+    (autopayPage(call()) as ManageAutoPayAnswer).contextualMessage !== undefined,
+  ];
+  expect(asksToPay()).toEqual([true, true]);
   const paidWith = { kind: "card", network: "VISA", lastFour: "4821" } as const;
   book(world, own(home), { day: dayOf(world, 2), cents: 8_000, paidWith });
   expect(saysOf()).not.toContain("past due");
-  expect(asksToPay()).toBe(false);
+  expect(asksToPay()).toEqual([false, false]);
   expect(alertsOf(call())).toContainEqual(
     expect.objectContaining({ subtitle: expect.stringContaining("We’ll charge $80.00") }),
   );

@@ -145,6 +145,10 @@ export function centsAfterScheduled(ledger: Ledger): number {
   return Math.max(0, (pastDueCents || balanceCents) - (comesInTime ? scheduled.cents : 0));
 }
 
+/** Whether something late is left to pay that no scheduled payment covers. */
+export const isLateOpen = (ledger: Ledger): boolean =>
+  ledger.pastDueCents > 0 && centsAfterScheduled(ledger) > 0;
+
 export const storedMethod = ({ methods }: Ledger, id: string | undefined): StoredMethod | undefined =>
   methods.find((method) => method.id === id);
 

@@ -6,7 +6,7 @@ import { dismissedCardsOf } from "../dynamic-home/forYou";
 import { reportsOf } from "../home/cardLink";
 import { homesOf } from "../household/households";
 import { serviceStateOf } from "../household/status";
-import { centsAfterScheduled, ledgerOf } from "../ledger/ledger";
+import { isLateOpen, ledgerOf } from "../ledger/ledger";
 import { momentOf } from "../services/moments";
 import { comingVisitsOf } from "../support/visits";
 import { linkToVisit } from "../support/visitWords";
@@ -17,10 +17,7 @@ import { monthAndDay } from "./wording";
 /** The short messages below the greeting, the most pressing first. */
 export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
   const say = speaking(call);
-  const late = call.customer.accounts.find((account) => {
-    const ledger = ledgerOf(call, account);
-    return ledger.pastDueCents > 0 && centsAfterScheduled(ledger) > 0;
-  });
+  const late = call.customer.accounts.find((account) => isLateOpen(ledgerOf(call, account)));
   const [visit] = comingVisitsOf(call);
   const day = visit && monthAndDay(call, visit.day);
   const line = allLinesOf(call).find((each) => isUpgradeOffered(call, each));
