@@ -28,7 +28,7 @@ const DIRECT_LINKS: Entry[] = [
     "/acctmgmt/internet",
     "My internet and Wi-Fi",
     "Mi internet y Wi-Fi",
-    "password network name slow restart reboot gateway router guest pause downtime rename a device devices contraseña clave red nombre lento lenta reiniciar puerta de enlace módem para invitados pausar descanso renombrar cambiar el un equipo dispositivo",
+    "password network name slow restart reboot gateway router guest pause downtime rename a device devices forgot reset contraseña clave del red nombre está lento lenta reiniciar puerta de enlace módem para invitados pausar descanso renombrar cambiar el un equipo dispositivo",
   ],
   [
     "/buy/upgrade",
@@ -53,13 +53,13 @@ const DIRECT_LINKS: Entry[] = [
     "/support/cancel-service",
     "Cancel a service",
     "Cancelar un servicio",
-    "my line internet end disconnect mi línea dar de baja terminar",
+    "my phone line internet plan account end close disconnect mi línea teléfono plan cuenta dar de baja terminar cerrar",
   ],
   [
     "/internet/moving",
     "Move your internet",
     "Mudar tu internet",
-    "moving house home new address mudanza mudarme mudo casa nueva dirección",
+    "i'm moving house home new address mudanza voy mudarme mudo casa nueva dirección",
   ],
   ["/acctmgmt/wireless/sim", "Your SIM", "Tu SIM", "card change replace new tarjeta chip cambiar nueva"],
   [
@@ -72,7 +72,7 @@ const DIRECT_LINKS: Entry[] = [
     "/acctmgmt/profile",
     "My profile",
     "Mi perfil",
-    "change email mail password address contact sign in cambiar correo electrónico contraseña clave datos dirección",
+    "change forgot reset email mail password address contact sign in cambiar olvidé correo electrónico contraseña clave datos dirección",
   ],
   [
     "/acctmgmt/wireless/lock",
@@ -134,7 +134,7 @@ const SUPPORT: Entry[] = [
     "/support/contact-us",
     "Chat with us",
     "Chatea con nosotros",
-    "contact agent person call help refund complaint repair contacto agente persona ayuda reembolso devolución queja reclamo reparación reparar",
+    "contact talk agent person call help refund complaint repair contacto hablar con agente persona ayuda reembolso devolución queja reclamo reparación reparar",
   ],
   [
     "/wireless/call-blocking/start",
