@@ -81,4 +81,5 @@ test("the hub's links lead to the account's payments and to the devices", async 
   await button(app, /^(Back|Close)$/).click();
   await button(app, "Wi-Fi and devices").click();
   await expect(page.getByRole("tab", { name: /Devices/, selected: true })).toBeVisible();
+  await expect(button(app, /312 Mesa Drive|3 1 2 Mesa Drive/)).toBeVisible();
 });

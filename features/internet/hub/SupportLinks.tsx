@@ -1,3 +1,5 @@
+import { getAppDispatch } from "@quarvel/core/store";
+import { setSelectedAccount } from "@quarvel/features/home-network/household";
 import { type InternetService, noticeOf } from "@quarvel/features/internet/details";
 import { SuspensionStackScreens } from "@quarvel/features/internet/names";
 import { PaymentHistoryScreenName } from "@quarvel/features/payments/model";
@@ -5,6 +7,7 @@ import { openPaymentHistory } from "@quarvel/features/payments/openers";
 import { knownAccount } from "@quarvel/features/payments/service";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
 import { screenFromServer } from "@quarvel/frame/navigation/screens";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
@@ -30,7 +33,7 @@ function screenOf({ navigationType, pageKey }: SupportLink): string | undefined 
 
 function follow(
   link: SupportLink,
-  { accountNumber, accountName }: InternetService,
+  { accountNumber, accountName, serviceAddress: address = "" }: InternetService,
   setIsLoading: (isLoading: boolean) => void,
 ) {
   const screen = screenOf(link);
@@ -38,9 +41,12 @@ function follow(
   if (screen === PaymentHistoryScreenName.PAYMENT_HISTORY && accountNumber) {
     const headerTitle = accountName || knownAccount(accountNumber).serviceName;
     void openPaymentHistory({ accountNumber, headerTitle, isClassic: true, setIsLoading });
-  } else if (screen)
+  } else if (screen) {
+    // The tab shows the home that was chosen last, in any switcher.
+    if (screen === NavigationTabs.DEVICES && accountNumber)
+      getAppDispatch()(setSelectedAccount({ ban: accountNumber, address }));
     rootNavigation.navigate(screenFromServer(screen), { accountNumber, headerTitle: link.title });
-  else if (link.url)
+  } else if (link.url)
     nativeFlowNavigationHandler.navigate({ url: link.url, requiresAuth: true, accountNumber });
 }
 
