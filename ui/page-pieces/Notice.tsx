@@ -1,3 +1,5 @@
+import { useReadAloud } from "@quarvel/core/utils/hooks";
+import { spokenWhenShown } from "@quarvel/platform/accessibility";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictogramByName, type PictogramName } from "@quarvel/ui/icons/ds";
 import type { ReactNode } from "react";
@@ -13,7 +15,7 @@ interface NoticeProps {
   picture?: ReactNode;
   title?: string;
   description?: string;
-  /** In the middle of the room that is left, where it is all that a page has to say. */
+  /** In the middle of the room that is left, where it is all that a page has to say: screen readers say it at once. */
   isCentred?: boolean;
   testID?: string;
   titleTestID?: string;
@@ -25,10 +27,11 @@ interface NoticeProps {
 /** Says that something is done, or that there is nothing. */
 export function Notice({ pictogram, picture, title, description, isCentred, ...rest }: NoticeProps) {
   const { testID, titleTestID, descriptionTestID, children } = rest;
+  useReadAloud(isCentred ? [title, description].filter(Boolean).join(". ") : undefined);
   return (
     <View
+      {...(isCentred && spokenWhenShown)}
       testID={testID}
-      accessibilityLiveRegion={isCentred ? "polite" : undefined}
       style={[styles.notice, isCentred && styles.centred]}
     >
       {picture ?? <MyQuarvelPictogramByName name={pictogram} size={NOTICE_PICTURE_SIZE} />}

@@ -1,6 +1,7 @@
-import { usePrevious, useReadAloud } from "@quarvel/core/utils/hooks";
+import { useReadAloud } from "@quarvel/core/utils/hooks";
 import { spokenWhenShown } from "@quarvel/platform/accessibility";
 import { Text, type TextProps } from "@quarvel/ui/design-system/text";
+import { useNews } from "./Spoken";
 
 type SpokenTextProps = Omit<TextProps, "text" | "children"> & {
   text: string | undefined;
@@ -12,8 +13,7 @@ type SpokenTextProps = Omit<TextProps, "text" | "children"> & {
 
 /** One sentence on what has become of a press, said as soon as it stands there. */
 export function SpokenText({ text, isStatus = false, fieldName, ...rest }: SpokenTextProps) {
-  const before = usePrevious(text);
-  const isNews = text && (!isStatus || (before !== undefined && before !== text));
-  useReadAloud(isNews ? [fieldName, text].filter(Boolean).join(", ") : undefined);
+  const news = useNews(text, isStatus);
+  useReadAloud(news && [fieldName, news].filter(Boolean).join(", "));
   return <Text {...(isStatus ? { "aria-live": "polite" } : spokenWhenShown)} text={text} {...rest} />;
 }

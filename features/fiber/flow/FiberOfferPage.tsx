@@ -12,9 +12,9 @@ import { Page } from "@quarvel/frame/pages/plain-page";
 import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Space } from "@quarvel/ui/design-system/tokens";
-import { Words } from "@quarvel/ui/page-pieces";
+import { Spoken, Words } from "@quarvel/ui/page-pieces";
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { type FiberOfferAnswer, findFiberOffer, readLink } from "./fiberOffer";
 import { leaveFiberFor, leaveForPlansOnSite } from "./leaveFiber";
 import {
@@ -97,16 +97,13 @@ interface AddressPageProps {
 /** What was typed stays until an address has fiber, and after a step back from its plans. */
 function AddressPage({ send, isSending, hasFailed, instead }: AddressPageProps) {
   const advice = hasFailed ? text("fiberOffer.failed") : instead?.text || text("fiberOffer.advice");
+  const title = (!hasFailed && instead?.title) || text("fiberOffer.title");
   const { button } = instead ?? {};
   const openOther = (url: string) => leaveFiberFor(() => urlNavigationHandler.navigateToURL(url));
   return (
     <Page>
-      <View aria-live="polite" style={styles.words}>
-        <Words
-          isTitle
-          styleName="headingLgBold"
-          text={(!hasFailed && instead?.title) || text("fiberOffer.title")}
-        />
+      <Spoken isStatus words={`${title}. ${advice}`} style={styles.words}>
+        <Words isTitle styleName="headingLgBold" text={title} />
         <Words
           styleName="bodyBaseRegular"
           color={hasFailed ? "textUrgent" : "textBodySubtle"}
@@ -122,7 +119,7 @@ function AddressPage({ send, isSending, hasFailed, instead }: AddressPageProps) 
         {button && !hasFailed && (
           <Button variant="secondary" label={button.label} onPress={() => openOther(button.url)} />
         )}
-      </View>
+      </Spoken>
       <AddressForm buttonLabel={text("fiberOffer.check")} isBusy={isSending} onChosen={send} />
       <Words styleName="legalRegular" color="textLegal" text={text("fiberOffer.legal")} />
     </Page>

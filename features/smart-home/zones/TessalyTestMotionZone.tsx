@@ -45,19 +45,19 @@ function LiveMotion({ macId }: { macId: string }) {
   const { currentData: live, error, refetch } = useGetLiveMotionQuery({ ban, macId });
   usePoller({ ask: async () => refetch(), onAnswer() {}, intervalMs: TimeInMs.SECOND }, useIsFocused());
 
-  if (error) return <InlineMessage preset="warning" showBackplate message={text("tessaly.test.lost")} />;
+  if (error)
+    return <InlineMessage isSpoken preset="warning" showBackplate message={text("tessaly.test.lost")} />;
   if (!live) return <CardsPlaceholder heights={[Space._3Xl, GRAPH_HEIGHT]} />;
 
   const isMoving = (live.levels.at(-1) ?? 0) >= live.threshold;
   return (
     <>
-      <View accessibilityLiveRegion="polite">
-        <InlineMessage
-          preset={isMoving ? "success" : "informative"}
-          showBackplate
-          message={text(isMoving ? "tessaly.test.inMotion" : "tessaly.test.noMotion")}
-        />
-      </View>
+      <InlineMessage
+        isSpoken
+        preset={isMoving ? "success" : "informative"}
+        showBackplate
+        message={text(isMoving ? "tessaly.test.inMotion" : "tessaly.test.noMotion")}
+      />
       <Graph
         variation="line"
         datasets={[

@@ -37,8 +37,9 @@ export function HylaOfferCards({
   if (errorMessage) {
     const { title, message, tryAgainCtaText = "" } = labels?.deviceConditionError ?? {};
     return (
-      <View style={styles.cards} accessibilityLiveRegion="polite">
+      <View style={styles.cards}>
         <InlineMessage
+          isSpoken
           showBackplate
           preset="warning"
           header={title}

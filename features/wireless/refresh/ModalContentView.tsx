@@ -4,6 +4,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictogramByName } from "@quarvel/ui/icons/ds";
+import { Spoken } from "@quarvel/ui/page-pieces";
 import { ScrollView, View } from "react-native";
 import type { RefreshStageTexts } from "./refreshStages";
 
@@ -39,12 +40,12 @@ export function ModalContentView({
           <MyQuarvelPictogramByName name={icon} size={PICTOGRAM_SIZE} colorKey="iconNeutral" />
         )}
       </View>
-      <View aria-live="polite" style={styles.words}>
+      <Spoken isStatus words={[title, message].filter(Boolean).join(". ")} style={styles.words}>
         {!!title && (
           <Text styleName="headingLgBold" accessibilityRole="header" text={title} customStyle={styles.text} />
         )}
         {!!message && <Text styleName="bodyBaseRegular" text={message} customStyle={styles.text} />}
-      </View>
+      </Spoken>
       {!!chatWithUs && (
         <Button
           variant="frameless"

@@ -58,6 +58,7 @@ export function ModalLink({ label, modal: sent, apiUrl, testID }: ModalLinkProps
               </View>
             ) : (
               <InlineMessage
+                isSpoken
                 preset="warning"
                 message={text("assistantBlocks.notLoaded")}
                 link={{ text: text("assistantBlocks.tryAgain"), onPress: fetched.refetch }}

@@ -1,8 +1,8 @@
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { ValidationState } from "@quarvel/ui/library/inputs/form";
-import { Words } from "@quarvel/ui/page-pieces";
-import { StyleSheet, View } from "react-native";
+import { Spoken, Words } from "@quarvel/ui/page-pieces";
+import { StyleSheet } from "react-native";
 
 interface ValidationBadgeFSProps {
   validationState?: string;
@@ -13,7 +13,7 @@ interface ValidationBadgeFSProps {
 /** The verdict on a phone, in large. */
 export function ValidationBadgeFS({ validationState, title, subtitle }: ValidationBadgeFSProps) {
   return (
-    <View accessible aria-live="polite" style={styles.badge}>
+    <Spoken accessible words={[title, subtitle].filter(Boolean).join(". ")} style={styles.badge}>
       {validationState === ValidationState.VALID ? (
         <MyQuarvelIcons.SuccessBadge size={IconSize._3XL} colorKey="iconSuccess" />
       ) : (
@@ -21,7 +21,7 @@ export function ValidationBadgeFS({ validationState, title, subtitle }: Validati
       )}
       <Words isCentered styleName="headingSmMedium" text={title} />
       <Words isCentered styleName="bodyBaseRegular" color="textBody" text={subtitle} />
-    </View>
+    </Spoken>
   );
 }
 

@@ -2,6 +2,7 @@ import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { AutoCompleteInput } from "@quarvel/ui/library/inputs/auto-complete";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { TextWithStyle } from "@quarvel/ui/library/text";
+import { Spoken } from "@quarvel/ui/page-pieces";
 import { useColors } from "@quarvel/ui/theme";
 import { useRef, useState } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
@@ -119,13 +120,13 @@ function PlaceSearch({ number }: { number: ReturnType<typeof useNewNumber> }) {
           setClears(clears + 1);
         }}
       />
-      <View accessibilityLiveRegion="polite">
+      <Spoken isStatus words={problem ?? ""}>
         <TextWithStyle
           styleName="bodySmRegular"
           text={problem}
           customStyle={[styles.problem, { color: colors.RED }]}
         />
-      </View>
+      </Spoken>
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
 import { Text } from "@quarvel/ui/design-system/text";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { SpokenText } from "@quarvel/ui/page-pieces";
 import { ScrollView, View } from "react-native";
 import { text } from "../texts";
 import { DeviceTypeUpdate } from "./DeviceTypeUpdate";
@@ -51,9 +52,10 @@ export function DeviceEditor({ device, ban, unchanged }: DeviceEditorProps) {
               disabled={form.isSending}
               isError={!!form.nameProblem}
             />
-            <Text
+            <SpokenText
+              isStatus
+              fieldName={text("homeDevices.editor.name")}
               styleName="bodySmRegular"
-              accessibilityLiveRegion="polite"
               text={form.nameProblem || text("homeDevices.editor.nameHint")}
               customStyle={form.nameProblem ? styles.problem : styles.hint}
             />

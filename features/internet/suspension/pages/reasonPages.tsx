@@ -85,7 +85,12 @@ function Reasons({
         ))}
       </View>
       {state === "failed" && (
-        <InlineMessage preset="urgent" showBackplate message={text("suspension.balanceNotChecked")} />
+        <InlineMessage
+          isSpoken
+          preset="urgent"
+          showBackplate
+          message={text("suspension.balanceNotChecked")}
+        />
       )}
     </ProgressBarModal>
   );

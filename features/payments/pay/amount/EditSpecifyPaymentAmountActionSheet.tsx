@@ -9,6 +9,7 @@ import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { ButtonWithStyle } from "@quarvel/ui/library/buttons/styled";
 import { QuarvelActionSheet, SheetManager } from "@quarvel/ui/library/sheet";
 import { TextWithStyle } from "@quarvel/ui/library/text";
+import { Spoken } from "@quarvel/ui/page-pieces";
 import { useColors } from "@quarvel/ui/theme";
 import { useState } from "react";
 import { View } from "react-native";
@@ -76,7 +77,7 @@ function SpecifyAmount({ data, amount, onSave }: AmountSheetProps) {
         customStyle={sheetStyles.centred}
       />
       <EditPaymentAmount look="bold" value={amountDue} onChange={setAmountDue} />
-      <View aria-live="polite">
+      <Spoken isStatus words={message ?? ""}>
         <TextWithStyle
           styleName="bodySmRegular"
           text={isBalanceKnown ? label("balanceIs", formatCents(balanceCents)) : label("amountNotChecked")}
@@ -90,7 +91,7 @@ function SpecifyAmount({ data, amount, onSave }: AmountSheetProps) {
         {!message && cents < pastDueCents && (
           <WarningMessage text={label("underPastDueWarning", formatCents(pastDueCents))} />
         )}
-      </View>
+      </Spoken>
       {balanceCents > 0 && (
         <ButtonWithStyle
           variant="btnDefLink"

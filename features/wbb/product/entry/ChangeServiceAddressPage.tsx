@@ -7,9 +7,9 @@ import { getServiceAddress, offerOf, type WbbFeed } from "@quarvel/features/wbb/
 import type { WbbAddress } from "@quarvel/features/wbb/names";
 import { Page } from "@quarvel/frame/pages/plain-page";
 import { Space } from "@quarvel/ui/design-system/tokens";
-import { Words } from "@quarvel/ui/page-pieces";
+import { Spoken, Words } from "@quarvel/ui/page-pieces";
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { text } from "../texts";
 import {
   buildChangeServiceAddressFormAnalyticsObj,
@@ -54,17 +54,18 @@ export function ChangeServiceAddressPage({ address, look }: ChangeServiceAddress
   const title = street
     ? text(isServed ? "wbbChangeAddress.servedAt" : "wbbChangeAddress.titleOf", { street })
     : text("wbbChangeAddress.title");
-  const advice = text(isServed ? "wbbChangeAddress.adviceWhereServed" : "wbbChangeAddress.advice");
+  const adviceKey = isServed ? "wbbChangeAddress.adviceWhereServed" : "wbbChangeAddress.advice";
+  const advice = text(hasFailed ? "wbbChangeAddress.failed" : adviceKey);
   return (
     <Page>
-      <View aria-live="polite" style={styles.words}>
+      <Spoken isStatus words={`${title}. ${advice}`} style={styles.words}>
         <Words isTitle styleName="headingLgBold" text={title} />
         <Words
           styleName="bodyBaseRegular"
           color={hasFailed ? "textUrgent" : "textBodySubtle"}
-          text={hasFailed ? text("wbbChangeAddress.failed") : advice}
+          text={advice}
         />
-      </View>
+      </Spoken>
       <AddressForm buttonLabel={text("wbbChangeAddress.check")} isBusy={isSending} onChosen={send} />
     </Page>
   );
