@@ -4,6 +4,7 @@ import { beforeEach, expect, it, jest } from "@jest/globals";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { AppHeader, type HeaderOptions } from "@quarvel/frame/navigation/headers/app-header";
 import { RibbonAppHeader } from "@quarvel/frame/navigation/headers/ribbon";
+import { pageLayout } from "@quarvel/frame/navigation/page-layout";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import { StepGuide } from "@quarvel/ui/design-system/text";
@@ -11,10 +12,17 @@ import { TextField } from "@quarvel/ui/design-system/text-field";
 import { PinCode } from "@quarvel/ui/library/inputs/pin";
 import { TextInputView } from "@quarvel/ui/library/inputs/text";
 import { showToast, ToastIconType, ToastMessageProvider } from "@quarvel/ui/library/toast";
-import { Spoken, Words } from "@quarvel/ui/page-pieces";
-import { createNavigationContainerRef, NavigationContainer, StackActions } from "@react-navigation/native";
+import { Notice, Spoken, Words } from "@quarvel/ui/page-pieces";
+import {
+  createNavigationContainerRef,
+  createNavigatorFactory,
+  NavigationContainer,
+  StackActions,
+  TabRouter,
+  useNavigationBuilder,
+} from "@react-navigation/native";
 import { act, fireEvent, render, screen } from "@testing-library/react-native/pure";
-import { createContext, useContext } from "react";
+import { createContext, type ReactNode, useContext } from "react";
 import { AccessibilityInfo, Platform, Text, TextInput, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import type { TestInstance } from "test-renderer";
@@ -35,11 +43,18 @@ beforeEach(() => {
   lead.mockClear();
 });
 
-it("says what stands on the page, and what stands there next", async () => {
+it("says what stands on the page, and what stands there next, but of what was there before only the news", async () => {
   await render(<Spoken words="Card declined" />);
   await screen.rerender(<Spoken words="Card declined" />);
   await screen.rerender(<Spoken words="Paid" />);
   expect(said()).toEqual(["Card declined", "Paid"]);
+
+  say.mockClear();
+  await render(<Spoken isStatus words="Where do you live?" />);
+  await screen.rerender(<Spoken isStatus words="No fiber there yet" />);
+  await screen.rerender(<Spoken isStatus words="No fiber there yet" />);
+  await render(<Notice isCentred title="All set" description="Your gateway is back online." />);
+  expect(said()).toEqual(["No fiber there yet", "All set. Your gateway is back online."]);
 });
 
 it.each([
@@ -102,7 +117,7 @@ it.each([
     );
     const go = async (action: Parameters<typeof navigation.dispatch>[0]) => {
       await act(() => navigation.dispatch(action));
-      await new Promise((resolve) => setTimeout(resolve, 700));
+      await new Promise((resolve) => setTimeout(resolve, 1100));
       const places = lead.mock.calls.map(([place]) => place as unknown as TestInstance);
       lead.mockClear();
       return places.map(({ props }) => props.accessibilityLabel ?? props.children);
@@ -118,6 +133,56 @@ it.each([
     expect(await go(StackActions.popToTop())).toEqual([]);
   },
 );
+
+it("a page without a title above it is read from its first words, but a tab's own leaves the reader on the tab", async () => {
+  const navigation = createNavigationContainerRef();
+  const Suspension = () => (
+    <StepGuide step={1}>
+      <Words text="Why do you want to suspend?" />
+      <Words text="Choose a reason." />
+    </StepGuide>
+  );
+  const Confirmation = () => <Words text="Your suspension is set" />;
+  const Flow = () => (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="NotificationSettings" component={Suspension} />
+    </Stack.Navigator>
+  );
+  const Tabs = createNavigatorFactory(({ children }: { children: ReactNode }) => {
+    const options = { children, screenLayout: pageLayout };
+    const { render, state, descriptors } = useNavigationBuilder(TabRouter, options);
+    return render(state.routes.map(({ key }) => descriptors[key]?.render()));
+  })();
+  const HomeTabs = () => (
+    <Tabs.Navigator>
+      <Tabs.Screen name="Home">{() => <Words text="Welcome" />}</Tabs.Screen>
+    </Tabs.Navigator>
+  );
+  await render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
+          <Stack.Screen name="MainPage" component={HomeTabs} />
+          <Stack.Screen name="InAppBrowser" component={Flow} />
+          <Stack.Screen
+            name="PaymentHistoryPageZidarudu"
+            component={Confirmation}
+            options={{ headerShown: true, header: (props) => <AppHeader {...props} /> }}
+          />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  );
+  const ledTo = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 1100));
+    return lead.mock.calls.splice(0).map(([place]) => (place as unknown as TestInstance).props.children);
+  };
+  expect(await ledTo()).toEqual([]);
+  await act(() => navigation.dispatch(StackActions.push("InAppBrowser")));
+  expect(await ledTo()).toEqual([expect.arrayContaining(["Why do you want to suspend?"])]);
+  await act(() => navigation.dispatch(StackActions.push("PaymentHistoryPageZidarudu")));
+  expect(await ledTo()).toEqual([expect.arrayContaining(["Your suspension is set"])]);
+});
 
 it("a notice that appears on several open pages is said by the one in front alone", async () => {
   const navigation = createNavigationContainerRef();

@@ -12,9 +12,16 @@ export function onScreenReader(listener: (isOn: boolean) => void): () => void {
   return () => subscription.remove();
 }
 
+let ledAt = 0;
+
 export function focusForAccessibility(ref: RefObject<unknown> | null): void {
-  if (ref?.current) AccessibilityInfo.sendAccessibilityEvent(ref.current as HostInstance, "focus");
+  if (!ref?.current) return;
+  ledAt = Date.now();
+  AccessibilityInfo.sendAccessibilityEvent(ref.current as HostInstance, "focus");
 }
+
+/** Whether a phone's screen reader was led anywhere since that time. */
+export const wasReaderLed = (since: number): boolean => ledAt >= since;
 
 /** Lets the screen reader say a sentence. */
 export function announce(text: string): void {

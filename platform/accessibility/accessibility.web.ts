@@ -20,6 +20,8 @@ export function focusForAccessibility(ref: RefObject<unknown> | null): void {
   element.focus({ preventScroll: true });
 }
 
+export const wasReaderLed = (_since: number): boolean => true;
+
 /** Long enough for every reader to take it; who walks through the page later would come upon old news. */
 const SPOKEN_MS = 5000;
 

@@ -6,4 +6,5 @@ export {
   onScreenReader,
   outOfReach,
   spokenWhenShown,
+  wasReaderLed,
 } from "./accessibility";

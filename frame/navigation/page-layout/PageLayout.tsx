@@ -2,6 +2,7 @@ import { IS_WEB } from "@quarvel/core/utils/pure";
 import { useNavigationState } from "@react-navigation/native";
 import { type ReactElement, useEffect, useLayoutEffect, useRef } from "react";
 import { View } from "react-native";
+import { PageGuide } from "./PageGuide";
 import { ScreenBoundary } from "./ScreenBoundary";
 
 /** In a field, focus would bring up the keyboard of a touch screen. */
@@ -46,7 +47,9 @@ function PageLayout({ route, children }: PageLayoutProps) {
 
   return (
     <View ref={page} style={{ flex: 1 }}>
-      <ScreenBoundary name={route.name}>{children}</ScreenBoundary>
+      <ScreenBoundary name={route.name}>
+        <PageGuide>{children}</PageGuide>
+      </ScreenBoundary>
     </View>
   );
 }

@@ -10,10 +10,27 @@ import {
 } from "react";
 import type { Text } from "react-native";
 
-const FirstWords = createContext<RefCallback<Text> | undefined>(undefined);
+export const FirstWords = createContext<RefCallback<Text> | undefined>(undefined);
 
 /** The reference that every text takes, so that a step knows its first one. */
 export const useFirstWords = (): RefCallback<Text> | undefined => useContext(FirstWords);
+
+/** The first text within, and the claim that each text makes to be it. */
+export function useFirstText() {
+  // The page around a step wants to know, too.
+  const outerClaim = useFirstWords();
+  const first = useRef<Text>(null);
+  const [claim] = useState(() => (words: Text | null) => {
+    const release = outerClaim?.(words);
+    if (first.current || !words) return release;
+    first.current = words;
+    return () => {
+      first.current = null;
+      release?.();
+    };
+  });
+  return [first, claim] as const;
+}
 
 /** What is said of the press comes first. */
 const DELAY_MS = 500;
@@ -29,15 +46,8 @@ interface StepGuideProps {
  * the first step it was led with the page.
  */
 export function StepGuide({ step, children }: StepGuideProps) {
-  const first = useRef<Text>(null);
+  const [first, claim] = useFirstText();
   const led = useRef(step);
-  const [claim] = useState(() => (words: Text | null) => {
-    if (first.current || !words) return;
-    first.current = words;
-    return () => {
-      first.current = null;
-    };
-  });
 
   useEffect(() => {
     if (led.current === step) return;
@@ -46,7 +56,7 @@ export function StepGuide({ step, children }: StepGuideProps) {
       setAccessibilityFocus(first);
     }, DELAY_MS);
     return () => clearTimeout(timer);
-  }, [step]);
+  }, [step, first]);
 
   return <FirstWords value={claim}>{children}</FirstWords>;
 }
