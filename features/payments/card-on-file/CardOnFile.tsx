@@ -8,7 +8,7 @@ import {
   PaymentEventTypes,
   type PaymentProfile,
   type Terms,
-  termsFor,
+  termsOfOffer,
 } from "@quarvel/features/payments/model";
 import { orangeWarningIcon, showNetworkErrorToast } from "@quarvel/features/payments/parts";
 import { addUpdateCardOnFile } from "@quarvel/features/payments/service";
@@ -54,7 +54,7 @@ export function CardOnFile(props: CardOnFileProps) {
     methodType: props.balanceSummaryPaymentMethod?.methodType,
     securityCardOnFileData: data?.securityCardOnFileData,
   });
-  const terms = termsFor(
+  const terms = termsOfOffer(
     data?.termsAndConditions,
     PaymentEventTypes.PAYMENT_UPON_CANCELLATION_AGREEMENT_AUTHORIZATION,
   );
@@ -69,7 +69,7 @@ function Notice({ terms, ...props }: CardOnFileProps & { terms?: Terms }) {
     async () => {
       // What the last try said no longer holds, and the success stands in the card.
       showToast({ show: false });
-      if (!terms?.content) return [new NotMade("no terms"), undefined];
+      if (!terms) return [new NotMade("no terms"), undefined];
       return addUpdateCardOnFile(
         accountNumber,
         terms.tncId,

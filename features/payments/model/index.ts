@@ -121,4 +121,12 @@ export type {
   PaymentMethodsAnswer,
   PaymentMethodsData,
 } from "./storedMethods";
-export { type Agreement, PaymentEventTypes, PDFDirectory, PDFFileNames, type Terms, termsFor } from "./terms";
+export {
+  type Agreement,
+  PaymentEventTypes,
+  PDFDirectory,
+  PDFFileNames,
+  type Terms,
+  termsFor,
+  termsOfOffer,
+} from "./terms";

@@ -24,3 +24,9 @@ export const PDFDirectory = { DOWNLOAD: "Download" } as const;
 
 export const termsFor = (all: Terms[] | undefined, kind: PaymentEventTypes): Terms | undefined =>
   all?.find(({ paymentEventType }) => paymentEventType === kind);
+
+/** Of what is offered besides: nobody agrees to a text that didn't come. */
+export function termsOfOffer(all: Terms[] | undefined, kind: PaymentEventTypes): Terms | undefined {
+  const terms = termsFor(all, kind);
+  return terms?.content ? terms : undefined;
+}

@@ -8,7 +8,7 @@ import {
   PaymentEventTypes,
   PaymentMethodType,
   type TypedCard,
-  termsFor,
+  termsOfOffer,
 } from "@quarvel/features/payments/model";
 import { addUpdateCardOnFile } from "@quarvel/features/payments/service";
 import {
@@ -32,7 +32,7 @@ export function useCardOnFile(card: TypedCard) {
   // Autopay asks on its own page, and the payment data at hand may be another account's.
   const terms =
     isLacking && flowID !== FlowID.AUTOPAY
-      ? termsFor(
+      ? termsOfOffer(
           data?.termsAndConditions,
           PaymentEventTypes.PAYMENT_UPON_CANCELLATION_AGREEMENT_AUTHORIZATION,
         )

@@ -1,4 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { renderPicker } from "@quarvel/features/payments/methods/testing";
 import { openManagePaymentMethods } from "@quarvel/features/payments/openers";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, renderInApp } from "@quarvel/testing/screens";
@@ -50,4 +51,29 @@ it.each([
   const sent = async () => (await app.journal(path)).filter(({ method }) => method === "POST");
   await expect.poll(sent).toMatchObject([{ status: 200 }]);
   expect(JSON.stringify(await sent())).not.toMatch(/tncId|customerAgreement/);
+});
+
+const withoutText = { faults: [{ route: "GET *", without: ["content"] }] };
+
+it.each([
+  {
+    which: "a new card",
+    async open() {
+      const { app, press: pressRow } = await renderPicker({ customer: "ravi", ...withoutText });
+      await pressRow("Credit or debit card");
+      return app;
+    },
+  },
+  {
+    which: "an edited card",
+    async open() {
+      const app = await renderInApp(null, { customer: "jane", ...withoutText });
+      await editMethod.open(app);
+      return app;
+    },
+  },
+])("keeps $which on file under no terms whose text is missing", async ({ open }) => {
+  const app = await open();
+  await expect.element(app.getByLabelText("Security code", { exact: true })).toBeVisible();
+  expect(app.getByRole("checkbox", { name: /on file/ }).elements()).toEqual([]);
 });

@@ -8,6 +8,7 @@ import {
   type PaymentMethodsData,
   PaymentMethodType,
   termsFor,
+  termsOfOffer,
 } from "@quarvel/features/payments/model";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { isDravielBan } from "@quarvel/features/payments/service";
@@ -43,14 +44,12 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
   const [wasTried, setWasTried] = useState(false);
 
   const autopay = useAppSelector(autopayOffersSelector(accountNumber));
-  const autopayTerms = termsFor(
+  const autopayTerms = termsOfOffer(
     termsAndConditions,
     PaymentEventTypes.AUTOPAY_AND_STORAGE_OF_PAYMENT_METHOD_AUTHORIZATIONS,
   );
   const offersAutopay =
-    Boolean(autopayTerms?.content) &&
-    autopay.isEligible !== false &&
-    autopay.autoPayMethodId !== paymentMethodId;
+    Boolean(autopayTerms) && autopay.isEligible !== false && autopay.autoPayMethodId !== paymentMethodId;
   // Whether the account can have it may be told after the box was ticked, which then goes.
   const addToAutopay = offersAutopay && wantsAutopay;
   const asksForCardOnFile = useAsksForCardOnFile({
@@ -64,7 +63,7 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
     : termsFor(termsAndConditions, PaymentEventTypes.STORAGE_OF_PAYMENT_METHOD_AUTHORIZATION);
   // Without its terms there is nothing to agree to.
   const offeredCardOnFile = asksForCardOnFile
-    ? termsFor(termsAndConditions, PaymentEventTypes.PAYMENT_UPON_CANCELLATION_AGREEMENT_AUTHORIZATION)
+    ? termsOfOffer(termsAndConditions, PaymentEventTypes.PAYMENT_UPON_CANCELLATION_AGREEMENT_AUTHORIZATION)
     : undefined;
   const cardOnFileTerms = keepsOnFile ? offeredCardOnFile : undefined;
 
