@@ -1,6 +1,6 @@
 import { loginModule } from "@quarvel/frame/login/module";
 import { host } from "@quarvel/platform/host";
-import { renderCard } from "@quarvel/testing/screens";
+import { comeBackAfter, renderCard, renderScreen } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
 function show(state: DocumentVisibilityState) {
@@ -17,6 +17,17 @@ it("a page asks for its cards again when the customer comes back after a while",
   vi.setSystemTime(Date.now() + 2 * 60_000);
   show("visible");
   await expect.poll(() => app.journal("/cards")).toHaveLength(2);
+});
+
+it("a page that couldn't be loaded needs no press after a return", async () => {
+  const app = await renderScreen("managePaymentMethods", {
+    customer: "jane",
+    prepare: ({ haveFaults }) => haveFaults({ route: "/msapi/*", status: 503 }),
+  });
+  await expect.element(app.getByRole("button", { name: "Try again" })).toBeVisible();
+  await app.haveFaults();
+  comeBackAfter(20);
+  await expect.element(app.getByText("Everyday card").first()).toBeVisible();
 });
 
 it("a page that is refused because the session has ended in front of it loads anew in the next one", async () => {

@@ -29,7 +29,7 @@ function BillDetails({ route, navigation }: ScreenProps<"billDetails">) {
   const service = card.services?.find(({ accountNumber }) => accountNumber === route.params?.accountNumber);
   useReportPageOnFocus(reportBillDetails);
 
-  if (!service) return <PageError title={billLabels().billNotLoaded} onRetry={navigation.goBack} />;
+  if (!service) return <PageError leadsOn title={billLabels().billNotLoaded} onRetry={navigation.goBack} />;
   return (
     <ScrollView style={{ backgroundColor: BACKGROUND }}>
       <BillDetailsBody card={card} service={service} />

@@ -47,7 +47,11 @@ function LostStep() {
   const startAgain = CommonActions.reset({ routes: [{ name: CaseCreationStackScreenName.STEP_OPTIONS }] });
   return (
     <Page>
-      <PageError title={text("caseCreation.stepLost")} onRetry={() => navigation.dispatch(startAgain)} />
+      <PageError
+        leadsOn
+        title={text("caseCreation.stepLost")}
+        onRetry={() => navigation.dispatch(startAgain)}
+      />
     </Page>
   );
 }

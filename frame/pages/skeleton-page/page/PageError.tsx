@@ -1,8 +1,10 @@
+import { useAfterReturn } from "@quarvel/core/store";
+import { useReadAtFocus } from "@quarvel/core/utils/hooks";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
-import { createContext, useContext } from "react";
+import { createContext, useContext, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { translate } from "./texts";
 
@@ -12,16 +14,19 @@ export const RetryContext = createContext<(() => void) | undefined>(undefined);
 interface PageErrorProps {
   title?: string;
   onRetry?: () => void;
+  /** `onRetry` leads to another page: nobody is taken there without a press. */
+  leadsOn?: boolean;
   testID?: string;
   buttonTestID?: string;
 }
 
 /** A whole page that could not be loaded. */
-export function PageError({ title, testID, buttonTestID, ...props }: PageErrorProps) {
+export function PageError({ title, leadsOn, testID, buttonTestID, ...props }: PageErrorProps) {
   const { textHeading } = useColors();
   const isTextLarge = useIsTextLarge();
   const retryPage = useContext(RetryContext);
   const { onRetry = retryPage } = props;
+  useRetryAfterReturn(leadsOn ? undefined : onRetry);
   return (
     <View testID={testID} style={styles.page}>
       <MyQuarvelPictograms.ConnectionLost size={96} />
@@ -41,6 +46,20 @@ export function PageError({ title, testID, buttonTestID, ...props }: PageErrorPr
       )}
     </View>
   );
+}
+
+/** What was refused in an ended session, or failed without a connection, needs no press once there is one again. */
+function useRetryAfterReturn(retry: (() => void) | undefined) {
+  const [isDue, setIsDue] = useState(false);
+  useAfterReturn(() => setIsDue(true));
+  const isSeen = useReadAtFocus((navigation) => isDue && (navigation?.isFocused() ?? true));
+  // A page that loads anew by itself has taken this one's place by now.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each return
+  useEffect(() => {
+    if (!isSeen) return;
+    setIsDue(false);
+    retry?.();
+  }, [isSeen]);
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { AnalyticsManager, useReportOnFocus } from "@quarvel/core/analytics";
 import { store } from "@quarvel/core/store";
 import type { PageSkeleton, SkeletonCardEntry } from "@quarvel/core/types";
+import { loginModule } from "@quarvel/frame/login/module";
 import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
@@ -329,9 +330,14 @@ it("shows no page without its mandatory card, and the whole page after a retry",
 });
 
 it.each([
-  { status: 503, requests: 2, redirects: 0 },
-  { status: 403, requests: 1, redirects: 1 },
-])("asks $requests times for a page that answers $status", async ({ status, requests, redirects }) => {
+  { who: "a guest", status: 503, requests: 2, redirects: 0 },
+  { who: "a guest", status: 401, requests: 1, redirects: 1 },
+  // Their session is renewed, and the page with it.
+  { who: "a customer", status: 401, requests: 1, redirects: 0 },
+  { who: "a customer", status: 403, requests: 1, redirects: 1 },
+])("a page that answers $who $status is asked $requests times and left $redirects times", async (row) => {
+  const { who, status, requests, redirects } = row;
+  vi.spyOn(loginModule, "isLoggedIn").mockReturnValue(who === "a customer");
   server.page = status;
   const redirectToMainPage = vi.fn();
   const screen = await renderPage({ redirectToMainPage });

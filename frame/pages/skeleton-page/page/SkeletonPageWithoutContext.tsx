@@ -1,5 +1,6 @@
 import { useReadAtFocus } from "@quarvel/core/utils/hooks";
 import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
+import { loginModule } from "@quarvel/frame/login/module";
 import { useFreshInFront } from "@quarvel/frame/navigation/focus";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import realTimeUpdateService, { useReloadAfter } from "@quarvel/frame/pages/real-time-updates";
@@ -102,7 +103,10 @@ function usePage(props: InnerPageProps) {
   // A failure from before the page was opened says nothing: it is being asked for again.
   const [earlierError] = useState(error);
   const hasNoPage = isError && error !== earlierError && !skeleton && !isFetching;
-  const isRefused = hasNoPage && isClientErrorStatusCode(getErrorStatus(error));
+  const status = getErrorStatus(error);
+  // The customer's session has ended in front of this page: it is renewed, and the page loads anew.
+  const isSessionOver = status === 401 && loginModule.isLoggedIn();
+  const isRefused = hasNoPage && !isSessionOver && isClientErrorStatusCode(status);
   const { errorPage, redirectToMainPage } = props;
   // One that fails beneath another page leads on when it is seen: before, it would close what lies over it.
   const isRefusalSeen = useReadAtFocus((navigation) => isRefused && (navigation?.isFocused() ?? true));
