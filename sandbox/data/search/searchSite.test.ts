@@ -59,3 +59,12 @@ it("shows the pages that are called so before those that only have to do with it
   expect(["phone", "sim"].map(first)).toEqual(["Upgrade or trade in your phone", "Your SIM"]);
   expect(searchSite("phone", "en").directLinks?.map(({ label }) => label)).toContain("Shop phones");
 });
+
+it.each([
+  ["phone plan", "en"],
+  ["my account", "en"],
+  ["mi cuenta", "es"],
+] as const)("doesn’t offer who types “%s” to cancel it", (query, language) => {
+  const { directLinks = [] } = searchSite(query, language);
+  expect(directLinks.map(({ url }) => url)).not.toContain("/support/cancel-service");
+});

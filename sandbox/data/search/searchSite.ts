@@ -1,8 +1,11 @@
 import type { SearchAnswer, SearchLink } from "@quarvel/features/search";
 import type { Language, Localized } from "../../frame/language";
 
-/** The last text holds what people type besides the titles, in both languages. */
-type Entry = [path: string, en: string, es: string, words?: string];
+/**
+ * `words` holds what people type besides the titles, in both languages, and `things` what finds the page only beside
+ * another word: "my plan" alone is no wish to cancel it.
+ */
+type Entry = [path: string, en: string, es: string, words?: string, things?: string];
 
 /** What customers ask for most. The app shows some of these pages itself. */
 const QUICK_LINKS: Entry[] = [
@@ -53,7 +56,8 @@ const DIRECT_LINKS: Entry[] = [
     "/support/cancel-service",
     "Cancel a service",
     "Cancelar un servicio",
-    "my phone line internet plan account end close disconnect mi línea teléfono plan cuenta dar de baja terminar cerrar",
+    "end close disconnect dar de baja terminar cerrar",
+    "my phone line internet plan account mi línea teléfono cuenta",
   ],
   [
     "/internet/moving",
@@ -186,12 +190,18 @@ export function searchSite(query: string, language: Language): SearchAnswer {
     return words.every((word) => known.some((each) => each.startsWith(word)));
   };
   const found = (entries: Entry[], category?: string): SearchLink[] => {
-    const all = entries.map(([url, en, es, more = ""]) => ({
+    const all = entries.map(([url, en, es, more = "", things = ""]) => ({
       link: { url, label: { en, es }[language], category },
       more,
+      things,
     }));
     const titled = all.filter(({ link }) => isIn(link.label));
-    const related = all.filter((each) => !titled.includes(each) && isIn(`${each.link.label} ${each.more}`));
+    const related = all.filter(
+      (each) =>
+        !titled.includes(each) &&
+        !isIn(each.things) &&
+        isIn(`${each.link.label} ${each.more} ${each.things}`),
+    );
     return [...titled, ...related].map(({ link }) => link);
   };
 
