@@ -1,6 +1,7 @@
 import { AnalyticsManager, useReportPageOnFocus } from "@quarvel/core/analytics";
 import type { ServiceAddress } from "@quarvel/features/shop/address";
 import type { ShopPageName } from "@quarvel/features/shop/names";
+import { useFreshInFront } from "@quarvel/frame/navigation/focus";
 import {
   SkeletonPageProvider,
   useSkeletonSelector,
@@ -53,6 +54,7 @@ function Cards({
     { cardNames, additionalParams },
     { skip: cardNames.length === 0 },
   );
+  useFreshInFront(answer);
   const cards = answer.currentData?.cards;
 
   const sendPageLoad = () => pageLoad && AnalyticsManager.sendRNPageLoad(pageLoad);

@@ -6,7 +6,13 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { appLinkingHub } from "@quarvel/frame/navigation/stack";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { open } from "@quarvel/platform/links";
-import { type Bench, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  comeBackAfter,
+  renderScreen,
+  type Situation,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { describe, expect, it, onTestFinished, vi } from "vitest";
 
 vi.mock("@quarvel/platform/links", { spy: true });
@@ -86,6 +92,15 @@ describe("the lander", () => {
 });
 
 describe.each(["new", "legacy"] as const)("the %s pages", (flagSet) => {
+  it("show today's offers to whoever comes back", async () => {
+    const app = await shop({ flagSet });
+    const asked = async () =>
+      (await app.journal("/cards")).filter(({ query }) => query.cardNames === "SHOP_LANDING_CARD");
+    expect(await asked()).toHaveLength(1);
+    comeBackAfter(20);
+    await expect.poll(asked).toHaveLength(2);
+  });
+
   it("ask again for each address, and show what is offered there", async () => {
     const checks = watch("sendRNFormResponse", "myQuarvel_Check_Avail_Submit");
     const app = await shop({ flagSet, customer: "ravi" });
