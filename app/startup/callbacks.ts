@@ -38,7 +38,7 @@ export const networkCallbacks = {
   getUserProfileAccounts: () => loginModule.getUserProfileAccounts(),
   getDefaultTimeout: () => mobileConfigManager.getConfigValue("defaultTimeout"),
   getLoginState: () => loginModule.isLoggedIn(),
-  onRefusal: () => loginModule.sessionExpirationHandler.onRefusal(),
+  onRefusal: (sentAt: number) => loginModule.sessionExpirationHandler.onRefusal(sentAt),
   getQmSessionId: () => appConfig.quantumMetricSid || "",
 };
 

@@ -42,3 +42,24 @@ it("a page that is refused because the session has ended in front of it loads an
   await expect.element(app.getByText(/GB/).first()).toBeVisible();
   expect(loginModule.isLoggedIn()).toBe(true);
 });
+
+it("what is pressed in a session that has ended is done in the next one", async () => {
+  const app = await renderScreen("NotificationSettings", { customer: "jane" });
+  const offers = app.getByRole("switch", { name: /^Offers/ });
+  await expect.element(offers).toBeChecked();
+  await host.bridge.refresh(loginModule.getCredentials());
+  await app.control("session-end");
+  await offers.click();
+  await expect.element(offers).toBeEnabled();
+  await expect.element(offers).not.toBeChecked();
+});
+
+it("a page that opens with its data opens at the first press, also when the session has ended", async () => {
+  const app = await renderScreen("MainPage", { customer: "jane", flagSet: "legacy" });
+  const pay = app.getByRole("button", { name: /^Make a payment/ }).first();
+  await expect.element(pay).toBeVisible();
+  await host.bridge.refresh(loginModule.getCredentials());
+  await app.control("session-end");
+  await pay.click();
+  await expect.element(app.getByText(/^Swipe to pay/).first()).toBeVisible();
+});

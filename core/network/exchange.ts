@@ -20,6 +20,8 @@ interface Exchange extends ChangeOptions {
   skipSetCookie?: boolean;
   signal?: AbortSignal;
   outlivesSession?: boolean;
+  /** Its first try was refused, in a session that had ended. */
+  isRepeated?: boolean;
 }
 
 const FALLBACK_TIMEOUT_MS = 30_000;
@@ -58,6 +60,7 @@ async function send(request: Exchange): Promise<Answer> {
   const headers = Object.fromEntries(prepared.entries());
 
   const seen = observed(url, headers.cookie ?? "");
+  const sentAt = Date.now();
   const askedIn = cookieService.era;
   // The login's own requests are how it asks about the session.
   const isCustomers = !request.outlivesSession && isOnSite(url) && client.networkConfig?.getLoginState();
@@ -79,8 +82,11 @@ async function send(request: Exchange): Promise<Answer> {
     else if (isWeb) await cookieService.putSessionBack(url);
   }
   const answer = readAnswer(response);
-  if (answer.status === NO_SESSION && isCustomers && askedIn === cookieService.era)
-    client.networkConfig?.onRefusal?.();
+  if (answer.status === NO_SESSION && isCustomers && askedIn === cookieService.era) {
+    // Refused, it has changed nothing: whoever pressed need not press again.
+    if (!request.isRepeated && (await client.networkConfig?.onRefusal?.(sentAt)))
+      return send({ ...request, isRepeated: true });
+  }
   if (!isSuccessStatusCode(answer.status)) return answer;
   if (!answer.isReadable && JSON_BEGINS.test(answer.text)) throw new HttpFailure("no-connection");
   if (!isChange) return answer;

@@ -68,7 +68,10 @@ export interface NetworkConfig {
   getUserProfileAccounts(): ProfileAccounts | null | undefined;
   getDefaultTimeout(): number;
   getLoginState(): boolean;
-  /** The carrier's site has answered the signed-in customer that there is no session. */
-  onRefusal?(): void;
+  /**
+   * The carrier's site has answered the signed-in customer that there is no session. Tells whether there is another one
+   * by now than when the request was sent.
+   */
+  onRefusal?(sentAt: number): Promise<boolean>;
   getQmSessionId(): string;
 }

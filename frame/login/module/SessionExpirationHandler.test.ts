@@ -58,10 +58,10 @@ it("a back end that fails has answered: pages load, and nobody is asked again or
 it("a refusal behind a page of the site waits until that is closed, with the card that was typed there", async () => {
   refreshSession.mockResolvedValue(false);
   isOnSite.mockReturnValueOnce(true);
-  session.onRefusal();
+  void session.onRefusal(Date.now());
   await session.checkSession();
   expect(onExpired).not.toHaveBeenCalled();
-  session.onRefusal();
+  void session.onRefusal(Date.now());
   await session.checkSession();
   expect(onExpired).toHaveBeenCalledOnce();
 });

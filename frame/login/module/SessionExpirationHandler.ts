@@ -1,13 +1,14 @@
 import { logger } from "@quarvel/core/logger";
 import { getStatusCode } from "@quarvel/core/network";
 import { sessionSignal } from "@quarvel/core/session";
-import { getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
+import { delay, getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
 import { type AppState, appState } from "@quarvel/platform/app-state";
 
 const SHORT_ABSENCE_MS = TimeInMs.MINUTE;
 const LONG_AGO = 0;
 /** A page that is always refused must not have the session renewed for ever. */
 const BETWEEN_REFUSALS_MS = 5 * TimeInMs.MINUTE;
+const LONGEST_RENEWAL_MS = 10 * TimeInMs.SECOND;
 /** How a back end answers who has no session. */
 const REFUSALS = [401, 403];
 
@@ -37,6 +38,8 @@ export class SessionExpirationHandler {
   private nextCheck?: Promise<boolean>;
   private endCheck = () => {};
   private refusedAt = LONG_AGO;
+  private refusalCheck: Promise<void> = Promise.resolve();
+  private renewedAt = LONG_AGO;
 
   constructor(private readonly use: Collaborators) {}
 
@@ -71,16 +74,23 @@ export class SessionExpirationHandler {
     return this.checkSession();
   };
 
-  /** The site has answered the signed-in customer that there is no session. */
-  onRefusal = () => {
+  /**
+   * The site has answered the signed-in customer that there is no session. Tells whether it has been renewed since the
+   * request was sent, which then gets another answer.
+   */
+  onRefusal = async (sentAt: number): Promise<boolean> => {
     // A renewal would close the site's page under their fingers. That says itself when there is no session.
-    if (this.use.isOnSite()) return;
-    if (Date.now() - this.refusedAt < BETWEEN_REFUSALS_MS) return;
-    this.refusedAt = Date.now();
-    // Unanswered, the question is due again at the next refusal.
-    void this.checkAnew().then((isAnswered) => {
-      if (!isAnswered) this.refusedAt = LONG_AGO;
-    });
+    if (this.use.isOnSite()) return false;
+    if (Date.now() - this.refusedAt >= BETWEEN_REFUSALS_MS) {
+      this.refusedAt = Date.now();
+      this.refusalCheck = this.checkAnew().then((isAnswered) => {
+        // Unanswered, the question is due again at the next refusal.
+        if (!isAnswered) this.refusedAt = LONG_AGO;
+      });
+    }
+    // The renewal itself may wait for a request that is refused.
+    await Promise.race([this.refusalCheck, delay(LONGEST_RENEWAL_MS)]);
+    return this.renewedAt > sentAt;
   };
 
   reset() {
@@ -98,7 +108,10 @@ export class SessionExpirationHandler {
       const session = sessionSignal();
       try {
         // A late answer says nothing about the session of whoever has signed in since.
-        if ((await this.hasExpired(leftAt)) && !session.aborted) await this.use.onExpired();
+        if ((await this.hasExpired(leftAt)) && !session.aborted) {
+          await this.use.onExpired();
+          if (!session.aborted) this.renewedAt = Date.now();
+        }
       } catch (error) {
         // Nobody is signed out by a failure: the next request will tell.
         logger.error("The session could not be checked", getErrorMessage(error));

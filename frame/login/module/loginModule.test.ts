@@ -78,7 +78,7 @@ beforeAll(async () => {
     getUserProfileAccounts: loginModule.getUserProfileAccounts,
     getDefaultTimeout: () => 5000,
     getLoginState: loginModule.isLoggedIn,
-    onRefusal: () => loginModule.sessionExpirationHandler.onRefusal(),
+    onRefusal: (sentAt) => loginModule.sessionExpirationHandler.onRefusal(sentAt),
     getQmSessionId: nothing,
   });
   webService.init({
@@ -714,11 +714,10 @@ describe("a session that ends in front of the customer", () => {
     return signIn("jane");
   });
 
-  it("is renewed without a word", async () => {
+  it("is renewed without a word, and whoever was refused gets their answer", async () => {
     await sandbox.endSession();
-    await expect(customerOnTheWeb()).rejects.toThrow("401");
-    await vi.waitFor(() => expect(states).toEqual([LOGGING_IN, LOGGED_IN, LOGGED_IN]));
-    expect(await customerOnTheWeb()).toBe("Jane");
+    expect(await Promise.all([customerOnTheWeb(), customerOnTheWeb()])).toEqual(["Jane", "Jane"]);
+    expect(states).toEqual([LOGGING_IN, LOGGED_IN, LOGGED_IN]);
   });
 
   it("is told to whoever has changed the password", async () => {
