@@ -1,5 +1,6 @@
 import type { OneClickPaymentData } from "@quarvel/features/payments/model";
-import { expect, it } from "vitest";
+import { announceShown } from "@quarvel/platform/accessibility";
+import { expect, it, vi } from "vitest";
 import {
   ACCOUNTS,
   inDays,
@@ -8,10 +9,13 @@ import {
   legacy,
   openPayment,
   payments,
+  press,
   see,
   swipe,
   typeAmount,
 } from "./payBench";
+
+vi.mock("@quarvel/platform/accessibility", { spy: true });
 
 /** The page with an answer about these amounts. */
 async function openWith(amounts: Partial<OneClickPaymentData>, flagSet?: "legacy") {
@@ -106,6 +110,17 @@ it("the older page doesn't warn of a late bill that a payment is arranged for", 
   const { app, says } = await openWith({ service, amountToPay: { amountDue: "0.00" } }, legacy.flagSet);
   await see(app, NOTHING_DUE);
   expect(says()).not.toMatch(/past due/);
+});
+
+it("the older page warns once, also by ear, of an amount that leaves a part of a late bill open", async () => {
+  const app = await openPayment("dana", legacy);
+  await press(app, "Edit amount");
+  await app.getByRole("radio", { name: /^Other amount/ }).click();
+  const field = app.getByRole("textbox", { name: "Payment amount" });
+  for (const typed of ["20.00", "30.00"]) await field.fill(typed);
+  await see(app, /doesn't cover the \$91.12/);
+  const said = vi.mocked(announceShown).mock.calls.filter(([words]) => /doesn't cover/.test(words));
+  expect(said).toHaveLength(1);
 });
 
 it("what is paid ahead isn't sent as a credit, and leaves one", async () => {

@@ -67,6 +67,8 @@ function SpecifyAmount({ data, amount, onSave }: AmountSheetProps) {
     isBalanceKnown &&
     leftCents !== 0 &&
     label(leftCents > 0 ? "leavesBalance" : "leavesCredit", formatCents(Math.abs(leftCents)));
+  const warning =
+    !message && cents < pastDueCents ? label("underPastDueWarning", formatCents(pastDueCents)) : "";
 
   return (
     <View style={sheetStyles.body}>
@@ -77,7 +79,7 @@ function SpecifyAmount({ data, amount, onSave }: AmountSheetProps) {
         customStyle={sheetStyles.centred}
       />
       <EditPaymentAmount look="bold" value={amountDue} onChange={setAmountDue} />
-      <Spoken isStatus words={message ?? ""}>
+      <Spoken isStatus words={message ?? warning}>
         <TextWithStyle
           styleName="bodySmRegular"
           text={isBalanceKnown ? label("balanceIs", formatCents(balanceCents)) : label("amountNotChecked")}
@@ -88,9 +90,7 @@ function SpecifyAmount({ data, amount, onSave }: AmountSheetProps) {
           text={message ?? outcome}
           customStyle={[sheetStyles.centred, { color: message ? colors.RED : colors.BLACK }]}
         />
-        {!message && cents < pastDueCents && (
-          <WarningMessage text={label("underPastDueWarning", formatCents(pastDueCents))} />
-        )}
+        {!!warning && <WarningMessage text={warning} />}
       </Spoken>
       {balanceCents > 0 && (
         <ButtonWithStyle
