@@ -184,6 +184,27 @@ it("a page without a title above it is read from its first words, but a tab's ow
   expect(await ledTo()).toEqual([expect.arrayContaining(["Your suspension is set"])]);
 });
 
+it("whoever has been on a page without words for a while stays there when some appear", async () => {
+  const Offline = createContext(false);
+  const WebPage = () => useContext(Offline) && <Words text="You're offline" />;
+  const pages = (
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="InAppBrowser" component={WebPage} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+  const clock = jest.spyOn(Date, "now");
+  const aWhile = () => new Promise((resolve) => setTimeout(resolve, 700));
+  await render(<Offline value={false}>{pages}</Offline>);
+  clock.mockReturnValue(Date.now() + 60_000);
+  await aWhile();
+  await screen.rerender(<Offline value={true}>{pages}</Offline>);
+  await aWhile();
+  clock.mockRestore();
+  expect(lead).not.toHaveBeenCalled();
+});
+
 it("a notice that appears on several open pages is said by the one in front alone", async () => {
   const navigation = createNavigationContainerRef();
   const Notice = createContext<string | undefined>(undefined);

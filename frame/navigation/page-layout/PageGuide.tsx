@@ -6,6 +6,8 @@ import { TextInput } from "react-native";
 
 /** Headers and pages that lead the reader themselves have done so by then. */
 const ARRIVAL_MS = 600;
+/** Whoever has been on a page without words for so long, such as one from the web, is in the midst of it. */
+const PATIENCE_MS = 15_000;
 
 type Navigation = Pick<NavigationProp<ParamListBase>, "getState" | "getParent">;
 
@@ -38,7 +40,7 @@ export function PageGuide({ children }: { children: ReactNode }) {
       if (isTyping || holdsPages.current || !navigation.isFocused() || wasReaderLed(openedAt)) return;
       if (first.current) focusForAccessibility(first);
       // A page that still loads may have no words yet.
-      else timer = setTimeout(lead, ARRIVAL_MS);
+      else if (Date.now() - openedAt < PATIENCE_MS) timer = setTimeout(lead, ARRIVAL_MS);
     };
     let timer = setTimeout(lead, ARRIVAL_MS);
     return () => clearTimeout(timer);
