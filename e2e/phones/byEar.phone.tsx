@@ -27,7 +27,7 @@ import { AccessibilityInfo, Platform, Text, TextInput, View } from "react-native
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import type { TestInstance } from "test-renderer";
 import { control } from "./rig/outside";
-import { launch, see, until } from "./rig/phone";
+import { launch, press, see, until } from "./rig/phone";
 import { settle } from "./rig/settle";
 import { signIn, skipFirstRun, words } from "./steps";
 
@@ -241,6 +241,20 @@ it("the next step of a flow is read from its first words, the first one with its
   await screen.rerender(step(2, "Scan the code"));
   expect(await ledTo()).toEqual([expect.arrayContaining(["Scan the code"])]);
 });
+
+it("each address without fiber gets its answer, also where that is the same", async () => {
+  skipFirstRun();
+  await launch();
+  await see(words.welcomePage);
+  rootNavigation.navigate("FiberBuyFlow");
+  await fireEvent.changeText(await until(() => screen.getByLabelText("ZIP code")), "99501");
+  for (const street of ["1 Harbor Street", "2 Harbor Street"]) {
+    say.mockClear();
+    await fireEvent.changeText(screen.getByLabelText("Street address"), street);
+    await press("Check address");
+    await until(() => expect(said()).not.toEqual([]));
+  }
+}, 900_000);
 
 it("a refused payment is said, and so is one of which nobody knows what has become", async () => {
   skipFirstRun();

@@ -102,7 +102,8 @@ function AddressPage({ send, isSending, hasFailed, instead }: AddressPageProps) 
   const openOther = (url: string) => leaveFiberFor(() => urlNavigationHandler.navigateToURL(url));
   return (
     <Page>
-      <Spoken isStatus words={`${title}. ${advice}`} style={styles.words}>
+      {/* Another address may get the same answer. */}
+      <Spoken isStatus words={isSending ? "" : `${title}. ${advice}`} style={styles.words}>
         <Words isTitle styleName="headingLgBold" text={title} />
         <Words
           styleName="bodyBaseRegular"
