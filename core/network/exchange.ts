@@ -84,7 +84,8 @@ async function send(request: Exchange): Promise<Answer> {
   const answer = readAnswer(response);
   if (answer.status === NO_SESSION && isCustomers && askedIn === cookieService.era) {
     // Refused, it has changed nothing: whoever pressed need not press again.
-    if (!request.isRepeated && (await client.networkConfig?.onRefusal?.(sentAt)))
+    const { onRefusal } = client.networkConfig ?? {};
+    if (onRefusal && !request.isRepeated && (await stepOf(request, onRefusal(sentAt))))
       return send({ ...request, isRepeated: true });
   }
   if (!isSuccessStatusCode(answer.status)) return answer;

@@ -3,8 +3,9 @@ import { endSession } from "@quarvel/core/session";
 import { reducerManager, registerQueryService, store } from "@quarvel/core/store";
 import { HttpFailure, type HttpResponse, http } from "@quarvel/platform/http";
 import { isRejected, type UnknownAction } from "@reduxjs/toolkit";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { createQueryApi, NETWORK_CANCELED, network, uncheckedBaseQuery } from ".";
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from "vitest";
+import { createQueryApi, NETWORK_CANCELED, type NetworkConfig, network, uncheckedBaseQuery } from ".";
+import { client } from "./client";
 
 vi.mock("@quarvel/platform/http", async (original) => ({ ...(await original<object>()), http: vi.fn() }));
 
@@ -73,6 +74,26 @@ it("sends neither a first nor a repeated attempt in the next customer's name", a
   void network.sendRequest(site, "pay", { requestMethod: "POST" });
   endSession();
   await vi.advanceTimersByTimeAsync(5000);
+  expect(underWay).toHaveLength(1);
+});
+
+it("sends nothing that was refused again in the next customer's name", async () => {
+  const renewal = Promise.withResolvers<boolean>();
+  client.networkConfig = {
+    getLoginState: () => true,
+    getDefaultTimeout: () => 5000,
+    onRefusal: () => renewal.promise,
+  } as Partial<NetworkConfig> as NetworkConfig;
+  onTestFinished(() => {
+    client.networkConfig = undefined;
+  });
+  void network.sendRequest(site, "pay", { requestMethod: "POST" });
+  await pass();
+  answer(0, 401);
+  await pass();
+  endSession();
+  renewal.resolve(true);
+  await pass();
   expect(underWay).toHaveLength(1);
 });
 
