@@ -65,3 +65,10 @@ it("a refusal behind a page of the site waits until that is closed, with the car
   await session.checkSession();
   expect(onExpired).toHaveBeenCalledOnce();
 });
+
+it("a refusal while the back end fails asks again at the next one, and that is sent again", async () => {
+  refreshSession.mockRejectedValueOnce(new HttpError({ status: 503 }));
+  expect(await session.onRefusal(Date.now() - 1)).toBe(false);
+  refreshSession.mockResolvedValueOnce(false);
+  expect(await session.onRefusal(Date.now() - 1)).toBe(true);
+});

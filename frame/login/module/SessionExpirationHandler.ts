@@ -114,6 +114,7 @@ export class SessionExpirationHandler {
         }
       } catch (error) {
         // Nobody is signed out by a failure: the next request will tell.
+        this.refusedAt = LONG_AGO;
         logger.error("The session could not be checked", getErrorMessage(error));
         if (!getStatusCode(error)) return false;
       }
