@@ -1,8 +1,10 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
 import { beginPayment } from "@quarvel/features/payments/state";
+import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { host } from "@quarvel/platform/host";
 import { holdRequests } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { ACCOUNTS, knobOf, LOAD, openPayment, PAY, payElsewhere, press, see, swipe } from "./payBench";
@@ -58,6 +60,18 @@ it("offers what is left once another way has paid while this page's own payment 
   release();
   await see(app, "Your payment didn't go through");
   await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
+});
+
+it("pays once in the next session what is swiped in one that has ended", async () => {
+  const app = await openPayment();
+  await host.bridge.refresh(loginModule.getCredentials());
+  await app.control("session-end");
+  await swipe(app, 2);
+  await see(app, "Thanks for your payment");
+  const sent = (await app.journal(API_ROUTES.PAYMENTS.oneClickPayment)).filter(
+    ({ method }) => method === "POST",
+  );
+  expect(sent.map(({ status }) => status)).toEqual([401, 200]);
 });
 
 it("opens with what is left when another way has paid while the page was loading", async () => {
