@@ -20,7 +20,7 @@ export const getScreenParent = (screen: string) => parents.get(screen);
 
 registerScreenParent(MainStackScreenName.MAIN_PAGE, ...Object.values(ZidaruduTabScreenName));
 
-/** Tabs that hold the same pages in the older tab sets and in the newest: links know only one of the names. */
+/** Tabs that take each other's place, by generation or flag: links know only one of the names. */
 const sameTab: [string, string][] = [
   // Only the classic home has a screen of this name.
   [AccountOverviewRoute.MainFeed, ZidaruduTabScreenName.HOME],
@@ -28,7 +28,8 @@ const sameTab: [string, string][] = [
   [NavigationTabs.SERVICES, ZidaruduTabScreenName.SERVICES_LANDER],
   [NavigationTabs.DEVICES, ZidaruduTabScreenName.CONTROLS],
   [NavigationTabs.ACTIVITY_LANDER_PAGE, ZidaruduTabScreenName.CONTROLS],
+  [NavigationTabs.DEVICES, NavigationTabs.ACTIVITY_LANDER_PAGE],
 ];
 
 export const otherNamesOfTab = (name: string): string[] =>
-  sameTab.flatMap(([older, newest]) => (name === older ? newest : name === newest ? older : []));
+  sameTab.flatMap(([one, other]) => (name === one ? other : name === other ? one : []));

@@ -1,0 +1,17 @@
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { NavigationTabs } from "@quarvel/frame/navigation/screen-names";
+import { screenFromServer } from "@quarvel/frame/navigation/screens";
+import { renderScreen } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+it("what leads to the devices opens the activity tab where that has taken their place", async () => {
+  const app = await renderScreen("MainPage", {
+    customer: "wes",
+    flagSet: "new",
+    flags: { SVC_ENABLE_ACTIVITY_LANDER: true },
+  });
+  const activity = app.getByRole("tab", { name: "Activity" });
+  await expect.element(activity).toBeVisible();
+  rootNavigation.navigate(screenFromServer(NavigationTabs.DEVICES));
+  await expect.element(activity).toHaveAttribute("aria-selected", "true");
+});
