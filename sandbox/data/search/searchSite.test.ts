@@ -3,7 +3,8 @@ import { searchSite } from "./searchSite";
 
 it.each([
   ["wifi password", "contraseña wifi", "/acctmgmt/internet"],
-  ["forgot my wifi password", "cambiar la contraseña del wifi", "/acctmgmt/internet"],
+  ["forgot my wifi password", "olvidé la contraseña del wifi", "/acctmgmt/internet"],
+  ["change my wifi password", "cambiar la contraseña del wifi", "/acctmgmt/internet"],
   ["turn off autopay", "desactivar AutoPay", "/acctmgmt/billandpay/autopay"],
   ["upgrade", "renovar mi teléfono", "/buy/upgrade"],
   ["trade in", "canjear teléfono", "/buy/upgrade"],
@@ -24,6 +25,8 @@ it.each([
   ["forgot password", "olvidé mi contraseña", "/acctmgmt/profile"],
   ["unlock my account", "desbloquear mi cuenta", "/acctmgmt/wireless/lock"],
   ["talk to a person", "hablar con un agente", "/support/contact-us"],
+  ["customer service", "atención al cliente", "/support/contact-us"],
+  ["internet not working", "no tengo internet", "/support/internet-outages"],
   ["refund", "reembolso", "/support/contact-us"],
   ["complaint", "queja", "/support/contact-us"],
   ["repair", "reparación", "/support/contact-us"],
@@ -64,6 +67,8 @@ it.each([
   ["phone plan", "en"],
   ["my account", "en"],
   ["mi cuenta", "es"],
+  ["internet service", "en"],
+  ["mi servicio", "es"],
 ] as const)("doesn’t offer who types “%s” to cancel it", (query, language) => {
   const { directLinks = [] } = searchSite(query, language);
   expect(directLinks.map(({ url }) => url)).not.toContain("/support/cancel-service");

@@ -31,7 +31,7 @@ const DIRECT_LINKS: Entry[] = [
     "/acctmgmt/internet",
     "My internet and Wi-Fi",
     "Mi internet y Wi-Fi",
-    "password network name slow restart reboot gateway router guest pause downtime rename a device devices forgot reset contraseña clave del red nombre está lento lenta reiniciar puerta de enlace módem para invitados pausar descanso renombrar cambiar el un equipo dispositivo",
+    "password service network name slow restart reboot gateway router guest pause downtime change rename a device devices forgot reset contraseña clave del servicio olvidé red nombre está lento lenta reiniciar puerta de enlace módem para invitados pausar descanso renombrar cambiar el un equipo dispositivo",
   ],
   [
     "/buy/upgrade",
@@ -57,7 +57,7 @@ const DIRECT_LINKS: Entry[] = [
     "Cancel a service",
     "Cancelar un servicio",
     "end close disconnect dar de baja terminar cerrar",
-    "my phone line internet plan account mi línea teléfono cuenta",
+    "my phone line internet plan account service mi línea teléfono cuenta servicio",
   ],
   [
     "/internet/moving",
@@ -109,7 +109,7 @@ const DIRECT_LINKS: Entry[] = [
 ];
 
 const SHOP: Entry[] = [
-  ["/buy/plans", "Unlimited phone plans", "Planes ilimitados para teléfonos"],
+  ["/buy/plans", "Unlimited phone plans", "Planes ilimitados para teléfonos", "service servicio"],
   ["/plans/international-day-pass", "International day pass", "Pase internacional por día"],
   ["/buy/tablets", "Tablets", "Tabletas"],
   ["/buy/accessories", "Phone cases and chargers", "Fundas y cargadores para teléfonos"],
@@ -129,7 +129,12 @@ const SUPPORT: Entry[] = [
   ],
   ["/support/set-up-voicemail", "Set up voicemail", "Configura el buzón de voz"],
   ["/support/change-your-wi-fi-password", "Change your Wi-Fi password", "Cambia tu contraseña de Wi-Fi"],
-  ["/support/internet-outages", "Internet outages", "Interrupciones de internet", "down no not working sin"],
+  [
+    "/support/internet-outages",
+    "Internet outages",
+    "Interrupciones de internet",
+    "down no not working sin tengo funciona",
+  ],
   ["/support/data-usage", "Data usage", "Uso de datos"],
   ["/support/appointments", "Change or cancel an appointment", "Cambia o cancela una cita"],
   ["/support/appointments", "When is my technician’s visit?", "¿Cuándo es la visita del técnico?"],
@@ -138,7 +143,7 @@ const SUPPORT: Entry[] = [
     "/support/contact-us",
     "Chat with us",
     "Chatea con nosotros",
-    "contact talk agent person call help refund complaint repair contacto hablar con agente persona ayuda reembolso devolución queja reclamo reparación reparar",
+    "contact customer service talk speak to someone live agent person human call help refund complaint repair contacto atención al cliente servicio hablar con alguien agente una persona ayuda reembolso devolución queja reclamo reparación reparar",
   ],
   [
     "/wireless/call-blocking/start",
@@ -190,18 +195,14 @@ export function searchSite(query: string, language: Language): SearchAnswer {
     return words.every((word) => known.some((each) => each.startsWith(word)));
   };
   const found = (entries: Entry[], category?: string): SearchLink[] => {
-    const all = entries.map(([url, en, es, more = "", things = ""]) => ({
-      link: { url, label: { en, es }[language], category },
-      more,
-      things,
-    }));
+    const all = entries
+      .filter(([, , , , things]) => !things || !isIn(things))
+      .map(([url, en, es, more = "", things = ""]) => ({
+        link: { url, label: { en, es }[language], category },
+        more: `${more} ${things}`,
+      }));
     const titled = all.filter(({ link }) => isIn(link.label));
-    const related = all.filter(
-      (each) =>
-        !titled.includes(each) &&
-        !isIn(each.things) &&
-        isIn(`${each.link.label} ${each.more} ${each.things}`),
-    );
+    const related = all.filter((each) => !titled.includes(each) && isIn(`${each.link.label} ${each.more}`));
     return [...titled, ...related].map(({ link }) => link);
   };
 
