@@ -70,7 +70,8 @@ export const sandboxForBrowsers: Plugin = {
 
 /** The address at which tests in Node find the sandbox. */
 export function sandboxAddress(): Promise<string> {
-  const door = createServer({ maxHeaderSize: MAX_HEADER_BYTES }, forward);
+  // Callers are told how long the sandbox keeps a connection: a door that closed it earlier would cut off the next call.
+  const door = createServer({ maxHeaderSize: MAX_HEADER_BYTES, keepAliveTimeout: 0 }, forward);
   door.on("connection", (socket) => socket.unref());
   return new Promise((done) => {
     door.listen(0, HOST, () => done(`http://${HOST}:${(door.address() as AddressInfo).port}`)).unref();
