@@ -18,6 +18,7 @@ test("a phone for a new line is one line of the cart, also after a second though
   await goBack(app);
   await page.getByRole("radio", { name: /512 GB/ }).click();
   await continueButton(app).click();
+  await expect(page.getByText("Choose a plan")).toBeVisible();
   await expect(page.getByText("$38.10").filter({ visible: true }).last()).toBeVisible();
 
   await goBack(app);
