@@ -14,7 +14,8 @@ async function fillCart(app: App) {
     ["Accessories", "Clear case"],
     ["Fiber", "Fiber 500"],
   ] as const) {
-    await site(app).getByRole("link", { name: shelf }).click();
+    // By the keyboard: the app's bar slides back over the foot of each new page, and may take a press there.
+    await site(app).getByRole("link", { name: shelf }).press("Enter");
     await site(app)
       .getByRole("button", { name: `Add to cart: ${thing}` })
       .click();
