@@ -27,6 +27,7 @@ it.each([
   ["talk to a person", "hablar con un agente", "/support/contact-us"],
   ["customer service", "atención al cliente", "/support/contact-us"],
   ["internet not working", "no tengo internet", "/support/internet-outages"],
+  ["my wifi doesn’t work", "no hay internet", "/support/internet-outages"],
   ["refund", "reembolso", "/support/contact-us"],
   ["complaint", "queja", "/support/contact-us"],
   ["repair", "reparación", "/support/contact-us"],
@@ -55,6 +56,14 @@ it.each([
 it("finds words by their beginning alone: “email” is no voicemail", () => {
   const { directLinks = [], categorySuggestions = [] } = searchSite("email", "en");
   expect([...directLinks, ...categorySuggestions].map(({ url }) => url)).toEqual(["/acctmgmt/profile"]);
+});
+
+it.each([
+  ["change my password", "en", "/acctmgmt/profile"],
+  ["olvidé mi contraseña", "es", "/acctmgmt/profile"],
+  ["change my wifi password", "en", "/acctmgmt/internet"],
+] as const)("answers “%s” first with the page of that password", (query, language, path) => {
+  expect(searchSite(query, language).directLinks?.[0]?.url).toBe(path);
 });
 
 it("shows the pages that are called so before those that only have to do with it", () => {

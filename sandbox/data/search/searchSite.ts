@@ -27,6 +27,13 @@ const QUICK_LINKS: Entry[] = [
 
 const DIRECT_LINKS: Entry[] = [
   ...QUICK_LINKS,
+  // Before the internet: a password without another word is that of the sign-in.
+  [
+    "/acctmgmt/profile",
+    "My profile",
+    "Mi perfil",
+    "change forgot reset name email mail password address contact sign in cambiar olvidé nombre correo electrónico contraseña clave datos dirección",
+  ],
   [
     "/acctmgmt/internet",
     "My internet and Wi-Fi",
@@ -71,12 +78,6 @@ const DIRECT_LINKS: Entry[] = [
     "Voicemail password",
     "Clave del buzón de voz",
     "reset forgot contraseña cambiar olvidé",
-  ],
-  [
-    "/acctmgmt/profile",
-    "My profile",
-    "Mi perfil",
-    "change forgot reset email mail password address contact sign in cambiar olvidé correo electrónico contraseña clave datos dirección",
   ],
   [
     "/acctmgmt/wireless/lock",
@@ -133,7 +134,7 @@ const SUPPORT: Entry[] = [
     "/support/internet-outages",
     "Internet outages",
     "Interrupciones de internet",
-    "down no not working sin tengo funciona",
+    "wifi service connection down no not working doesn't isn't work sin estoy hay tengo funciona servicio conexión",
   ],
   ["/support/data-usage", "Data usage", "Uso de datos"],
   ["/support/appointments", "Change or cancel an appointment", "Cambia o cancela una cita"],
@@ -194,17 +195,15 @@ export function searchSite(query: string, language: Language): SearchAnswer {
     const known = wordsIn(text);
     return words.every((word) => known.some((each) => each.startsWith(word)));
   };
-  const found = (entries: Entry[], category?: string): SearchLink[] => {
-    const all = entries
-      .filter(([, , , , things]) => !things || !isIn(things))
-      .map(([url, en, es, more = "", things = ""]) => ({
-        link: { url, label: { en, es }[language], category },
-        more: `${more} ${things}`,
-      }));
-    const titled = all.filter(({ link }) => isIn(link.label));
-    const related = all.filter((each) => !titled.includes(each) && isIn(`${each.link.label} ${each.more}`));
-    return [...titled, ...related].map(({ link }) => link);
-  };
+  const found = (entries: Entry[], category?: string): SearchLink[] =>
+    entries
+      .filter(([, en, es, more = "", things = ""]) => {
+        const isThingAlone = things !== "" && isIn(things);
+        return !isThingAlone && isIn(`${{ en, es }[language]} ${more} ${things}`);
+      })
+      .map(([url, en, es]) => ({ url, label: { en, es }[language], category }))
+      // Pages that are called so come first.
+      .sort((one, other) => Number(isIn(other.label)) - Number(isIn(one.label)));
 
   if (words.length === 0)
     return { heading: { directLinks: HEADINGS.quickLinks[language] }, quickLinks: found(QUICK_LINKS) };
