@@ -42,8 +42,10 @@ export function customNavigationMethodsBuilder(navigator: Navigator): OwnMethods
       const action = CommonActions.navigate(known ?? name, returningToNestedScreen(params), { pop: true });
       const holder = known ? findNavigatorOf(root, known) : undefined;
       const tab = holder?.type === "tab" && holder.routes.find((route) => route.name === known);
-      // As when it is pressed: a link to the tab that is open would else leave its own page in front.
-      if (tab && !(params && "screen" in params)) returnToFirst(tab.state);
+      // As when it is pressed: a link to the tab that is open would else leave its own page in front. So would one
+      // to a page that only the tab has whose place it took.
+      const inner = params && "screen" in params ? String(params.screen) : undefined;
+      if (tab && !(inner && tab.state?.routeNames?.includes(inner))) returnToFirst(tab.state);
       navigator.dispatch(known ? { ...action, target: holder?.key } : action);
     },
 

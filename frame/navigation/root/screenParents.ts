@@ -21,15 +21,13 @@ export const getScreenParent = (screen: string) => parents.get(screen);
 registerScreenParent(MainStackScreenName.MAIN_PAGE, ...Object.values(ZidaruduTabScreenName));
 
 /** Tabs that take each other's place, by generation or flag: links know only one of the names. */
-const sameTab: [string, string][] = [
+const sameTab: string[][] = [
   // Only the classic home has a screen of this name.
   [AccountOverviewRoute.MainFeed, ZidaruduTabScreenName.HOME],
   [NavigationTabs.SHOP_MAKEOVER, ZidaruduTabScreenName.SHOP],
   [NavigationTabs.SERVICES, ZidaruduTabScreenName.SERVICES_LANDER],
-  [NavigationTabs.DEVICES, ZidaruduTabScreenName.CONTROLS],
-  [NavigationTabs.ACTIVITY_LANDER_PAGE, ZidaruduTabScreenName.CONTROLS],
-  [NavigationTabs.DEVICES, NavigationTabs.ACTIVITY_LANDER_PAGE],
+  [ZidaruduTabScreenName.CONTROLS, NavigationTabs.DEVICES, NavigationTabs.ACTIVITY_LANDER_PAGE],
 ];
 
 export const otherNamesOfTab = (name: string): string[] =>
-  sameTab.flatMap(([one, other]) => (name === one ? other : name === other ? one : []));
+  sameTab.filter((names) => names.includes(name)).flatMap((names) => names.filter((other) => other !== name));
