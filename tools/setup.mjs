@@ -34,16 +34,27 @@ function readPackages(file) {
   return existsSync(path) ? JSON.parse(readFileSync(path, "utf8")).packages : undefined;
 }
 
+/** Older ones never ask again for code that they once failed to load: a page lost with the connection stays lost. */
+const OLDEST_CHROMIUM = 156;
+
+async function hasRecentChromium() {
+  const chromium = findChromium();
+  if (!chromium) return false;
+  const { output } = await run(chromium, ["--version"]);
+  return !(Number(/\d+/.exec(output)?.[0]) < OLDEST_CHROMIUM);
+}
+
 /** Tests are run in a real browser: Debian's, where it may be installed. */
 export async function ensureChromium() {
-  if (findChromium()) return;
-  const mayInstall = process.getuid?.() === 0 && (await run("apt-get", ["--version"])).code === 0;
+  if (await hasRecentChromium()) return;
+  const mayInstall =
+    !process.env.CHROMIUM && process.getuid?.() === 0 && (await run("apt-get", ["--version"])).code === 0;
   if (mayInstall) {
     console.log("Installing Chromium …");
     const extraEnv = { DEBIAN_FRONTEND: "noninteractive" };
     await run("apt-get", ["update", "-qq"], { extraEnv });
     for (const name of ["chromium-headless-shell", "chromium"]) {
-      if (!findChromium()) await run("apt-get", ["install", "-y", "-qq", name], { extraEnv });
+      if (!(await hasRecentChromium())) await run("apt-get", ["install", "-y", "-qq", name], { extraEnv });
     }
   }
   if (!findChromium()) {
@@ -51,6 +62,8 @@ export async function ensureChromium() {
       "Chromium is needed: install it (on Debian: apt-get install chromium) or name it with CHROMIUM=/path/to/it.",
     );
   }
+  if (!(await hasRecentChromium()))
+    console.log(`Some journeys fail with this Chromium: they need version ${OLDEST_CHROMIUM} or newer.`);
 }
 
 const SOURCES = [

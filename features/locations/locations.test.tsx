@@ -190,7 +190,10 @@ it("leaves a phone off the map that was switched off elsewhere, whatever else is
   comeBackAfter(20);
   await button(app, "Location settings").click();
   await toggle(app, "Tablet").click();
-  await button(app, "Save").click();
+  const save = button(app, "Save");
+  await expect.element(save).toBeEnabled();
+  // At once: a save waits five seconds for what is being read, which a busy machine can let pass in between.
+  (save.element() as HTMLElement).click();
   letThrough();
   await expect
     .poll(async () => (await app.journal("/location-sharing")).at(-1)?.body)
