@@ -2,7 +2,13 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { enableSecuredGuestWifi, getPassphraseUpdate } from "@quarvel/features/home-network/gateway";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, loseConnection, pressBeside, renderScreen, untilQuiet } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  holdRequests,
+  loseConnection,
+  pressBeside,
+  renderScreen,
+} from "@quarvel/testing/screens";
 import { describe, expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { getLinkClickObj } from "./analytics";
@@ -179,11 +185,12 @@ it("does not call a guest switch refused while nobody can ask the gateway, nor s
   );
   await guestSwitch.click();
   await sees(app, "We don't know yet if guest Wi-Fi was changed");
-  // The last look may still be under way: answered now, it would turn the switch, and the press with it.
-  await untilQuiet();
 
+  // The last look may still be under way: answered now, it would turn the switch, and the press with it.
+  const letThrough = holdRequests(routerStatus);
   await app.haveFaults();
   await guestSwitch.click();
+  letThrough();
   await sees(app, /Guest Wi-Fi is off/);
   // Another one would restart the radio once more.
   expect(await app.journal(guestWifi)).toHaveLength(1);
