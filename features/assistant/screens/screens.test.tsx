@@ -11,7 +11,7 @@ import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { host } from "@quarvel/platform/host";
 import { type SpeechEvents, speech } from "@quarvel/platform/speech";
-import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { SystemBubble } from "./conversation/SystemBubble";
@@ -140,6 +140,8 @@ describe("the conversation", () => {
       status: "SUCCESS",
       raduzaDredentials: loginModule.getCredentials(),
     });
+    // Any other request would renew the session, and the question meet no end.
+    await untilQuiet();
     await app.control("session-end");
     await write(app, "Explain my bill");
     await button(app, "Sign in").click();
