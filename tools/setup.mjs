@@ -51,11 +51,13 @@ export async function ensureChromium() {
     !process.env.CHROMIUM && process.getuid?.() === 0 && (await run("apt-get", ["--version"])).code === 0;
   if (mayInstall) {
     console.log("Installing Chromium …");
+    // Another run may be installing it just now.
+    const options = ["-y", "-qq", "-o", "DPkg::Lock::Timeout=300"];
     const extraEnv = { DEBIAN_FRONTEND: "noninteractive" };
-    await run("apt-get", ["update", "-qq"], { extraEnv });
-    for (const name of ["chromium-headless-shell", "chromium"]) {
-      if (!(await hasRecentChromium())) await run("apt-get", ["install", "-y", "-qq", name], { extraEnv });
-    }
+    const apt = (...command) => run("apt-get", [...options, ...command], { extraEnv });
+    await apt("update");
+    await apt("install", "chromium-headless-shell");
+    if (!findChromium()) await apt("install", "chromium");
   }
   if (!findChromium()) {
     stop(
