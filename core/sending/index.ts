@@ -1,3 +1,4 @@
+export { type Confirmed, keepConfirmed, withConfirmed } from "./confirmed";
 export { lookUntil } from "./lookUntil";
 export { oneAtATime } from "./oneAtATime";
 export { type ChangeName, hasEnded, sendOrLook, settle } from "./sendOrLook";

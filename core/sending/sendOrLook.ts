@@ -1,6 +1,7 @@
 import { isNotSent, mayHaveArrived, NotMade } from "@quarvel/core/network";
 import { sessionValue } from "@quarvel/core/session";
 import { getErrorStatus, type ServiceResult } from "@quarvel/core/utils/pure";
+import { dropConfirmed } from "./confirmed";
 import { type Looking, lookOnce, lookUntil } from "./lookUntil";
 import { oneAtATime } from "./oneAtATime";
 
@@ -142,6 +143,7 @@ async function findOut<Result extends AnyResult, Seen, Shown>(
   const isSettled = hasEnded(failure);
   const open = { before, once, outcome: result, mayCome: mayCome || !isSettled, isUnknown: true };
   keepOpen(name, open);
+  dropConfirmed(name.thing);
 
   const { outcome, seen } = await lookUntil({ look, isMade }, { isSettled });
   if (outcome === "made") return made(change, seen as Seen, since);
