@@ -15,10 +15,13 @@ const extraEnv = {
   // CocoaPods and the devices' tools are asked for over the network.
   EXPO_OFFLINE: "0",
   EXPO_NO_TYPESCRIPT_SETUP: "1",
+  // A number is for the stores, and such a build takes no site. Whoever makes both may have it exported.
+  BUILD_NUMBER: "",
 };
 
 await install();
-extraEnv.EXPO_PUBLIC_SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || (await startSandbox());
+// An empty one stands for the carrier's own hosts.
+extraEnv.EXPO_PUBLIC_SITE_URL = process.env.EXPO_PUBLIC_SITE_URL ?? (await startSandbox());
 const isReady = await renewProject(target, {
   root,
   settings: { ...process.env, ...extraEnv },

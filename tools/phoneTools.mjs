@@ -32,7 +32,12 @@ const XCODE_WANTED = "26.4";
 
 async function forIphones(options) {
   const { code, output } = await run("xcodebuild", ["-version"]);
-  if (code !== 0) stop("Xcode is missing. It comes from the App Store, and runs on a Mac alone.");
+  if (code !== 0)
+    stop(
+      existsSync("/Applications/Xcode.app")
+        ? `${output.trim()}\nTo choose Xcode for such commands: sudo xcode-select -s /Applications/Xcode.app`
+        : "Xcode is missing. It comes from the App Store, and runs on a Mac alone.",
+    );
   const [, version = XCODE_WANTED] = /Xcode ([\d.]+)/.exec(output) ?? [];
   if (version.localeCompare(XCODE_WANTED, "en", { numeric: true }) < 0)
     console.warn(`Expo asks for Xcode ${XCODE_WANTED} or newer. This is ${version}, and the build may fail.`);

@@ -19,3 +19,10 @@ it.each(["BUILD_NUMBER", "GOOGLE_MAPS_API_KEY", "GOOGLE_SERVICES_JSON"])(
     expect(() => buildNumbers(unsound)).toThrow(name);
   },
 );
+
+it("no release talks to a test site, which other builds may", () => {
+  const site = { EXPO_PUBLIC_SITE_URL: "http://localhost:4100" };
+  expect(() => buildNumbers({ ...whole, ...site })).toThrow("EXPO_PUBLIC_SITE_URL");
+  expect(buildNumbers(site)).toEqual({});
+  expect(buildNumbers({ ...whole, EXPO_PUBLIC_SITE_URL: "" })).toHaveProperty("ios");
+});

@@ -45,6 +45,8 @@ export const settings = {
   feedbackSurveyUrl: { en: `${surveyUrl}?lang=en`, es: `${surveyUrl}?lang=es` },
   /** The analytics vendor, who gives each installation its visitor id. */
   analyticsVendorUrl: givenOrigin || `https://visitor.${webDomain}`,
+  /** Our organisation there. */
+  analyticsVendorId: "5C1E7A90B2D34F680A495FE1@AdobeOrg",
   waitingRoomCustomerId: "quarvel",
   /** Where the partner sells its fiber, in towns that our own does not reach. */
   partnerFiberShopUrl: `${givenOrigin || `https://www.${webDomain}`}/internet/quellon-fiber`,

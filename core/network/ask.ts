@@ -1,6 +1,7 @@
 import { appConfig, SERVICES_PATH } from "@quarvel/core/config";
 import { isEmpty, isRecord, type ServiceResult, toErrorWithMessage, until } from "@quarvel/core/utils/pure";
 import { isError, readJson } from "./answer";
+import { tellHollowAnswer } from "./hollowAnswers";
 import { network } from "./network";
 import type { RequestOptions } from "./types";
 
@@ -23,9 +24,10 @@ export async function ask<Answer extends object>(
 ): Promise<ServiceResult<Answer>> {
   const [error, payload] = await send(route, options);
   if (error) return [error, undefined];
-  return isRecord(payload) && !isError(payload) && isThere(payload, needed)
-    ? [undefined, payload as Answer]
-    : [new Error("The answer is not whole"), undefined];
+  const isRead = isRecord(payload) && !isError(payload);
+  if (isRead && isThere(payload, needed)) return [undefined, payload as Answer];
+  tellHollowAnswer(route, !isRead ? "a record" : typeof needed === "string" ? needed : "what is read of it");
+  return [new Error("The answer is not whole"), undefined];
 }
 
 /**

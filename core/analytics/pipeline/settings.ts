@@ -2,8 +2,7 @@ import { settings } from "@quarvel/core/config";
 import { ANALYTICS_ROUTES } from "@quarvel/core/config/routes";
 
 export const config = {
-  /** Our organisation at the analytics vendor. */
-  adobeMarketingId: "5C1E7A90B2D34F680A495FE1@AdobeOrg",
+  adobeMarketingId: settings.analyticsVendorId,
 };
 
 const vendorUrl = `${settings.analyticsVendorUrl}${ANALYTICS_ROUTES.vendorVisitorId}`;

@@ -2,6 +2,7 @@ import { isRecord } from "@quarvel/core/utils/pure";
 import type { BaseQueryFn, FetchBaseQueryError } from "@reduxjs/toolkit/query";
 import { isError } from "../answer";
 import { changesSomething } from "../exchange";
+import { tellHollowAnswer } from "../hollowAnswers";
 import type { AppBaseQuery, QueryArgs, QueryMeta } from "./baseQuery";
 
 /** An endpoint's `extraOptions`. */
@@ -29,9 +30,10 @@ export function checkingAnswers(ask: AppBaseQuery): CheckingQuery {
       return result.error ? result : { ...result, data: result.data ?? {} };
 
     const { data } = result;
-    const isWhole =
-      isRecord(data) && !isError(data) && (!list || Array.isArray(data[list])) && (!field || field in data);
+    const isRead = isRecord(data) && !isError(data);
+    const isWhole = isRead && (!list || Array.isArray(data[list])) && (!field || field in data);
     if (isWhole) return { data, meta: result.meta };
+    tellHollowAnswer(typeof args === "string" ? args : args.url, (isRead && (list ?? field)) || "a record");
     // Without a status, like a lost connection: another try may help.
     return { error: { status: "CUSTOM_ERROR", error: "The answer is not whole" }, meta: result.meta };
   };

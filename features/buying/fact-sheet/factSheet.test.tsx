@@ -44,7 +44,7 @@ it.each([
     />,
   );
   await expect.element(app.getByText("No sheet today")).toBeVisible();
-  await expect.element(app.getByRole("button", { name: "Call 800.555.0142" })).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Call us" })).toBeVisible();
   await expect.element(app.getByRole("button", { name: /full screen/ })).not.toBeInTheDocument();
 });
 

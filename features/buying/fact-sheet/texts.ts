@@ -5,7 +5,7 @@ export const text = registerTexts({
     sfsErrorFallbackCard: {
       title: "The fact sheet didn't load",
       body: "We can read it to you on the phone.",
-      button: "Call 800.555.0142",
+      button: "Call us",
     },
     buyingFactSheet: {
       name: "Service fact sheet",
@@ -27,7 +27,7 @@ export const text = registerTexts({
     sfsErrorFallbackCard: {
       title: "La hoja informativa no se cargó",
       body: "Podemos leértela por teléfono.",
-      button: "Llamar al 800.555.0142",
+      button: "Llámanos",
     },
     buyingFactSheet: {
       name: "Hoja informativa del servicio",

@@ -4,6 +4,7 @@ import type { ComponentType, ReactElement } from "react";
 import { getServicesErrorCard } from "./errorCards";
 import type { lazyCard } from "./lazyCard";
 import { generateHomeSlimCard, generateServiceCard } from "./slimCards";
+import { tellUnknownCard } from "./unknownCards";
 
 // biome-ignore lint/suspicious/noExplicitAny: a card's record has the fields that its feature and the server agreed on
 type CardComponent = ComponentType<any>;
@@ -74,7 +75,9 @@ class CardFactory {
         this.consumers.get(name)?.generateCard ??
         this.consumers.get(template)?.generateCard ??
         this.pageToDefaultCardTemplate.get(pageName);
-      return Card ? <Card {...card} /> : null;
+      if (Card) return <Card {...card} />;
+      tellUnknownCard(name);
+      return null;
     } catch (error) {
       logger.error(
         "Should catch an exception received from Firebase when cardProps.template is undefined. card name:",

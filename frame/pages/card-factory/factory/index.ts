@@ -1,2 +1,3 @@
 export { type CardGenerator, cardFactory } from "./cardFactory";
 export { lazyCard } from "./lazyCard";
+export { tellUnknownCard } from "./unknownCards";

@@ -1,5 +1,6 @@
 import type { PageTreeCard, PageTreeCardAction } from "@quarvel/core/types";
 import { CardBoundary, CardCode } from "@quarvel/frame/pages/card-factory/card-boundary";
+import { tellUnknownCard } from "@quarvel/frame/pages/card-factory/factory";
 import { cardIdOf } from "@quarvel/frame/pages/page-builder/actions";
 import {
   DefaultCardLoader,
@@ -36,7 +37,9 @@ export interface CardWrapperProps extends PageTreeCard {
 /** One card of a page: drawn by what a feature registered for its name, nothing if nobody did. */
 export function CardWrapper(props: CardWrapperProps) {
   const entry = cardRegistry.get(props.name);
-  return entry ? <RegisteredCard entry={entry} {...props} /> : null;
+  if (entry) return <RegisteredCard entry={entry} {...props} />;
+  tellUnknownCard(props.name);
+  return null;
 }
 
 function RegisteredCard({ entry, ...card }: CardWrapperProps & { entry: RegistryEntry }) {
