@@ -10,6 +10,8 @@ export const text = registerTexts({
       done: "Done",
       cartNotOpened: "We couldn't open your cart",
       tryAgain: "Your choices are still here. Please try again.",
+      moved: "Your cart has the new address",
+      movedText: "We took the other one out. To get internet at both, start again in the shop.",
     },
   },
   es: {
@@ -21,6 +23,8 @@ export const text = registerTexts({
       done: "Listo",
       cartNotOpened: "No pudimos abrir tu carrito",
       tryAgain: "Lo que elegiste sigue aquí. Inténtalo de nuevo.",
+      moved: "Tu carrito tiene la nueva dirección",
+      movedText: "Quitamos la otra. Para tener internet en las dos, empieza de nuevo en la tienda.",
     },
   },
 });

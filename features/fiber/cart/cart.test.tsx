@@ -1,7 +1,9 @@
 import { getAppSelector } from "@quarvel/core/store";
 import { type BroadbandCheckoutPageState, checkoutPageState } from "@quarvel/features/broadband/checkout";
 import { selectCartItemsCount } from "@quarvel/features/cart";
+import { leaveFlow } from "@quarvel/frame/navigation/headers/builders";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import {
   SkeletonPageProvider,
@@ -46,6 +48,26 @@ it("a step back to another plan changes the purchase but keeps its extras, and o
   await realTimeUpdateService.invokeRefresh(UpdateTriggers.CART_UPDATED);
   await expect.element(page.getByText(/There is nothing in your cart/)).toBeVisible();
   await expect.element(page.getByRole("button", { name: "Check out" })).not.toBeInTheDocument();
+});
+
+it("another address in the same flow takes the first one's place, and a flow begun anew buys for a second home", async () => {
+  const app = await openCart();
+  async function buyFor(addressId: string) {
+    urlNavigationHandler.navigateToURI({ url: `native://fiber?addressId=${addressId}` });
+    await vi.waitFor(() => expect(app.route().name).toBe("FiberPdp"));
+    await press("Continue");
+    await expect.element(page.getByText("Monthly total")).toBeVisible();
+    await press("Continue");
+    await expect.element(page.getByRole("button", { name: "Check out" })).toBeVisible();
+  }
+  await buyFor("GL4101");
+  await expect.element(page.getByText("Your cart has the new address")).toBeVisible();
+  expect(getAppSelector(selectCartItemsCount)).toBe(1);
+
+  leaveFlow();
+  await vi.waitFor(() => expect(app.route().name).not.toMatch(/^Fiber/));
+  await buyFor(MAPLE_ROW);
+  await expect.element(page.getByText("Your cart now holds 2 purchases")).toBeVisible();
 });
 
 it("an extra in the cart is still chosen when the same plan's extras are opened again", async () => {

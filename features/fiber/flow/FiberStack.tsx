@@ -1,4 +1,4 @@
-import { useAppSelector } from "@quarvel/core/store";
+import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { FiberStackScreenName as Screen } from "@quarvel/features/fiber/names";
 import { FiberPdpPage } from "@quarvel/features/fiber/product";
 import { pageLayout } from "@quarvel/frame/navigation/page-layout";
@@ -17,7 +17,7 @@ import {
   fiberStackScreenNavigationHeaderOptionsBuilder,
   getStackScreenOptionsForScreen,
 } from "./headers";
-import { selectFiberUserSessionServiceAddressId } from "./state";
+import { beginFiberFlow, selectFiberUserSessionServiceAddressId } from "./state";
 
 const Stack = createAppStackNavigator();
 
@@ -80,6 +80,8 @@ function WithAddress({ children }: { children: ReactElement }) {
 
 export function FiberStack({ route }: ScreenProps<"FiberBuyFlow">) {
   const { key } = route;
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(beginFiberFlow()), [dispatch]);
   const hasAddress = useHasAddress();
   const hadAddress = useRef(hasAddress);
   // The purchase was ordered: no step back from the site's checkout reaches its cart again.

@@ -8,6 +8,7 @@ export {
   selectFiberUserSessionOriginatorPageUrl,
   selectFiberUserSessionSelectedPlanId,
   selectFiberUserSessionServiceAddressId,
+  selectFormerFiberCartId,
   selectWantedFiberExtras,
   setFiberExtraWanted,
   setFiberUserSessionCartId,

@@ -20,6 +20,8 @@ export const fiberUserSessionInitialValues = {
   cartId: "",
   /** A cart needn't have a number. */
   isInCart: false,
+  /** What the open flow has put into the cart last, and for which address. */
+  added: undefined as { cartId: string; addressId: string } | undefined,
   /** By the extra's id, whether it is wanted. What was never pressed is as the cart has it. */
   wantedExtras: {} as Record<string, boolean>,
 };
@@ -45,7 +47,12 @@ const sessionSlice = createSlice({
     },
     putFiberPurchaseIntoCart(state, { payload = state.cartId }: PayloadAction<string | undefined>) {
       state.cartId = payload;
+      state.added = payload ? { cartId: payload, addressId: state.serviceAddressId } : undefined;
       state.isInCart = true;
+    },
+    /** Whoever begins anew may want internet at a second home. */
+    beginFiberFlow(state) {
+      state.added = undefined;
     },
     setFiberExtraWanted(state, { payload }: PayloadAction<{ id: string; isWanted: boolean }>) {
       state.wantedExtras[payload.id] = payload.isWanted;
@@ -61,6 +68,7 @@ export const {
   setFiberUserSessionCartId,
   putFiberPurchaseIntoCart,
   setFiberExtraWanted,
+  beginFiberFlow,
   forgetFiberPurchase,
 } = sessionSlice.actions;
 
@@ -73,6 +81,13 @@ export const selectFiberUserSessionServiceAddressId = (state: RootState) =>
 export const selectFiberUserSessionOriginatorPageUrl = (state: RootState) =>
   selectSession(state).originatorPageUrl;
 export const selectFiberUserSessionCartId = (state: RootState) => selectSession(state).cartId;
+
+/** What the open flow has put into the cart for another address. The next purchase takes its place. */
+export function selectFormerFiberCartId(state: RootState): string | undefined {
+  const { added, serviceAddressId } = selectSession(state);
+  return added?.addressId === serviceAddressId ? undefined : added?.cartId;
+}
+
 export const selectWantedFiberExtras = (state: RootState) => selectSession(state).wantedExtras;
 
 interface AddItemsRequest extends FiberItemsToAdd {

@@ -35,6 +35,8 @@ export interface FiberItemsToAdd {
   planId: string;
   /** Those that the customer chose. What comes along is added by the server. */
   addons: { id: string }[];
+  /** A purchase for another address that this one takes the place of, once it is in the cart. */
+  cartId?: string;
 }
 
 export interface FiberCartAnswer {

@@ -3,7 +3,7 @@ import { speaking } from "../../frame/language";
 import { type GuestCall, refuse } from "../../frame/routes";
 import { keepDelivery } from "../broadband/deliveryAddresses";
 import { type KnownAddress, needsTechnician } from "../shop/addresses";
-import { addToCart, type CartLine, cartOf } from "../shop/cart";
+import { addToCart, type CartLine, cartOf, lineInCart, removeFromCart } from "../shop/cart";
 import { type InternetExtra, internetExtras, isIncluded } from "../shop/catalogue/internet";
 import { internetExtraItem, internetItem } from "../shop/catalogue/items";
 import { fiberAddress } from "./address";
@@ -23,7 +23,7 @@ export const fiberLineAt = (call: GuestCall, { glid }: KnownAddress): CartLine |
 
 /** Sets what is bought for an address: the plan, the chosen extras, and those that come along. */
 export function addItems(call: GuestCall): FiberCartAnswer {
-  const { addressId, planId, addons = [] }: FiberItemsToAdd = call.body;
+  const { addressId, planId, addons = [], cartId }: FiberItemsToAdd = call.body;
   const address = fiberAddress({ ...call, query: { addressId } });
   const plan = planNamed(planId);
   if (!address || !plan) {
@@ -41,6 +41,9 @@ export function addItems(call: GuestCall): FiberCartAnswer {
     ...items.map((extra) => internetExtraItem(extra, ...bought)),
   ]);
   if (former) keepDelivery(call, former.id, line.id);
+  // A second thought about the address. Nothing but home internet gives way to it.
+  if (cartId && cartId !== line.id && lineInCart(call, cartId)?.owner.kind === "address")
+    removeFromCart(call, cartId);
   return {
     cartId: line.id,
     cartPageName: needsTechnician(address) ? "FiberCartTechInstall" : "FiberCartSelfInstall",

@@ -1,16 +1,41 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
-import { useAppDispatch } from "@quarvel/core/store";
+import { getAppSelector, useAppDispatch } from "@quarvel/core/store";
 import { type CartOutcome, judgeAdd, tellMissedAdd, useAdd } from "@quarvel/features/buying/to-cart";
-import { putFiberPurchaseIntoCart, useAddItemsMutation } from "@quarvel/features/fiber/flow";
+import { cartModule, selectCartLines } from "@quarvel/features/cart";
+import {
+  putFiberPurchaseIntoCart,
+  selectFormerFiberCartId,
+  useAddItemsMutation,
+} from "@quarvel/features/fiber/flow";
 import {
   type FiberAddonsPageState,
   type FiberCartAnswer,
   FiberStackScreenName,
 } from "@quarvel/features/fiber/names";
+import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
+import { ToastIconType } from "@quarvel/ui/library/toast";
 import { chosenAddons } from "../choice";
 import { text } from "../texts";
+
+interface Added extends FiberCartAnswer {
+  /** The purchase for another address whose place it took. */
+  formerCartId?: string;
+}
+
+/** On the cart's page, and only if the cart agrees. */
+async function tellOfMove(formerCartId: string): Promise<void> {
+  await cartModule.fetchCartMetaData();
+  const lines = getAppSelector(selectCartLines);
+  if (!lines || lines.some(({ losgId }) => losgId === formerCartId)) return;
+  showToastOfPage({
+    title: text("fiberAddOns.moved"),
+    text: text("fiberAddOns.movedText"),
+    iconType: ToastIconType.INFO,
+    showCloseButton: true,
+  });
+}
 
 /** Sets the purchase for the address as the page shows it. Sent again after a lost answer, it is still one purchase. */
 export function useAddItemsAndMoveToCart() {
@@ -18,25 +43,29 @@ export function useAddItemsAndMoveToCart() {
   const dispatch = useAppDispatch();
   const [addItems] = useAddItemsMutation();
 
-  async function add(): Promise<CartOutcome<FiberCartAnswer>> {
+  async function add(): Promise<CartOutcome<Added>> {
     const { addressId, selectedItems } = getSkeletonState() as unknown as FiberAddonsPageState;
+    const formerCartId = getAppSelector(selectFormerFiberCartId);
     const { data, error } = await addItems({
       path: QUERY_API_ROUTES.FIBER.addItems,
       addressId,
       planId: selectedItems.plan.id,
       addons: chosenAddons(selectedItems.addons).map(({ id }) => ({ id })),
+      cartId: formerCartId,
     });
     return judgeAdd(error, () => {
       dispatch(putFiberPurchaseIntoCart(data?.cartId));
-      return { kind: "added", added: data ?? {} };
+      return { kind: "added", added: { ...data, formerCartId } };
     });
   }
 
   const { send, isSending } = useAdd({
     add,
     // Most gateways come by mail.
-    goOn: ({ cartPageName = FiberStackScreenName.FIBER_CART_SELF_INSTALL }) =>
-      rootNavigation.navigate(cartPageName),
+    goOn({ cartPageName = FiberStackScreenName.FIBER_CART_SELF_INSTALL, formerCartId }) {
+      rootNavigation.navigate(cartPageName);
+      if (formerCartId) void tellOfMove(formerCartId);
+    },
     tell: (missed) =>
       tellMissedAdd(missed, { title: text("fiberAddOns.cartNotOpened"), text: text("fiberAddOns.tryAgain") }),
   });
