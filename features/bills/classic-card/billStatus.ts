@@ -10,7 +10,7 @@ import {
   isCombinedUnlinked,
 } from "@quarvel/features/bills/wording";
 import { dueDayOf, formatDay } from "@quarvel/features/payments/dates";
-import { AutoPayStatus, ServiceIcons } from "@quarvel/features/payments/model";
+import { AutoPayStatus, ServiceIcons, scheduledPaymentOf } from "@quarvel/features/payments/model";
 
 export interface BillStatus {
   /** May hold markup. */
@@ -118,7 +118,7 @@ function instantAutopayStatus(service: BillService, setting: StatusSetting): Bil
 
 /** What a scheduled payment's box says, and whether the payment comes after the due date. */
 export function scheduledPaymentNote(service: BillService, labels: BillLabels) {
-  const { amount, scheduledPaymentDate } = service.scheduledPayment ?? {};
+  const { amount, scheduledPaymentDate } = scheduledPaymentOf(service) ?? {};
   const day = Tempo.serverDay(scheduledPaymentDate);
   if (!amount || !day) return undefined;
   const values = {

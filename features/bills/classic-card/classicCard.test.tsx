@@ -146,6 +146,18 @@ it.each([
     says: "No payment is due.",
   },
   {
+    // Late, without new charges.
+    service: bill(undefined, {
+      accountBalanceSummaryDetails: {
+        amountDue: "0.00",
+        amountPastDue: "84.50",
+        billDueDate: "2027-03-10T00:00:00Z",
+      },
+    }),
+    today: "2027-03-20",
+    says: "Your bill was due on Mar 10, 2027.",
+  },
+  {
     service: bill(undefined, {
       amount: { amountDue: "N/A" },
       accountBalanceSummaryDetails: { amountDue: "N/A", billDueDate: "2027-03-10T00:00:00Z" },

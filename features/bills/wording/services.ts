@@ -22,9 +22,14 @@ export const mayOwe = (service: BillService): boolean =>
 export const isAmountUnknown = ({ amount }: BillService): boolean =>
   amount !== undefined && toCents(amount.amountDue) === undefined;
 
-/** In cents, by the balance summary, whose amount has no mark of its own: a credit asks for nothing. */
-export const billedCents = (service: BillService): number =>
-  isCredit(service) ? 0 : (toCents(service.accountBalanceSummaryDetails?.amountDue) ?? 0);
+/**
+ * In cents, by the balance summary, whose amounts have no mark of their own: a credit asks for nothing. A late bill
+ * without new charges has all of it in the second.
+ */
+export function billedCents(service: BillService): number {
+  const { amountDue, amountPastDue } = service.accountBalanceSummaryDetails ?? {};
+  return isCredit(service) ? 0 : Math.max(toCents(amountDue) ?? 0, toCents(amountPastDue) ?? 0);
+}
 
 /** "1,234.50": a card draws the currency before it, and tells a credit by colour and word. "N/A" stays as it is. */
 export function bareAmount(decimal: string | undefined): string {

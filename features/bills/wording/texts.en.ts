@@ -18,7 +18,7 @@ export const en = {
     amountPastDueMessage: "<p>Includes <b>[[amountKey]]</b> past due</p>",
     autopayIneligibleToast: "AutoPay can't be set up for this account right now.",
 
-    checkBackLaterStatusMessage: "Check back later to see your first bill.",
+    checkBackLaterStatusMessage: "Check back later for your next bill.",
     noPaymentDueStatusMessage: "No payment is due.",
     billDueTodayStatusMessage: "Your bill is due today.",
     paymentDueStatusMessage: "Your payment is due on [[date]].",

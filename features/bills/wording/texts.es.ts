@@ -20,7 +20,7 @@ export const es: typeof en = {
     amountPastDueMessage: "<p>Incluye <b>[[amountKey]]</b> de saldo vencido</p>",
     autopayIneligibleToast: "Por ahora no se puede activar AutoPay en esta cuenta.",
 
-    checkBackLaterStatusMessage: "Vuelve más tarde para ver tu primera factura.",
+    checkBackLaterStatusMessage: "Vuelve más tarde para ver tu próxima factura.",
     noPaymentDueStatusMessage: "No tienes pagos pendientes.",
     billDueTodayStatusMessage: "Tu factura vence hoy.",
     paymentDueStatusMessage: "Tu pago vence el [[date]].",

@@ -41,8 +41,11 @@ function knownHost(): ChatHost {
 
 export const authCookie = () => duringChat(knownHost().authCookie());
 
-export const getFromChat = async <Data>(path: string, query: Record<string, unknown> = {}) =>
-  duringChat(knownHost().sendGetRequest<Data>(apiDomain(), path, query));
+export const getFromChat = async <Data>(
+  path: string,
+  query: Record<string, unknown> = {},
+  timeoutMs?: number,
+) => duringChat(knownHost().sendGetRequest<Data>(apiDomain(), path, query, undefined, timeoutMs));
 
 /** Its answer comes also when the chat is over by then. */
 export const post = async <Data>(path: string, body: object) =>

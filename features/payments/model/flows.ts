@@ -22,3 +22,6 @@ export const PAYMENT_METHOD_SELECTION_ACTION_SHEET = "paymentMethodSelectionActi
 /** How often the stored-methods page offers another try, and how long it waits for one, in milliseconds. */
 export const retryNumber = 3;
 export const retryTimeout = 5000;
+
+/** A bill of many pages is made at the moment of asking. */
+export const BILL_PDF_TIMEOUT_MS = 40_000;

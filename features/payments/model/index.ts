@@ -30,6 +30,7 @@ export {
   withAnswer,
 } from "./autopay";
 export {
+  BILL_PDF_TIMEOUT_MS,
   CHECK_BANK_ACCOUNT_NUMBER_ACTION_SHEET,
   CHECK_ROUTING_NUMBER_ACTION_SHEET,
   CVV_ACTION_SHEET,
@@ -83,6 +84,7 @@ export {
   type TypedBankAccount,
   type TypedCard,
 } from "./paymentMethods";
+export { scheduledPaymentOf } from "./scheduledPayment";
 export {
   AddPaymentMethodStackScreenName,
   AutoPayScreenName,

@@ -1,19 +1,20 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
-import type {
-  AddMethodAnswer,
-  AddMethodRequest,
-  AddPaymentData,
-  Agreement,
-  AutoPayDiscount,
-  LinkedAccount,
-  ManageAutoPayAnswer,
-  OneClickPaymentData,
-  PaymentAnswer,
-  PaymentHistoryAnswer,
-  PaymentSelection,
-  RewardOffer,
-  TenderTypePromotion,
+import {
+  type AddMethodAnswer,
+  type AddMethodRequest,
+  type AddPaymentData,
+  type Agreement,
+  type AutoPayDiscount,
+  BILL_PDF_TIMEOUT_MS,
+  type LinkedAccount,
+  type ManageAutoPayAnswer,
+  type OneClickPaymentData,
+  type PaymentAnswer,
+  type PaymentHistoryAnswer,
+  type PaymentSelection,
+  type RewardOffer,
+  type TenderTypePromotion,
 } from "@quarvel/features/payments/model";
 import { withAccount } from "./knownAccount";
 import { withoutLeavingMethods } from "./leavingMethods";
@@ -26,7 +27,6 @@ import {
 } from "./paymentRequest";
 
 const IN_TIME = { timeout: SERVICE_TIMEOUT_MS };
-const BILL_PDF_TIMEOUT_MS = 40_000;
 
 // Paying
 

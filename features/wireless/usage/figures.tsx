@@ -10,6 +10,7 @@ import {
   type DeviceUsageData,
   fractionOf,
   type IndividualUsage,
+  inUnitOf,
   percentOf,
   type SharedUsage,
   type UsageInfo,
@@ -111,13 +112,14 @@ export function SharedUsageInfoIndividualText({
   individualUsageUnits: units,
   individualUsageTextSuffix: suffix,
   totalUsageCapacityValue: capacity,
+  totalUsageCapacityUnits: capacityUnits,
 }: IndividualUsage & Capacity) {
   if (value === undefined || capacity === undefined || !units || !suffix) return null;
   return (
     <View testID={ids.sharedUsageInfoIndividualTextWrapperViewTestId} style={styles.spaced}>
       <HubText
         testID={ids.sharedUsageInfoIndividualTextTestId}
-        text={`${value}${units} (${percentOf(value, capacity)}%)`}
+        text={`${value}${units} (${percentOf(inUnitOf(capacityUnits, value, units), capacity)}%)`}
         styleName="headingSmBold"
       >
         <HubText text={suffix} styleName="bodySmMedium" />
@@ -146,7 +148,7 @@ export function SharedUsageInfoText({
         <HubText
           {...look}
           testID={ids.sharedUsageInfoTextLeftInner1TextTestId}
-          text={` (${percentOf(value, capacity)}%)`}
+          text={` (${percentOf(inUnitOf(capacityUnits, value, units), capacity)}%)`}
         />
         <HubText {...look} testID={ids.sharedUsageInfoTextLeftInner2TextTestId} text={suffix} />
       </HubText>
@@ -162,10 +164,12 @@ export function SharedUsageInfoText({
 /** How much of the capacity is gone; nothing for what is unlimited. */
 export function CapacityBar({
   sharedUsageValue: used,
+  sharedUsageUnits: units,
   totalUsageCapacityValue: capacity,
+  totalUsageCapacityUnits: capacityUnits,
 }: SharedUsage & Capacity) {
   if (used === undefined || capacity === undefined) return null;
-  return <UsageBar usagePercentage={fractionOf(used, capacity)} />;
+  return <UsageBar usagePercentage={fractionOf(inUnitOf(capacityUnits, used, units), capacity)} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { percentOf, usageColor } from "./usage";
+import { inUnitOf, percentOf, usageColor } from "./usage";
 
 it.each([
   [0.7499, "GREEN"],
@@ -14,3 +14,12 @@ it.each([
   [14.5, 100, 15],
   [15, 10, 150],
 ])("%d of %d is %d per cent", (value, capacity, percent) => expect(percentOf(value, capacity)).toBe(percent));
+
+it.each([
+  ["850 MB of 12 GB", 850, "MB", 12, "GB", 7],
+  ["1 gb of 2048 MB", 1, "gb", 2048, "MB", 50],
+  ["3 of 4, in units that nobody knows", 3, "msgs", 4, "GB", 75],
+  ["3 of 4 without units", 3, undefined, 4, "GB", 75],
+])("%s", (_, value, units, capacity, capacityUnits, percent) =>
+  expect(percentOf(inUnitOf(capacityUnits, value, units), capacity)).toBe(percent),
+);

@@ -1,3 +1,4 @@
+import { convertToUnit, UNITS } from "@quarvel/core/utils/pure";
 import type { BubbleKind, UsageBubble } from "@quarvel/features/home/usage-bubbles";
 import type { HubLink } from "@quarvel/features/wireless/hub-parts";
 
@@ -66,6 +67,18 @@ export interface UsageDetailsData {
   moreInfoCTA?: HubLink;
   /** Words between "[[" and "]]" stand out. */
   bottomText?: string;
+}
+
+/** A usage as a number of the capacity's unit: the server may count one in megabytes and the other in gigabytes. */
+export function inUnitOf(
+  capacityUnits: string | undefined,
+  value: number,
+  units: string | undefined,
+): number {
+  const [from, to] = [units, capacityUnits].map((unit) =>
+    UNITS.find((each) => each === unit?.trim().toUpperCase()),
+  );
+  return from && to && from !== to ? convertToUnit({ size: value, unitType: from }, to) : value;
 }
 
 export const fractionOf = (value: number, capacity: number) => (capacity === 0 ? 0 : value / capacity);

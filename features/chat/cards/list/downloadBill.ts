@@ -2,6 +2,7 @@ import { logger } from "@quarvel/core/logger";
 import { getErrorMessage, until } from "@quarvel/core/utils/pure";
 import { chatEndpoints, getFromChat } from "@quarvel/features/chat/conversation";
 import { reportBillNotDownloaded, saveBillPdf } from "@quarvel/features/dialog";
+import { BILL_PDF_TIMEOUT_MS } from "@quarvel/features/payments/model";
 
 interface PdfContent {
   pdfData?: string;
@@ -23,7 +24,11 @@ export function pdfOf({ status, data, content }: PdfResponse): string | undefine
 /** Fetches the bill and saves it; `goOn` shows it at the right moment. Failures end in an alert. */
 export async function DownloadBillPdf(billId: string, goOn: (show: () => void) => void): Promise<void> {
   const [error, response] = await until(
-    getFromChat<PdfResponse["data"]>(chatEndpoints.BILL_PDF + encodeURIComponent(billId)),
+    getFromChat<PdfResponse["data"]>(
+      chatEndpoints.BILL_PDF + encodeURIComponent(billId),
+      {},
+      BILL_PDF_TIMEOUT_MS,
+    ),
   );
   if (error) logger.error("Couldnot Download PDF Bill:", getErrorMessage(error));
   const pdf = response && pdfOf(response);

@@ -1,5 +1,10 @@
 import { centsToDecimal, formatMoney, toCents } from "@quarvel/core/utils/pure";
-import { type BillingService, type OneClickPaymentData, owedCents } from "@quarvel/features/payments/model";
+import {
+  type BillingService,
+  type OneClickPaymentData,
+  owedCents,
+  scheduledPaymentOf,
+} from "@quarvel/features/payments/model";
 import type { Label } from "../labels";
 import type { PaymentPageData } from "../page/usePageData";
 
@@ -33,7 +38,7 @@ export function standingAfter(service: BillingService, pendingCents: number) {
 
 /** What nothing pays already. */
 export const openNow = (service: BillingService) =>
-  standingAfter(service, toCents(service.scheduledPayment?.amount?.amountDue) ?? 0);
+  standingAfter(service, toCents(scheduledPaymentOf(service)?.amount?.amountDue) ?? 0);
 
 /** In cents. What is past due is an amount of its own only while more than that is to be paid. */
 export function suggestedAmounts({ amountToPay, service }: PaymentPageData) {
@@ -49,6 +54,9 @@ export function amountOf(choice: AmountChoice, data: PaymentPageData): ChosenAmo
     ? { type: "pastDue", amountDue: centsToDecimal(pastDue) }
     : { type: "total", amountDue: centsToDecimal(total) };
 }
+
+/** What the carrier asks for, as a decimal text. */
+export const amountAskedIn = (data: PaymentPageData): string => amountOf({ type: "total" }, data).amountDue;
 
 /** A typed amount stays, unless a payment made elsewhere has left less than that to pay. */
 export function choiceAfter(

@@ -1,6 +1,6 @@
 import { type CalendarDay, Tempo, toCents } from "@quarvel/core/utils/pure";
 import { isAutoPayPaused } from "@quarvel/features/payments/dates";
-import { AutoPayStatus, type BillingService } from "@quarvel/features/payments/model";
+import { AutoPayStatus, type BillingService, scheduledPaymentOf } from "@quarvel/features/payments/model";
 import type { standingAfter } from "../amount/amountRules";
 import type { Receipt } from "../state";
 
@@ -28,8 +28,9 @@ export interface OtherPayment {
 /** A payment that is scheduled beside the one just made. A scheduled receipt's own is no longer part of the rest. */
 export function otherPaymentOf(
   { isScheduled }: Pick<Receipt, "isScheduled">,
-  { scheduledPayment }: BillingService,
+  service: BillingService,
 ): OtherPayment | undefined {
+  const scheduledPayment = scheduledPaymentOf(service);
   const day = Tempo.serverDay(scheduledPayment?.scheduledPaymentDate);
   const amount = scheduledPayment?.amount?.amountDue;
   return !isScheduled && day && amount ? { amount, cents: toCents(amount) ?? 0, day } : undefined;
