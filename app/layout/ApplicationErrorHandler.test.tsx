@@ -6,8 +6,11 @@ import {
 } from "@quarvel/core/errors";
 import { store } from "@quarvel/core/store";
 import { loginModule } from "@quarvel/frame/login/module";
+import { navigation, type RootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { dravielCallCareModule, selectCallCareModalData } from "@quarvel/frame/prompts/call-care";
+import { webService } from "@quarvel/frame/web/service";
+import { WEB_VIEW_SCREEN_NAME } from "@quarvel/frame/web/web-navigation";
 import { QuarvelErrorToast } from "@quarvel/ui/library/error-toast";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
@@ -93,4 +96,17 @@ it.each([
     await vi.waitFor(() => expect(selectLoginRedirect(store.getState())).toBe(false));
     expect(signIn).toHaveBeenCalledTimes(status === "FULLY_HANDLED" ? index + 1 : index);
   }
+});
+
+it("a request for a sign-in isn't heard behind a page of the site, where a card may be typed", async () => {
+  const renew = vi.spyOn(loginModule, "renewSession").mockResolvedValue();
+  vi.spyOn(loginModule, "isLoggedIn").mockReturnValue(true);
+  navigation.init(() => ({ getCurrentRouteName: () => WEB_VIEW_SCREEN_NAME }) as RootNavigation);
+  await renderHandler();
+  const ask = () => tryHandleApplicationError(401, { actionType: "LOGIN_REDIRECT" }).status;
+  webService.onWebViewOpened();
+  expect(ask()).toBe("NOT_HANDLED");
+  webService.onWebViewClosed(undefined);
+  expect(ask()).toBe("FULLY_HANDLED");
+  await vi.waitFor(() => expect(renew).toHaveBeenCalledOnce());
 });

@@ -16,7 +16,7 @@ import {
 } from "@quarvel/core/errors";
 import { type RootState, useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { TimeInMs } from "@quarvel/core/utils/pure";
-import { loginModule } from "@quarvel/frame/login/module";
+import { isSitePageInFront, loginModule } from "@quarvel/frame/login/module";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { askToCall } from "@quarvel/frame/prompts/call-care";
@@ -43,8 +43,9 @@ export function ApplicationErrorHandler() {
 
   const renewedAt = useRef(Number.NEGATIVE_INFINITY);
   useEffect(() => {
-    const isFresh = () => loginModule.isLoggedIn() && Date.now() - renewedAt.current < FRESH_SESSION_MS;
-    setSignInCheck(() => !isFresh());
+    const isFresh = () => Date.now() - renewedAt.current < FRESH_SESSION_MS;
+    // A renewal would close the site's page, with the card that is typed there: the next refused request says it again.
+    setSignInCheck(() => !loginModule.isLoggedIn() || !(isFresh() || isSitePageInFront()));
   }, []);
 
   useEffect(() => {

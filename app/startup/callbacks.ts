@@ -38,7 +38,7 @@ export const networkCallbacks = {
   getUserProfileAccounts: () => loginModule.getUserProfileAccounts(),
   getDefaultTimeout: () => mobileConfigManager.getConfigValue("defaultTimeout"),
   getLoginState: () => loginModule.isLoggedIn(),
-  onRefusal: (sentAt: number) => loginModule.sessionExpirationHandler.onRefusal(sentAt),
+  onRefusal: loginModule.sessionExpirationHandler.onRefusal,
   getQmSessionId: () => appConfig.quantumMetricSid || "",
 };
 

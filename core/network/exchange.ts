@@ -85,7 +85,7 @@ async function send(request: Exchange): Promise<Answer> {
   if (answer.status === NO_SESSION && isCustomers && askedIn === cookieService.era) {
     // Refused, it has changed nothing: whoever pressed need not press again.
     const { onRefusal } = client.networkConfig ?? {};
-    if (onRefusal && !request.isRepeated && (await stepOf(request, onRefusal(sentAt))))
+    if (onRefusal && (await stepOf(request, onRefusal(sentAt, request.isRepeated))))
       return send({ ...request, isRepeated: true });
   }
   if (!isSuccessStatusCode(answer.status)) return answer;

@@ -70,8 +70,8 @@ export interface NetworkConfig {
   getLoginState(): boolean;
   /**
    * The carrier's site has answered the signed-in customer that there is no session. Tells whether there is another one
-   * by now than when the request was sent.
+   * by now than when the request was sent: then it is sent once more. Never for one that is repeated already.
    */
-  onRefusal?(sentAt: number): Promise<boolean>;
+  onRefusal?(sentAt: number, isRepeated?: boolean): Promise<boolean>;
   getQmSessionId(): string;
 }

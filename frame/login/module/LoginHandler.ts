@@ -32,12 +32,19 @@ import { isUnsupportedUserType } from "./userAccounts";
 const { SUCCESS, CANCELLED, NO_CONNECTION } = OrvaneAuthenticationStatus;
 
 /**
- * Why nobody is signed in at the end of a login. Only "refused", by the sign-in service or a login step, says that the
- * customer has to prove anew who they are. "turnedAway" is a fresh token that the site doesn't take.
+ * Why nobody is signed in at the end of a login, and what that leaves: does the saved sign-in stay, and may another renewal
+ * follow while the customer goes on?
  */
-type Failure = "refused" | "turnedAway" | "unanswered" | "broken";
-
-type Ids = Partial<Pick<LoginCredentials, "accessId" | "appId">>;
+const LEFT_BY = {
+  /** The sign-in service or a login step says no: the customer has to prove anew who they are. */
+  refused: { isSaved: false, mayFollow: false },
+  /** The site doesn't take the fresh token of a saved sign-in. */
+  turnedAway: { isSaved: true, mayFollow: false },
+  /** Nobody has said no. */
+  unanswered: { isSaved: true, mayFollow: true },
+  broken: { isSaved: true, mayFollow: true },
+} as const;
+type Failure = keyof typeof LEFT_BY;
 
 interface Collaborators {
   authentication: AuthenticationHandler;
@@ -69,11 +76,9 @@ function passes(step: LoginStep): Promise<boolean> {
 const failureBy = (status: OrvaneAuthenticationStatus): Failure =>
   status === NO_CONNECTION ? "unanswered" : "refused";
 
-const failureOf = (error: unknown): Failure => (error instanceof HttpFailure ? "unanswered" : "broken");
-
 /** "L356-401". By 408 and 429 the site only asks for another time. */
 const isTokenRefused = ({ errorCode }: SessionResult) => /^L356-4(?!08|29)\d\d$/.test(errorCode);
-const hasTimedOut = ({ errorCode }: SessionResult) => errorCode.endsWith("-999");
+const hasTimedOut = (errorCode: string) => errorCode.endsWith("-999");
 
 /** One login attempt, and afterwards the session that came of it. */
 export class LoginHandler {
@@ -110,14 +115,15 @@ export class LoginHandler {
     this.started = true;
     this.setState(LoginState.LOGGING_IN);
     try {
-      const { status, raduzaDredentials } = await this.use.authentication.handleAuthentication(option);
+      const result = await this.use.authentication.handleAuthentication(option);
+      const { status, raduzaDredentials, errorCode } = result;
       if (this.isCancel || status === CANCELLED) return await this.onCancelled();
       this.startTime = Date.now();
       if (status === SUCCESS && raduzaDredentials) await this.openSessions(raduzaDredentials);
-      else await this.onLoginFailure(failureBy(status), raduzaDredentials);
+      else await this.onLoginFailure(failureBy(status), errorCode);
     } catch (error) {
       logger.error("The login ended with an error", getErrorMessage(error));
-      await this.onLoginFailure(failureOf(error), this.use.authentication.credentials);
+      await this.onLoginFailure(this.failureOf(error));
     }
   }
 
@@ -130,7 +136,8 @@ export class LoginHandler {
   /** The back end no longer knows the session: it is renewed without a word if possible, else the customer is told. */
   async onSessionExpired(tryRestore = false, isLastTry = false): Promise<void> {
     this.isRenewal = true;
-    this.canRenewLater = !isLastTry;
+    // On half of a session the site would let them in without the passcode.
+    this.canRenewLater = !isLastTry && !this.hasTypedPasscode;
     try {
       const credentials = tryRestore ? await this.getAutoLoginCredentials() : undefined;
       if (credentials && !this.isReplaced) {
@@ -144,7 +151,7 @@ export class LoginHandler {
       }
     } catch (error) {
       logger.error("Restore session failed", getErrorMessage(error));
-      return this.onLoginFailure(failureOf(error));
+      return this.onLoginFailure(this.failureOf(error));
     }
     if (this.isReplaced) return;
     logger.info("onSessionExpired - logging user out with message.");
@@ -165,14 +172,14 @@ export class LoginHandler {
   }
 
   private async restoreSessions(saved: LoginCredentials): Promise<void> {
-    const { status, raduzaDredentials } = await this.use.authentication.handleRefreshAuthentication(saved);
+    const result = await this.use.authentication.handleRefreshAuthentication(saved);
+    const { status, raduzaDredentials, errorCode } = result;
     if (status === CANCELLED) {
       // Nor does the next start show a page that they have closed.
       await loginStorage.forbidAutoLogin();
       return this.onCancelled();
     }
-    if (status !== SUCCESS || !raduzaDredentials)
-      return this.onLoginFailure(failureBy(status), raduzaDredentials);
+    if (status !== SUCCESS || !raduzaDredentials) return this.onLoginFailure(failureBy(status), errorCode);
     this.startTime = Date.now();
     if (!(await this.openSessions(raduzaDredentials))) return;
     this.use.coordinator.sessionRestored();
@@ -209,7 +216,9 @@ export class LoginHandler {
       return false;
     }
     if (response.sessionState === SessionState.FAILED) {
-      await this.onLoginFailure(isTokenRefused(response) ? "turnedAway" : "broken", credentials, response);
+      logger.error("The login's sessions failed", response);
+      sendLoginCompleteAnalyticsEvent(response.errorCode, accessId, appId, false);
+      await this.onLoginFailure(this.failureOfSite(response), response.errorCode);
       return false;
     }
     sendLoginCompleteAnalyticsEvent(SUCCESS_STATUS_CODE, accessId, appId);
@@ -227,16 +236,16 @@ export class LoginHandler {
     this.accountInfo = sessions.getAccountInfo();
     this.profileAccounts = sessions.getProfileAccounts();
     this.hasTypedPasscode = this.accountInfo?.isPasscodeRequired === true;
-    return this.performExtraSteps(credentials);
+    return this.performExtraSteps();
   }
 
-  private async performExtraSteps(credentials: LoginCredentials): Promise<boolean> {
+  private async performExtraSteps(): Promise<boolean> {
     for (const step of this.use.extraLoginSteps) {
       const passed = await passes(step);
       logger.debug(`extra login step passed: ${passed}`);
       if (this.isReplaced) return false;
       if (!passed) {
-        await this.onLoginFailure("refused", credentials);
+        await this.onLoginFailure("refused");
         return false;
       }
     }
@@ -263,36 +272,36 @@ export class LoginHandler {
     void loginStorage.saveSuccessfulLoginLastTime(Date.now());
   }
 
-  private async onLoginFailure(
-    failure: Failure,
-    { accessId, appId }: Ids = {},
-    response?: SessionResult,
-  ): Promise<void> {
+  /** Who has just proved who they are, in a sign-in that broke, does so again. */
+  private failureOf(error: unknown): Failure {
+    if (error instanceof HttpFailure) return "unanswered";
+    return this.use.authentication.isTyped ? "refused" : "broken";
+  }
+
+  private failureOfSite(response: SessionResult): Failure {
+    if (this.use.authentication.isTyped) return "refused";
+    return isTokenRefused(response) ? "turnedAway" : "broken";
+  }
+
+  private async onLoginFailure(failure: Failure, errorCode?: string): Promise<void> {
     if (this.isReplaced) return;
-    if (response) {
-      logger.error("The login's sessions failed", response);
-      sendLoginCompleteAnalyticsEvent(response.errorCode, accessId, appId, false);
-    }
     const [, isPhoneOffline = false] = await until(isOffline(appConfig.brenlowBaseUrl));
     if (this.isReplaced) return;
     const { authentication, coordinator, logoutHandler } = this.use;
     // Without a connection nobody has refused the customer.
-    const reason = isPhoneOffline ? "unanswered" : failure;
-    const isPassing = reason === "unanswered" || reason === "broken";
-    // On half of a session the site would let them in without the passcode.
-    if (isPassing && !authentication.isTyped && this.canRenewLater && !this.hasTypedPasscode) {
+    const { isSaved, mayFollow } = LEFT_BY[isPhoneOffline ? "unanswered" : failure];
+    if (mayFollow && this.canRenewLater && !authentication.isTyped) {
       logger.info("The session is renewed later: the customer stays signed in");
       this.use.renewLater();
       return coordinator.sessionRestored();
     }
-    const staysSaved = reason === "unanswered" || (reason !== "refused" && !authentication.isTyped);
-    await (staysSaved ? this.leave() : logoutHandler.logout(LogOutReason.LOGIN_FAILURE));
-    const isUnanswered = reason === "unanswered" || (response && hasTimedOut(response));
+    await (isSaved ? this.leave() : logoutHandler.logout(LogOutReason.LOGIN_FAILURE));
+    const isUnanswered = failure === "unanswered" || (errorCode && hasTimedOut(errorCode));
     // Whoever was signed in until now has not tried to sign in: they learn that their session is over.
     const kind = this.isRenewal ? "sessionExpired" : "loginFailed";
     coordinator.loginFailed({
       kind: isPhoneOffline ? "offline" : isUnanswered ? "unreachable" : kind,
-      code: response?.errorCode,
+      code: errorCode,
       isSaved: Boolean(await loginStorage.getAutoLoginUserId()),
     });
     await this.becomeGuest();

@@ -1,10 +1,13 @@
 import { HttpError } from "@quarvel/core/network";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { SessionExpirationHandler } from "./SessionExpirationHandler";
 
 const NIGHT_MS = 9 * 3_600_000;
 const refreshSession = vi.fn<() => Promise<boolean>>();
-const onExpired = vi.fn(async () => {});
+let sessionBeganAt = 0;
+const onExpired = vi.fn(async () => {
+  sessionBeganAt = Date.now();
+});
 const isOnSite = vi.fn(() => false);
 let session: SessionExpirationHandler;
 
@@ -12,7 +15,14 @@ beforeEach(() => {
   vi.useFakeTimers();
   refreshSession.mockReset().mockResolvedValue(true);
   onExpired.mockClear();
-  session = new SessionExpirationHandler({ isLoggedIn: () => true, isOnSite, refreshSession, onExpired });
+  sessionBeganAt = 0;
+  session = new SessionExpirationHandler({
+    isLoggedIn: () => true,
+    isOnSite,
+    refreshSession,
+    onExpired,
+    sessionBeganAt: () => sessionBeganAt,
+  });
 });
 afterEach(() => void vi.useRealTimers());
 
@@ -71,4 +81,40 @@ it("a refusal while the back end fails asks again at the next one, and that is s
   expect(await session.onRefusal(Date.now() - 1)).toBe(false);
   refreshSession.mockResolvedValueOnce(false);
   expect(await session.onRefusal(Date.now() - 1)).toBe(true);
+});
+
+describe("a refusal", () => {
+  const SECOND = 1000;
+  const refuse = () => session.onRefusal(Date.now() - 1);
+
+  it.each([
+    { after: "the session was renewed", holds: false, waitMs: 30 * SECOND, questions: 2 },
+    { after: "the session was renewed a moment ago", holds: false, waitMs: 5 * SECOND, questions: 1 },
+    {
+      after: "it was refused in the new session, too",
+      holds: false,
+      isRepeated: true,
+      waitMs: 30 * SECOND,
+      questions: 1,
+    },
+    { after: "the back end has said that the session holds", holds: true, waitMs: 30 * SECOND, questions: 1 },
+    { after: "it has said so long ago", holds: true, waitMs: 301 * SECOND, questions: 2 },
+  ])("asks $questions times about the session, the second time after $after", async (row) => {
+    refreshSession.mockResolvedValue(row.holds);
+    expect(await refuse()).toBe(!row.holds);
+    if (row.isRepeated) expect(await session.onRefusal(Date.now(), true)).toBe(false);
+    vi.advanceTimersByTime(row.waitMs);
+    await refuse();
+    expect(refreshSession).toHaveBeenCalledTimes(row.questions);
+  });
+
+  it("of what was sent before the renewal needs no question", async () => {
+    const sentAt = Date.now();
+    vi.advanceTimersByTime(SECOND);
+    refreshSession.mockResolvedValue(false);
+    await refuse();
+    vi.advanceTimersByTime(20 * SECOND);
+    expect(await session.onRefusal(sentAt)).toBe(true);
+    expect(refreshSession).toHaveBeenCalledOnce();
+  });
 });

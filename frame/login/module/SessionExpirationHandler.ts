@@ -1,13 +1,16 @@
 import { logger } from "@quarvel/core/logger";
 import { getStatusCode } from "@quarvel/core/network";
-import { sessionSignal } from "@quarvel/core/session";
+import { sessionSignal, sessionValue } from "@quarvel/core/session";
 import { delay, getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
 import { type AppState, appState } from "@quarvel/platform/app-state";
 
 const SHORT_ABSENCE_MS = TimeInMs.MINUTE;
 const LONG_AGO = 0;
-/** A page that is always refused must not have the session renewed for ever. */
-const BETWEEN_REFUSALS_MS = 5 * TimeInMs.MINUTE;
+/**
+ * How long a refusal asks no further question. A page that is always refused must not have the session renewed for ever,
+ * while a session that has ended once may soon end again.
+ */
+const ASKED_ENOUGH_MS = { holds: 5 * TimeInMs.MINUTE, ended: 10 * TimeInMs.SECOND } as const;
 const LONGEST_RENEWAL_MS = 10 * TimeInMs.SECOND;
 /** How a back end answers who has no session. */
 const REFUSALS = [401, 403];
@@ -19,6 +22,8 @@ interface Collaborators {
   /** Asks the back end to keep the session; false means that it has ended. */
   refreshSession: () => Promise<boolean>;
   onExpired: () => Promise<void>;
+  /** When the customer was last signed in, by a renewal too. */
+  sessionBeganAt: () => number;
 }
 
 /** Finds out whether the session has ended: while the app was in the background, or in front of the customer. */
@@ -37,9 +42,9 @@ export class SessionExpirationHandler {
   private lastCheck: Promise<unknown> = Promise.resolve();
   private nextCheck?: Promise<boolean>;
   private endCheck = () => {};
-  private refusedAt = LONG_AGO;
-  private refusalCheck: Promise<void> = Promise.resolve();
-  private renewedAt = LONG_AGO;
+  /** What the back end has last said of the session, if it could be asked. */
+  private lastAnswer?: keyof typeof ASKED_ENOUGH_MS;
+  private readonly refusals = sessionValue(() => ({ askAgainAt: LONG_AGO, check: Promise.resolve() }));
 
   constructor(private readonly use: Collaborators) {}
 
@@ -78,23 +83,31 @@ export class SessionExpirationHandler {
    * The site has answered the signed-in customer that there is no session. Tells whether it has been renewed since the
    * request was sent, which then gets another answer.
    */
-  onRefusal = async (sentAt: number): Promise<boolean> => {
+  onRefusal = async (sentAt: number, isRepeated = false): Promise<boolean> => {
+    const refusals = this.refusals.value;
+    if (isRepeated) {
+      // In a new session, too: that isn't what is wrong.
+      refusals.askAgainAt = Date.now() + ASKED_ENOUGH_MS.holds;
+      return false;
+    }
+    const isRenewed = () => this.use.sessionBeganAt() > sentAt;
+    if (isRenewed()) return true;
     // A renewal would close the site's page under their fingers. That says itself when there is no session.
     if (this.use.isOnSite()) return false;
-    if (Date.now() - this.refusedAt >= BETWEEN_REFUSALS_MS) {
-      this.refusedAt = Date.now();
-      this.refusalCheck = this.checkAnew().then((isAnswered) => {
+    if (Date.now() >= refusals.askAgainAt) {
+      refusals.askAgainAt = Number.POSITIVE_INFINITY;
+      refusals.check = this.checkAnew().then((isAnswered) => {
+        const answer = isRenewed() ? "ended" : this.lastAnswer;
         // Unanswered, the question is due again at the next refusal.
-        if (!isAnswered) this.refusedAt = LONG_AGO;
+        refusals.askAgainAt = isAnswered && answer ? Date.now() + ASKED_ENOUGH_MS[answer] : LONG_AGO;
       });
     }
     // The renewal itself may wait for a request that is refused.
-    await Promise.race([this.refusalCheck, delay(LONGEST_RENEWAL_MS)]);
-    return this.renewedAt > sentAt;
+    await Promise.race([refusals.check, delay(LONGEST_RENEWAL_MS)]);
+    return isRenewed();
   };
 
   reset() {
-    this.refusedAt = LONG_AGO;
     this.absences = [];
     this.norvoExpirationEpochTime = () => undefined;
   }
@@ -108,13 +121,12 @@ export class SessionExpirationHandler {
       const session = sessionSignal();
       try {
         // A late answer says nothing about the session of whoever has signed in since.
-        if ((await this.hasExpired(leftAt)) && !session.aborted) {
-          await this.use.onExpired();
-          if (!session.aborted) this.renewedAt = Date.now();
-        }
+        const hasExpired = await this.hasExpired(leftAt);
+        this.lastAnswer = hasExpired ? "ended" : "holds";
+        if (hasExpired && !session.aborted) await this.use.onExpired();
       } catch (error) {
         // Nobody is signed out by a failure: the next request will tell.
-        this.refusedAt = LONG_AGO;
+        this.lastAnswer = undefined;
         logger.error("The session could not be checked", getErrorMessage(error));
         if (!getStatusCode(error)) return false;
       }

@@ -3,3 +3,4 @@ export type { LoginConfig } from "./loginConfig";
 export { type LoginMessage, loginMessages } from "./loginMessages";
 export { loginModule } from "./loginModule";
 export { loginStorage } from "./loginStorage";
+export { isSitePageInFront } from "./sitePage";

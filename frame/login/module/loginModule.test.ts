@@ -78,7 +78,7 @@ beforeAll(async () => {
     getUserProfileAccounts: loginModule.getUserProfileAccounts,
     getDefaultTimeout: () => 5000,
     getLoginState: loginModule.isLoggedIn,
-    onRefusal: (sentAt) => loginModule.sessionExpirationHandler.onRefusal(sentAt),
+    onRefusal: loginModule.sessionExpirationHandler.onRefusal,
     getQmSessionId: nothing,
   });
   webService.init({
@@ -562,6 +562,19 @@ describe("a saved sign-in", () => {
       told: "loginFailed",
     },
     {
+      when: "a login step refuses while the phone is offline",
+      prepare: () => {
+        onTestFinished(() => void vi.unstubAllGlobals());
+        lastStep.mockImplementationOnce(async () => {
+          vi.stubGlobal("navigator", { onLine: false, language: "en-US", userAgent: "" });
+          return false;
+        });
+      },
+      isRemembered: true,
+      isPassing: true,
+      told: "offline",
+    },
+    {
       when: "the customer turns back",
       faults: [refused],
       prepare: () =>
@@ -653,7 +666,26 @@ describe("a saved sign-in", () => {
       await vi.waitFor(() => expect(loginModule.isLoggedIn()).toBe(false), 5000);
     }
     await expectGuest(row);
-    expect(loginMessages.value?.kind).toBe(told === "unreachable" ? told : "sessionExpired");
+    expect(loginMessages.value?.kind).toBe(told === "loginFailed" || !told ? "sessionExpired" : told);
+  });
+
+  it("that couldn't renew the session does so once a page of the site is closed, with the card typed there", async () => {
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
+    onTestFinished(() => void vi.useRealTimers());
+    await sandbox.fail({ route: REFRESH, status: 503 });
+    await loginModule.renewSession();
+    await sandbox.fail();
+    const renewal = vi.spyOn(host.bridge, "refresh");
+    const goBack = vi.mocked(rootNavigation.goBack).mockClear();
+    webService.onWebViewOpened();
+    vi.mocked(rootNavigation.getCurrentRouteName).mockReturnValue("InAppBrowser");
+    await vi.advanceTimersByTimeAsync(70_000);
+    expect(renewal).not.toHaveBeenCalled();
+    webService.onWebViewClosed(undefined);
+    await vi.advanceTimersByTimeAsync(5000);
+    await vi.waitFor(() => expect(states).toEqual([LOGGING_IN, LOGGED_IN, LOGGED_IN]));
+    expect(renewal).toHaveBeenCalledOnce();
+    expect(goBack).not.toHaveBeenCalled();
   });
 
   it("leaves nobody signed in on half of a session where the account has a passcode", async () => {
@@ -718,6 +750,15 @@ describe("a session that ends in front of the customer", () => {
     await sandbox.endSession();
     expect(await Promise.all([customerOnTheWeb(), customerOnTheWeb()])).toEqual(["Jane", "Jane"]);
     expect(states).toEqual([LOGGING_IN, LOGGED_IN, LOGGED_IN]);
+  });
+
+  it("is renewed each time that it ends, also twice within a minute", async () => {
+    const now = Date.now.bind(Date);
+    for (const seconds of [0, 30]) {
+      vi.spyOn(Date, "now").mockImplementation(() => now() + seconds * 1000);
+      await sandbox.endSession();
+      expect(await customerOnTheWeb()).toBe("Jane");
+    }
   });
 
   it("is told to whoever has changed the password", async () => {

@@ -1,9 +1,7 @@
 import { AppConfig, appConfig, Live } from "@quarvel/core/config";
-import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger, logSync } from "@quarvel/core/logger";
 import { duringSession, endSession, type SessionEnd, sessionTimeout } from "@quarvel/core/session";
 import { getErrorMessage, isRecord, TimeInMs, until } from "@quarvel/core/utils/pure";
-import { removeDeferredFromUrl } from "@quarvel/core/utils/urls";
 import { AuthenticationHandler } from "@quarvel/frame/login/authentication";
 import {
   AccountInfoFetcher,
@@ -23,11 +21,9 @@ import {
   type UserAccountsInfo,
   type UserProfileAccounts,
 } from "@quarvel/frame/login/types";
-import { type LinkDescriptor, LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { webService } from "@quarvel/frame/web/service";
-import { RedirectionType, WebFuncName, type WebMessage, WebModules } from "@quarvel/frame/web/types";
 import { appState } from "@quarvel/platform/app-state";
+import { isOffline } from "@quarvel/platform/connection";
 import { isWeb } from "@quarvel/platform/device";
 import { host } from "@quarvel/platform/host";
 import { HttpFailure } from "@quarvel/platform/http";
@@ -39,6 +35,7 @@ import { LogoutHandler } from "./LogoutHandler";
 import type { LoginConfig } from "./loginConfig";
 import { loginMessages } from "./loginMessages";
 import { loginStorage } from "./loginStorage";
+import { OutsideSignIns } from "./OutsideSignIns";
 import { SessionExpirationHandler } from "./SessionExpirationHandler";
 import { isSitePageInFront } from "./sitePage";
 import { accountOfTypeAndStatus, banOfLine, isUnsupportedUserType, primaryAccountOf } from "./userAccounts";
@@ -48,6 +45,8 @@ const ANIMATION_END_MS = TimeInMs.TWO_SECONDS;
 
 /** After a renewal that nobody has refused, but that failed. */
 const NEXT_RENEWAL_MS = TimeInMs.MINUTE;
+/** How often it looks whether a page of the site has been closed, which a renewal waits for. */
+const SITE_PAGE_LOOK_MS = 5 * TimeInMs.SECOND;
 
 /** The app's one login service: who is signed in, since when and with what. */
 class LoginModule {
@@ -56,9 +55,10 @@ class LoginModule {
   private shownUserId?: string;
   /** Something may have been asked in a customer's name, if only by a login that has not ended yet. */
   private hasCustomer = false;
+  /** Each renewal is another session. */
+  private sessionBeganAt = 0;
   private loginConfig: LoginConfig = {};
   private readonly extraLoginSteps: LoginStep[] = [];
-  private readonly loggedInExternally = new BehaviorSubject(false);
   private loginHandler?: LoginHandler;
   private authenticationHandler?: AuthenticationHandler;
   private attempt?: Promise<void>;
@@ -80,11 +80,20 @@ class LoginModule {
   private readonly awaitsPasscode = new BehaviorSubject(false);
   readonly awaitsPasscode$ = this.awaitsPasscode.asObservable();
 
+  private readonly outsideSignIns = new OutsideSignIns({
+    currentState: () => this.state.value,
+    startLoginSequence: () => this.startLoginSequence(),
+    endRunningAttempt: () => this.endRunningAttempt(),
+    logout: (reason) => this.logout(reason),
+    latestAttempt: () => this.loginHandler,
+  });
+
   readonly sessionExpirationHandler = new SessionExpirationHandler({
     isLoggedIn: () => this.isLoggedIn(),
     isOnSite: isSitePageInFront,
     refreshSession: () => refreshBrenlow.refresh(),
     onExpired: () => this.onSessionExpired(true),
+    sessionBeganAt: () => this.sessionBeganAt,
   });
 
   constructor() {
@@ -102,10 +111,7 @@ class LoginModule {
   /** Takes its links and web messages, then signs the last customer in again if they may be. */
   init = () => {
     urlNavigationHandler.connectLogin(this);
-    urlNavigationHandler.registerUrlNavigationConsumer(this, NativeUrl.PUSH);
-    urlNavigationHandler.registerUrlNavigationConsumer(this, NativeUrl.QR);
-    webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGOUT);
-    webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGIN);
+    this.outsideSignIns.init();
     void this.checkAutoLogin();
   };
 
@@ -195,90 +201,11 @@ class LoginModule {
     return isRecord(proof) && proof.userId === userId ? ctn || userId : undefined;
   };
 
-  onUrlNavigate = ({ url, originalUrl }: LinkDescriptor) => {
-    if (url === NativeUrl.PUSH) {
-      logger.info("onUrlNavigate - handling PUSH link.");
-      void this.authorizeViaPush();
-    } else if (url === NativeUrl.QR && originalUrl) {
-      logger.info("onUrlNavigate - handling QR link.");
-      void this.handleQrLink(removeDeferredFromUrl(originalUrl));
-    }
-  };
-
-  onWebMessage = (message: WebMessage) => {
-    const { module, functionName, params } = message;
-    if (functionName === WebFuncName.LOGOUT) {
-      logger.info(`onWebMessage - got a call to logout ${JSON.stringify({ module, functionName })}`);
-      void this.logout(LogOutReason.LOGOUT_REQUESTED_FROM_WEB);
-      return;
-    }
-    const isLogin = module === WebModules.LOGIN && functionName === WebFuncName.LOGIN;
-    if (isLogin && featureFlagsManager.getFeatureFlag("SVC_ENABLE_NATIVE_LOGIN_FROM_WEBVIEW"))
-      void this.loginForWebPage(params);
-  };
-
-  authorizeViaPush = (): Promise<void> => {
-    logger.info("authorizeViaPush");
-    return this.loginAfterApproval("push", () => host.login.authorizeOrvaneViaPush());
-  };
-
-  handleQrLink = (link: string): Promise<void> => {
-    logger.info(`handleQrLink, isLaunchFromWebLoginQr = ${appConfig.isLaunchFromWebLoginQr}`);
-    return this.loginAfterApproval("QR", () => host.general.launchQrAuthenticationFlow(link));
-  };
-
-  /** The customer has proved outside the app's screens who they are; they may be another one than before. */
-  private async loginAfterApproval(way: string, approve: () => Promise<boolean>): Promise<void> {
-    // An expiry found on the way in needs no popup: the customer is about to sign in.
-    const handler = this.loginHandler;
-    if (handler) handler.disableLogoutPopupOnce = true;
-    let isApproved = false;
-    try {
-      isApproved = await approve();
-      logger.info(`${way} approval: ${isApproved}, login state: ${this.state.value}`);
-      this.loggedInExternally.next(isApproved);
-    } catch (error) {
-      logger.error(`The ${way} approval failed`, getErrorMessage(error));
-    }
-    if (!isApproved && this.isLoggedIn()) {
-      if (handler) handler.disableLogoutPopupOnce = false;
-      return;
-    }
-    await this.signInAnew();
-  }
-
-  /** Takes the user whom the host has just signed in, so that nobody types a password again. */
-  signInApproved = (): Promise<void> => {
-    this.loggedInExternally.next(true);
-    return this.signInAnew();
-  };
-
-  private async signInAnew(): Promise<void> {
-    this.endRunningAttempt();
-    await this.startLoginSequence();
-    // An approval counts for this sign-in alone, also where it never got as far as asking for it.
-    this.loggedInExternally.next(false);
-  }
-
-  private async loginForWebPage(address: unknown): Promise<void> {
-    try {
-      await this.startLoginSequence();
-      logger.info("onWebMessage - completed login sequence from web message.");
-      urlNavigationHandler.handleNavigate({
-        url: typeof address === "string" ? address : undefined,
-        type: LinkType.URL,
-        isDeepLink: false,
-        requiresAuth: true,
-        alwaysUseFirstTimeUrl: true,
-        redirectionType: RedirectionType.OSKADEL,
-        // The guest's page would still lie beneath, out of date. Whoever has closed the sign-in may be elsewhere by the next.
-        replaceScreenInStack: this.isLoggedIn() && webService.isWebViewOpen(),
-      });
-    } catch (error) {
-      const reason = getErrorMessage(error);
-      logger.error(`onWebMessage - error during login sequence from web message: ${reason}`);
-    }
-  }
+  onUrlNavigate = this.outsideSignIns.onUrlNavigate;
+  onWebMessage = this.outsideSignIns.onWebMessage;
+  authorizeViaPush = this.outsideSignIns.authorizeViaPush;
+  handleQrLink = this.outsideSignIns.handleQrLink;
+  signInApproved = this.outsideSignIns.signInApproved;
 
   /** Ends CHECK_AUTO_LOGIN: the last customer is signed in without a word, or nobody is. */
   private async checkAutoLogin(): Promise<void> {
@@ -287,8 +214,10 @@ class LoginModule {
     const [error, credentials] = await until(this.generateLoginHandler().getAutoLoginCredentials());
     if (error && isUndecided()) {
       logger.error("The saved sign-in could not be read", getErrorMessage(error));
+      const [, isPhoneOffline] = await until(isOffline(appConfig.brenlowBaseUrl));
       const kind = error instanceof HttpFailure ? "unreachable" : "loginFailed";
-      loginMessages.value = { kind, isSaved: true };
+      // Offline nobody is offered their password, which would only cost the saved sign-in.
+      if (isUndecided()) loginMessages.value = { kind: isPhoneOffline ? "offline" : kind, isSaved: true };
     }
     if (credentials && isUndecided()) {
       this.showLoaderSubject.next(true);
@@ -314,10 +243,16 @@ class LoginModule {
   };
 
   private renewAgain = () => {
-    if (appState() === "active") void this.onSessionExpired(true, true);
+    // It would take the page away, with the card that is being typed there.
+    if (isSitePageInFront()) this.renewLater(SITE_PAGE_LOOK_MS);
+    else if (appState() === "active") void this.onSessionExpired(true, true);
     // Where the phone sleeps, its connection does, too: nobody is signed out for that.
     else void this.sessionExpirationHandler.checkAnew();
   };
+
+  private renewLater(afterMs: number) {
+    this.cancelNextRenewal = sessionTimeout(this.renewAgain, afterMs);
+  }
 
   /** Only one attempt at a time changes the login; it begins when a running logout has cleared everything. */
   private run(start: () => Promise<void>): Promise<void> {
@@ -359,7 +294,7 @@ class LoginModule {
     const authentication = new AuthenticationHandler({
       bridge: host.bridge,
       coordinator,
-      loggedInExternally: this.loggedInExternally,
+      loggedInExternally: this.outsideSignIns.loggedInExternally,
       savedSignIn: loginStorage,
     });
     const brenlow = new BrenlowSessionHandler(new AccountInfoFetcher(), coordinator, () => {
@@ -381,9 +316,7 @@ class LoginModule {
       },
       extraLoginSteps: this.extraLoginSteps,
       preFetcher: new PreFetcher(),
-      renewLater: () => {
-        this.cancelNextRenewal = sessionTimeout(this.renewAgain, NEXT_RENEWAL_MS);
-      },
+      renewLater: () => this.renewLater(NEXT_RENEWAL_MS),
     });
     this.loginHandler = handler;
     this.authenticationHandler = authentication;
@@ -394,7 +327,7 @@ class LoginModule {
 
   private async onLogout(): Promise<void> {
     // After an approval by push or QR code the host already holds the credentials of the sign-in to come.
-    if (!this.loggedInExternally.value) await forgetCredentials();
+    if (!this.outsideSignIns.loggedInExternally.value) await forgetCredentials();
     await dismissNotifications();
     await forgetCustomer();
     await this.loginConfig.onLogout?.();
@@ -408,6 +341,7 @@ class LoginModule {
       this.shownUserId = undefined;
       endSession(end);
     }
+    if (state === LoginState.LOGGED_IN) this.sessionBeganAt = Date.now();
     this.state.value = state;
   };
 }

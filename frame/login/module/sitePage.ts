@@ -3,8 +3,8 @@ import { webService } from "@quarvel/frame/web/service";
 import { WEB_VIEW_SCREEN_NAME } from "@quarvel/frame/web/web-navigation";
 
 /**
- * A web page may also lie beneath a half-filled form, or in another tab, and one that is still to come belongs to the next
- * session.
+ * Something may be typed there, which a renewal would take away. A web page may also lie beneath a half-filled form, or in
+ * another tab; one that is still to come, or that has failed, belongs to the next session.
  */
 export const isSitePageInFront = (): boolean =>
   webService.isWebViewOpen() &&
