@@ -8,6 +8,8 @@ export const text = registerTexts({
         title: "We don't know if that worked",
         text: "We got no answer. Take a look before you try again.",
       },
+      notAllowed: "This isn't possible with your user ID. If it should be, call us.",
+      hasChanged: "This may have changed since you opened it. Take another look.",
     },
   },
   es: {
@@ -20,6 +22,8 @@ export const text = registerTexts({
         title: "No sabemos si funcionó",
         text: "No recibimos respuesta. Compruébalo antes de intentarlo de nuevo.",
       },
+      notAllowed: "Esto no es posible con tu ID de usuario. Si debería serlo, llámanos.",
+      hasChanged: "Es posible que esto haya cambiado desde que lo abriste. Échale otro vistazo.",
     },
   },
 });

@@ -54,9 +54,7 @@ function isOpenedAsPage({ routeOptions, headers }: FastifyRequest): boolean {
   return isService && ![undefined, "empty"].includes(headers["sec-fetch-dest"] as string | undefined);
 }
 
-const notAPage = forGuests(() =>
-  fail(403, { errorTitle: "Not a page", errorMessage: "Services answer the app alone" }),
-);
+const notAPage = forGuests(() => fail(403, { message: "Services answer the app alone" }));
 
 async function answerOf(
   route: Routes[string],
@@ -78,13 +76,13 @@ async function attempt(route: Routes[string], call: GuestCall): Promise<Answer> 
     const hasLeft = (error as NodeJS.ErrnoException).code === "ECONNRESET";
     // Ending a speed test cuts its upload off: that is no failure.
     if (!hasLeft) console.error(error);
-    return fail(500, { errorTitle: "The sandbox failed", errorMessage: String(error) });
+    return fail(500, { message: `The sandbox failed: ${String(error)}` });
   }
 }
 
 function faultAnswer({ status = 200, body }: Fault): Answer {
   if (typeof body === "string") return text(body, "application/json", status);
-  return new Answer(status, body ?? { errorTitle: "Asked to fail", errorMessage: `Status ${status}` });
+  return new Answer(status, body ?? { message: `Asked to fail with ${status}` });
 }
 
 function callOf(request: FastifyRequest, reply: FastifyReply, { body, files, upload }: Received): GuestCall {

@@ -16,7 +16,7 @@ export function guarded<Result>(answer: (call: Call) => Result, given: GuestCall
 
 /** What was looked for in the customer's own world, such as a case by its number. Anything else is not theirs. */
 export function own<Thing>(found: Thing | undefined): Thing {
-  return found ?? refuse(403, { errorTitle: "Not yours", errorMessage: "This belongs to another customer" });
+  return found ?? refuse(403, { message: "This belongs to another customer" });
 }
 
 export const ownAccount = ({ accounts }: Customer, ban: string): Account =>
@@ -30,11 +30,11 @@ export const accountOfLine = ({ accounts }: Customer, ctn: string): Account =>
 
 /** The line of a card or route that makes no sense without one. */
 export const askedLine = ({ line }: Call): Line =>
-  line ?? refuse(400, { errorTitle: "Which line?", errorMessage: "The request names no line" });
+  line ?? refuse(400, { message: "The request names no line" });
 
 function customerCall(call: GuestCall): Call {
   const { customer, params, query, body, headers } = call;
-  if (!customer) return refuse(401, { errorTitle: "Sign in again", errorMessage: "There is no session" });
+  if (!customer) return refuse(401, { message: "There is no session" });
 
   const request = [params, query, body, headers];
   // Internet pages give their account's number as the line.

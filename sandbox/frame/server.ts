@@ -93,6 +93,4 @@ const openApp = (folder: string) => async (request: FastifyRequest, reply: Fasti
 };
 
 const notFound = ({ method, url }: FastifyRequest) =>
-  forGuests(() =>
-    fail(404, { errorTitle: "Not found", errorMessage: `The sandbox has no ${method} ${url.split("?")[0]}` }),
-  );
+  forGuests(() => fail(404, { message: `The sandbox has no ${method} ${url.split("?")[0]}` }));

@@ -57,8 +57,7 @@ function question(call: GuestCall): AnswerRecord {
 function connect(call: GuestCall): TranscriptAnswer {
   const { conversationId, agentDetails }: { conversationId: string; agentDetails?: AgentDetails } = call.body;
   const conversation = conversationOf(call, conversationId);
-  if (!agentDetails?.agentGroupID)
-    return refuse(400, { errorTitle: "Which team?", errorMessage: "The request has no routing ids" });
+  if (!agentDetails?.agentGroupID) return refuse(400, { message: "The request has no routing ids" });
   if (isDeskClosed(conversation)) return closedTurn(call);
   handOver(call, conversation, "assistant");
   return {

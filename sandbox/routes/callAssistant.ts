@@ -69,7 +69,7 @@ const routes: Routes = {
   "POST /sandbox/calls": (call) => {
     const { script } = call.body ?? {};
     if (!isScript(script)) {
-      return fail(400, { errorTitle: "Unknown script", errorMessage: Object.keys(callScripts).join(", ") });
+      return fail(400, { message: `Unknown script, not one of ${Object.keys(callScripts).join(", ")}` });
     }
     const screened = beginCall(call, script);
     if (!screened) return { links: {} };

@@ -20,11 +20,17 @@ export default defineGuestRoutes({
   /** { advanceMs: 60000 } or { to: "2027-03-10T09:00:00Z" }; it runs on from there. */
   "POST /sandbox/clock": ({ browser, body, now }) => {
     const advanceMs = body?.to === undefined ? body?.advanceMs : new Date(body.to).getTime() - now();
-    if (!Number.isFinite(advanceMs)) return fail(400, { errorTitle: "Give advanceMs or to" });
+    if (!Number.isFinite(advanceMs)) return fail(400, { message: "Give advanceMs or to" });
     browser.clockAheadMs += advanceMs;
     return { now: now() };
   },
   /** The next request of an open page is refused. With `isPasswordChanged` the saved sign-in is, too. */
+  /** { seconds: 5 }: for so long after a change, whatever reads answers as before it. */
+  "POST /sandbox/lag": (call) => {
+    const seconds = Number(call.body?.seconds);
+    if (!(seconds >= 0)) return fail(400, { message: "Give seconds" });
+    return Object.assign(lagOf(call), { seconds });
+  },
   "POST /sandbox/session-end": ({ browser, body }) => {
     browser.sessions.clear();
     if (body?.isPasswordChanged) browser.tokens.clear();

@@ -13,8 +13,7 @@ const at = (route: keyof typeof API_ROUTES.NETWORK_MAP) =>
 
 function placeIn({ query }: Call) {
   const place = { latitude: Number(query.latitude), longitude: Number(query.longitude) };
-  if (Number.isNaN(place.latitude + place.longitude))
-    refuse(400, { errorTitle: "Give latitude and longitude" });
+  if (Number.isNaN(place.latitude + place.longitude)) refuse(400, { message: "Give latitude and longitude" });
   return place;
 }
 

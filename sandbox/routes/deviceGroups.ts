@@ -17,7 +17,7 @@ import { type Call, defineRoutes, fail, forGuests, refuse, text } from "../frame
 const at = (route: keyof typeof API_ROUTES.DEVICE_GROUPS) =>
   `${API_EXPERIENCE}${API_ROUTES.DEVICE_GROUPS[route]}`;
 
-const refuseWith = (errorMessage: string) => refuse(400, { errorTitle: "Not saved", errorMessage });
+const refuseWith = (problem: string) => refuse(400, { message: `Not saved: ${problem}` });
 
 /** A route that changes the group of the request's id, and answers with the groups of its home. */
 const changing = (change: (call: Call, group: StoredGroup, household: Household) => void) => (call: Call) => {

@@ -9,7 +9,7 @@ const filling =
     const world = worldOf(browser, body?.userId);
     const account = world?.customer.accounts.find(({ isPrimary }) => isPrimary);
     if (!world || !account || !Number.isInteger(body.count))
-      return fail(400, { errorTitle: "Give userId and count" });
+      return fail(400, { message: "Give userId and count" });
     return fillUp(world, account, body.count);
   };
 

@@ -22,7 +22,7 @@ export default defineGuestRoutes({
   "POST /sandbox/flags": (call) => {
     const { set, flags, experiments: values } = (call.body ?? {}) as Partial<FlagChoice>;
     if (set && !Object.hasOwn(flagSets, set)) {
-      return fail(400, { errorTitle: "Unknown flag set", errorMessage: Object.keys(flagSets).join(", ") });
+      return fail(400, { message: `Unknown flag set, not one of ${Object.keys(flagSets).join(", ")}` });
     }
     const choice = flagChoiceOf(call.browser);
     return Object.assign(choice, {

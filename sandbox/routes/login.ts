@@ -29,7 +29,7 @@ const { baseUrl: kobrixBase, ...kobrix } = QUERY_API_ROUTES.KOBRIX_FIRST_LAUNCH;
 
 const SESSION_LENGTH_MS = 30 * 60_000;
 
-const signInAgain = () => fail(401, { errorTitle: "Sign in again", errorMessage: "There is no session" });
+const signInAgain = () => fail(401, { message: "There is no session" });
 
 function accountsInfo(call: Call) {
   const info = accountsInfoOf(call.customer, awaitsPasscode(call));

@@ -8,8 +8,7 @@ const SECTIONS_PER_ANSWER = 4;
 function page(call: GuestCall) {
   const { pageName = "", pageIndex } = call.query;
   const tree = treeFor(pageName, call);
-  if (!tree)
-    return fail(404, { errorTitle: "Not found", errorMessage: `The sandbox has no page ${pageName}` });
+  if (!tree) return fail(404, { message: `The sandbox has no page ${pageName}` });
   const index = Number(pageIndex ?? 0);
   const end = (index + 1) * SECTIONS_PER_ANSWER;
   return {

@@ -17,7 +17,7 @@ function page(call: GuestCall) {
   const { skeletonId = "" } = call.query;
   const skeleton = pageFor(skeletonId, call);
   if (!skeleton) {
-    return fail(404, { errorTitle: "Not found", errorMessage: `The sandbox has no page ${skeletonId}` });
+    return fail(404, { message: `The sandbox has no page ${skeletonId}` });
   }
   const { count } = fillers(call);
   return count ? { ...skeleton, sections: [...skeleton.sections, fillerSection(count)] } : skeleton;

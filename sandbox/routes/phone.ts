@@ -22,7 +22,7 @@ export default defineGuestRoutes({
   "POST /sandbox/phone": (call) => {
     const { connection = "wifi" } = call.body ?? {};
     if (!CONNECTIONS.includes(connection)) {
-      return fail(400, { errorTitle: "Unknown connection", errorMessage: CONNECTIONS.join(", ") });
+      return fail(400, { message: `Unknown connection, not one of ${CONNECTIONS.join(", ")}` });
     }
     Object.assign(phoneOf(call), call.body);
     return situation(call);

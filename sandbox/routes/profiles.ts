@@ -18,8 +18,8 @@ const householdWith = (call: Call, profile: StoredProfile) =>
 const viewOf = (call: Call, household: Household, { id }: StoredProfile) =>
   profiles(call, household).find((profile) => profile.id === id);
 
-function reject(errorMessage: string): never {
-  return refuse(400, { errorTitle: "Not saved", errorMessage });
+function reject(problem: string): never {
+  return refuse(400, { message: `Not saved: ${problem}` });
 }
 
 /** Takes all that was sent, but for what is worked out and what only a pause may change. */

@@ -80,7 +80,7 @@ form.onsubmit = async (event) => {
           .toLowerCase(),
     );
     if (!customer || !isPassword(String(body?.password ?? "")))
-      return fail(401, { errorTitle: "Not signed in" });
+      return fail(401, { message: "Not signed in" });
     return credentialsOf(browser, customer, { userId: customer.userId });
   },
 
@@ -89,7 +89,7 @@ form.onsubmit = async (event) => {
     const customer = customers.find(({ userId }) => userId === signIn?.userId);
     return signIn && customer
       ? credentialsOf(browser, customer, signIn)
-      : fail(401, { errorTitle: "Sign in again" });
+      : fail(401, { message: "Sign in again" });
   },
 
   "POST /signin/revoke": ({ browser, body }) => ({ isRevoked: revoke(browser, body?.accessToken) }),

@@ -27,7 +27,7 @@ const { DOMIVO } = API_ROUTES;
 const { SPEED_TEST } = QUERY_API_ROUTES;
 
 function measuredLine(call: GuestCall) {
-  if (phoneOf(call).connection === "none") refuse(503, { errorTitle: "The phone is offline" });
+  if (phoneOf(call).connection === "none") refuse(503, { message: "The phone is offline" });
   call.reply.header("cache-control", "no-store");
   return phoneLineOf(call);
 }
@@ -38,13 +38,13 @@ async function gatewayTest(call: Call) {
   const line = speedLineOf(call, ownAccount(call.customer, home.ban));
   const isThere = () => isUnitOnline(call, home, home.gateway);
   if (isThere()) await wait(line.gatewayTestMs);
-  if (!isThere()) refuse(503, { errorTitle: "The gateway does not answer" });
+  if (!isThere()) refuse(503, { message: "The gateway does not answer" });
   return { home, line };
 }
 
 function measured(call: Call, { downloadSpeed, uploadSpeed, latency = 0 }: Partial<DeviceTestRecord>) {
   const [down, up] = [Number(downloadSpeed), Number(uploadSpeed)];
-  if (!(down > 0 && up > 0)) refuse(400, { errorTitle: "A test has two speeds" });
+  if (!(down > 0 && up > 0)) refuse(400, { message: "A test has two speeds" });
   return {
     id: randomUUID(),
     at: call.now(),

@@ -19,14 +19,14 @@ export default defineGuestRoutes({
 
   [`POST ${baseUrl}/${createProfile}`]: (call) => {
     const trial = registerTrial(call, call.body);
-    if (!trial) return fail(400, { errorTitle: "No network there" });
+    if (!trial) return fail(400, { message: "No network there" });
     const { ban, iccid, subscriberNumber } = trial;
     return { ban, iccid, subscriberNumber, ...CODE_QUESTIONS };
   },
 
   [`POST ${baseUrl}/${activationCode}`]: (call) => {
     const trial = trialByIccid(call, call.body?.iccid);
-    return trial ? (activationCodeOf(call, trial) ?? {}) : fail(404, { errorTitle: "Which eSIM?" });
+    return trial ? (activationCodeOf(call, trial) ?? {}) : fail(404, { message: "Which eSIM?" });
   },
 
   [`POST ${baseUrl}/${resetDeviceCheck}`]: () => ({}),

@@ -157,7 +157,7 @@ function handOff(call: GuestCall): Answer {
  */
 function redirectWithin({ site, reply }: GuestCall, target = ""): Answer {
   const url = URL.parse(target, site);
-  if (!url || url.origin !== site) return fail(400, { errorTitle: "Not a page of this site" });
+  if (!url || url.origin !== site) return fail(400, { message: "Not a page of this site" });
   url.searchParams.delete("accessToken");
   return reply.redirect(url.href);
 }

@@ -17,7 +17,6 @@ export {
   getCartErrorCode,
   judgeAdd,
   type MissedAdd,
-  refusalOf,
   sendToCart,
 } from "./sendToCart";
 export {

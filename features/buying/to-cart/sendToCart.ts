@@ -1,14 +1,15 @@
 import { appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import {
-  HttpError,
+  answerTo,
   isNotSent,
   mayHaveArrived,
   network,
   type QueryParams,
   RequestMethod,
 } from "@quarvel/core/network";
-import { isFetchBaseQueryError, isRecord, until } from "@quarvel/core/utils/pure";
+import { reloadPages } from "@quarvel/core/store";
+import { isRecord, until } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 
 /** What became of an add. A reason is a code for reports, not for the customer. */
@@ -79,7 +80,7 @@ const outcomeOf = (error: unknown) => ({
 
 /** The code by which the back end tells why it refused. */
 export function getCartErrorCode(failure: unknown): string | undefined {
-  const body = bodyOf(failure) ?? failure;
+  const body = answerTo(failure) ?? failure;
   if (!isRecord(body)) return undefined;
   const conflict = recordAt(body, "content", "payload", "conflictingCartDetails");
   const error = recordAt(body, "error") ?? body;
@@ -89,19 +90,6 @@ export function getCartErrorCode(failure: unknown): string | undefined {
 
 /** There was no connection: another press is as good as the first one. */
 export const isUnsent = ({ error }: MissedAdd): boolean => isNotSent(error);
-
-/** Why the back end refuses, where it says so in words: a locked account, a phone that has just sold out. */
-export function refusalOf(outcome: CartOutcome<unknown>): { title: string; text: string } | undefined {
-  const body = outcome.kind === "refused" ? bodyOf(outcome.error) : undefined;
-  const { errorTitle, errorMessage } = isRecord(body) ? body : {};
-  return typeof errorTitle === "string" ? { title: errorTitle, text: String(errorMessage ?? "") } : undefined;
-}
-
-/** What the back end answered to a request or a query that it refused. */
-function bodyOf(failure: unknown): unknown {
-  if (failure instanceof HttpError) return failure.error;
-  return isFetchBaseQueryError(failure) ? failure.data : undefined;
-}
 
 function recordAt(record: Record<string, unknown>, ...path: string[]) {
   let value: unknown = record;

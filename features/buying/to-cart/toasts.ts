@@ -1,8 +1,9 @@
 import { translate } from "@quarvel/core/i18n";
+import { refusalOf } from "@quarvel/core/network";
 import { openWebView } from "@quarvel/features/cart";
 import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { RetryPositions, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
-import { isUnsent, type MissedAdd, refusalOf } from "./sendToCart";
+import { isUnsent, type MissedAdd } from "./sendToCart";
 import { text } from "./texts";
 
 /** A product page's words for a line that can only be added on the site. */
@@ -53,7 +54,7 @@ export function showQuarvelToastGoToCartToAddMoreLine(labels: WebRedirectionToas
 const ownWordsOf = (missed: MissedAdd) =>
   isUnsent(missed)
     ? { title: text("buyingToCart.offline"), text: text("buyingToCart.offlineText") }
-    : refusalOf(missed);
+    : refusalOf(missed.error);
 
 /** Says what became of an add that failed: by the toast that is given, unless there are plainer words. */
 export function tellMissedAdd(missed: MissedAdd, toast: ToastRecord = {}): void {

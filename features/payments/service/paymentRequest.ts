@@ -1,17 +1,17 @@
 import { appConfig } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
+import {
+  network,
+  type Refusal,
+  RefusedInside,
+  RequestMethod,
+  type RequestOptions,
+} from "@quarvel/core/network";
 import { isEmpty, isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 
 export const SERVICE_TIMEOUT_MS = 30_000;
 
 type PaymentRoute = keyof typeof API_ROUTES.PAYMENTS;
-
-interface Refusal {
-  errorId?: string;
-  errorTitle?: string;
-  errorMessage?: string;
-}
 
 /** What an answer says of a refusal: some of the billing systems write it at the top, others under `error`. */
 export function refusalIn(answer: unknown): Refusal | undefined {
@@ -20,15 +20,9 @@ export function refusalIn(answer: unknown): Refusal | undefined {
   return answer.errorId ? answer : undefined;
 }
 
-/** The back end understood and said no, inside an answer that reads as a success. The message is its code. */
-export class PaymentRefusal extends Error {
+/** Here an answer also refuses by an `error` that has no id, or by a status of its own. */
+export class PaymentRefusal extends RefusedInside {
   override name = "PaymentRefusal";
-  /** Like any refusal, it leaves nothing open. */
-  readonly status = 400;
-
-  constructor(readonly error: Refusal) {
-    super(error.errorId ?? "");
-  }
 }
 
 /**

@@ -24,8 +24,7 @@ export function keepDelivery(call: Caller, formerCartId: string, cartId: string)
 export function deliverTo(call: GuestCall, { cartId, serviceAddressId, address }: DeliveryAddressRequest) {
   const { addressLine1, addressLine2, zip } = address;
   const known = addressesLike(addressLine1).find((place) => place.zip === zip);
-  if (!known)
-    return refuse(422, { errorTitle: "Unknown address", errorMessage: "No carrier delivers there" });
+  if (!known) return refuse(422, { message: "No carrier delivers to this address" });
   const deliveryAddress: DeliveryAddressRecord = {
     id: [known.glid, addressLine2].filter(Boolean).join("-"),
     street: [known.addressLine1, addressLine2].filter(Boolean).join(", "),

@@ -11,10 +11,7 @@ export const handedContacts = (call: Call): BlockedCallers => ({ contacts: ownAs
 /** A contact whose number is there already is not kept twice. */
 export function uploadContacts(call: Call): BlockedCallers {
   if (new URLSearchParams(call.query).toString().length > LONGEST_QUERY) {
-    refuse(414, {
-      errorTitle: "Too long",
-      errorMessage: "The address is too long: send fewer contacts at a time",
-    });
+    refuse(414, { message: "The address is too long: send fewer contacts at a time" });
   }
   const { contacts } = ownAssistant(call);
   const uploaded: UploadedContact[] = JSON.parse(call.query.contacts ?? "[]");

@@ -111,8 +111,7 @@ export function updatePreferences(call: Call): void {
     isKnown(voiceStyle, Object.values(VoiceStyle)) &&
     isKnown(selectedColor, Object.values(AssistantColors)) &&
     (name === undefined || (name.trim() !== "" && name.length <= LONGEST_NAME));
-  if (!isWhole)
-    refuse(400, { errorTitle: "Not a choice", errorMessage: "The assistant has no such preference" });
+  if (!isWhole) refuse(400, { message: "The assistant has no such preference" });
   Object.assign(preferences, {
     voiceGender: voiceGender ?? preferences.voiceGender,
     voiceStyle: voiceStyle ?? preferences.voiceStyle,

@@ -18,6 +18,6 @@ export function changeNetwork({ networks }: Home, id: string | undefined, change
   const meant = Object.values(networks).filter(({ networkId, guest }) =>
     id === CombinedNetwork.COMBINED ? !guest : networkId === id,
   );
-  if (meant.length === 0) refuse(404, { errorTitle: "Not found", errorMessage: "There is no such network" });
+  if (meant.length === 0) refuse(404, { message: "There is no such network" });
   for (const network of meant) Object.assign(network, change);
 }

@@ -30,9 +30,7 @@ export const homesOf = (world: World): Home[] => householdsOf(world).filter(isHo
 export function homeOf(world: World, account: Account): Home {
   const household = householdOf(world, account);
   if (isHome(household)) return household;
-  return (
-    homesOf(world)[0] ?? refuse(404, { errorTitle: "No home", errorMessage: "There is no home internet" })
-  );
+  return homesOf(world)[0] ?? refuse(404, { message: "There is no home internet" });
 }
 
 const lineControls = defineShare(() => new Map<string, Controls>());

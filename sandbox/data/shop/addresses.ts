@@ -73,7 +73,7 @@ export const knownAddresses: KnownAddress[] = [...ADDRESSES, ...OTHER_HOMES].map
 
 export const knownAddress = (glid: string): KnownAddress =>
   knownAddresses.find((known) => known.glid === glid) ??
-  refuse(404, { errorTitle: "Which address?", errorMessage: "It has not been surveyed" });
+  refuse(404, { message: "This address has not been surveyed" });
 
 /** Fiber is brought and set up by a technician there, and is never sent. */
 export const needsTechnician = ({ peculiarity }: Pick<KnownAddress, "peculiarity">) =>

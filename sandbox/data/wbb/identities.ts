@@ -28,10 +28,10 @@ export function registerIdentity(call: Call): RegisterIdentityAnswer {
   const { emailAddress, primaryPhoneNumber }: SearchIdentityAnswer = call.body;
   const identity = identityOf(call);
   if (emailAddress && emailAddress !== identity.emailAddress && !isProven(call, emailAddress)) {
-    return refuse(403, { errorTitle: "Not proven", errorMessage: "Nobody proved this e-mail address" });
+    return refuse(403, { message: "Nobody proved this e-mail address" });
   }
   if (primaryPhoneNumber && !/^\d{10}$/.test(primaryPhoneNumber)) {
-    return refuse(400, { errorTitle: "Which number?", errorMessage: "It takes ten digits" });
+    return refuse(400, { message: "A phone number has ten digits" });
   }
   Object.assign(identity, emailAddress && { emailAddress }, primaryPhoneNumber && { primaryPhoneNumber });
   const { individualId, customerId } = identity;

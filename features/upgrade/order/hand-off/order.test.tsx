@@ -1,4 +1,5 @@
-import { refusalOf } from "@quarvel/features/buying/to-cart";
+import { refusalOf } from "@quarvel/core/network";
+import type { CartOutcome } from "@quarvel/features/buying/to-cart";
 import type { SelectedTradeIn } from "@quarvel/features/trade-in/option";
 import { updateWalStatus } from "@quarvel/features/wireless/account-lock";
 import { renderInApp } from "@quarvel/testing/screens";
@@ -104,6 +105,8 @@ it("has no terms for whoever takes the programme where it brings none, not those
   expect(getVariantObjectLegal({ monthly: { base: "plain" } }, "monthly", "trevant")).toBeUndefined();
 });
 
+const reasonOf = (outcome: CartOutcome<unknown>) => refusalOf("error" in outcome && outcome.error);
+
 it("has one phone for a number in the cart, however often the customer continues", async () => {
   const world = await asJane();
   const first = await submitOrder(page, priceData);
@@ -112,7 +115,7 @@ it("has one phone for a number in the cart, however often the customer continues
   expect(await world.control("order")).toMatchObject({ lines: [{ items: [{ id: SKU }, { id: "H-1" }] }] });
 
   const third = await submitOrder(page, priceData);
-  expect(refusalOf(third)).toEqual({
+  expect(reasonOf(third)).toEqual({
     title: "This line can't upgrade now",
     text: "A new phone is on its way.",
   });
@@ -137,5 +140,5 @@ it("is refused for another customer's number and for a locked account, which it 
     kind: "refused",
   });
   await updateWalStatus([{ ban: THEO.ban, status: "Y" }]);
-  expect(refusalOf(await submitOrder(page, priceData))?.title).toBe("Your account is locked");
+  expect(reasonOf(await submitOrder(page, priceData))?.title).toBe("Your account is locked");
 });

@@ -103,4 +103,4 @@ export function sell(call: GuestCall, id: string, forWhom = ""): CartLine {
 const onShelf = (id: string): Item =>
   Object.values(SHELVES)
     .flat()
-    .find((item) => item.id === id) ?? refuse(404, { errorTitle: "Not for sale" });
+    .find((item) => item.id === id) ?? refuse(404, { message: "Not for sale" });
