@@ -1,7 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { ask, getErrorCode, RequestMethod, tell } from "@quarvel/core/network";
-import { sendOrLook } from "@quarvel/core/sending";
+import { keepConfirmed, sendOrLook, withConfirmed } from "@quarvel/core/sending";
 import { sessionDelay, sessionValue } from "@quarvel/core/session";
 import { isRecord, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
 import { getAllowedDevices, isChoiceChanged, placeOf } from "./devices";
@@ -42,30 +42,48 @@ async function load(): Promise<ServiceResult<LocationAnswer>> {
   if (error) logger.error("The locations did not load", getErrorCode(error, "LOCATIONS"));
   else if (turn > turns.stored) {
     turns.stored = turn;
-    handleResponseData(answer);
+    showLocations(answer);
   }
   return result;
 }
 
+const READING = "locations";
+
+/** Stores an answer that was read. A phone that was just switched off stays so, however late the carrier hears of it. */
+export const showLocations = (answer: LocationAnswer) => handleResponseData(withConfirmed(READING, answer));
+
+const withChoice = (answer: LocationAnswer, { ctns }: LocationChoice): LocationAnswer => ({
+  ...answer,
+  metadata: { ...answer.metadata, isAccountConsent: ctns.length > 0 },
+  devices: answer.devices?.map((device) => ({
+    ...device,
+    properties: { ...device.properties, isShared: ctns.includes(device.properties.ctn) },
+  })),
+});
+
 export async function saveLocationChoice(choice: LocationChoice): Promise<ServiceResult<unknown>> {
+  const thing = "shared locations";
+  const isMade = ({ devices = [] }: LocationAnswer) => {
+    // One that can't be found may share all the same.
+    const isTold = (device: DeviceLocation) => device.properties.isShared !== undefined || placeOf(device);
+    if (!devices.every(isTold)) return undefined;
+    const sharing = getAllowedDevices(devices).map(({ properties }) => properties.ctn);
+    return !isChoiceChanged(choice.ctns, sharing);
+  };
   const saved = await sendOrLook({
-    name: { thing: "shared locations", wish: choice },
+    name: { thing, wish: choice },
     send: () =>
       tell(routes.locationSharing, { requestMethod: RequestMethod.POST, bodyParams: { ...choice } }),
     look: loadLocations,
-    isMade({ devices = [] }) {
-      // One that can't be found may share all the same.
-      const isTold = (device: DeviceLocation) => device.properties.isShared !== undefined || placeOf(device);
-      if (!devices.every(isTold)) return undefined;
-      const sharing = getAllowedDevices(devices).map(({ properties }) => properties.ctn);
-      return !isChoiceChanged(choice.ctns, sharing);
-    },
+    isMade,
   });
   const [error, answer] = saved;
   if (error) {
     logger.error("The choice of devices was not saved", getErrorCode(error, "LOCATIONS"));
     return saved;
   }
+  const lay = (answer: LocationAnswer) => withChoice(answer, choice);
+  void keepConfirmed({ thing, reading: READING, isMade, lay, askAgain: loadLocations });
   // What was asked for before the save is older than it.
   readings.value.stored = readings.value.begun;
   if (isLocationAnswer(answer)) handleResponseData(answer);

@@ -230,6 +230,25 @@ it("shows no phone that was just switched off, though older positions come after
   await expect.element(marker(app, "Theo")).not.toBeInTheDocument();
 });
 
+it("doesn't share a phone again that was just switched off, though the carrier still answers as before", async () => {
+  const app = await openMap([JANE, THEO]);
+  await app.control("lag", { seconds: 60 });
+  await button(app, "Location settings").click();
+  await toggle(app, "Theo").click();
+  await button(app, "Save").click();
+  await expect.element(marker(app, "Theo")).not.toBeInTheDocument();
+
+  comeBackAfter(1);
+  await untilQuiet();
+  await expect.element(marker(app, "Theo")).not.toBeInTheDocument();
+  await button(app, "Location settings").click();
+  await toggle(app, "Tablet").click();
+  await button(app, "Save").click();
+  await expect
+    .poll(async () => (await app.journal("/location-sharing")).at(-1)?.body)
+    .toEqual({ ctns: [JANE, TABLET] });
+});
+
 it("offers another try when the positions do not load", async () => {
   const app = await openMap([THEO], { faults: [{ route: LOAD, body: { devices: [null], metadata: 1 } }] });
   await expect.element(app.getByText("We can’t update the locations right now")).toBeVisible();

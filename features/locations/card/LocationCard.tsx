@@ -7,10 +7,10 @@ import { useColors } from "@quarvel/ui/design-system/tokens";
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { ConsentSheet } from "../choice/ConsentSheet";
-import { isLocationAnswer } from "../locationService";
+import { isLocationAnswer, showLocations } from "../locationService";
 import { LOCATION_EXPANDED_SCREEN } from "../names";
 import { reportClick, reportEnableLinkSeen } from "../reports";
-import { handleResponseData, type LocationCardData, useLocationCardData } from "../state";
+import { type LocationCardData, useLocationCardData } from "../state";
 import { text } from "../texts";
 import { DevicesCardMap, ServiceAddressCardMap } from "./cardMaps";
 import { LocationRibbon } from "./LocationRibbon";
@@ -25,7 +25,7 @@ export default function LocationCard({ data, positionIndex }: CmsCard<unknown>) 
   useLayoutEffect(() => {
     if (!isLocationAnswer(data) || handedOver.has(data)) return;
     handedOver.add(data);
-    handleResponseData(data);
+    showLocations(data);
   }, [data]);
   useEnableLinkImpression(locations, positionIndex);
   if (!locations) return null;

@@ -1,4 +1,4 @@
-export { announceChange } from "./changeSetting";
+export { announceChange, withConfirmedChanges } from "./changeSetting";
 export { handleSaveSettings } from "./handleSaveSettings";
 export { handleTogglesUpdate } from "./handleTogglesUpdate";
 export {

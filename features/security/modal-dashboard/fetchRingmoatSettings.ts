@@ -1,5 +1,10 @@
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import { getFilteredCtnsIds, getRingmoatSettings } from "@quarvel/features/security/call-blocking";
+import {
+  getFilteredCtnsIds,
+  getRingmoatSettings,
+  isRingmoatSettingsStatus,
+  withConfirmedChanges,
+} from "@quarvel/features/security/call-blocking";
 import {
   selectMsdbDevices,
   setCurrentRingmoatSettingsCtns,
@@ -10,6 +15,8 @@ import {
 export async function fetchRingmoatSettings(): Promise<void> {
   const [error, answer] = await getRingmoatSettings(getFilteredCtnsIds(getAppSelector(selectMsdbDevices)));
   getAppDispatch()(
-    error ? setCurrentRingmoatSettingsCtns({ message: error.message }) : setMsdbDevicesToggles(answer.ctns),
+    error
+      ? setCurrentRingmoatSettingsCtns({ message: error.message })
+      : setMsdbDevicesToggles(answer.ctns.filter(isRingmoatSettingsStatus).map(withConfirmedChanges)),
   );
 }

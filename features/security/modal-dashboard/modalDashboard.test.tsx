@@ -81,6 +81,30 @@ it("does not undo what another page has changed while the dashboard was open", a
   await expect.element(button(app, /^Fraud calls Allow/)).toBeVisible();
 });
 
+it("doesn't undo the first change by the second while the carrier's systems still answer as before both", async () => {
+  const app = await openDashboard();
+  await app.control("lag", { seconds: 60 });
+  await showPhone(app, 2);
+  const save = async (calls: RegExp, choice: RegExp) => {
+    await button(app, calls).click();
+    await app.getByRole("radio", { name: choice }).click();
+    await button(app, "Save").click();
+    await expect.element(button(app, "Save")).not.toBeInTheDocument();
+  };
+  await save(/^Spam calls/, /^Block/);
+  await expect.element(button(app, /^Spam calls Block/)).toBeVisible();
+  await save(/^Fraud calls/, /^Allow/);
+  await expect.element(button(app, /^Fraud calls Allow/)).toBeVisible();
+
+  const requests = await app.journal(ringmoatSettingsToggles);
+  expect(requests.findLast(({ method }) => method === "POST")?.body).toMatchObject({
+    toggles: [
+      { id: "Spam", action: "Block" },
+      { id: "Fraud", action: "Allow" },
+    ],
+  });
+});
+
 it("begins anew when another kind of calls is pressed while the sheet still sinks", async () => {
   const app = await openDashboard();
   await showPhone(app, 2);
