@@ -6,10 +6,10 @@ import { getDomivoPageUrl } from "@quarvel/features/home-network/analytics";
 import { selectAccounts, setSelectedAccount } from "@quarvel/features/home-network/household";
 import { internetUsageApi } from "@quarvel/features/home-network/usage-data";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderInApp, renderScreen } from "@quarvel/testing/screens";
+import { type Bench, comeBackAfter, renderInApp, renderScreen } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
-import { NetworkUsageCard, NetworkUsagePreviewCard } from ".";
-import { NetworkUsageGraphHeaderTestId } from "./testIds";
+import { NetworkUsageCard, NetworkUsagePreviewCard, UsageMeter } from ".";
+import { NetworkUsageGraphHeaderTestId, UsageMeterTestId } from "./testIds";
 
 const HOURS = `GET ${API_EXPERIENCE}${API_ROUTES.DOMIVO.dataUsage}`;
 
@@ -133,6 +133,15 @@ it.each([
   expect(app.getByRole("heading", { name: "Data usage" }).all()).toHaveLength(1);
   await app.getByRole("button", { name: "Try again" }).click();
   await expect.poll(() => app.getByRole("button", { name: "See usage details" }).all()).toHaveLength(2);
+});
+
+it("shows the cycle's newest usage after a return", async () => {
+  const app = await renderInApp(<UsageMeter />, { customer: "jane" });
+  await expect.element(app.getByTestId(UsageMeterTestId.container)).toBeVisible();
+  const asked = () => app.journal(API_ROUTES.DOMIVO.billingData);
+  const before = (await asked()).length;
+  comeBackAfter(20);
+  await expect.poll(async () => (await asked()).length).toBe(before + 1);
 });
 
 it.each([

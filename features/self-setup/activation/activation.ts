@@ -186,7 +186,8 @@ export function createActivation(
     stopScan = scanForExtender(showExtenderScanningPage);
   }
 
-  function onActionSubmit(action: ActionData, capture?: Capture) {
+  /** Answers whether the press is posted, and may have to be once more. */
+  function onActionSubmit(action: ActionData, capture?: Capture): true | undefined {
     if (state.isBusy) return;
     const { step } = state;
     const { uiData: { buttonType, analyticsId, callAction, supportNumber } = {}, ...data } = action;
@@ -194,7 +195,7 @@ export function createActivation(
     const isRescan = buttonType === MetadataButtonType.extenderScanRetry;
 
     if (buttonType === MetadataButtonType.settings) return void openAppSettings();
-    if (data.event === EVENT_CODE_DONE) return exitCSIFlow();
+    if (data.event === EVENT_CODE_DONE) return void exitCSIFlow();
     if (isAnswered) return void getAction();
     if (step.status?.complete && !isFirstScan && !isRescan) {
       reporter.reportAnalyticsByKey(step, CSIExtenderPlacementAnalyticsKeys.CONTINUE);
@@ -205,15 +206,16 @@ export function createActivation(
     reporter.reportPress(step, analyticsId);
     // Nothing is posted now, so there is no outcome to wait for.
     if (isLeaving || isCalling) reporter.reportOutcome(false);
-    if (isLeaving) return exitCSIFlow();
+    if (isLeaving) return void exitCSIFlow();
     if (isCalling) {
       pending = { action: data };
-      return openPhone(supportNumber);
+      return void openPhone(supportNumber);
     }
     if (isRescan) reporter.reportAnalyticsByKey(step, CSIExtenderPlacementAnalyticsKeys.SCAN_AGAIN);
     if (isFirstScan && isOlder && step.headerActionData) void post(step.headerActionData);
     if (isFirstScan || isRescan) return void handleExtenderScan(data);
     void postAction(data, capture);
+    return true;
   }
 
   function close() {

@@ -70,23 +70,23 @@ function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
   const [selectedItems, setSelectedItems] = useState<string[]>([]);
   const [camera, setCamera] = useState<{ data: ActionData; sender: Sender }>();
   const [tray, setTray] = useState<{ card?: CardNode; isOpen: boolean }>({ isOpen: false });
-  // Another try sends it with what is typed and chosen by then.
+  // Another try sends it with what is typed and chosen by then. A press that only opens the phone's settings is none.
   const pressed = useRef<{ sender: Sender; data: ActionData; capture?: Capture }>(undefined);
 
   const actions = useMemo((): StepActions => {
     const selection = !isOlder && selectedItems.length > 0 && { selectedItems };
 
     function handleAction(data: ActionData, capture?: Capture) {
-      pressed.current = { sender: "handleAction", data, capture };
       setTray(closed);
       const values = form.submit();
-      if (values) activation.onActionSubmit({ ...data, ...values, ...selection }, capture);
+      if (values && activation.onActionSubmit({ ...data, ...values, ...selection }, capture))
+        pressed.current = { sender: "handleAction", data, capture };
     }
 
     function handleTrayAction(data: ActionData, capture?: Capture) {
-      pressed.current = { sender: "handleTrayAction", data, capture };
       setTray(closed);
-      activation.onActionSubmit({ ...data, ...selection }, capture);
+      if (activation.onActionSubmit({ ...data, ...selection }, capture))
+        pressed.current = { sender: "handleTrayAction", data, capture };
     }
 
     return {

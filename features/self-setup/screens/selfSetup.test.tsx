@@ -116,6 +116,22 @@ it("tries a failed post again with what is typed and chosen by then", async () =
   ]);
 });
 
+it("tries the answer again that wasn't sent, though the phone's settings were opened since", async () => {
+  const settings = {
+    type: "Action.Submit",
+    title: "Open settings",
+    data: { uiData: { buttonType: "settings" } },
+  };
+  const asking = showing([go({ event: "NEXT" }), { type: "ActionSet", actions: [settings] }]);
+  const { app, press, sees, posts } = await setup(asking);
+  await app.haveFaults(...asking.faults, { route: `POST *${ACTION}`, status: 500 });
+  await press("Go");
+  await sees("We couldn't send your answer.");
+  await press("Open settings");
+  await app.getByText("Try again").click();
+  await expect.poll(posts).toHaveLength(2);
+});
+
 it("keeps a tray open while its own field is wrong, which holds up nothing once it is closed", async () => {
   const code = { type: "Input.Text", id: "code", label: "Code", isRequired: true, regex: "^\\d+$" };
   const send = { type: "Action.Submit", title: "Send", data: { event: "CODE" } };

@@ -32,6 +32,20 @@ it.each([
     ctn: "5550100142",
     ctnType: "MSISDN",
   },
+  {
+    what: "one with the country's code",
+    isV2: false,
+    extracted: "+15550100142",
+    ctn: "5550100142",
+    ctnType: "",
+  },
+  {
+    what: "a newer one with the country's code",
+    isV2: true,
+    extracted: '{"ctn":"15550100142","ctnType":"MSISDN"}',
+    ctn: "5550100142",
+    ctnType: "MSISDN",
+  },
   { what: "a refusal", isV2: false, extracted: new Error("HTTP Status 500"), ctn: "", ctnType: "" },
 ])("takes “$ctn” from $what", async ({ isV2, extracted, ctn, ctnType }) => {
   vi.spyOn(featureFlagsManager, "getFeatureFlagCached").mockReturnValue(isV2);

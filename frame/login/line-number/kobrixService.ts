@@ -1,5 +1,5 @@
 import { logger } from "@quarvel/core/logger";
-import { getErrorMessage, isRecord } from "@quarvel/core/utils/pure";
+import { asPhoneDigits, getErrorMessage, isRecord } from "@quarvel/core/utils/pure";
 import type { AccountSubscriber } from "@quarvel/frame/login/types";
 import { callKobrix, decryptKobrix, generateNonce } from "./kobrixRequests";
 
@@ -37,11 +37,15 @@ class KobrixService {
 function lineOf(text: string): { ctn: string; ctnType: string } {
   try {
     const answer: unknown = JSON.parse(text);
-    if (isRecord(answer)) return { ctn: String(answer.ctn ?? ""), ctnType: String(answer.ctnType ?? "") };
+    if (isRecord(answer))
+      return { ctn: digitsOf(String(answer.ctn ?? "")), ctnType: String(answer.ctnType ?? "") };
   } catch {
     // The number alone, perhaps with something around it.
   }
-  return { ctn: text.replace(/\D/g, ""), ctnType: "" };
+  return { ctn: digitsOf(text), ctnType: "" };
 }
+
+/** As the customer's lines are named: without the country's code. */
+const digitsOf = (text: string) => asPhoneDigits(text.replace(/\D/g, ""));
 
 export const kobrixService = new KobrixService();

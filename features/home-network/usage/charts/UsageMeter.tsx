@@ -5,6 +5,7 @@ import {
   useGetInternetBillingDataQuery,
   useUsageBan,
 } from "@quarvel/features/home-network/usage-data";
+import { useFreshInFront } from "@quarvel/frame/navigation/focus";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { UsageIndicator } from "@quarvel/ui/design-system/usage";
@@ -21,7 +22,9 @@ interface UsageMeterProps {
 export function UsageMeter({ isStandaloneCard, ...props }: UsageMeterProps) {
   const styles = useStyles();
   const ban = useUsageBan(props.ban);
-  const { currentData: billing } = useGetInternetBillingDataQuery({ ban }, { skip: !ban });
+  const query = useGetInternetBillingDataQuery({ ban }, { skip: !ban });
+  useFreshInFront(query);
+  const billing = query.currentData;
   const cycles = cyclesOf(billing).map(({ bytes }) => bytes);
   const used = cycles.at(-1);
   if (used === undefined) return null;

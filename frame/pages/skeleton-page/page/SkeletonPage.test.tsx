@@ -1,5 +1,5 @@
 import { AnalyticsManager, useReportOnFocus } from "@quarvel/core/analytics";
-import { store } from "@quarvel/core/store";
+import { refreshOnReturn, reloadPages, store } from "@quarvel/core/store";
 import type { PageSkeleton, SkeletonCardEntry } from "@quarvel/core/types";
 import { loginModule } from "@quarvel/frame/login/module";
 import { cardFactory } from "@quarvel/frame/pages/card-factory/factory";
@@ -20,7 +20,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { Pressable, Text, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { SkeletonPage, type SkeletonPageProps } from ".";
 
@@ -122,6 +122,20 @@ it("says once that none of the cards has come, and fetches them all again", asyn
   for (const words of ["Your bill", "An offer", "Your usage"])
     await expect.element(screen.getByText(words)).toBeVisible();
   await expect.element(retry).not.toBeInTheDocument();
+});
+
+it("asks once for each card after a return to a page that has failed", async () => {
+  onTestFinished(refreshOnReturn(async () => true));
+  server.page = page({ name: "BILL" }, { name: "USAGE" });
+  server.cards = { BILL: 503, USAGE: 503 };
+  const screen = await renderPage();
+  await expect.element(screen.getByRole("button", { name: "Try again" })).toBeVisible();
+  server.asked = [];
+  server.cards = { BILL: note("Your bill"), USAGE: note("Your usage") };
+  reloadPages();
+  await expect.element(screen.getByText("Your usage")).toBeVisible();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  for (const name of ["BILL", "USAGE"]) expect(requestsFor(name)).toHaveLength(1);
 });
 
 it("leaves another try to each card where the page can do without all of them", async () => {

@@ -32,13 +32,14 @@ export const SkeletonPageCardWrapper = memo(function SkeletonPageCardWrapper(
   const { item, page, request, dispatch, viewableItems } = props;
   const { name, positionIndex = 1, isRemovable, isStale } = item;
   const isViewable = !useContext(IsHeldBackContext) && !!item.isViewable;
-  const { subject, cards, isLoading, hasFailed, errorStatus, refetchCard } = useCardData(item, request);
+  const data = useCardData(item, request);
+  const { subject, cards, isLoading, hasFailed, errorStatus, refetchCard } = data;
   useEffect(() => void cardFactory.prepareCard(name), [name]);
   useReportCardsOnView({ ...item, isViewable, cards, dispatch, cardName: name });
   useResetListItems({ cards, dispatch, cardName: name });
   useCardsSideEffects(name, isLoading);
   useTellIfEmpty(name, cards?.length === 0);
-  useReportFailure(name, hasFailed, refetchCard);
+  useReportFailure(name, hasFailed, data.retryCard);
 
   const cardProps = useContext(CardPropsContext);
   const updateContextWithCardData = useUpdateSkeletonState();

@@ -75,5 +75,7 @@ export function useCardData(item: ListItem, request: CardRequestOptions) {
     hasFailed: !currentData && isError,
     errorStatus: getErrorStatus(error),
     refetchCard: useCallback(() => void refetchPageCard(args), [args]),
+    /** For a card that has not come: a request that is under way will do. */
+    retryCard: useCallback(() => void refetchPageCard(args, 0), [args]),
   };
 }
