@@ -32,6 +32,10 @@ it("keeps a number that can move, takes off its offer, and takes it again withou
   await expect.element(app.getByText(/can’t move to Quarvel/)).toBeVisible();
   await expect.element(save(app)).toBeDisabled();
 
+  await field.fill("5550100143");
+  await expect.element(app.getByText(/already with Quarvel.* upgrade its line/)).toBeVisible();
+  await expect.element(save(app)).toBeDisabled();
+
   await field.fill("+1 512-555-0123");
   await expect.element(field).toHaveValue("(512) 555-0123");
   await expect.element(app.getByText("This number can move to Quarvel.")).toBeVisible();
@@ -56,7 +60,7 @@ it("keeps a number that can move, takes off its offer, and takes it again withou
   await app.getByText("Keep my number").click();
   await expect.element(app.getByText("(512) 555-0123")).toBeVisible();
   expect(purchase().portInDiscount?.value).toBe(120);
-  expect(await app.journal(checkPortEligibility)).toHaveLength(2);
+  expect(await app.journal(checkPortEligibility)).toHaveLength(3);
 });
 
 it("offers two more tries after a fault of the back end, and none after a refusal", async () => {

@@ -1,6 +1,7 @@
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import type { Group } from "@quarvel/features/device-groups/names";
 import { laidOver } from "@quarvel/features/home-network/downtimes";
+import { ConnectedDeviceStatus } from "@quarvel/features/home-network/names";
 import { type ActionAnalytics, analyticsEvent } from "./analytics";
 import {
   deletionOf,
@@ -10,14 +11,14 @@ import {
   sendGroupRequest,
   updateOf,
 } from "./deviceGroupsService";
-import { updateStoreOnSuccess } from "./heldGroups";
+import { homeOf, updateStoreOnSuccess } from "./heldGroups";
 import { getLabels, hideNotice, onApiFail, passes, showSuccessMessage } from "./notices";
 import { deviceGroupTextReplace, groupProblem } from "./rules";
 import { changeUnderWay, type GroupChange, selectChangeOf, selectHeldHome } from "./state";
 
 interface Ending {
-  /** Of the notice of success. */
-  messageTitle?: string;
+  /** Of the notice of success. It may depend on what the change has made of the group. */
+  messageTitle?: string | ((changed: Group | undefined) => string | undefined);
   analytics: ActionAnalytics;
   onUndoPress?: () => void;
   /** Also after a second try from the notice, or once the groups show the change: the screen may be gone by then. */
@@ -42,17 +43,19 @@ async function carryOut(
   const [error, answer] = await sendGroupRequest(request);
   dispatch(changeUnderWay({ id }));
   analyticsEvent(ending.analytics, error);
-  function succeed() {
+  function succeed(groups = getAppSelector(selectHeldHome)?.groups) {
     ending.onActionSuccess?.();
-    showSuccessMessage(ending.messageTitle, ending.onUndoPress);
+    const { messageTitle: title, onUndoPress } = ending;
+    const changed = groups?.find((group) => group.id === id);
+    showSuccessMessage(typeof title === "function" ? title(changed) : title, onUndoPress);
   }
   if (error) {
     ending.onActionFailure?.();
     const again = () => void carryOut(id, change, requestNow, ending, true);
-    return void onApiFail(error, again, isRetry, { request, onSeen: succeed });
+    return void onApiFail(error, again, isRetry, { request, onSeen: () => succeed() });
   }
   updateStoreOnSuccess(answer);
-  succeed();
+  succeed(homeOf(answer).groups);
 }
 
 /** The service takes a whole group. A late undo or retry must not bring back what else has changed since. */
@@ -92,7 +95,10 @@ export function pauseDeviceGroups(group: Group, minutes: number): void {
 export function resumeDeviceGroups(group: Group): void {
   const labels = getLabels();
   carryOut(group.id, "resume", () => resumeOf(group), {
-    messageTitle: deviceGroupTextReplace(group.name, labels.deviceGroupResumeSuccess),
+    messageTitle: (changed) =>
+      changed?.status === ConnectedDeviceStatus.SCHEDULED_PAUSE
+        ? labels.statusDowntime
+        : deviceGroupTextReplace(group.name, labels.deviceGroupResumeSuccess),
     analytics: { analyticsID: "deviceGroupResume", linkName: labels.resume },
   });
 }

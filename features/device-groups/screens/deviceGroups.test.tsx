@@ -559,6 +559,19 @@ async function changeElsewhere(change: (group: Group) => Partial<Group>) {
   });
 }
 
+it("says of a group that is resumed in its downtime that it stays offline", async () => {
+  const app = await manage();
+  await button(app, "Pause group").click();
+  await app.getByText("1 hour").click();
+  await sees(app, "Living room is paused");
+  const days = ["Mon", "Tue", "Wed", "Thu", "Fri", "Sat", "Sun"];
+  const allDay = { days, startTime: "12:00am", endTime: "11:59pm", enabled: true };
+  await changeElsewhere(() => ({ downtimes: [{ name: "Exams", ...allDay }] }));
+  await button(app, "Resume group").click();
+  // On the page and in the notice.
+  await expect.poll(() => app.getByText("Internet is off for a downtime").elements()).toHaveLength(2);
+});
+
 it("saves what was changed in a form, and leaves what was changed on another phone since it opened", async () => {
   const app = await manage();
   await button(app, "Edit group").click();

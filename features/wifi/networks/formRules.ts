@@ -11,7 +11,13 @@ const SPECIAL_CHARACTERS = "Allowed special characters are '!@#$%&+*()_-[]{}/\\\
 const isAllowed = (value: string) => ALLOWED.test(value);
 const hasLength = (least: number) => (value: string) => value.length >= least && value.length <= 32;
 
-export function customFormRules(labels: ManageWifiLabels) {
+/** A name that another network of the home has. */
+export interface TakenNames {
+  names: string[];
+  message: string;
+}
+
+export function customFormRules(labels: ManageWifiLabels, taken?: TakenNames) {
   const required: Rule = { holds: (value) => value !== "", message: labels.emptyString || "Required" };
   const characters = labels.specialCharacterValidation ?? SPECIAL_CHARACTERS;
   const passwordHints: Rule[] = [
@@ -23,6 +29,7 @@ export function customFormRules(labels: ManageWifiLabels) {
     required,
     { holds: hasLength(1), message: labels.userNameCharacterRange || "1-32 chars" },
     { holds: isAllowed, message: characters || "Invalid characters" },
+    { holds: (value) => !taken?.names.includes(value), message: taken?.message ?? "" },
   ];
   return { nameRules, passwordRules: [required, ...passwordHints], passwordHints };
 }

@@ -17,6 +17,8 @@ const en = {
       ssid: "Only the new name was saved: your devices have to join the network again under it.",
       passphrase: "Only the new password was saved: your devices have to join the network again with it.",
     },
+    nameOfHome: "Your home Wi-Fi has this name. Choose another.",
+    nameOfGuests: "Your guest Wi-Fi has this name. Choose another.",
     passwordSaved: "Your new Wi-Fi password is saved",
     notSwitched: { title: "We couldn't change guest Wi-Fi", text: "Please try again." },
     switchUnknown: {
@@ -68,6 +70,8 @@ const es: typeof en = {
       ssid: "Solo se guardó el nombre nuevo: tus dispositivos deben volver a conectarse con él.",
       passphrase: "Solo se guardó la contraseña nueva: tus dispositivos deben volver a conectarse con ella.",
     },
+    nameOfHome: "Tu Wi-Fi del hogar tiene este nombre. Elige otro.",
+    nameOfGuests: "Tu Wi-Fi de invitados tiene este nombre. Elige otro.",
     passwordSaved: "Tu nueva contraseña de Wi-Fi está guardada",
     notSwitched: { title: "No pudimos cambiar el Wi-Fi de invitados", text: "Inténtalo de nuevo." },
     switchUnknown: {

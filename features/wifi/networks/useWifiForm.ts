@@ -1,10 +1,12 @@
 import { useSend } from "@quarvel/core/sending";
+import { useAppSelector } from "@quarvel/core/store";
 import { withPlainSigns } from "@quarvel/core/utils/pure";
 import type { WifiNetwork } from "@quarvel/features/home-network/names";
+import { selectStatusByBan } from "@quarvel/features/support/state";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
 import { Keyboard } from "react-native";
-import { customFormRules, problemOf } from "./formRules";
+import { customFormRules, problemOf, type TakenNames } from "./formRules";
 import { useManageWifiLabels } from "./labels";
 import { saveWifi, switchGuestWifi } from "./saveWifi";
 import { text } from "./texts";
@@ -20,8 +22,19 @@ interface WifiFormOptions {
 
 const keepPlain = (set: (value: string) => void) => (typed: string) => set(withPlainSigns(typed));
 
+/** Devices that know the one would join the other. The home's two bands may well share a name. */
+function useTakenNames(ban: string, { guest }: WifiNetwork): TakenNames {
+  const networks = useAppSelector(selectStatusByBan)[ban]?.networks ?? {};
+  return {
+    names: Object.values(networks)
+      .filter((other) => other.guest !== guest)
+      .map(({ ssid }) => ssid),
+    message: text(guest ? "wifiNetworks.nameOfHome" : "wifiNetworks.nameOfGuests"),
+  };
+}
+
 export function useWifiForm({ ban, network, isEdit, report, onSaved }: WifiFormOptions) {
-  const rules = customFormRules(useManageWifiLabels());
+  const rules = customFormRules(useManageWifiLabels(), useTakenNames(ban, network));
   const [typed, setTyped] = useState(network.ssid);
   // Keyboards add a blank behind a suggested word. One that the network has had all along belongs to its name.
   const name = typed === network.ssid ? typed : typed.trim();

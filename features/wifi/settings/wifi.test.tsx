@@ -44,6 +44,8 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
   it("goes on to the password at Return in the name, and saves at Return in the password", async () => {
     const app = await renderScreen(screen, { customer: "jane" });
     await button(app, /^Edit JaneHome/).click();
+    await field(app, "Wi-Fi name").fill("JaneGuests");
+    await sees(app, "Your guest Wi-Fi has this name. Choose another.");
     await field(app, "Wi-Fi name").fill("Juniper");
     await userEvent.keyboard("{Enter}");
     await expect.element(field(app, "Wi-Fi password")).toHaveFocus();
@@ -80,6 +82,9 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
     await field(app, "Wi-Fi name").fill("Our guests");
     await field(app, "Wi-Fi password").fill("come-on-in");
     await expect.element(field(app, "Wi-Fi name")).toHaveAttribute("aria-invalid", "true");
+    await expect.element(button(app, "Save")).toBeDisabled();
+    await field(app, "Wi-Fi name").fill("RaviHome902");
+    await sees(app, "Your home Wi-Fi has this name. Choose another.");
     await expect.element(button(app, "Save")).toBeDisabled();
     await field(app, "Wi-Fi name").fill("Visitors");
     await button(app, "Save").click();

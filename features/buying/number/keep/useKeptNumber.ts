@@ -6,6 +6,7 @@ import {
   selectPurchaseOf,
   updatePortInKeepMyNumberSelection,
 } from "@quarvel/features/buying/choice";
+import { loginModule } from "@quarvel/frame/login/module";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useToastMessage } from "@quarvel/ui/library/toast";
 import { useRef, useState } from "react";
@@ -92,7 +93,9 @@ export function useKeptNumber(
   }
 
   const messages = {
-    cannotMove: cannotMoveMessage(labels),
+    cannotMove: loginModule.getAccountId(digitsOf(value))
+      ? text("buyingNumber.isOwn")
+      : cannotMoveMessage(labels),
     failed: text("buyingNumber.notChecked"),
   } as Partial<Record<Check["state"], string>>;
   return {
