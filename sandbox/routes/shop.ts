@@ -36,6 +36,7 @@ function suggestions({ body }: GuestCall): AutoCompleteAnswer {
     glid: known.glid,
     address: inOneLine(known),
     baseAddress: known.addressLine1,
+    subAddress: known.addressLine2,
     city: known.city,
     state: known.state,
     zip5: known.zip,

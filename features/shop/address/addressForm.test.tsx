@@ -1,5 +1,5 @@
 import { renderInApp } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { AddressForm } from ".";
 
 it("says that it is looking, and when no address fits", async () => {
@@ -24,4 +24,30 @@ it("tells a refusal from a failure, each time", async () => {
     await app.getByRole("textbox", { name: "Street address" }).fill(`Mesa ${status}`);
     await expect.element(app.getByText(said)).toBeVisible();
   }
+});
+
+it("names the apartment that was typed, not the building, and none of another street", async () => {
+  const onChosen = vi.fn();
+  const app = await renderInApp(<AddressForm onChosen={onChosen} />);
+  const street = app.getByRole("textbox", { name: "Street address" });
+  const unit = app.getByRole("textbox", { name: /Unit/ });
+  const order = async () => {
+    await app.getByRole("button", { name: "Check address" }).click();
+    return onChosen.mock.lastCall?.[0];
+  };
+
+  await unit.fill("Apt 7");
+  await street.fill("600 Trinity");
+  await app.getByText("600 Trinity Street, Austin, TX 78701").click();
+  expect(await order()).toMatchObject({ addressLine1: "600 Trinity Street", addressLine2: "Apt 7" });
+  expect(await order()).not.toHaveProperty("glid");
+
+  await unit.fill("");
+  await street.fill("600 Trinity St");
+  await app.getByText("600 Trinity Street, APT 12, Austin, TX 78701").click();
+  expect(await order()).toMatchObject({ addressLine2: "APT 12", glid: expect.any(String) });
+
+  await street.fill("88 Maple Row");
+  await app.getByText("88 Maple Row, Raleigh, NC 27608").click();
+  expect(await order()).toMatchObject({ addressLine2: "", glid: expect.any(String) });
 });

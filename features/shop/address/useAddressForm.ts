@@ -10,9 +10,9 @@ import { useAddressSuggestions } from "./useAddressSuggestions";
 
 export function useAddressForm(onChosen: (address: ServiceAddress) => void, addressType?: AddressType) {
   const [address, setAddress] = useState<ServiceAddress>({ addressLine1: "", addressLine2: "", zip: "" });
-  const [isPicked, setIsPicked] = useState(false);
+  const [picked, setPicked] = useState<Partial<ServiceAddress>>();
   const [wasTried, setWasTried] = useState(false);
-  const search = useAddressSuggestions(isPicked ? "" : searchTextOf(address), {
+  const search = useAddressSuggestions(picked ? "" : searchTextOf(address), {
     addressType,
     onError: tellSearchFailure,
   });
@@ -31,15 +31,20 @@ export function useAddressForm(onChosen: (address: ServiceAddress) => void, addr
     lacksStreet: wasTried && !street,
     lacksZip: wasTried && !isZip(zip),
     setStreet(typed: string) {
-      setIsPicked(false);
-      retype({ addressLine1: typed });
+      setPicked(undefined);
+      // Another street doesn't have the apartment that was picked with the last one.
+      const isLastPicks = addressLine2 && addressLine2 === picked?.addressLine2;
+      retype({ addressLine1: typed, ...(isLastPicks && { addressLine2: "" }) });
     },
     setUnit: (typed: string) => retype({ addressLine2: typed }),
     setZip: (typed: string) => retype({ zip: asZipCode(typed) }),
     pick(line: string) {
       const hit = hits.find(({ address }) => address === line);
-      setIsPicked(true);
-      setAddress({ addressLine1: line, addressLine2, zip, ...(hit && addressOfHit(hit)) });
+      const place = hit ? addressOfHit(hit) : {};
+      // A building's id would take the place of the apartment that was typed.
+      if (addressLine2?.trim() && !place.addressLine2) delete place.glid;
+      setPicked(place);
+      setAddress({ addressLine1: line, addressLine2, zip, ...place });
     },
     submit() {
       setWasTried(true);

@@ -71,7 +71,9 @@ function ConfirmationHeader() {
 
 function OrderDetails(order: PlacedOrder) {
   const { customerOrderId, placedAt, cart, deliveryLines, method, summary, doubt } = order;
-  const delivery = cart?.productOrderItem?.find(({ estimatedDelivery }) => estimatedDelivery?.dateFrom);
+  const days = cart?.productOrderItem?.map(({ estimatedDelivery }) =>
+    getDeliveryDay(estimatedDelivery?.dateFrom),
+  );
   return (
     <>
       <View style={styles.facts}>
@@ -79,7 +81,7 @@ function OrderDetails(order: PlacedOrder) {
         <Detail label={text("wbbConfirmation.placed")} value={getSubmitOrderDate(placedAt)} />
         <Detail
           label={text("wbbConfirmation.arrives")}
-          value={getDeliveryDay(delivery?.estimatedDelivery?.dateFrom)}
+          value={[...new Set(days)].filter(Boolean).join(" · ")}
         />
         <Detail label={text("wbbConfirmation.delivery")} value={deliveryLines.join(", ")} />
         {!doubt && <Detail label={text("wbbConfirmation.payment")} value={formatPaymentMethod(method)} />}

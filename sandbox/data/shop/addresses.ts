@@ -16,6 +16,8 @@ export type Peculiarity =
   | "onSiteOnly";
 
 export interface KnownAddress extends Required<Omit<ServiceAddress, "addressLine2">> {
+  /** Of an apartment. Its building is an address of its own. */
+  addressLine2?: string;
   coverage: Coverage;
   peculiarity?: Peculiarity;
 }
@@ -27,6 +29,7 @@ type Surveyed = [
   zip: string,
   coverage: Coverage,
   peculiarity?: Peculiarity,
+  unit?: string,
 ];
 
 const ADDRESSES: Surveyed[] = [
@@ -58,10 +61,14 @@ const OTHER_HOMES = customers.flatMap(({ accounts }) =>
   }),
 );
 
+const BUILDING = ["600 Trinity Street", "Austin", "TX", "78701", "fiber"] as const satisfies Surveyed;
+const APARTMENTS = ["APT 3", "APT 12"].map((unit): Surveyed => [...BUILDING, undefined, unit]);
+
 /** All addresses that the carrier has surveyed, with what it can offer there. */
-export const knownAddresses: KnownAddress[] = [...ADDRESSES, ...OTHER_HOMES].map(
-  ([addressLine1, city, state, zip, coverage, peculiarity], index) => ({
+export const knownAddresses: KnownAddress[] = [...ADDRESSES, ...OTHER_HOMES, BUILDING, ...APARTMENTS].map(
+  ([addressLine1, city, state, zip, coverage, peculiarity, addressLine2], index) => ({
     addressLine1,
+    addressLine2,
     city,
     state,
     zip,
@@ -83,8 +90,8 @@ export const needsTechnician = ({ peculiarity }: Pick<KnownAddress, "peculiarity
 export const canHaveVelora = ({ coverage, peculiarity }: KnownAddress) =>
   coverage === "fixedWireless" && peculiarity !== "cellFull";
 
-export const inOneLine = ({ addressLine1, city, state, zip }: KnownAddress) =>
-  `${addressLine1}, ${city}, ${state} ${zip}`;
+export const inOneLine = ({ addressLine1, addressLine2, city, state, zip }: KnownAddress) =>
+  `${[addressLine1, addressLine2, city].filter(Boolean).join(", ")}, ${state} ${zip}`;
 
 /** As people type them. */
 const SHORT_FOR: Record<string, string> = {
@@ -113,6 +120,7 @@ export function addressesLike(typed: string): KnownAddress[] {
 export function addressAt({
   glid,
   addressLine1 = "",
+  addressLine2 = "",
   zip,
 }: Partial<ServiceAddress>): KnownAddress | undefined {
   const words = addressLine1
@@ -123,7 +131,12 @@ export function addressAt({
     .map((word) => SHORT_FOR[word] ?? word)
     .join(" ")
     .trim();
-  return knownAddresses.find(
-    (known) => known.glid === glid || (known.zip === zip && known.addressLine1.toLowerCase() === street),
+  const named = knownAddresses.find((known) => known.glid === glid);
+  const there = knownAddresses.filter(
+    (known) => known.zip === zip && known.addressLine1.toLowerCase() === street,
   );
+  return named ?? there.find((known) => numberOf(known.addressLine2) === numberOf(addressLine2)) ?? there[0];
 }
+
+/** "Apt 12", "#12" and "12" are one apartment. */
+const numberOf = (unit = "") => /\w*$/.exec(unit.trim().toLowerCase())?.[0];

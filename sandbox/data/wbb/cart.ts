@@ -105,18 +105,25 @@ function fullPriceOf({ items }: CartLine) {
 function orderItems(call: Call, known: KnownAddress, isWithBooster: boolean): WbbOrderItem[] {
   const { bundledProductOffering = [], bundledProductOfferingGroupOption = [] } = veloraOffer(call, known);
   const [plan, coverage] = bundledProductOffering;
-  const estimatedDelivery = { dateFrom: dayOfMoment(call, call.now() + DAYS_TO_DELIVER * DAY_MS) };
+  const deliveryIn = (days: number) => ({ dateFrom: dayOfMoment(call, call.now() + days * DAY_MS) });
   const [gateway] = bundledProductOfferingGroupOption[0]?.bundledProductOffering ?? [];
   const [booster] = coverage?.bundledProductOfferingGroupOption?.[0]?.bundledProductOffering ?? [];
   return [
     {
       productOffering: plan,
       itemTotalPrice: monthly(velora.listCents),
-      estimatedDelivery,
+      estimatedDelivery: deliveryIn(DAYS_TO_DELIVER),
       productOrderItem: [{ productOffering: gateway }],
     },
     ...(isWithBooster
-      ? [{ productOffering: booster, itemTotalPrice: booster?.productOfferingTotalPrice, estimatedDelivery }]
+      ? [
+          {
+            productOffering: booster,
+            itemTotalPrice: booster?.productOfferingTotalPrice,
+            // It is sent from elsewhere.
+            estimatedDelivery: deliveryIn(DAYS_TO_DELIVER + 1),
+          },
+        ]
       : []),
   ];
 }
