@@ -1,10 +1,10 @@
 import { randomUUID } from "node:crypto";
-import { API_ROUTES } from "@quarvel/core/config/routes";
+import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { afterAll, beforeAll, describe, expect, it } from "vitest";
 import { customers } from "../data/customers";
 import { BROWSER_COOKIE, browserOf, type JournalEntry } from "./browsers";
 import { handle } from "./calls";
-import { DAY_MS, dayOf } from "./clock";
+import { DAY_MS, dayOf, SECOND_MS } from "./clock";
 import { own } from "./guards";
 import { defineRoutes, stream } from "./routes";
 import { createServer } from "./server";
@@ -127,6 +127,29 @@ describe("a world", () => {
     // A page of the site, opened in the app.
     expect(await ask("/probe/day")).toBe("2031-03-09");
   });
+});
+
+it("lets whoever reads hear of a change only after the lag", async () => {
+  const { ask, send } = visit("jane");
+  const { ssidUpdate, routerStatus } = API_ROUTES.DOMIVO;
+  const rename = (name: string) => send(`${API_EXPERIENCE}${ssidUpdate}?ban=318820417&id=1,5&data=${name}`);
+  const nameAfter = async (seconds: number) => {
+    await ask("/sandbox/clock", { advanceMs: seconds * SECOND_MS });
+    return (await ask(`${API_EXPERIENCE}${routerStatus}?ban=318820417`)).networks.MAIN.ssid;
+  };
+  const first = await nameAfter(0);
+  await ask("/sandbox/lag", { seconds: 60 });
+  await rename("Second");
+  expect(await nameAfter(30)).toBe(first);
+  await rename("Third");
+  expect(await nameAfter(20)).toBe(first);
+  expect(await nameAfter(20)).toBe("Second");
+  expect(await nameAfter(30)).toBe("Third");
+
+  // What a test arranges shows at once.
+  await rename("Fourth");
+  await ask("/sandbox/household", { onBackup: false });
+  expect(await nameAfter(0)).toBe("Fourth");
 });
 
 it("passes files and streams on unharmed, and notes only their sizes", async () => {

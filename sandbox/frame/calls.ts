@@ -8,6 +8,7 @@ import { parseCookies, setCookie } from "./cookies";
 import { flagChoiceOf, flagsOf } from "./flagChoice";
 import { withGaps } from "./gaps";
 import { guarded } from "./guards";
+import { answerWithLag } from "./lag";
 import { languageOf } from "./language";
 import {
   Answer,
@@ -34,7 +35,8 @@ export async function handle(request: FastifyRequest, reply: FastifyReply, given
   const call = callOf(request, reply, received);
   if (call.customer) followDays({ ...call, customer: call.customer });
   const route = isOpenedAsPage(request) ? notAPage : givenRoute;
-  const answer = await answerOf(route, call, fault);
+  const attempted = () => answerWithLag({ method, path }, call, (asked) => attempt(route, asked));
+  const answer = await answerOf(attempted, fault);
   const { status, body, type, isText } = answer;
   const sent = { bytes: 0 };
   if (!isControl) {
@@ -56,13 +58,9 @@ function isOpenedAsPage({ routeOptions, headers }: FastifyRequest): boolean {
 
 const notAPage = forGuests(() => fail(403, { message: "Services answer the app alone" }));
 
-async function answerOf(
-  route: Routes[string],
-  call: GuestCall,
-  fault: Fault = { route: "" },
-): Promise<Answer> {
+async function answerOf(attempted: () => Promise<Answer>, fault: Fault = { route: "" }): Promise<Answer> {
   const isReplaced = fault.status !== undefined || fault.body !== undefined;
-  const answer = isReplaced && !fault.arrives ? undefined : await attempt(route, call);
+  const answer = isReplaced && !fault.arrives ? undefined : await attempted();
   if (!answer || isReplaced) return faultAnswer(fault);
   return fault.without ? withGaps(answer, fault.without) : answer;
 }

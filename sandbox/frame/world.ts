@@ -39,11 +39,27 @@ function followDelivery(account: Account, now: number) {
 
 const shares = new WeakMap<Customer | Account, Map<unknown, unknown>>();
 
-function shareOf<Share>(owner: Customer | Account, key: unknown, seed: () => Share): Share {
+function ownedBy(owner: Customer | Account): Map<unknown, unknown> {
   const owned = shares.get(owner) ?? new Map<unknown, unknown>();
   shares.set(owner, owned);
+  return owned;
+}
+
+function shareOf<Share>(owner: Customer | Account, key: unknown, seed: () => Share): Share {
+  const owned = ownedBy(owner);
   if (!owned.has(key)) owned.set(key, seed());
   return owned.get(key) as Share;
+}
+
+/** A customer with all that the carrier knows of them, for looking at later. Shares hold accounts: one copy keeps them the same. */
+export function copyOf(customer: Customer): Customer {
+  const owners = [customer, ...customer.accounts];
+  const copied = structuredClone(owners.map((owner) => ({ owner, owned: [...ownedBy(owner).values()] })));
+  for (const [index, { owner, owned }] of copied.entries()) {
+    const keys = [...ownedBy(owners[index]!).keys()];
+    shares.set(owner, new Map(keys.map((key, position) => [key, owned[position]])));
+  }
+  return copied[0]!.owner as Customer;
 }
 
 /** A subject's share of the world: made when first read, then changed in place. */

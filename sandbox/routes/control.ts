@@ -1,4 +1,5 @@
 import { type Fault, resetBrowser } from "../frame/browsers";
+import { lagOf } from "../frame/lag";
 import { defineGuestRoutes, fail } from "../frame/routes";
 import { withoutSecrets } from "../frame/withoutSecrets";
 
@@ -23,6 +24,12 @@ export default defineGuestRoutes({
     if (!Number.isFinite(advanceMs)) return fail(400, { message: "Give advanceMs or to" });
     browser.clockAheadMs += advanceMs;
     return { now: now() };
+  },
+  /** { seconds: 5 }: for so long after a change, whatever reads answers as before it. */
+  "POST /sandbox/lag": (call) => {
+    const seconds = Number(call.body?.seconds);
+    if (!(seconds >= 0)) return fail(400, { message: "Give seconds" });
+    return Object.assign(lagOf(call), { seconds });
   },
   /** The next request of an open page is refused. With `isPasswordChanged` the saved sign-in is, too. */
   /** { seconds: 5 }: for so long after a change, whatever reads answers as before it. */

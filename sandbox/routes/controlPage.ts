@@ -4,6 +4,7 @@ import type { FlagSetName } from "../data/flags/flagSets";
 import { promotionChoiceOf } from "../data/home/promotion";
 import { phoneOf } from "../data/phone";
 import { DAY_MS } from "../frame/clock";
+import { lagOf } from "../frame/lag";
 import { escapeHtml, page } from "../frame/page";
 import { defineGuestRoutes, type GuestCall } from "../frame/routes";
 import { type TryOut, tryOuts } from "../frame/tryOuts";
@@ -80,9 +81,9 @@ const thenOpen = (address, change) => async (event) => {
   }
 };
 document.forms[0].onsubmit = thenOpen("/", () => {
-  const { set, promotion, tools, ...phone } = Object.fromEntries(new FormData(document.forms[0]));
+  const { set, promotion, tools, lag, ...phone } = Object.fromEntries(new FormData(document.forms[0]));
   const flags = { SVC_ACCR_ZIDARUDU_HIDE_DEBUG_PANEL: tools !== "true" };
-  return Promise.all([post("flags", { set, flags }), post("promotion", { isRunning: promotion === "true" }), post("phone", phone)]);
+  return Promise.all([post("flags", { set, flags }), post("promotion", { isRunning: promotion === "true" }), post("phone", phone), post("lag", { seconds: Number(lag) })]);
 });
 document.getElementById("call").onclick = async () => {
   const { script } = Object.fromEntries(new FormData(document.forms[1]));
@@ -135,6 +136,8 @@ ${select("esim", "What it does with an eSIM", Object.entries(ESIM), phone.esim)}
 ${input("wifiName", "Wi-Fi name", phone.wifiName, "That of the customer's home")}
 ${input("ipAddress", "Address in the Wi-Fi", phone.ipAddress)}
 ${input("pushToken", "Push token", phone.pushToken)}
+<h2>The carrier</h2>
+${input("lag", "The carrier's systems lag by … seconds", String(lagOf(call).seconds), "0")}
 <p role="alert"></p>
 <button>Save and open the app</button>
 </form>
