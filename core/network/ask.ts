@@ -3,6 +3,7 @@ import { isEmpty, isRecord, type ServiceResult, toErrorWithMessage, until } from
 import { isError, readJson } from "./answer";
 import { tellHollowAnswer } from "./hollowAnswers";
 import { network } from "./network";
+import { unlessRefused } from "./refusals";
 import type { RequestOptions } from "./types";
 
 /** Without which an answer is none: a field, or what a function says. By default any field will do. */
@@ -32,10 +33,12 @@ export async function ask<Answer extends object>(
 
 /**
  * Sends a service of ours a change, whichever its method. Its answer may be anything, also a bare text, a list, `true`
- * or nothing at all: with `needsPayload` it must not be empty.
+ * or nothing at all: with `needsPayload` it must not be empty. One that refuses is no success.
  */
 export async function tell(route: string, options?: RequestOptions): Promise<ServiceResult<unknown>> {
-  const [error, payload] = await send(route, { isChange: true, ...options, parseResponseAsText: true });
+  const [error, payload] = unlessRefused(
+    await send(route, { isChange: true, ...options, parseResponseAsText: true }),
+  );
   if (error || options?.parseResponseAsText) return [error, payload] as ServiceResult<unknown>;
   return [undefined, readJson(payload as string).value ?? payload];
 }

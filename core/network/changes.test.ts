@@ -7,6 +7,7 @@ import {
   network,
   type QueryArgs,
   type RequestOptions,
+  refusalOf,
   tell,
   uncheckedBaseQuery,
 } from ".";
@@ -94,6 +95,16 @@ it.each([
   vi.mocked(http).mockResolvedValue({ status: 200, headers: {}, text });
   expect(await tell("wifi", { requestMethod: "POST", needsPayload: true })).toEqual([undefined, payload]);
 });
+
+it.each([{}, { parseResponseAsText: true }])(
+  "a refusal inside a success is none, sent with %o",
+  async (options) => {
+    const text = '{"error":{"errorId":"E17","errorTitle":"Not before Monday"}}';
+    vi.mocked(http).mockResolvedValue({ status: 200, headers: {}, text });
+    const [error] = await tell("wifi", { requestMethod: "POST", ...options });
+    expect([refusalOf(error)?.title, mayHaveArrived(error)]).toEqual(["Not before Monday", false]);
+  },
+);
 
 it.each(Object.entries(WAYS))("half an answer leaves a change open, sent as a %s", async (_way, send) => {
   vi.mocked(http).mockResolvedValue({ status: 200, headers: {}, text: '{"status":"success","content":{"or' });

@@ -38,7 +38,15 @@ export type { AppBaseQuery, QueryArgs, QueryMeta, QueryResult } from "./queries/
 export { baseQuery, uncheckedBaseQuery } from "./queries/baseQuery";
 export { createQueryApi } from "./queries/createQueryApi";
 export { deprecatedBaseQuery } from "./queries/deprecatedBaseQuery";
-export { answerTo, type Refusal, RefusedInside, refusalInside, refusalKind, refusalOf } from "./refusals";
+export {
+  answerTo,
+  type Refusal,
+  RefusedInside,
+  refusalInside,
+  refusalKind,
+  refusalOf,
+  unlessRefused,
+} from "./refusals";
 export type {
   AccountsInfo,
   NetworkConfig,

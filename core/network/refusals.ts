@@ -1,4 +1,10 @@
-import { getErrorStatus, isFetchBaseQueryError, isRecord } from "@quarvel/core/utils/pure";
+import {
+  getErrorStatus,
+  isFetchBaseQueryError,
+  isRecord,
+  type ServiceResult,
+} from "@quarvel/core/utils/pure";
+import { readJson } from "./answer";
 import { HttpError, mayHaveArrived } from "./errors";
 
 /** How the back end says no. Only a refusal with a title speaks to customers: the rest is for logs. */
@@ -45,8 +51,16 @@ export function refusalKind(failure: unknown): "notAllowed" | "hasChanged" | und
 }
 
 /** The refusal in an answer that reads as a success: it has an id. A bare `error` tells nothing. */
-export const refusalInside = (answer: unknown): Refusal | undefined =>
-  [answer, under(answer)].find((said): said is Refusal => isRecord(said) && Boolean(said.errorId));
+export function refusalInside(answer: unknown): Refusal | undefined {
+  const said = typeof answer === "string" ? readJson(answer).value : answer;
+  return [said, under(said)].find((one): one is Refusal => isRecord(one) && Boolean(one.errorId));
+}
+
+/** What has become of a change, where any answer would do but a refusal. */
+export function unlessRefused<Answer>(result: ServiceResult<Answer>): ServiceResult<Answer> {
+  const refusal = refusalInside(result[1]);
+  return refusal ? [new RefusedInside(refusal), undefined] : result;
+}
 
 const under = (answer: unknown) => (isRecord(answer) ? answer.error : undefined);
 

@@ -3,9 +3,11 @@ import { logger } from "@quarvel/core/logger";
 import {
   network,
   type QueryParams,
+  RefusedInside,
   RequestMethod,
   type RequestOptions,
   type RequestResult,
+  refusalInside,
 } from "@quarvel/core/network";
 import { type ServiceResult, toErrorWithMessage } from "@quarvel/core/utils/pure";
 import {
@@ -42,12 +44,19 @@ async function ask<Payload>(
   }
 }
 
+/** The gateway's services also refuse inside a success. */
+function unlessRefused<Payload>(response: RequestResult<Payload>): RequestResult<Payload> {
+  const refusal = refusalInside(response.payload);
+  if (refusal) throw new RefusedInside(refusal);
+  return response;
+}
+
 async function change(
   doing: string,
   request: Promise<RequestResult<string>>,
 ): Promise<ServiceResult<RequestResult<string>>> {
   try {
-    return [undefined, await request];
+    return [undefined, unlessRefused(await request)];
   } catch (caught) {
     const error = toErrorWithMessage(caught);
     logger.info(`Error occured while ${doing}: ${error.message}`);
@@ -132,10 +141,8 @@ export const updateNetworkPassphrase = (data: string, id: string, ban = "") =>
 /** Whether the gateway accepted it; `undefined` of an answer that doesn't tell. Rejects when the request fails. */
 export async function enableGuestWifi(enabled: boolean, ban: string): Promise<boolean | undefined> {
   const options = { requestMethod: RequestMethod.POST };
-  const { payload } = await sendToGateway<{ success?: boolean }>(
-    "guestWifi",
-    { data: enabled, ban },
-    options,
+  const { payload } = unlessRefused(
+    await sendToGateway<{ success?: boolean }>("guestWifi", { data: enabled, ban }, options),
   );
   return payload?.success;
 }

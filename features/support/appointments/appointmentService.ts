@@ -1,5 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config";
-import { ask, RequestMethod, tell } from "@quarvel/core/network";
+import { ask, RequestMethod, tell, unlessRefused } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import type { AppointmentConfirmation, AppointmentInfo, AvailableAppointments } from "./appointment";
 
@@ -13,8 +13,8 @@ const post = <Answer extends object>(route: string, request: Request) =>
 export const getAvailableappointments = (request: Request) =>
   post<AvailableAppointments>(routes.availableAppointments, request);
 
-export const makeAppointment = (request: Request) =>
-  post<AppointmentConfirmation>(routes.makeAppointments, request);
+export const makeAppointment = async (request: Request) =>
+  unlessRefused(await post<AppointmentConfirmation>(routes.makeAppointments, request));
 
 export const cancelAppointment = (request: Request) =>
   tell(routes.cancelAppointment, { requestMethod: RequestMethod.POST, bodyParams: { ...request } });

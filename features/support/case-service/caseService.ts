@@ -8,6 +8,7 @@ import {
   type RequestOptions,
   servicePath,
   tell,
+  unlessRefused,
 } from "@quarvel/core/network";
 import {
   getAtPath,
@@ -93,7 +94,7 @@ export async function submitCase(newCase: object, attachment?: PickedFile) {
   const payload = amount ? setAtPath(newCase, KNOWN_AMOUNT, Number(amount)) : newCase;
   return logged(
     "Error occured while submitting case document: ",
-    ask<SubmissionAnswer>(ROUTES.caseSubmission, await uploading(payload, attachment)),
+    ask<SubmissionAnswer>(ROUTES.caseSubmission, await uploading(payload, attachment)).then(unlessRefused),
   );
 }
 
