@@ -39,6 +39,9 @@ export function LoginMessagePopup() {
           text={translate(`loginMessage.${message.kind}.title`)}
         />
         <Text styleName="bodyBaseRegular" text={translate(`loginMessage.${message.kind}.text`)} />
+        {isPerhapsTheClock(message) && (
+          <Text styleName="bodyBaseRegular" text={translate("loginMessage.checkClock")} />
+        )}
         {message.kind === "loginFailed" && message.code && (
           <Text styleName="bodyXsRegular" text={translate("loginMessage.code", { code: message.code })} />
         )}
@@ -46,6 +49,10 @@ export function LoginMessagePopup() {
     </Modal>
   );
 }
+
+/** A phone whose date is a year off takes every certificate for invalid, and the carrier never answers. */
+const isPerhapsTheClock = (message: LoginMessage) =>
+  message.kind === "unreachable" || (message.kind === "loginFailed" && !message.code);
 
 /** Offline nobody gets in by a password either: pressed there, it would only cost the saved sign-in. */
 const hasWayPast = (message: LoginMessage) =>

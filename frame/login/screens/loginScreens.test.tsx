@@ -1,5 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { loginMessages, loginModule } from "@quarvel/frame/login/module";
+import { type LoginMessage, loginMessages, loginModule } from "@quarvel/frame/login/module";
 import { registerTrial, trial } from "@quarvel/frame/login/trial";
 import { host } from "@quarvel/platform/host";
 import { NavigationContainer } from "@react-navigation/native";
@@ -96,6 +96,18 @@ it("says what support staff ask for, and lets somebody else in past a saved sign
   await screen.getByRole("button", { name: "Use your password" }).click();
   await vi.waitFor(() => expect(signIn).toHaveBeenCalled());
   expect(giveUp).toHaveBeenCalledBefore(signIn);
+});
+
+it.each<{ message: LoginMessage; isHelp: boolean }>([
+  { message: { kind: "unreachable", code: "L356-999" }, isHelp: true },
+  { message: { kind: "loginFailed" }, isHelp: true },
+  { message: { kind: "loginFailed", code: "L356-403" }, isHelp: false },
+  { message: { kind: "offline" }, isHelp: false },
+])("has the phone's date checked where that may be the reason: $message", async ({ message, isHelp }) => {
+  const screen = await render(<LoginMessagePopup />);
+  loginMessages.value = message;
+  await expect.element(screen.getByRole("button", { name: "Sign in" })).toBeVisible();
+  expect(screen.getByText(/check the date and time/).query() !== null).toBe(isHelp);
 });
 
 it("tells of an ended session and leads back to the sign-in", async () => {

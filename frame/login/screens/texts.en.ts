@@ -16,6 +16,7 @@ export const en = {
     signIn: "Sign in",
     usePassword: "Use your password",
     code: "Error code: {{code}}",
+    checkClock: "If this goes on, check the date and time on your phone.",
     loginFailed: {
       title: "We couldn't sign you in",
       text: "Something went wrong on our side. Try again in a moment.",
