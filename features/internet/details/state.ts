@@ -6,6 +6,8 @@ interface InternetDetails {
   accountServicesList: InternetService[];
   /** The service that the internet hub is about. */
   selectedInternetIndex?: number;
+  /** Its account: each list may have it in another place. */
+  selectedAccountNumber?: string;
   previousSelectedInternetIndex?: number;
 }
 
@@ -17,10 +19,15 @@ const slice = createSlice({
   reducers: {
     setAccountServicesList(state, { payload }: PayloadAction<InternetService[]>) {
       state.accountServicesList = payload;
+      const { selectedAccountNumber } = state;
+      if (!selectedAccountNumber) return;
+      const place = payload.findIndex(({ accountNumber }) => accountNumber === selectedAccountNumber);
+      state.selectedInternetIndex = place < 0 ? undefined : place;
     },
     setSelectedInternetIndex(state, { payload }: PayloadAction<number>) {
       state.previousSelectedInternetIndex = state.selectedInternetIndex;
       state.selectedInternetIndex = payload;
+      state.selectedAccountNumber = state.accountServicesList[payload]?.accountNumber;
     },
   },
 });

@@ -37,6 +37,7 @@ it("takes a null of the feed for a missing field", async () => {
 it("opens the site for the home that is shown, which it cancels there, once the site knows it", async () => {
   const app = await hubWith({ status: 200, body: "{}" });
   getAppDispatch()(setAccountServicesList([{ accountNumber: "541210055" }]));
+  getAppDispatch()(setSelectedInternetIndex(0));
   const route = `POST ${API_ROUTES.ACCOUNT_INFOCUS.webApi}`;
   await app.haveFaults({ route, status: 503, times: 1 }, { route, delayMs: 1500 });
   await app.getByRole("button", { name: "Cancel service" }).click();

@@ -29,22 +29,41 @@ function failed(message: string, error = new Error(message)): ServiceResult<neve
   return [error, undefined];
 }
 
-/** The service answers one entry for each line, in the order in which it was asked. */
+/** Where they name no line, they stand in the order in which the lines were asked for. */
 type SentSettings = Omit<RingmoatSettingsStatus, "ctn"> & { ctn?: string };
 
-export async function getRingmoatSettings(ctns: string[]): Promise<ServiceResult<RingmoatSettingsAnswer>> {
-  const withLine = (settings: SentSettings, index: number) => ({ ctn: ctns[index] ?? "", ...settings });
-  if (ctns.length === 0) return failed("Could not send request to get ringmoat toggles due to missing CTNs");
+async function ask(ctns: string[]): Promise<ServiceResult<SentSettings[]>> {
   const [error, answer] = await until(
     network.sendRequest<{ ctns: SentSettings[] }>(appConfig.brenlowBaseUrl, ringmoatSettingsToggles, {
       queryParams: { ctns: ctns.join(",") },
       timeout: togglesTimeoutMs(),
     }),
   );
-  if (!error && isRingmoatSettingsCtns(answer.payload))
-    return [undefined, { ctns: answer.payload.ctns.map(withLine) }];
-  const reason = error ? getErrorMessage(error) : "not the settings of any line";
-  return failed(`Error occurred while getting ringmoat toggles: ${reason}`);
+  if (error) return [error, undefined];
+  return isRingmoatSettingsCtns(answer.payload)
+    ? [undefined, answer.payload.ctns]
+    : [new Error("not the settings of any line"), undefined];
+}
+
+const withLines = (ctns: string[], settings: SentSettings[]): RingmoatSettingsStatus[] =>
+  settings.map((each, index) => ({ ctn: ctns[index] ?? "", ...each }));
+
+/** One line that the customer may not read has all of them refused, and one that is missing moves up the others. */
+const hidesLines = (ctns: string[], [error, settings]: ServiceResult<SentSettings[]>): boolean =>
+  error ? getStatusCode(error) === 403 : settings.length < ctns.length && settings.some(({ ctn }) => !ctn);
+
+export async function getRingmoatSettings(ctns: string[]): Promise<ServiceResult<RingmoatSettingsAnswer>> {
+  if (ctns.length === 0) return failed("Could not send request to get ringmoat toggles due to missing CTNs");
+  const result = await ask(ctns);
+  if (ctns.length > 1 && hidesLines(ctns, result)) {
+    const answers = await Promise.all(ctns.map((ctn) => getRingmoatSettings([ctn])));
+    const known = answers.flatMap(([, answer]) => answer?.ctns ?? []);
+    if (known.length > 0) return [undefined, { ctns: known }];
+  }
+  const [error, settings] = result;
+  return error
+    ? failed(`Error occurred while getting ringmoat toggles: ${getErrorMessage(error)}`)
+    : [undefined, { ctns: withLines(ctns, settings) }];
 }
 
 /** Sends all settings of a line; `changedId` is the one that the customer changed. */

@@ -8,7 +8,7 @@ import { NATIVE_FLOW_ID, nativeFlowNavigationHandler } from "@quarvel/frame/navi
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { HtmlRenderContent } from "@quarvel/ui/library/html";
-import { type ComponentProps, useEffect } from "react";
+import { type ComponentProps, useEffect, useState } from "react";
 import { View } from "react-native";
 import { selectReasonCodeList } from "../state";
 import { overdueHtml } from "../suspension";
@@ -72,7 +72,9 @@ export function CallUsErrorModal({ route: { params }, navigation }: ScreenProps<
 
 export function OverduePaymentModal({ route, navigation }: ScreenProps<"OverDuePaymentPage">) {
   const page = wordsOf("overdue", route.params);
-  const accountNumber = useAppSelector(selectInternetInFocus)?.accountNumber;
+  const home = useAppSelector(selectInternetInFocus);
+  // A list without this home, which may come meanwhile, must not have another account paid.
+  const [accountNumber] = useState(home?.accountNumber);
 
   function makePayment() {
     // Whoever comes back from paying has the balance checked anew.
