@@ -26,6 +26,8 @@ export const withWholeMonth = (typed: string): string =>
 
 /** What was typed of a card's last month, as "03/27". Browsers fill in "03/2027". */
 export function asShortExpiry(typed: string): string {
+  // Before a year that stands already, the month is being corrected.
+  if (/^\d*\/\d\d$/.test(typed)) return typed.replace(/^(\d\d)\d+/, "$1");
   const digits = withWholeMonth(typed).replace(/\D/g, "");
   const [, month, year] = /^(\d\d)20(\d\d)/.exec(digits) ?? [];
   // "03/202" is a year under way: cut short, it would become 2020.

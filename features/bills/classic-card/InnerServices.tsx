@@ -1,5 +1,5 @@
 import type { BillService } from "@quarvel/features/bills/model";
-import { bareAmount, currencyOf } from "@quarvel/features/bills/wording";
+import { signedAmount } from "@quarvel/features/bills/wording";
 import { BillAndPaymentImages } from "@quarvel/features/payments/parts";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
@@ -17,7 +17,7 @@ export function InnerServices({ service: { innerServices } }: { service: BillSer
           <BillAndPaymentImages icon={serviceIcon} />
           <TextWithStyle text={serviceName} styleName="bodySmRegular" customStyle={styles.name} />
           <TextWithStyle
-            text={amount && currencyOf(amount) + bareAmount(amount.amountDue)}
+            text={amount && signedAmount(amount)}
             styleName="bodySmMedium"
             customStyle={styles.amount}
           />

@@ -16,4 +16,5 @@ export {
   isMainUnifiedCard,
   isServiceHasError,
   mayOwe,
+  signedAmount,
 } from "./services";

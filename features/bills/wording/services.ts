@@ -1,6 +1,6 @@
 import { formatCents, toCents } from "@quarvel/core/utils/pure";
 import type { BillService } from "@quarvel/features/bills/model";
-import { type Amount, isCredit, ServiceIcons } from "@quarvel/features/payments/model";
+import { type Amount, isCredit, owedCents, ServiceIcons } from "@quarvel/features/payments/model";
 
 export const isServiceHasError = ({ error }: BillService): boolean => Boolean(error);
 
@@ -39,6 +39,10 @@ export function bareAmount(decimal: string | undefined): string {
 
 export const currencyOf = ({ amountDue, currency }: Partial<Amount> = {}): string =>
   amountDue && toCents(amountDue) === undefined ? "" : currency || "$";
+
+/** For a row that tells a credit by its minus. */
+export const signedAmount = (amount: Amount): string =>
+  (Number(owedCents(amount)) < 0 ? "-" : "") + currencyOf(amount) + bareAmount(amount.amountDue);
 
 /** How analytics names a service: "Wireless_Paused_BalanceDue_PastDueBalance". */
 export function getBanInFocusServiceName({

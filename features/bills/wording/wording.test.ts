@@ -4,7 +4,7 @@ import { formatCombinedBillServices } from "./formatCombinedBillServices";
 import { formatMessage } from "./formatMessage";
 import { billLabels, fill } from "./labels";
 import { runsOf } from "./markup";
-import { bareAmount, currencyOf, getBanInFocusServiceName, mayOwe } from "./services";
+import { bareAmount, currencyOf, getBanInFocusServiceName, mayOwe, signedAmount } from "./services";
 
 const service = (balance: BillService["accountBalanceSummaryDetails"], isPastDue = false): BillService => ({
   accountNumber: "004417285",
@@ -50,6 +50,16 @@ it("writes an amount without its sign, and what is none as it came", () => {
     (amountDue) => currencyOf({ amountDue }) + bareAmount(amountDue),
   );
   expect(written).toEqual(["$1,234.50", "$1,234.50", "$12.50", "$0.00", "N/A"]);
+});
+
+it("tells a credit among other amounts by its minus", () => {
+  const amounts = [
+    { amountDue: "45.10" },
+    { amountDue: "-12.50" },
+    { amountDue: "12.50", paymentType: "CR" },
+    { amountDue: "N/A", paymentType: "CR" },
+  ];
+  expect(amounts.map(signedAmount)).toEqual(["$45.10", "-$12.50", "-$12.50", "N/A"]);
 });
 
 it("names a service for analytics by what is the matter with it", () => {

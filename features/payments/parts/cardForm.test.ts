@@ -14,6 +14,15 @@ it.each([
 ])("the expiry %s reads %s", (typed, shown) => expect(formatExpiry(typed)).toBe(shown));
 
 it.each([
+  { typed: ["0/2027", "/2027", "1/2027", "11/2027"], shown: "11/2027" },
+  { typed: ["103/2027", "110/2027"], shown: "11/2027" },
+  { typed: ["03/202", "03/20", "03/203", "03/2031"], shown: "03/2031" },
+  { typed: ["1/2031"], shown: "01/2031" },
+])("corrects 03/2027 by $typed to $shown", ({ typed, shown }) => {
+  expect(typed.reduce((before, text) => formatExpiry(text, before), "03/2027")).toBe(shown);
+});
+
+it.each([
   ["12319", "12/31"],
   ["12/2039", "12/39"],
   ["12 / 2039", "12/39"],
@@ -22,6 +31,10 @@ it.each([
   ["01/2027", "01/27"],
   ["1/2027", "01/27"],
   ["1/", "01"],
+  ["0/27", "0/27"],
+  ["/27", "/27"],
+  ["1/27", "1/27"],
+  ["110/27", "11/27"],
 ])("the expiry %s with a short year reads %s", (typed, shown) => expect(asShortExpiry(typed)).toBe(shown));
 
 it.each([

@@ -9,8 +9,13 @@ export const inputFieldsData = {
   paymentMethodName: { minLength: 0, maxLength: 32 },
 } as const;
 
-/** A card's last month as "03/2027", with its slash while it is typed. On the card it reads "03/27". */
-export function formatExpiry(typed: string): string {
+/**
+ * A card's last month as "03/2027", with its slash while it is typed. On the card it reads "03/27". A text that still
+ * has the year of the one before it is being corrected: it is completed only when it comes in one piece.
+ */
+export function formatExpiry(typed: string, before = ""): string {
+  const [, month = "", year] = /^(\d*)(\/\d{4})$/.exec(typed) ?? [];
+  if (year && before.endsWith(year)) return month.slice(0, 2) + year;
   const digits = withWholeMonth(typed)
     .replace(/\D/g, "")
     .replace(/^(\d\d)(?!20)(\d\d)$/, (_, month, year) => `${month}20${year}`);

@@ -48,7 +48,7 @@ export function CardFields({ form, method }: FieldsProps) {
         keyboardType="number-pad"
         autoComplete="cc-exp"
         format={formatExpiry}
-        isJudgedAtOnce={form.typed.expires === ccInfo?.expires}
+        isJudgedAtOnce={form.typed.expires === formatExpiry(ccInfo?.expires ?? "")}
       />
       <HiddenFromReplay>
         <Field
@@ -124,7 +124,7 @@ export function BankAccountFields({ form, method }: FieldsProps) {
 type FieldProps = TextFieldProps & {
   form: EditForm;
   name: keyof MethodValues;
-  format?: (typed: string) => string;
+  format?: (typed: string, before: string) => string;
   /** What is wrong with a stored value is told before anybody has typed. */
   isJudgedAtOnce?: boolean;
 };
@@ -135,7 +135,7 @@ function Field({ form, name, format = (typed) => typed, isJudgedAtOnce, ...field
   return (
     <TextField
       value={form.typed[name]}
-      onChangeText={(typed) => form.change(name, format(typed))}
+      onChangeText={(typed) => form.change(name, format(typed, form.typed[name]))}
       customValidation={() =>
         genericFormValidationError({ error: problem && { message: form.label(problem) } })
       }

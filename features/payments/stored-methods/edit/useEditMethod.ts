@@ -10,7 +10,7 @@ import {
   termsFor,
   termsOfOffer,
 } from "@quarvel/features/payments/model";
-import { showPaymentToast } from "@quarvel/features/payments/parts";
+import { formatExpiry, showPaymentToast } from "@quarvel/features/payments/parts";
 import { isDravielBan } from "@quarvel/features/payments/service";
 import { autopayOffersSelector } from "@quarvel/features/payments/state";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
@@ -32,7 +32,7 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
 
   const { expires, zipCode } = method.paymentMethodInfo?.ccInfo ?? {};
   const [typed, setTyped] = useState<MethodValues>({
-    expires: expires ?? "",
+    expires: formatExpiry(expires ?? ""),
     securityCode: "",
     zipCode: asPostalCode(zipCode ?? ""),
     paymentMethodName: methodName,
