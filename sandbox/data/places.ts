@@ -17,6 +17,13 @@ export const TOWNS = [
   { city: "terlingua", state: "TX", zip: "79852", ...EMPTY_COUNTRY },
 ];
 
+/** People write "dallas tx" as well as "Dallas, TX". */
+export const asTyped = (place: string) =>
+  place
+    .toLowerCase()
+    .replace(/[\s,]+/g, " ")
+    .trim();
+
 /** A town is found by its name or postal code. Each house number in it has a spot of its own near the middle. */
 export function findPlace(address: string): Place | undefined {
   const text = address.toLowerCase();

@@ -1,6 +1,6 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import type { CityWithState, StoreRecord } from "@quarvel/features/store-finder/names";
-import { TOWNS } from "../data/places";
+import { asTyped, TOWNS } from "../data/places";
 import { STORE_PICTURES_PATH, storeFronts } from "../data/stores/pictures";
 import { findStores, storeChoiceOf } from "../data/stores/stores";
 import { defineGuestRoutes, fail, text } from "../frame/routes";
@@ -17,9 +17,8 @@ const OTHER_CITIES: CityWithState[] = [
 
 function citiesLike(typed: string): CityWithState[] {
   const own = TOWNS.map(({ city, state }) => ({ city: city[0].toUpperCase() + city.slice(1), state }));
-  const words = typed.trim().toLowerCase();
   return [...own, ...OTHER_CITIES].filter(({ city, state }) =>
-    `${city}, ${state}`.toLowerCase().startsWith(words),
+    asTyped(`${city}, ${state}`).startsWith(asTyped(typed)),
   );
 }
 

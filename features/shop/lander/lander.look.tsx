@@ -1,3 +1,6 @@
 import { renderCard, type Scenes } from "@quarvel/testing/screens";
 
-export default { tiles: () => renderCard("BUTTONS_COMBINED_CARD") } satisfies Scenes;
+export default {
+  tiles: () => renderCard("BUTTONS_COMBINED_CARD"),
+  customersTiles: () => renderCard("BUTTONS_COMBINED_CARD", { customer: "jane" }),
+} satisfies Scenes;

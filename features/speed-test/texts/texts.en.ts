@@ -45,7 +45,7 @@ export const en = {
         description: "The test shows that carrier’s speed, which says nothing about your Quarvel service.",
       },
       wifiQUARVEL: {
-        header: "You’re on your home Wi-Fi, [[SSID]]",
+        header: "You’re on your home network, [[SSID]]",
         description:
           "Your gateway shows the speed that reaches your home, this device what is left of it over Wi-Fi. For the best result, pause streams and stay near the gateway.",
       },
@@ -71,9 +71,9 @@ export const en = {
     location: {
       title: "See how fast it is where you are",
       description:
-        "Allow location so that we can tell which network you’re testing and save the place with your result.",
+        "This test needs your location to tell which network you’re on. We save the place with your result.",
       allow: "Allow location",
-      cancel: "Not now",
+      cancel: "Cancel",
     },
     results: {
       title: "Your results",

@@ -48,7 +48,7 @@ export const es: typeof en = {
         description: "La prueba muestra la velocidad de ese operador, no la de tu servicio de Quarvel.",
       },
       wifiQUARVEL: {
-        header: "Estás en el Wi-Fi de tu hogar, [[SSID]]",
+        header: "Estás en la red de tu hogar, [[SSID]]",
         description:
           "La puerta de enlace muestra la velocidad que llega a tu hogar, y este dispositivo la que queda por Wi-Fi. Para un mejor resultado, pausa los videos y acércate a ella.",
       },
@@ -79,9 +79,9 @@ export const es: typeof en = {
     location: {
       title: "Mira qué tan rápido es donde estás",
       description:
-        "Permite la ubicación para saber qué red estás probando y guardar el lugar con tu resultado.",
+        "Esta prueba necesita tu ubicación para saber en qué red estás. Guardamos el lugar con tu resultado.",
       allow: "Permitir ubicación",
-      cancel: "Ahora no",
+      cancel: "Cancelar",
     },
     results: {
       title: "Tus resultados",

@@ -74,7 +74,11 @@ it("calls past due what is late, and not the bill that came since", () => {
   ledgerOf(world, own(home));
   browser.clockAheadMs += 31 * DAY_MS;
   expect(ledgerOf(world, own(home)).balanceCents).toBe(16_000);
-  expect(saysOf(lines)).toContain("1418 Alder Lane</a>: <span><b>$80.00</b>, past due");
+  // AutoPay pays the one that she has chosen.
+  expect(homeCard(call(lines))).toMatchObject({
+    accountNumber: home?.ban,
+    isPastDue: true,
+  });
   expect(saysOf()).toContain("<b>$80.00</b> was due on");
   const asksToPay = () => [
     welcomeMessagesOf(call()).some(({ name }) => name === "PAST_DUE"),

@@ -3,6 +3,7 @@ import { speaking } from "../../frame/language";
 import { forGuests } from "../../frame/routes";
 import { toInternet, toSite } from "../shop/links";
 import { shopPictureUrl } from "../shop/pictures";
+import { hasPhoneToUpgrade } from "../upgrade/eligibility";
 
 export default forGuests((call): { data: CategoryTile[] } => {
   const tile = (
@@ -22,6 +23,9 @@ export default forGuests((call): { data: CategoryTile[] } => {
     data: [
       tile("PhoneNDevices", "Phone and devices", "Teléfonos y equipos", "phones", "/buy/phones"),
       tile("Accessories", "Accessories", "Accesorios", "gear", "/buy/accessories"),
+      ...(hasPhoneToUpgrade(call)
+        ? [tile("UpgradePhone", "Upgrade a phone", "Renueva un teléfono", "upgrade", "/buy/upgrade")]
+        : []),
       tile("WirelessPlans", "Wireless plans", "Planes móviles", "plans", "/buy/plans"),
       tile("InternetPlans", "Internet plans", "Planes de internet", "gateway"),
       tile("BringYourDevice", "Bring your device", "Trae tu equipo", "ownPhone", "/buy/byod"),

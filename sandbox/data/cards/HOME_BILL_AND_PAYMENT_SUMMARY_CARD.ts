@@ -3,7 +3,8 @@ import type { SummaryCardData } from "@quarvel/features/bills/model";
 import type { Call } from "../../frame/routes";
 import { nameWithAddress } from "../accountNames";
 import { dayText, dollars, words } from "../bills/words";
-import { centsAfterScheduled, isAutopaid, ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
+import type { Account } from "../customers";
+import { centsAfterScheduled, isAutopaid, isLateOpen, ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
 import accountCard from "./ACCOUNT_LANDER_BILL_AND_PAYMENT_SUMMARY_CARD";
 
 /** The other accounts' bills that are still to be paid, a line each. Those that wait for the customer lead there. */
@@ -32,8 +33,19 @@ function otherBillsOf(call: Call): string[] {
   });
 }
 
+/** The caller's, unless it asks for nothing while another one is late. */
+function shownAccountOf(call: Call): Account {
+  const chosen = ledgerOf(call, call.account);
+  const waitsForCustomer = chosen.balanceCents > 0 && !isAutopaid(chosen);
+  return (
+    (!waitsForCustomer && call.customer.accounts.find((other) => isLateOpen(ledgerOf(call, other)))) ||
+    call.account
+  );
+}
+
 /** Home has room for one account's card, and names what is open beside it. */
-export default function card(call: Call): SummaryCardData {
+export default function card(caller: Call): SummaryCardData {
+  const call = { ...caller, account: shownAccountOf(caller) };
   const data = accountCard(call);
   const status = data.billAndPaymentStatus?.informationalStatus?.text ?? "";
   const others = otherBillsOf(call).map((bill) => `<p>${bill}</p>`);

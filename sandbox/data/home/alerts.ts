@@ -3,6 +3,7 @@ import { dayOf } from "../../frame/clock";
 import { ownAccount } from "../../frame/guards";
 import type { Language, Localized } from "../../frame/language";
 import type { Call } from "../../frame/routes";
+import { distinctName } from "../accountNames";
 import { BILLING_CENTER } from "../bills/services";
 import { dollars } from "../bills/words";
 import type { Account } from "../customers";
@@ -59,14 +60,21 @@ function accountNotice(call: Call, account: Account): Notice | undefined {
   const scheduled = scheduledPaymentOf(ledger);
   if (scheduled) return scheduledNotice(call, account, scheduled, ledger.pastDueCents);
   if (status === "pastDue") {
+    const { accounts } = call.customer;
     const street = streetOf(call, account);
+    const bill = both((language) => {
+      const name = street ?? distinctName(accounts, account, language);
+      if (accounts.length === 1) return language === "es" ? "esta factura" : "this bill";
+      if (language === "es") return `la factura de ${name}`;
+      return street ? `the bill for ${name}` : `your ${name} bill`;
+    });
     return {
       iconName: "PiggyBank",
       severity: "warning",
       title: { en: "Need more time to pay?", es: "¿Necesitas más tiempo para pagar?" },
       subtitle: {
-        en: `Arrange a later day for ${street ? `the bill for ${street}` : "this bill"}`,
-        es: `Acuerda otro día para ${street ? `la factura de ${street}` : "esta factura"}`,
+        en: `Arrange a later day for ${bill.en}`,
+        es: `Acuerda otro día para ${bill.es}`,
       },
       url: "/acctmgmt/billandpay/arrangement",
       nativeFlowId: "oneClickPayment",

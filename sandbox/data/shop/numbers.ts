@@ -1,4 +1,5 @@
 import { type Customer, customers } from "../customers";
+import { asTyped } from "../places";
 import { cartOf } from "./cart";
 
 const PLACES: Record<string, { city: string; areaCodes: string[] }> = {
@@ -19,7 +20,7 @@ export const areaCodesIn = (zip: string): string[] => PLACES[zip]?.areaCodes ?? 
 /** "Austin, TX 78704", for a part of the city's name or the beginning of its postal code. */
 export const placesLike = (typed: string): string[] =>
   Object.entries(PLACES)
-    .filter(([zip, { city }]) => zip.startsWith(typed) || city.toLowerCase().includes(typed.toLowerCase()))
+    .filter(([zip, { city }]) => zip.startsWith(typed) || asTyped(city).includes(asTyped(typed)))
     .map(([zip, { city }]) => `${city} ${zip}`);
 
 /** An area code serves a region, known by its largest city. */

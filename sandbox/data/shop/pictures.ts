@@ -61,6 +61,7 @@ const store = `<ellipse cy="78" rx="112" ry="7" fill="#0B4A6E" opacity=".18"/><r
 const twoPhones = at(-36, -6, phone("marine", INK), 1, -8) + at(36, 6, phone("lagoon", "#fff"), 1, 7);
 const bundle = at(-44, 0, gateway, 1.05) + at(50, 14, phone("lagoon", INK), 0.78, 6);
 const newLine = at(0, 0, phone("dawn", INK), 0.95, -6) + at(54, 52, plus);
+const upgrade = at(-46, 14, phone("marine", "#fff"), 0.72, -8) + at(40, -4, phone("lagoon", INK), 0.98, 6);
 const ownPhone = at(-24, 0, phone("marine", "#fff"), 0.95, -6) + at(46, 34, sim, 0.8, 10);
 const addOns = at(-8, 0, sim, 1.35, -8) + at(50, 56, plus);
 const gear = at(-58, 6, earbuds, 0.95) + at(66, 0, watch, 0.95, 8);
@@ -88,6 +89,7 @@ export const shopPictures = {
   gateway: cutOut(at(0, 8, gateway + waves, 1.1)),
   bundle: cutOut(bundle),
   newLine: cutOut(newLine),
+  upgrade: cutOut(upgrade),
   ownPhone: cutOut(ownPhone),
   gear: cutOut(gear),
   tablet: cutOut(tablet),

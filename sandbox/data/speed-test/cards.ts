@@ -9,14 +9,14 @@ const WORDS = {
   en: {
     heading: "Speed test",
     gateway: "The speed that reaches your home",
-    device: "How fast this device is, right where you are",
+    device: "How fast the phone you’re holding is, right where you are",
     run: "Run a speed test",
     tested: "Tested",
   },
   es: {
     heading: "Prueba de velocidad",
     gateway: "La velocidad que llega a tu hogar",
-    device: "Qué tan rápido es este dispositivo donde estás",
+    device: "Qué tan rápido es el teléfono que tienes en la mano, donde estás",
     run: "Probar la velocidad",
     tested: "Probado el",
   },

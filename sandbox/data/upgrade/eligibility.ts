@@ -1,7 +1,7 @@
 import type { UpgradeLine } from "@quarvel/features/upgrade/state";
 import { accountOfLine } from "../../frame/guards";
 import type { Localized } from "../../frame/language";
-import type { Call } from "../../frame/routes";
+import type { Call, GuestCall } from "../../frame/routes";
 import type { World } from "../../frame/world";
 import type { Account } from "../customers";
 import { capacityName, type Device, devicePictureUrl } from "../shop/catalogue/devices";
@@ -10,6 +10,7 @@ import {
   awaitsNewDevice,
   canUpgrade,
   lineState,
+  linesOf,
   paymentsLeft,
   paymentsToUpgrade,
   type WirelessLine,
@@ -85,6 +86,14 @@ export function standingOf(world: World, line: WirelessLine): Standing {
 
 /** Installments and trade-ins come on a bill, which a prepaid line doesn't have. */
 export const hasUpgrades = ({ type }: Account) => type !== "prepaid";
+
+/** Somebody has a phone that will be ready one day, if not now. Its upgrade says when. */
+export const hasPhoneToUpgrade = ({ customer, ...call }: GuestCall): boolean =>
+  !!customer?.accounts.some(
+    (account) =>
+      hasUpgrades(account) &&
+      linesOf({ ...call, customer }, account).some(({ device }) => device.category === "phone"),
+  );
 
 const READY_NOW: Standing["status"][] = ["FULLY_ELIGIBLE", "TRADE_IN_ELIGIBLE"];
 
