@@ -13,6 +13,7 @@ const pages: [path: string, nativeUrl: string, requiresAuth: boolean][] = [
   ["/acctmgmt/internet", NativeUrl.INTERNET_DASHBOARD_PAGE, true],
   ["/acctmgmt/internet/home/:accountNumber", NativeUrl.INTERNET_DASHBOARD_PAGE, true],
   ["/acctmgmt/notifications", NativeUrl.NOTIFICATION_SETTINGS, true],
+  ["/acctmgmt/wireless/locations", NativeUrl.DEVICE_LOCATIONS, true],
   ["/buy/phones", NativeUrl.CATALOG, false],
   ["/buy/phones/:phone", NativeUrl.AGNOSTIC_PDP, false],
   ["/buy/add-a-line", NativeUrl.AAL, false],

@@ -93,7 +93,7 @@ for (const flagSet of ["new", "legacy"] as const)
     ];
     for (const [paid, { account, amount }] of payments.entries()) {
       await say("pay");
-      await sees(`to pay for ${account}`);
+      await sees(new RegExp(`for ${account}(, due)? on`));
       for (const [label, value] of Object.entries({
         Amount: amount,
         "Card number": "4242424242424242",

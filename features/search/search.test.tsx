@@ -89,6 +89,17 @@ it("a direct link opens the app's own screen for its page", async () => {
   await expect.poll(() => app.route().name).toBe("NotificationPreferencesScreen");
 });
 
+it("offers the chat to customers for whom it has found nothing, and not to guests", async () => {
+  const app = await openSearch();
+  await field(app).fill("zeppelin");
+  await app.getByRole("button", { name: "Chat with us" }).click();
+  await expect.poll(() => app.route().name).toMatch(/chat/i);
+  const guests = await openSearch({ customer: undefined });
+  await field(guests).fill("zeppelin");
+  await expect.element(guests.getByText("Check the spelling or try fewer words.")).toBeVisible();
+  await expect.element(guests.getByRole("button", { name: "Chat with us" })).not.toBeInTheDocument();
+});
+
 it("a failed search keeps the typed text and can be tried again", async () => {
   const app = await openSearch();
   await expect.element(result(app, "Pay my bill")).toBeVisible();

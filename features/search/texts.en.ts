@@ -10,6 +10,8 @@ export const en = {
     searching: "Searching",
     nothingFound: "No results for “{{keyword}}”",
     nothingFoundAdvice: "Check the spelling or try fewer words.",
+    nothingFoundAsk: "Try fewer words, or ask us.",
+    chat: "Chat with us",
     failed: "We can’t search right now",
     failedAdvice: "Check your connection and try again.",
     tryAgain: "Try again",

@@ -12,6 +12,8 @@ export const es: typeof en = {
     searching: "Buscando",
     nothingFound: "No hay resultados para “{{keyword}}”",
     nothingFoundAdvice: "Revisa la ortografía o usa menos palabras.",
+    nothingFoundAsk: "Prueba con menos palabras o pregúntanos.",
+    chat: "Chatea con nosotros",
     failed: "No podemos buscar en este momento",
     failedAdvice: "Revisa tu conexión e inténtalo de nuevo.",
     tryAgain: "Intentar de nuevo",

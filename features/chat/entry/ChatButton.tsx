@@ -1,7 +1,5 @@
 import { registerTexts } from "@quarvel/core/i18n";
 import { useAppSelector } from "@quarvel/core/store";
-import { loginModule } from "@quarvel/frame/login/module";
-import { LoginState } from "@quarvel/frame/login/types";
 import {
   BaseHeaderButton,
   generateHeaderButtonTestID,
@@ -12,7 +10,8 @@ import {
 import { ChatIcon } from "@quarvel/ui/icons/nav";
 import { ChatLocation } from "./chatAnalytics";
 import { requestChat } from "./openChatModal";
-import { selectIsChatRefused, selectZelvoChatHasUnreadMessage } from "./state";
+import { selectZelvoChatHasUnreadMessage } from "./state";
+import { useHasChat } from "./useHasChat";
 
 const text = registerTexts({
   en: { chatButton: { chat: "Chat", unread: "Chat, new message" } },
@@ -20,10 +19,9 @@ const text = registerTexts({
 });
 
 export default function ChatButton(options: HeaderButtonOptions) {
-  const isSignedIn = loginModule.useLoginState() === LoginState.LOGGED_IN;
-  const isRefused = useAppSelector(selectIsChatRefused);
+  const hasChat = useHasChat();
   const hasUnreadMessage = useAppSelector(selectZelvoChatHasUnreadMessage);
-  if (!isSignedIn || isRefused) return null;
+  if (!hasChat) return null;
   return (
     <BaseHeaderButton
       options={options}

@@ -10,3 +10,4 @@ export {
   setHasUnreadMessage,
   updateChatState,
 } from "./state";
+export { useHasChat } from "./useHasChat";

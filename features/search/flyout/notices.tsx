@@ -1,3 +1,4 @@
+import { ChatLocation, requestChat, useHasChat } from "@quarvel/features/chat/entry";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
@@ -6,13 +7,24 @@ import { Spoken } from "@quarvel/ui/page-pieces";
 import type { ReactNode } from "react";
 import { text } from "../texts";
 
-export const NothingFound = ({ keyword }: { keyword: string }) => (
-  <Notice
-    Pictogram={MyQuarvelPictograms.Search}
-    title={text("search.nothingFound", { keyword })}
-    advice={text("search.nothingFoundAdvice")}
-  />
-);
+export function NothingFound({ keyword }: { keyword: string }) {
+  const hasChat = useHasChat();
+  return (
+    <Notice
+      Pictogram={MyQuarvelPictograms.Search}
+      title={text("search.nothingFound", { keyword })}
+      advice={text(hasChat ? "search.nothingFoundAsk" : "search.nothingFoundAdvice")}
+    >
+      {hasChat && (
+        <Button
+          variant="secondary"
+          label={text("search.chat")}
+          onPress={() => requestChat(ChatLocation.FOOTER)}
+        />
+      )}
+    </Notice>
+  );
+}
 
 export const SearchFailed = ({ onRetry }: { onRetry: () => void }) => (
   <Notice

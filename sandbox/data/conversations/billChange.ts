@@ -4,6 +4,7 @@ import { dollars } from "../bills/words";
 import type { Account } from "../customers";
 import { isOnBill } from "../ledger/charges";
 import { ledgerOf } from "../ledger/ledger";
+import { accountsMeant } from "./accountsMeant";
 import { billedAccountOf } from "./effects";
 import type { Turn } from "./script";
 import { mentions } from "./subjects";
@@ -27,11 +28,11 @@ const WORDS = [
 export const asksForChange = (text: string) => mentions(text, ...WORDS);
 
 /** The account that such a question means, whether its bill is paid by now or not. */
-export const changedAccountOf = (call: Call): Account =>
-  call.customer.accounts.find((account) => {
+export const changedAccountOf = (call: Call, text: string): Account =>
+  accountsMeant(call, text).find((account) => {
     const [bill, before] = ledgerOf(call, account).bills;
     return bill && before && bill.cents !== before.cents;
-  }) ?? billedAccountOf(call);
+  }) ?? billedAccountOf(call, text);
 
 /** How the newest bill differs from the one before, and which charges make the difference. */
 export function billChange({ call, say }: Turn, account: Account): string {

@@ -68,15 +68,15 @@ describe("the bots", () => {
     ["cancel my line", "cancelar mi línea", "agent"],
     ["cancel my internet", "dar de baja mi internet", "agent"],
     ["cancel AutoPay on my account", "cancelar AutoPay en mi cuenta", "autopay"],
-    ["moving house", "me mudo", "agent"],
-    ["SIM", "cambiar mi SIM", "agent"],
-    ["voicemail password", "clave del buzón de voz", "agent"],
+    ["moving house", "me mudo", "agentsWork"],
+    ["SIM", "cambiar mi SIM", "agentsWork"],
+    ["voicemail password", "clave del buzón de voz", "agentsWork"],
     ["change my email", "cambiar mi correo", "agent"],
     ["change my password", "cambiar mi contraseña", "agent"],
     ["unlock my account", "desbloquear mi cuenta", "lock"],
     ["refund", "reembolso", "agent"],
     ["complaint", "queja", "agent"],
-    ["repair", "reparación", "agent"],
+    ["repair", "reparación", "agentsWork"],
     ["Refer a friend", "Recomienda a un amigo", "agent"],
     ["block spam calls", "bloquear llamadas", "spamCalls"],
     ["usage history", "historial de uso", "usage"],
@@ -86,6 +86,30 @@ describe("the bots", () => {
     ["I lost service on my phone", "Perdí la señal en mi teléfono", undefined],
     ["I can’t send texts from my phone", "No puedo enviar mensajes", undefined],
     ["Cancel", "Cancelar", undefined],
+    ["How do I set up guest Wi-Fi?", "Wi-Fi para invitados", "homeNetwork"],
+    ["Who is on my wi fi?", "¿Quién está en mi wi fi?", "homeNetwork"],
+    ["Pause my child’s device", "Pausar el equipo de mi hijo", "homeNetwork"],
+    ["parental controls", "control parental", "homeNetwork"],
+    ["Where is my daughter’s phone?", "¿Dónde está el teléfono de mi hija?", "findPhone"],
+    ["Where is my new phone?", "¿Dónde está mi teléfono nuevo?", "order"],
+    ["Turn off notifications", "Desactivar las notificaciones", "notifications"],
+    ["What’s the status of my case?", "¿Cómo va mi caso?", "supportCase"],
+    ["I want a phone case", "Quiero una funda", undefined],
+    [
+      "When does the technician come to repair my internet?",
+      "¿Cuándo viene el técnico a reparar mi internet?",
+      "appointment",
+    ],
+    ["Pause my service", "Pausar mi servicio", "agent"],
+    ["We’re on vacation in May", "Estamos de vacaciones en mayo", "agent"],
+    ["Pause my line while I’m on vacation", "Pausar mi línea, me voy de vacaciones", "lines"],
+    ["What do I owe?", "¿Cuánto debo?", "bill"],
+    ["When is it due?", "¿Cuándo vence?", "bill"],
+    ["There’s a late fee", "Hay un recargo", "bill"],
+    ["I was charged twice", "Me cobraron dos veces", "bill"],
+    ["My internet is down", "Se cayó el internet", "outage"],
+    ["voice mail", "buzón de voz", "agentsWork"],
+    ["no signal on my phone", "no tengo señal", undefined],
   ])("take “%s” and “%s” for %s", (english, spanish, subject) => {
     expect([english, spanish].map((text) => subjectOf(text, subjects))).toEqual([subject, subject]);
   });
@@ -135,6 +159,15 @@ describe("the bots", () => {
     { userId: "jane", says: "how much data do I have left", hears: /Tablet: .* of 10 GB left/ },
     {
       userId: "jane",
+      says: "Pay my phone bill",
+      hears: /^AutoPay pays .*184\.37.* for Wireless on .* also pay/,
+    },
+    { userId: "jane", says: "Pay my internet bill", hears: /^You owe .*80\.00.* for Internet, due on / },
+    { userId: "wes", says: "Pay for 310 Mesa Drive", hears: /for Velora, 310 Mesa Drive/ },
+    { userId: "jane", says: "When is my internet bill due?", hears: /^You owe .* for Internet, due on / },
+    { userId: "ravi", says: "My data usage of last month", hears: /home internet has no data limit/ },
+    {
+      userId: "jane",
       says: "Why is my bill higher?",
       hears: /up by \$3\.99\. New: Call Blocker Plus for Jane/,
     },
@@ -143,6 +176,17 @@ describe("the bots", () => {
     const chat = await ask(CHAT_ROUTES.message, { requestMessage: says });
     const assistant = await ask(ASSISTANT_ROUTES.question, { searchTerm: says });
     for (const { agentResponse } of [chat, assistant]) expect(agentResponse.response).toMatch(hears);
+  });
+
+  it("stay with the account that was named, for its earlier bills and its payment", async () => {
+    const { ask } = caller("jane");
+    const say = async (requestMessage: string) =>
+      JSON.stringify(await ask(CHAT_ROUTES.message, { requestMessage }));
+    const [tips = "", pay = ""] =
+      (await say("Explain my phone bill")).match(/bill\/tips\/\d+|pay\/account\/\d+/g) ?? [];
+    const [earlier = ""] = (await say(tips)).match(/Explain my bill of \w+\s\d+ for Wireless/) ?? [];
+    expect(await say(earlier)).toMatch(/Wireless, \w+/);
+    expect(await say(pay)).toContain("for Wireless");
   });
 
   it("explain the bill that has changed, also once it is paid", async () => {

@@ -10,6 +10,7 @@ import { declineFor, declineOf, instrumentOfSelection } from "../ledger/testCard
 import type { Bill, Payment } from "../ledger/types";
 import { bookVisit, claimSlot } from "../support/slots";
 import { comingVisitsOf, type Visit } from "../support/visits";
+import { accountsMeant } from "./accountsMeant";
 
 /** Nothing else pays it: neither AutoPay nor a payment that waits for its day. */
 function waitsForCustomer(call: Call, account: Account): boolean {
@@ -23,14 +24,18 @@ function isLate(call: Call, account: Account): boolean {
   return pastDueCents > 0 && paymentLimitsOf(call, account).toPayCents > 0;
 }
 
-/** The account that a talk about money means: one that is late, or else the first that only the customer pays. */
-export function billedAccountOf(call: Call): Account {
-  const owing = call.customer.accounts.filter((account) => ledgerOf(call, account).balanceCents > 0);
+/**
+ * The account that a talk about money means: of those that the text names, one that is late, or else the first that only
+ * the customer pays.
+ */
+export function billedAccountOf(call: Call, text = ""): Account {
+  const meant = accountsMeant(call, text);
+  const owing = meant.filter((account) => ledgerOf(call, account).balanceCents > 0);
   return (
     owing.find((account) => isLate(call, account)) ??
     owing.find((account) => waitsForCustomer(call, account)) ??
     owing[0] ??
-    call.account
+    (meant.includes(call.account) ? call.account : (meant[0] ?? call.account))
   );
 }
 

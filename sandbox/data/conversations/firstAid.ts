@@ -1,5 +1,4 @@
 import { NativeUrl } from "@quarvel/core/types";
-import { dayOf } from "../../frame/clock";
 import { accountOfLine, ownAccount } from "../../frame/guards";
 import type { GuestCall } from "../../frame/routes";
 import { BILLING_CENTER } from "../bills/services";
@@ -12,7 +11,8 @@ import { lockState, locksOf } from "../protection/view";
 import { isReadyToUpgrade } from "../upgrade/eligibility";
 import { allLinesOf, lineOf, lineState, suspendByChoice, type WirelessLine } from "../wireless/lines";
 import { accountCycleUsage, cycleOf, cycleUsage } from "../wireless/usage";
-import { billedAccountOf, nameOfAccount } from "./effects";
+import { billedAccountOf } from "./effects";
+import { whatIsOwed } from "./owed";
 import { choice, type Turn } from "./script";
 import type { Subject } from "./subjects";
 import { troubleAtHome } from "./troubleAtHome";
@@ -276,22 +276,11 @@ export function scheduledPayment({ call, say }: Turn): Advice {
 
 export function moreTime(turn: Turn): Advice {
   const { call, say } = turn;
-  const account = billedAccountOf(call);
+  const account = billedAccountOf(call, turn.text);
   const ledger = ledgerOf(call, account);
-  const { balanceCents, dueDay = dayOf(call), pastDueCents } = ledger;
-  const name = call.customer.accounts.length > 1 ? nameOfAccount(call, account) : undefined;
-  const owed = dollars(pastDueCents || balanceCents) + (name ? say(` for ${name}`, ` de ${name}`) : "");
-  if (balanceCents <= 0)
-    return {
-      words: say("You owe nothing right now.", "En este momento no debes nada."),
-      leadsTo: ["bill", "agent"],
-    };
+  const owes = whatIsOwed(turn, account);
+  if (ledger.balanceCents <= 0) return { words: owes, leadsTo: ["bill", "agent"] };
   if (scheduledPaymentOf(ledger)) return scheduledPayment(turn);
-  const due = dayText(dueDay, call.language);
-  const owes =
-    pastDueCents > 0
-      ? say(`You owe ${owed}, and it was due on ${due}.`, `Debes ${owed} y venció el ${due}.`)
-      : say(`You owe ${owed}, due on ${due}.`, `Debes ${owed} y vence el ${due}.`);
   const { maySchedule, latestDay } = paymentLimitsOf(call, account);
   if (!maySchedule)
     return {

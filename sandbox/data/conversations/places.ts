@@ -3,8 +3,9 @@ import { dayText, dollars } from "../bills/words";
 import { homesOf } from "../household/households";
 import { ledgerOf } from "../ledger/ledger";
 import type { Payment } from "../ledger/types";
+import { allLinesOf } from "../wireless/lines";
 import { nameOfAccount } from "./effects";
-import type { Advice } from "./firstAid";
+import { type Advice, dataLeft } from "./firstAid";
 import type { Turn } from "./script";
 import { mentions } from "./subjects";
 
@@ -44,6 +45,53 @@ export function restartGateway(turn: Turn): Advice {
   };
 }
 
+export function homeNetwork(turn: Turn): Advice {
+  if (homesOf(turn.call).length === 0) return noHome(turn);
+  return {
+    words: turn.say(
+      "Your home network shows who is on your Wi-Fi. You can pause a device there, give it a bedtime, and set up guest Wi-Fi.",
+      "Tu red del hogar muestra quién usa tu Wi-Fi. Allí puedes pausar un equipo, darle un horario de descanso y configurar el Wi-Fi de invitados.",
+    ),
+    link: myInternet(turn),
+    leadsTo: ["wifi", "agent"],
+  };
+}
+
+export function findPhone(turn: Turn): Advice {
+  const { call, say } = turn;
+  if (allLinesOf(call).length === 0)
+    return {
+      words: say("You have no phone with us.", "No tienes ningún teléfono con nosotros."),
+      leadsTo: ["topics"],
+    };
+  return {
+    words: say(
+      "The map shows your phones, and those of your family who share their place.",
+      "El mapa muestra tus teléfonos y los de tu familia que comparten su ubicación.",
+    ),
+    link: { title: say("See the map", "Ver el mapa"), url: NativeUrl.DEVICE_LOCATIONS },
+    leadsTo: ["stolen", "agent"],
+  };
+}
+
+export const notifications = ({ say }: Turn): Advice => ({
+  words: say("You choose what we tell you about, and how.", "Eliges de qué te avisamos y cómo."),
+  link: {
+    title: say("Choose notifications", "Elegir notificaciones"),
+    url: NativeUrl.NOTIFICATION_SETTINGS,
+  },
+  leadsTo: ["spamCalls", "agent"],
+});
+
+export const supportCase = ({ say }: Turn): Advice => ({
+  words: say(
+    "Your cases show what we have done, and whether we wait for you.",
+    "Tus casos muestran qué hemos hecho y si esperamos algo de ti.",
+  ),
+  link: { title: say("See my cases", "Ver mis casos"), url: NativeUrl.CASE_DETAILS },
+  leadsTo: ["agent"],
+});
+
 export const autopay = ({ say }: Turn): Advice => ({
   words: say(
     "You turn AutoPay on and off for each account, and choose what it pays with.",
@@ -79,14 +127,19 @@ export function lastPayments({ call, say }: Turn): Advice {
   };
 }
 
-export const usageHistory = ({ call, say }: Turn): Advice => ({
-  words: say(
-    "Our site lists the usage of your lines, month by month.",
-    "Nuestro sitio muestra el uso de tus líneas, mes por mes.",
-  ),
-  link: { title: say("See usage history", "Ver historial de uso"), url: `${call.site}/acctmgmt/usage` },
-  leadsTo: ["dataLeft", "agent"],
-});
+export function usageHistory(turn: Turn): Advice {
+  const { call, say } = turn;
+  // Without a line there is no history to show.
+  if (allLinesOf(call).length === 0) return dataLeft(turn);
+  return {
+    words: say(
+      "Our site lists the usage of your lines, month by month.",
+      "Nuestro sitio muestra el uso de tus líneas, mes por mes.",
+    ),
+    link: { title: say("See usage history", "Ver historial de uso"), url: `${call.site}/acctmgmt/usage` },
+    leadsTo: ["dataLeft", "agent"],
+  };
+}
 
 /** What is done with a line on a page of its own. */
 const LINE_PAGES = [

@@ -5,6 +5,8 @@ interface SubjectWords {
   title: Localized;
   /** In both languages, in lower case and without accents. They are patterns: "lost .*phone" is in "I lost my phone". */
   keywords: string[];
+  /** Of the site, where the search leads whoever asks for it. */
+  page?: string;
 }
 
 /**
@@ -19,15 +21,17 @@ export const SUBJECTS = {
   },
   wifi: {
     title: { en: "What is my Wi-Fi password?", es: "¿Cuál es mi contraseña de Wi-Fi?" },
+    page: "/acctmgmt/internet",
     keywords: [
-      "wi-?fi.* (password|name)",
-      "(password|name).* wi-?fi",
-      "wi-?fi.* (contrasena|clave)",
-      "(contrasena|clave).* wi-?fi",
+      "wifi.* (password|name)",
+      "(password|name).* wifi",
+      "wifi.* (contrasena|clave)",
+      "(contrasena|clave).* wifi",
     ],
   },
   agent: {
     title: { en: "Talk to an agent", es: "Hablar con un agente" },
+    page: "/support/contact-us",
     keywords: [
       "agent",
       "person",
@@ -36,59 +40,51 @@ export const SUBJECTS = {
       "agente",
       "persona",
       "representante",
-      // Nobody else can do it in a chat.
-      "suspend.* (internet|wi-?fi)",
+      // Nobody else can do it in a chat. Who pauses a line or a child's device does it alone.
+      "(suspend|pause|pausar?)(?!.* (line|linea|phone|telefono|celular|tablet|device|dispositivo|equipo|kid|child|son|daughter|hij[oa])).* (internet|service|servicio)",
+      "suspend.* wifi",
+      "(?<!(line|linea|phone|telefono|celular).*)(on|for|during) (a |my |our )?vacation(?!.* (line|phone))",
+      "(?<!(line|linea|phone|telefono|celular).*)(de|por) vacaciones(?!.* (linea|telefono|celular))",
       // "Cancel" alone is what a closed form says. A payment, an order or a visit "for my internet" needs no agent.
       "(cancel|disconnect)(?!.*(pay|order|appointment|visit)).* (line|internet|service|plan|account)",
       "(cancelar?|dar de baja)(?!.*(pay|pago|pedido|cita|visita)).* (linea|internet|servicio|plan|cuenta)",
-      "moving",
       "move (house|home|my (internet|service))",
-      "mudanza",
-      "muda(r|rme)?",
-      "me mudo",
-      "e?sim",
-      "voice ?mail",
-      "buzon",
       "(change|reset|forgot|update).* (e-?mail|password|address)",
       "(cambiar?|olvide|restablecer).* (correo|contrasena|clave|direccion)",
       "unlock.* phone",
       "desbloque.* (telefono|celular)",
       "refund",
       "complain(t|ing)?",
-      "repair",
-      "warranty",
-      "tech support",
       "paper bill",
       "refer( a)? friend",
       "referral",
-      "quellon",
       "reembolso",
       "queja",
-      "repar(ar|acion)",
-      "garantia",
-      "soporte tecnico",
       "factura en papel",
       "(recomendar|recomienda) a un amigo",
     ],
   },
   stolen: {
     title: { en: "My phone was stolen", es: "Me robaron el teléfono" },
+    page: "/support/lost-or-stolen-phone",
     keywords: [
       "stolen",
       "stole",
       "lost (my|our|the|a|his|her)( [^ ]+)? i?phone",
       "lost phone",
       "phone (is|was) (lost|gone|missing)",
-      "(robaron|robado|perdi|perdido)( (mi|el|un|su))? (telefono|celular)",
+      "(robaron|robado|perdi|perdio|perdido)( (mi|el|un|su))? (telefono|celular)",
       "(telefono|celular) (robado|perdido)",
     ],
   },
   lock: {
     title: { en: "Lock my account", es: "Bloquear mi cuenta" },
+    page: "/acctmgmt/wireless/lock",
     keywords: ["(un)?lock.* account", "account.* (un)?lock(ed)?", "(des)?bloque.* cuenta"],
   },
   spamCalls: {
     title: { en: "Stop spam calls", es: "Detener el spam telefónico" },
+    page: "/wireless/call-blocking/start",
     keywords: [
       "spam",
       "robocall",
@@ -98,12 +94,68 @@ export const SUBJECTS = {
       "bloque.* llamada",
     ],
   },
+  homeNetwork: {
+    title: { en: "Who is on my Wi-Fi?", es: "¿Quién usa mi Wi-Fi?" },
+    page: "/acctmgmt/internet",
+    keywords: [
+      "guest (wifi|network|password)",
+      "visita(nte)?s.* wifi",
+      "(wifi|network|red) .*(guest|visitor|invitado|visita)",
+      "who( is|.s)? (on|using|connected)",
+      "(quien|quienes) (usa|usan|esta|estan).* (wifi|red|internet)",
+      "device.* (on|using|connected to) my",
+      "(pause|block|limit)(?!.* (line|call|text)).* (kid|child|children|son|daughter|device|tablet|laptop|console|wifi)('?s)?",
+      "(pausar?|bloquear?|limitar?)(?!.* (linea|llamada|mensaje)).* (hij[oa]|nin[oa]|dispositivo|equipo|tableta|consola|wifi)",
+      "parental",
+      "screen time",
+      "downtime",
+      "control(es)? parental(es)?",
+      "tiempo de pantalla",
+    ],
+  },
+  findPhone: {
+    title: { en: "Where is my phone?", es: "¿Dónde está mi teléfono?" },
+    page: "/acctmgmt/wireless/locations",
+    // A new one is an order.
+    keywords: [
+      "where( is|.s| are)(?!.* (new|order|ordered|case|bill)).* (phone|tablet|watch)",
+      "(find|locate|track) (my|our|his|her)(?!.* (new|order|case)).* (phone|tablet|watch)",
+      "(find|locate|track) (my|our) (kid|child|children|son|daughter|husband|wife|family)",
+      "donde esta(n)?(?!.* (nuevo|pedido|funda|factura)).* (telefono|celular|tableta)",
+      "(encontrar|localizar|rastrear)(?!.* (nuevo|pedido|funda)).* (telefono|celular|tableta|hij[oa])",
+    ],
+  },
+  notifications: {
+    title: { en: "Turn off notifications", es: "Desactivar notificaciones" },
+    page: "/acctmgmt/notifications",
+    keywords: [
+      "notification",
+      "notificacion(es)?",
+      "(turn off|stop|mute|fewer|no more|change).* (alert|reminder)",
+      "(desactivar?|apagar?|quitar?|silenciar?|menos|no.* mas|cambiar?).* (alerta|aviso|recordatorio)",
+    ],
+  },
+  supportCase: {
+    title: { en: "Follow my support case", es: "Seguir mi caso de asistencia" },
+    page: "/support/cases",
+    // A phone's case is something to buy.
+    keywords: [
+      "(my|open|support|trouble) (case|ticket)(?! for)",
+      "(case|ticket) (number|status|update)",
+      "(status|update).* (case|ticket)(?! for)",
+      "(mi|un) (caso|reporte)(?! de que)",
+      "(estado|numero).* (caso|reporte)",
+      "caso de asistencia",
+    ],
+  },
   scheduledPayment: {
     title: { en: "Cancel a scheduled payment", es: "Cancelar un pago programado" },
+    page: "/acctmgmt/billing/mybillingcenter",
     keywords: ["(cancel|stop|undo).* payment", "scheduled payment", "cancel.* pago", "pago programado"],
   },
   moreTime: {
     title: { en: "I need more time to pay", es: "Necesito más tiempo para pagar" },
+    page: "/acctmgmt/billandpay/arrangement",
     keywords: [
       "afford",
       "more time",
@@ -118,6 +170,7 @@ export const SUBJECTS = {
   },
   autopay: {
     title: { en: "Turn AutoPay on or off", es: "Activar o desactivar AutoPay" },
+    page: "/acctmgmt/billandpay/autopay",
     keywords: ["auto ?pay", "automatic payment", "pago automatico"],
   },
   paymentHistory: {
@@ -132,38 +185,67 @@ export const SUBJECTS = {
   },
   pay: {
     title: { en: "Pay my bill", es: "Pagar mi factura" },
+    page: "/acctmgmt/billandpay/payment",
     keywords: ["pay", "payment", "pagar", "pago"],
   },
   bill: {
     title: { en: "Explain my bill", es: "Explicar mi factura" },
-    keywords: ["bill", "charge", "factura", "cargo"],
+    page: "/acctmgmt/billandpay/bill",
+    keywords: [
+      "bill",
+      "charge",
+      "(was|been|got|were) charged",
+      "charged (me|us|twice|double)",
+      "(i|we) owe",
+      "balance",
+      "due( date)?",
+      "(late|extra|new) fee",
+      "factura",
+      "cargo",
+      "cobr(o|aron|ado|an)",
+      "debo",
+      "mi saldo",
+      "debemos",
+      "(se )?vence",
+      "vencimiento",
+      "recargo",
+    ],
   },
   outage: {
     title: { en: "My internet is down", es: "No tengo internet" },
+    page: "/support/internet-outages",
     keywords: [
       "outage",
       "offline",
-      "(internet|wi-?fi).* (down|out|dead|not working)",
-      "no (internet|wi-?fi)",
+      "(internet|wifi).* (down|out|dead|not working|stopped working|gone)",
+      "(internet|wifi).* (won.?t|doesn.?t|does not|isn.?t|is not|keeps?) (work|working|connect|connecting|cutting out|dropping|disconnecting)",
+      "no (internet|wifi)",
+      "(can.?t|cannot) (connect|get).* (internet|wifi|online)",
       "interrupcion(es)?",
-      "(no tengo|sin) (internet|wi-?fi)",
-      "(internet|wi-?fi).* no (funciona|anda)",
+      "(no tengo|no hay|sin) (internet|wifi)",
+      "no (me )?(funciona|anda|sirve|conecta).* (internet|wifi)",
+      "(internet|wifi).* (no (funciona|anda|sirve|conecta)|se (cayo|corta|fue)|esta caido)",
+      "se (me )?(cayo|corta|fue|va).* (internet|wifi)",
     ],
   },
   slow: {
     title: { en: "Why is my internet slow?", es: "¿Por qué está lento mi internet?" },
+    page: "/support/speedtest",
     keywords: ["slow", "speed", "extender", "lento", "lenta", "velocidad", "extensor(es)?"],
   },
   restart: {
     title: { en: "Restart my gateway", es: "Reiniciar mi puerta de enlace" },
+    page: "/acctmgmt/internet",
     keywords: ["restart", "reboot", "reiniciar", "reinicia"],
   },
   appointment: {
     title: { en: "Move my appointment", es: "Cambiar mi cita" },
+    page: "/support/appointments",
     keywords: ["appointment", "visit", "technician", "cita", "visita", "tecnico"],
   },
   tradeIn: {
     title: { en: "Trade in my old phone", es: "Canjear mi teléfono anterior" },
+    page: "/buy/upgrade",
     keywords: [
       "trad(e|ing).?in",
       "old phone",
@@ -176,12 +258,31 @@ export const SUBJECTS = {
   },
   upgrade: {
     title: { en: "Upgrade my phone", es: "Renovar mi teléfono" },
-    // Who activates a new phone has one.
-    keywords: ["upgrade", "(?<!activate .*)new phone", "renovar", "(?<!activar .*)telefono nuevo"],
+    page: "/buy/upgrade",
+    // Who activates a new phone has one, and who looks for it has ordered it.
+    keywords: [
+      "upgrade",
+      "(?<!(activate|where|when) .*)new phone",
+      "renovar",
+      "(?<!(activar|donde|cuando) .*)(telefono|celular) nuevo",
+    ],
   },
-  order: { title: { en: "Where is my order?", es: "¿Dónde está mi pedido?" }, keywords: ["order", "pedido"] },
+  order: {
+    title: { en: "Where is my order?", es: "¿Dónde está mi pedido?" },
+    page: "/acctmgmt/orders",
+    keywords: [
+      "order(ed)?",
+      "whe(re|n).* new phone",
+      "package",
+      "delivery",
+      "pedido",
+      "(donde|cuando).* (telefono|celular) nuevo",
+      "paquete",
+    ],
+  },
   usage: {
     title: { en: "Show my usage history", es: "Ver mi historial de uso" },
+    page: "/acctmgmt/usage",
     keywords: [
       "(usage|data).* history",
       "history of.* (usage|data)",
@@ -197,15 +298,43 @@ export const SUBJECTS = {
   },
   dataLeft: {
     title: { en: "How much data do I have left?", es: "¿Cuántos datos me quedan?" },
+    page: "/acctmgmt/usage",
     keywords: ["data", "gigabyte", "gb", "dato"],
   },
-  stores: { title: { en: "Find a store", es: "Encontrar una tienda" }, keywords: ["store", "tienda"] },
+  stores: {
+    title: { en: "Find a store", es: "Encontrar una tienda" },
+    page: "/stores",
+    keywords: ["store", "tienda"],
+  },
   topics: { title: { en: "More topics", es: "Más temas" }, keywords: ["topic", "tema"] },
   history: {
     title: { en: "Show my chat history", es: "Ver mi historial de chat" },
     keywords: ["history", "historial"],
   },
   idle: { title: { en: "I have been idle", es: "Estuve inactivo" }, keywords: ["idle", "inactivo"] },
+  // What only an agent can do. These words say so where nothing plainer was said: a technician's visit may be for a repair.
+  agentsWork: {
+    title: { en: "Repair my phone", es: "Reparar mi teléfono" },
+    page: "/support/contact-us",
+    keywords: [
+      "moving",
+      "e?sim",
+      "voicemail",
+      "repair",
+      "broken",
+      "warranty",
+      "tech support",
+      "quellon",
+      "mudanza",
+      "muda(r|rme|mos)?",
+      "me mudo",
+      "buzon",
+      "repar(ar|acion)",
+      "rot[oa]",
+      "garantia",
+      "soporte tecnico",
+    ],
+  },
 } satisfies Record<string, SubjectWords>;
 
 export type Subject = keyof typeof SUBJECTS;
@@ -229,16 +358,29 @@ const OFFERED: Subject[] = [
   "agent",
 ];
 
+export const pageOf = (subject: Subject): string | undefined => {
+  const { page }: SubjectWords = SUBJECTS[subject];
+  return page;
+};
+
 export const isSubject = (name: string): name is Subject => Object.hasOwn(SUBJECTS, name);
 
-const plain = (text: string) => text.normalize("NFD").replace(/\p{M}/gu, "").trim().toLowerCase();
+/** Without case and accents. Words that people write apart are one. */
+export const plain = (text: string) =>
+  text
+    .normalize("NFD")
+    .replace(/\p{M}/gu, "")
+    .trim()
+    .toLowerCase()
+    .replace(/\bwi[ \p{Pd}]fi\b/gu, "wifi")
+    .replace(/\bvoice mail\b/g, "voicemail");
 
 /** Whether the text holds one of the words, whole or in the plural, whatever its case and accents. */
 export function mentions(text: string, ...words: string[]): boolean {
   return new RegExp(`\\b(${words.join("|")})s?\\b`).test(plain(text));
 }
 
-export const subjectOf = (text: string, among: Subject[]): Subject | undefined =>
+export const subjectOf = (text: string, among = Object.keys(SUBJECTS) as Subject[]): Subject | undefined =>
   among.find((subject) => mentions(text, ...SUBJECTS[subject].keywords));
 
 /** The text is the subject's title or a keyword and nothing else: no step of another script may take it. */

@@ -1,5 +1,7 @@
 import { expect, it } from "vitest";
-import { searchSite } from "./searchSite";
+import type { Localized } from "../../frame/language";
+import { SUBJECTS } from "../conversations/subjects";
+import { pageAbout, searchSite } from "./searchSite";
 
 it.each([
   ["wifi password", "contraseña wifi", "/acctmgmt/internet"],
@@ -40,6 +42,14 @@ it.each([
   ["my case", "mi caso", "/support/cases"],
   ["usage history", "historial de uso", "/acctmgmt/usage"],
   ["usage of last month", "uso del mes pasado", "/acctmgmt/usage"],
+  ["change my wi fi password", "clave del wi fi", "/acctmgmt/internet"],
+  // No page has all of these words.
+  ["Where is my daughter’s phone?", "¿Dónde está el teléfono de mi hija?", "/acctmgmt/wireless/locations"],
+  ["Who uses my Wi-Fi? Any parental controls?", "pausar la tableta de mi hijo", "/acctmgmt/internet"],
+  ["stop sending me notifications", "no quiero más notificaciones", "/acctmgmt/notifications"],
+  ["what’s new with my case", "¿cómo va mi caso?", "/support/cases"],
+  ["why was I charged twice?", "me cobraron dos veces", "/acctmgmt/billandpay/bill"],
+  ["the wifi went down again", "se cayó el internet", "/support/internet-outages"],
 ])("“%s” and “%s” find %s", (english, spanish, path) => {
   for (const [query, language] of [
     [english, "en"],
@@ -51,6 +61,15 @@ it.each([
       query,
     ).toContain(path);
   }
+});
+
+it("has nothing, rather than a wrong page, for “no signal on my phone”, and a page for each subject that names one", () => {
+  expect(searchSite("no signal on my phone", "en")).toMatchObject({
+    directLinks: [],
+    categorySuggestions: [],
+  });
+  for (const { title, page } of Object.values<{ title: Localized; page?: string }>(SUBJECTS))
+    if (page) expect(pageAbout(title.en), title.en).toMatchObject([{ path: page }]);
 });
 
 it("finds words by their beginning alone: “email” is no voicemail", () => {

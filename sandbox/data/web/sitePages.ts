@@ -244,8 +244,8 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
   "/acctmgmt/internet/cancel": {
     title: { en: "Cancel your internet", es: "Cancela tu internet" },
     text: {
-      en: "Tell us your last day in the chat, and we send you a box for the equipment.",
-      es: "Dinos en el chat tu último día y te enviaremos una caja para el equipo.",
+      en: "Tell us your last day in the chat, and we send you a box for the equipment. Away for a while? Ask us to pause it instead.",
+      es: "Dinos en el chat tu último día y te enviaremos una caja para el equipo. ¿Te vas por un tiempo? Pídenos que lo pausemos.",
     },
   },
   "/acctmgmt/internet/suspension": {
@@ -424,6 +424,13 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
       es: "Lo que falta pagar de cada teléfono, sin intereses. Puedes renovarlo tras algunos pagos más, o en cuanto lo pagues todo.",
     },
   },
+  "/acctmgmt/wireless/locations": {
+    title: { en: "Find a phone", es: "Encuentra un teléfono" },
+    text: {
+      en: "The map in the app shows your phones, and those that share their place with you.",
+      es: "El mapa de la app muestra tus teléfonos y los que comparten contigo su ubicación.",
+    },
+  },
   "/acctmgmt/wireless/sim": {
     title: { en: "Your SIM", es: "Tu SIM" },
     text: {
@@ -487,8 +494,8 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
   "/support/cancel-service": {
     title: { en: "Cancel a service", es: "Cancela un servicio" },
     text: {
-      en: "Tell us in the chat which service, and its last day. Nothing is charged after it.",
-      es: "Dinos en el chat qué servicio y su último día. Después no se cobra nada.",
+      en: "Tell us in the chat which service, and its last day. Nothing is charged after it. Away for a while? Ask us to pause it instead.",
+      es: "Dinos en el chat qué servicio y su último día. Después no se cobra nada. ¿Te vas por un tiempo? Pídenos que lo pausemos.",
     },
   },
   "/support/contact-us": { title: { en: "Contact us", es: "Contáctanos" } },

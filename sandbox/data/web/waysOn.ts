@@ -39,6 +39,10 @@ const appointment: Way = {
   to: NativeUrl.TECHNICIAN_APPOINTMENT,
 };
 const cases: Way = { label: { en: "See my cases", es: "Ver mis casos" }, to: NativeUrl.CASE_DETAILS };
+const locations: Way = {
+  label: { en: "See the map", es: "Ver el mapa" },
+  to: NativeUrl.DEVICE_LOCATIONS,
+};
 const activate: Way = {
   label: { en: "Activate your line", es: "Activar tu línea" },
   to: "/acctmgmt/wireless/activate",
@@ -55,6 +59,7 @@ const WAYS: Record<string, Way[]> = {
   "/acctmgmt/internet/dsl": [fiber],
   "/acctmgmt/passthrough/billandpay": [pay],
   "/acctmgmt/passthrough/makepayment": [pay],
+  "/acctmgmt/wireless/locations": [locations],
   "/buy/add-a-line": [phones, plans],
   "/internet": [fiber, velora],
   "/plans": [plans],

@@ -6,30 +6,29 @@ import { ledgerOf } from "../../ledger/ledger";
 import type { AssistantAnswer } from "../answers";
 import { asksForChange, billChange, changedAccountOf } from "../billChange";
 import { billedAccountOf, billIdOf, nameOfAccount } from "../effects";
+import { whatIsOwed } from "../owed";
 import { choice, defineScript, type Turn } from "../script";
+import { SUBJECTS } from "../subjects";
 import { CHARGES_MODAL, helpModal, money } from "./blocks/billModals";
 import { block, subjectChips, withBlocks } from "./blocks/write";
 import { offerWaysToPay } from "./pay";
 
 function showBill(turn: Turn): AssistantAnswer {
-  const { call, say } = turn;
-  const account = billedAccountOf(call);
+  const { call, say, text } = turn;
+  const account = billedAccountOf(call, text);
   const { bills, balanceCents } = ledgerOf(call, account);
   const [bill] = bills;
   if (!bill) return { response: say("You have no bill yet.", "Aún no tienes ninguna factura.") };
   const { period, sections } = breakdownOf(call, bill);
-  const [owed, name] = [dollars(balanceCents), nameOfAccount(call, account)];
+  const name = nameOfAccount(call, account);
   return {
-    response:
-      balanceCents > 0
-        ? say(
-            `Here is your latest bill. Your balance is **${owed}**.`,
-            `Esta es tu última factura. Tu saldo es de **${owed}**.`,
-          )
-        : say("Here is your latest bill. It is paid.", "Esta es tu última factura. Ya está pagada."),
+    response: [
+      whatIsOwed(turn, account, (amount) => `**${amount}**`),
+      say("Here is your latest bill.", "Esta es tu última factura."),
+    ].join(" "),
     ...withBlocks(
       block("list", {
-        step: choice("bill", "explain"),
+        step: choice("bill", "explain", account.ban),
         casetype: "billView",
         cardHeader: { text: say("Your bill", "Tu factura"), description: `${name}, ${period}` },
         values: [
@@ -49,13 +48,18 @@ function showBill(turn: Turn): AssistantAnswer {
           {
             type: "modal",
             displayName: say("See all charges", "Ver todos los cargos"),
-            apiUrl: CHARGES_MODAL,
+            apiUrl: CHARGES_MODAL + account.ban,
           },
           { displayName: say("What changed?", "¿Qué cambió?"), selectionValue: "change" },
           { displayName: say("Bill history", "Historial de facturas"), linkUrl: call.site + BILLS_PAGE },
         ],
       }),
-      balanceCents > 0 && subjectChips(turn, "pay"),
+      balanceCents > 0 &&
+        block("button", {
+          type: "Button",
+          labels: SUBJECTS.pay.title[call.language],
+          step: choice("pay", "account", account.ban),
+        }),
     ),
   };
 }
@@ -99,13 +103,14 @@ function explain(turn: Turn, account: Account): AssistantAnswer {
 }
 
 export default defineScript<AssistantAnswer>({
-  start: (turn) => (asksForChange(turn.text) ? explain(turn, changedAccountOf(turn.call)) : showBill(turn)),
+  start: (turn) =>
+    asksForChange(turn.text) ? explain(turn, changedAccountOf(turn.call, turn.text)) : showBill(turn),
   askToSignIn: ({ say }) => ({
     response: say("Sign in and I’ll show you your bill.", "Inicia sesión y te mostraré tu factura."),
     signInPrompted: true,
   }),
   steps: {
-    explain: (turn) => explain(turn, billedAccountOf(turn.call)),
+    explain: (turn) => explain(turn, billedAccountOf(turn.call, turn.text)),
     help: (turn) =>
       turn.payload.formData.selectedValue === "cancel"
         ? {

@@ -6,27 +6,20 @@ import { paymentLimitsOf } from "../../ledger/paymentPage";
 import { decimalOf } from "../../ledger/wire";
 import type { AssistantAnswer } from "../answers";
 import { billedAccountOf, type Means, nameOfAccount, payFromDialog } from "../effects";
+import { wayToPay, whatIsOwed } from "../owed";
 import { choice, defineScript, type Turn } from "../script";
 import { nameOf, payForm } from "./blocks/payForms";
 import { block, subjectChips, withBlocks } from "./blocks/write";
 
 export function offerWaysToPay(turn: Turn): AssistantAnswer {
-  const { call, say } = turn;
-  const account = billedAccountOf(call);
+  const { call, say, text } = turn;
+  const account = billedAccountOf(call, text);
   const { methods } = ledgerOf(call, account);
   const { toPayCents } = paymentLimitsOf(call, account);
-  if (toPayCents === 0) {
-    return {
-      response: say("You have nothing to pay right now.", "No tienes nada que pagar en este momento."),
-      ...withBlocks(subjectChips(turn, "bill", "topics")),
-    };
-  }
-  const [toPay, name] = [dollars(toPayCents), nameOfAccount(call, account)];
+  const owed = whatIsOwed(turn, account, (amount) => `**${amount}**`);
+  if (toPayCents === 0) return { response: owed, ...withBlocks(subjectChips(turn, "bill", "topics")) };
   return {
-    response: say(
-      `You have **${toPay}** to pay for ${name}. How would you like to pay?`,
-      `Tienes **${toPay}** por pagar de ${name}. ¿Cómo quieres pagar?`,
-    ),
+    response: `${owed} ${wayToPay(turn, account)}`,
     ...withBlocks(
       block("Modal", {
         step: choice("pay", "way", account.ban),
@@ -87,6 +80,7 @@ function meansOf(way: string, form: Record<string, string>): Means {
 export default defineScript<AssistantAnswer>({
   start: offerWaysToPay,
   steps: {
+    account: offerWaysToPay,
     way(turn) {
       const { call, say, payload, text: ban } = turn;
       const way: string = payload.formData.selectedValue;

@@ -1,11 +1,14 @@
 import type { ModalContent } from "@quarvel/features/chat/cards";
+import { ownAccount } from "../../../frame/guards";
 import { breakdownOf } from "../../bills/statements";
 import { dayText, dollars } from "../../bills/words";
+import type { Account } from "../../customers";
 import { ledgerOf } from "../../ledger/ledger";
 import type { Bill } from "../../ledger/types";
 import type { ChatAnswer } from "../answers";
 import { asksForChange, billChange, changedAccountOf } from "../billChange";
 import { billedAccountOf, billIdOf, nameOfAccount } from "../effects";
+import { whatIsOwed } from "../owed";
 import { choice, defineScript, type Turn } from "../script";
 import { SUBJECTS } from "../subjects";
 import { iconUrl } from "./cards/pictures";
@@ -13,18 +16,23 @@ import { card, chips, modalComponent, withCards } from "./cards/write";
 
 const money = (decimal: string) => dollars(Number(decimal) * 100);
 
-const payChip = ({ call }: Turn) => ({ labels: SUBJECTS.pay.title[call.language] });
+const payChip = ({ call }: Turn, { ban }: Account) => ({
+  labels: SUBJECTS.pay.title[call.language],
+  value: choice("pay", "account", ban),
+});
 
 const monthOf = ({ call }: Turn, { day }: Bill) =>
   dayText(day, call.language, { month: "long", year: "numeric" });
 
 /** A press on a month asks for its bill. */
-function earlierBills(turn: Turn): ModalContent {
+function earlierBills(turn: Turn, account: Account): ModalContent {
   const { call, say } = turn;
+  const name = call.customer.accounts.length > 1 && nameOfAccount(call, account);
+  const [of, de] = name ? [` for ${name}`, ` de ${name}`] : ["", ""];
   return {
     title: say("Your last bills", "Tus últimas facturas"),
     mappings: { displayName: "month", displayText: "total" },
-    values: ledgerOf(call, billedAccountOf(call))
+    values: ledgerOf(call, account)
       .bills.slice(0, 4)
       .map((bill) => {
         const month = monthOf(turn, bill);
@@ -32,7 +40,7 @@ function earlierBills(turn: Turn): ModalContent {
           month,
           total: dollars(bill.cents),
           clickable: true,
-          selectionValue: say(`Explain my bill of ${month}`, `Explicar mi factura de ${month}`),
+          selectionValue: say(`Explain my bill of ${month}${of}`, `Explicar mi factura de ${month}${de}`),
         };
       }),
   };
@@ -70,8 +78,8 @@ const aboutAutopay = ({ say }: Turn): ModalContent => ({
 function start(turn: Turn): ChatAnswer {
   const { call, say } = turn;
   const isAboutChange = asksForChange(turn.text);
-  const account = isAboutChange ? changedAccountOf(call) : billedAccountOf(call);
-  const { bills, balanceCents } = ledgerOf(call, account);
+  const account = (isAboutChange ? changedAccountOf : billedAccountOf)(call, turn.text);
+  const { bills } = ledgerOf(call, account);
   const earlier = bills.slice(1).find((past) => turn.text.includes(monthOf(turn, past)));
   const bill = earlier ?? bills[0];
   if (!bill)
@@ -102,7 +110,10 @@ function start(turn: Turn): ChatAnswer {
         },
       ],
     }),
-    chips([{ labels: say("Show me tips", "Ver consejos"), value: choice("bill", "tips") }, payChip(turn)]),
+    chips([
+      { labels: say("Show me tips", "Ver consejos"), value: choice("bill", "tips", account.ban) },
+      payChip(turn, account),
+    ]),
   );
   const charges = {
     id: "charges",
@@ -111,23 +122,20 @@ function start(turn: Turn): ChatAnswer {
       .flatMap(({ items }) => items ?? [])
       .map(({ description, amount }) => ({ displayName: description, displayText: money(amount) })),
   };
-  const balance =
-    balanceCents > 0
-      ? say(`You owe <b>${dollars(balanceCents)}</b>.`, `Debes <b>${dollars(balanceCents)}</b>.`)
-      : say("You’re all paid up.", "Estás al día.");
   return {
     response: earlier
       ? say("Here is that month’s bill.", "Esta es la factura de ese mes.")
       : isAboutChange
         ? billChange(turn, account)
-        : balance,
+        : whatIsOwed(turn, account, (amount) => `<b>${amount}</b>`),
     ...cards,
     components: [...cards.components, modalComponent([charges])],
   };
 }
 
 function tips(turn: Turn): ChatAnswer {
-  const { say } = turn;
+  const { call, say, text: ban } = turn;
+  const account = ownAccount(call.customer, ban);
   const values = [
     {
       message: say("A look back shows what is new this month.", "Mirar atrás muestra qué cambió este mes."),
@@ -148,9 +156,9 @@ function tips(turn: Turn): ChatAnswer {
       ],
     },
   ];
-  const cards = withCards(turn, card("TipMessage", { values }), chips([payChip(turn)]));
+  const cards = withCards(turn, card("TipMessage", { values }), chips([payChip(turn, account)]));
   const modals = modalComponent([
-    { id: "earlier", ...earlierBills(turn) },
+    { id: "earlier", ...earlierBills(turn, account) },
     { id: "questions", ...commonQuestions(turn) },
     { id: "autopay", ...aboutAutopay(turn) },
   ]);

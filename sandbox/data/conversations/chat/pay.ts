@@ -6,6 +6,7 @@ import { ledgerOf } from "../../ledger/ledger";
 import { paymentLimitsOf } from "../../ledger/paymentPage";
 import type { ChatAnswer } from "../answers";
 import { billedAccountOf, type Means, nameOfAccount, payFromDialog } from "../effects";
+import { wayToPay, whatIsOwed } from "../owed";
 import { defineScript, type Reply, type Turn } from "../script";
 import { cancelled, form } from "./cards/forms";
 import { iconUrl } from "./cards/pictures";
@@ -134,24 +135,11 @@ function paid(turn: Turn): Reply<ChatAnswer> | undefined {
   };
 }
 
-export default defineScript<ChatAnswer>({
-  start(turn) {
-    const account = billedAccountOf(turn.call);
-    const { toPayCents } = paymentLimitsOf(turn.call, account);
-    const [toPay, name] = [dollars(toPayCents), nameOfAccount(turn.call, account)];
-    return askForPayment(
-      turn,
-      account,
-      toPayCents > 0
-        ? turn.say(
-            `You have <b>${toPay}</b> to pay for ${name}. How would you like to pay?`,
-            `Tienes <b>${toPay}</b> por pagar de ${name}. ¿Cómo quieres pagar?`,
-          )
-        : turn.say(
-            "Nothing is due, but you can pay ahead.",
-            "No debes nada, pero puedes pagar por adelantado.",
-          ),
-    );
-  },
-  steps: { paid },
-});
+function start(turn: Turn): Reply<ChatAnswer> {
+  const { call, text } = turn;
+  const account = billedAccountOf(call, text);
+  const owed = whatIsOwed(turn, account, (amount) => `<b>${amount}</b>`);
+  return askForPayment(turn, account, `${owed} ${wayToPay(turn, account)}`);
+}
+
+export default defineScript<ChatAnswer>({ start, steps: { account: start, paid } });

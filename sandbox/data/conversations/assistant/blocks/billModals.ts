@@ -5,17 +5,16 @@ import { breakdownOf } from "../../../bills/statements";
 import { dayText, dollars } from "../../../bills/words";
 import type { Account } from "../../../customers";
 import { ledgerOf } from "../../../ledger/ledger";
-import { billedAccountOf } from "../../effects";
 import { choice } from "../../script";
 
-export const CHARGES_MODAL = "bill/charges";
+/** Before the number of the account whose bill it is. */
+export const CHARGES_MODAL = "bill/charges/";
 
 export const money = (decimal: string) => dollars(Math.round(Number(decimal) * 100));
 
 /** Each part of the newest bill, folded. */
-export function chargesModal(call: Call): ModalRecord {
+export function chargesModal(call: Call, account: Account): ModalRecord {
   const say = speaking(call);
-  const account = billedAccountOf(call);
   const { sections } = breakdownOf(call, ledgerOf(call, account).bills[0] ?? refuse(404));
   const parts = sections.map(({ description, amount, items }, place) => ({
     heading: `${description}: ${money(amount)}`,
@@ -42,7 +41,7 @@ export function helpModal(call: Call, account: Account): ModalRecord {
   return {
     linkText: say("Compare and save", "Compara y ahorra"),
     title: say("Compare and save", "Compara y ahorra"),
-    step: choice("bill", "help"),
+    step: choice("bill", "help", account.ban),
     modalBody: say(
       `<p>These are your last bills. <a href="${call.site}/acctmgmt/passthrough/history">See all of them</a></p>`,
       `<p>Estas son tus últimas facturas. <a href="${call.site}/acctmgmt/passthrough/history">Verlas todas</a></p>`,

@@ -1,0 +1,6 @@
+import type { AssistantAnswer } from "../answers";
+import { homeNetwork } from "../places";
+import { defineScript } from "../script";
+import { advise } from "./blocks/advise";
+
+export default defineScript<AssistantAnswer>({ start: (turn) => advise(turn, homeNetwork(turn)) });

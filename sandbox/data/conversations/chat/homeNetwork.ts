@@ -1,0 +1,6 @@
+import type { ChatAnswer } from "../answers";
+import { homeNetwork } from "../places";
+import { defineScript } from "../script";
+import { advise } from "./cards/advise";
+
+export default defineScript<ChatAnswer>({ start: (turn) => advise(turn, homeNetwork(turn)) });
