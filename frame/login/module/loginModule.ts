@@ -22,12 +22,14 @@ import {
   type UserProfileAccounts,
 } from "@quarvel/frame/login/types";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { webService } from "@quarvel/frame/web/service";
 import { appState } from "@quarvel/platform/app-state";
 import { isOffline } from "@quarvel/platform/connection";
 import { isWeb } from "@quarvel/platform/device";
 import { host } from "@quarvel/platform/host";
 import { HttpFailure } from "@quarvel/platform/http";
 import { BehaviorSubject } from "rxjs";
+import { AccountCheck } from "./AccountCheck";
 import { dismissNotifications, forgetCredentials, forgetCustomer, leaveSession } from "./customerTraces";
 import { LoginHandler } from "./LoginHandler";
 import { LoginUiCoordinator } from "./LoginUiCoordinator";
@@ -88,6 +90,12 @@ class LoginModule {
     latestAttempt: () => this.loginHandler,
   });
 
+  private readonly accountCheck = new AccountCheck({
+    holder: () => (this.attempt ? undefined : this.loginHandler),
+    sessionBeganAt: () => this.sessionBeganAt,
+    onOtherCustomer: () => this.takeSessionBack(),
+  });
+
   readonly sessionExpirationHandler = new SessionExpirationHandler({
     isLoggedIn: () => this.isLoggedIn(),
     isOnSite: isSitePageInFront,
@@ -112,6 +120,7 @@ class LoginModule {
   init = () => {
     urlNavigationHandler.connectLogin(this);
     this.outsideSignIns.init();
+    webService.attachWebViewCloseObserver(this.accountCheck);
     void this.checkAutoLogin();
   };
 
@@ -182,15 +191,7 @@ class LoginModule {
     return true;
   };
 
-  refreshAccountInfo = async (): Promise<void> => {
-    const handler = this.loginHandler;
-    if (!handler?.accountInfo) return;
-    try {
-      handler.accountInfo = await duringSession(new AccountInfoFetcher().fetchAccountInfo());
-    } catch (error) {
-      logger.error("refreshAccountInfo failed", getErrorMessage(error));
-    }
-  };
+  refreshAccountInfo = this.accountCheck.refresh;
 
   /** Asks for a stronger proof of who holds the phone: the proven line's number, or nothing without a proof. */
   performThirdPartAuthentication = async (): Promise<string | undefined> => {
@@ -241,6 +242,17 @@ class LoginModule {
     this.attempt ??= this.run(() => handler.onSessionExpired(tryRestore, isLastTry));
     await this.attempt;
   };
+
+  /** Somebody else has signed in on the site. What they are shown there is not for this customer, nor the other way round. */
+  private async takeSessionBack(): Promise<void> {
+    const handler = this.loginHandler;
+    if (!handler) return;
+    this.attempt ??= this.run(async () => {
+      await forgetCustomer();
+      await handler.onSessionExpired(true, true);
+    });
+    await this.attempt;
+  }
 
   private renewAgain = () => {
     // It would take the page away, with the card that is being typed there.
@@ -341,7 +353,10 @@ class LoginModule {
       this.shownUserId = undefined;
       endSession(end);
     }
-    if (state === LoginState.LOGGED_IN) this.sessionBeganAt = Date.now();
+    if (state === LoginState.LOGGED_IN) {
+      this.sessionBeganAt = Date.now();
+      void this.accountCheck.noteSession();
+    }
     this.state.value = state;
   };
 }

@@ -1,6 +1,6 @@
 import type { UserAccount, UserAccountsInfo } from "@quarvel/frame/login/types";
 import { expect, it } from "vitest";
-import { accountOfTypeAndStatus, banOfLine, primaryAccountOf } from "./userAccounts";
+import { accountOfTypeAndStatus, banOfLine, isAnotherCustomers, primaryAccountOf } from "./userAccounts";
 
 const account = (ban: string, change: Partial<UserAccount> = {}): UserAccount => ({
   ban,
@@ -34,4 +34,14 @@ it.each([
   { ctn: "", ban: undefined },
 ])("the line $ctn belongs to $ban", ({ ctn, ban }) => {
   expect(banOfLine({ accounts }, ctn)).toBe(ban);
+});
+
+it.each([
+  { whose: "somebody else's", known: ["1", "2"], bans: ["7"], isAnothers: true },
+  { whose: "of who has just opened an account", known: ["1"], bans: ["7", "1"], isAnothers: false },
+  { whose: "of who has closed their only account", known: ["1"], bans: [], isAnothers: false },
+  { whose: "of who has opened their first account", known: [], bans: ["7"], isAnothers: false },
+])("a record is $whose: another customer's is $isAnothers", ({ known, bans, isAnothers }) => {
+  const record = (numbers: string[]) => ({ accounts: numbers.map((ban) => account(ban)) });
+  expect(isAnotherCustomers(record(bans), record(known))).toBe(isAnothers);
 });

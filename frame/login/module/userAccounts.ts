@@ -25,6 +25,13 @@ export function banOfLine(info: UserAccountsInfo | undefined, ctn: string): stri
     ?.ban;
 }
 
+/** Whoever has bought or closed an account has other ones, too: only a record that shares none is another customer's. */
+export function isAnotherCustomers(info: UserAccountsInfo, known: UserAccountsInfo): boolean {
+  const bansOf = ({ accounts = [] }: UserAccountsInfo) => accounts.map(({ ban }) => ban);
+  const [bans, knownBans] = [bansOf(info), bansOf(known)];
+  return bans.length > 0 && knownBans.length > 0 && !bans.some((ban) => knownBans.includes(ban));
+}
+
 export function isUnsupportedUserType(userType = ""): boolean {
   const type = userType.toLowerCase();
   return type === UserType.RIVEVUR || type === UserType.VIGILON;

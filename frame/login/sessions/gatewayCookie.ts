@@ -5,6 +5,8 @@ import { cookieService } from "@quarvel/core/network";
 /** Carries the session on every request and in the web views. */
 export const BRENLOWMGW_COOKIE_NAME = SESSION_COOKIE;
 
+export const gatewayCookie = () => cookieService.get(BRENLOWMGW_COOKIE_NAME, appConfig.brenlowBaseUrl);
+
 export async function hasGatewayCookie(): Promise<boolean> {
-  return Boolean(await cookieService.get(BRENLOWMGW_COOKIE_NAME, appConfig.brenlowBaseUrl));
+  return Boolean(await gatewayCookie());
 }
