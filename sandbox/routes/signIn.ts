@@ -1,5 +1,6 @@
-import { randomUUID, timingSafeEqual } from "node:crypto";
+import { randomUUID } from "node:crypto";
 import { type Customer, customerPassword, customers, PUBLISHED_PASSWORD } from "../data/customers";
+import { customerWith } from "../data/sign-in/customerWith";
 import { signInTexts } from "../data/sign-in/texts";
 import { type Browser, revoke, type SignIn } from "../frame/browsers";
 import { escapeHtml, page } from "../frame/page";
@@ -72,15 +73,8 @@ form.onsubmit = async (event) => {
   },
 
   "POST /signin": ({ browser, body }) => {
-    const customer = customers.find(
-      ({ userId }) =>
-        userId ===
-        String(body?.userId ?? "")
-          .trim()
-          .toLowerCase(),
-    );
-    if (!customer || !isPassword(String(body?.password ?? "")))
-      return fail(401, { message: "Not signed in" });
+    const customer = customerWith(body);
+    if (!customer) return fail(401, { message: "Not signed in" });
     return credentialsOf(browser, customer, { userId: customer.userId });
   },
 
@@ -99,9 +93,4 @@ function credentialsOf(browser: Browser, { userId, accessId, ctn }: Customer, si
   const accessToken = randomUUID();
   browser.tokens.set(accessToken, signIn);
   return { userId, accessId, accessToken, ctn };
-}
-
-function isPassword(given: string): boolean {
-  const [left, right] = [Buffer.from(given), Buffer.from(customerPassword())];
-  return left.length === right.length && timingSafeEqual(left, right);
 }
