@@ -15,6 +15,28 @@ test("a version that no longer works leads to the update and nowhere else", asyn
   await expect(page.getByText("App update required")).toBeVisible();
 });
 
+test("a version that was raised by mistake lets everybody in again once that is mended", async ({
+  app,
+  page,
+}) => {
+  await app.openAs("jane");
+  await setVersions(page, { required: "99.0" });
+  await page.goto("/");
+  await expect(page.getByText("It's time to update")).toBeVisible();
+
+  await app.haveFaults({ route: "GET *mobile-config*", status: 503 });
+  await app.comeBackAfter(1);
+  await expect.poll(async () => (await app.journal("mobile-config")).at(-1)).toMatchObject({ status: 503 });
+  await expect(page.getByText("It's time to update")).toBeVisible();
+
+  await app.haveFaults();
+  await setVersions(page, { required: "1.0" });
+  await app.comeBackAfter(1);
+  await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
+  await page.getByRole("tab", { name: "Shop" }).click();
+  await expect(page.getByRole("heading", { name: "Shop" }).first()).toBeVisible();
+});
+
 test("the update stays when the last customer cannot be signed in again", async ({ app, page }) => {
   await app.openAs("jane");
   await setVersions(page, { required: "99.0" });

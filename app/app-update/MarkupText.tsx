@@ -1,3 +1,4 @@
+import { hasTags, parseHtmlEntities } from "@quarvel/core/utils/pure";
 import { Text } from "@quarvel/ui/design-system/text";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { HtmlRenderContent } from "@quarvel/ui/library/html";
@@ -12,12 +13,12 @@ interface MarkupTextProps {
 export function MarkupText({ text, styleName, isHeader }: MarkupTextProps) {
   const { textHeading, textBody } = useColors();
   const customStyle = { color: isHeader ? textHeading : textBody, textAlign: "center" } as const;
-  if (/<\w/.test(text)) return <HtmlRenderContent htmlText={text} customStyle={customStyle} />;
+  if (hasTags(text)) return <HtmlRenderContent htmlText={text} customStyle={customStyle} />;
   return (
     <Text
       styleName={styleName}
       accessibilityRole={isHeader ? "header" : undefined}
-      text={text}
+      text={parseHtmlEntities(text)}
       customStyle={customStyle}
     />
   );

@@ -11,17 +11,21 @@ import {
   registerRootScreens,
   rootNavigation,
 } from "@quarvel/frame/navigation/root";
+import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenName } from "@quarvel/frame/navigation/screens";
+import { onAppState } from "@quarvel/platform/app-state";
 import { filter, first } from "rxjs";
 import { UpgradeScreenName } from "./names";
 import { forceUpgradeOptionsBuilder, upgradeScreens } from "./screens";
 import { isOlderVersion } from "./versions";
 
-/** In the mobile configuration: below the one the app stops working, below the other it offers an update. */
-interface AppVersions {
-  required?: string;
-  recommended?: string;
+/** Editors write "10.2" also as a number. */
+function wantedVersions() {
+  const { required, recommended } = mobileConfigManager.getConfigValue("appVersions");
+  return { required: String(required ?? ""), recommended: String(recommended ?? "") };
 }
+
+const isOutdated = () => isOlderVersion(AppConfig.getAppVersion(), wantedVersions().required);
 
 /** Where guests of the oldest generation arrive. */
 const PAGE_WITHOUT_HOME = "signin" satisfies ScreenName;
@@ -44,11 +48,10 @@ class AppUpdateManager {
 
   private async check(): Promise<void> {
     await mobileConfigModule.ready;
-    const { required, recommended } = mobileConfigManager.getConfigValue<AppVersions>("appVersions") ?? {};
-    const installed = AppConfig.getAppVersion();
-    if (isOlderVersion(installed, required)) {
+    const { recommended } = wantedVersions();
+    if (isOutdated()) {
       this.forceUpdate();
-    } else if (recommended && isOlderVersion(installed, recommended)) {
+    } else if (isOlderVersion(AppConfig.getAppVersion(), recommended)) {
       // Each version is offered once: whoever has said no has said it for this one.
       if ((await storage.getString(LAST_OFFERED_VERSION)) !== recommended) this.offerUpdate(recommended);
     }
@@ -74,8 +77,19 @@ class AppUpdateManager {
       if (rootNavigation.getCurrentRouteName() !== page) rootNavigation.navigate(page);
     };
     // A link opens its page over this one, and the end of a session closes all pages.
-    rootNavigation.addListener("state", showPage);
+    const stopShowing = rootNavigation.addListener("state", showPage);
     showPage();
+
+    // Whoever raised the version by mistake takes it back, and nobody should have to end the app for that.
+    const stopAsking = onAppState(async (state) => {
+      if (state !== "active") return;
+      await mobileConfigModule.init();
+      if (!this.isForced || isOutdated()) return;
+      this.isForced = false;
+      stopAsking();
+      stopShowing?.();
+      rootNavigation.resetRoot({ index: 0, routes: [{ name: MainStackScreenName.MAIN_PAGE }] });
+    });
   }
 }
 

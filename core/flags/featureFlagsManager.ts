@@ -34,7 +34,7 @@ class FeatureFlagsManager implements FlagReader {
   private readonly featureFlags = new BehaviorSubject<FlagValues>({});
   private experiments: ExperimentValues = {};
   private headers: { toggles?: string; experiments?: string } = {};
-  private lastInitCall = 0;
+  private awaySince = Number.POSITIVE_INFINITY;
   private isFollowingOverrides = false;
 
   readonly featureFlags$ = this.featureFlags.asObservable();
@@ -48,7 +48,6 @@ class FeatureFlagsManager implements FlagReader {
 
   /** Asks the service again, after a change of the environment for instance. Never rejects. */
   async initToggles(isOnAppInit = false): Promise<void> {
-    this.lastInitCall = Date.now();
     try {
       await Toggles.init({
         data: this.buildDataMap(),
@@ -104,10 +103,16 @@ class FeatureFlagsManager implements FlagReader {
     return this.headers.experiments;
   }
 
-  /** Flags may have changed while the app was away for long. */
+  /**
+   * Flags may have changed while the app was away for long. They can replace the page that is open, so who only looked
+   * something up elsewhere goes on with theirs.
+   */
   stateListener = (state: string): void => {
-    const isStale = this.isDataChanged && Date.now() - this.lastInitCall > REFRESH_AFTER_MS;
-    if (state === "active" && isStale) void this.initToggles();
+    if (state === "background") this.awaySince = Date.now();
+    if (state !== "active") return;
+    const isStale = this.isDataChanged && Date.now() - this.awaySince > REFRESH_AFTER_MS;
+    this.awaySince = Number.POSITIVE_INFINITY;
+    if (isStale) void this.initToggles();
   };
 
   clearCache(): void {

@@ -82,6 +82,21 @@ it("goes on with what it has when the client cannot start", async () => {
   expect(flags.featureFlagsManager.getFeatureFlag("SVC_ENABLE_HOME_DOMAIN")).toBe(true);
 });
 
+it("asks for new flags after an hour's absence, once, and not because somebody looked something up", async () => {
+  const { Toggles } = await import("@quarvel/core/toggles");
+  await launch({ flags: {} });
+  vi.useFakeTimers({ now: Date.now() });
+  const returnAfter = (minutes: number) => {
+    flags.featureFlagsManager.stateListener("background");
+    vi.setSystemTime(Date.now() + minutes * 60_000);
+    for (const state of ["inactive", "active", "active"]) flags.featureFlagsManager.stateListener(state);
+    return vi.mocked(Toggles.init).mock.calls.length;
+  };
+  vi.setSystemTime(Date.now() + 5 * 60 * 60_000);
+  expect([returnAfter(5), returnAfter(61), returnAfter(5)]).toEqual([1, 2, 2]);
+  vi.useRealTimers();
+});
+
 it.each<{ on: string[]; experiment?: string; group: AgnosticStatusGroup }>([
   { on: [], experiment: "agnostic_pdp", group: "group_D_BAU_old_PDP" },
   { on: ["SVC_ENABLE_AGNOSTIC", "SVC_DISABLE_AGNOSTIC_EXPERIMENTS"], group: "group_A_Agnostic" },

@@ -43,6 +43,8 @@ interface ImpressionEvent {
 }
 
 export interface MobileConfiguration {
+  /** Below the one this version stops working, below the other it offers an update. */
+  appVersions: { required?: string | number; recommended?: string | number };
   /** Milliseconds that a request may take unless its caller says otherwise. */
   defaultTimeout: number;
   /** Milliseconds for the call-blocking settings. */
@@ -76,6 +78,7 @@ const { siteUrl } = settings;
 
 /** What holds until the remote configuration says otherwise. */
 export const defaultConfigurations: MobileConfiguration = {
+  appVersions: {},
   defaultTimeout: 15_000,
   togglesTimeout: 30_000,
   defaultPollingIntervalSec: 10,

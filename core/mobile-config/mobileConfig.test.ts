@@ -1,9 +1,26 @@
 import { HttpFailure, http } from "@quarvel/platform/http";
 import { expect, it, vi } from "vitest";
-import { mobileConfigManager } from ".";
+import { defaultConfigurations, type MobileConfiguration, mobileConfigManager } from ".";
 import { mobileConfigModule } from "./module";
 
 vi.mock("@quarvel/platform/http", async (original) => ({ ...(await original<object>()), http: vi.fn() }));
+
+it.each<[string, object, keyof MobileConfiguration, unknown]>([
+  ["a number as text", { defaultTimeout: "20000" }, "defaultTimeout", 20_000],
+  ["a time-out that ends each request", { togglesTimeout: 0 }, "togglesTimeout", undefined],
+  ["a word for a number", { defaultTimeout: "long" }, "defaultTimeout", undefined],
+  ["a blank list", { deepLinkList: "" }, "deepLinkList", undefined],
+  ["a list as text", { deepLinkList: "[]" }, "deepLinkList", []],
+  ["a record for a list", { deepLinkList: {} }, "deepLinkList", undefined],
+  ["a blank address", { fiberPlansUrl: " " }, "fiberPlansUrl", undefined],
+  ["a blank that turns maps' streets off", { mapTilesUrl: "" }, "mapTilesUrl", ""],
+  ["an empty table", { upgradableDevices: {} }, "upgradableDevices", {}],
+  ["what only the carrier knows", { promotionId: 7 }, "promotionId" as "deviceUri", 7],
+])("reads %s", (_, values, key, read) => {
+  mobileConfigManager.update(values);
+  expect(mobileConfigManager.getConfigValue(key)).toEqual(read ?? defaultConfigurations[key]);
+  mobileConfigManager.update({});
+});
 
 it("takes over what the remote configuration names, and nothing from a broken one", async () => {
   const builtIn = mobileConfigManager.getConfigValue("defaultTimeout");

@@ -1,4 +1,5 @@
 import { type DeepLinkEntry, defaultConfigurations, type MobileConfiguration } from "./defaultConfigurations";
+import { fittingOf } from "./fitting";
 
 let remote: Partial<MobileConfiguration> = {};
 
@@ -17,8 +18,8 @@ export const mobileConfigManager = {
     return getConfigValue("deepLinkList");
   },
 
-  /** Takes over what the remote configuration holds; every later read gets it. */
+  /** Takes over what the remote configuration holds; every later read gets it. What can't be right is left out. */
   update(values: Partial<MobileConfiguration>): void {
-    remote = values;
+    remote = fittingOf(values);
   },
 };

@@ -1,7 +1,7 @@
 import { appConfig, FLAG_SERVICE_PATH } from "@quarvel/core/config";
 import { logAsync } from "@quarvel/core/logger";
 import { network, TOKEN_COOKIE_NAME, TOKEN_COOKIE_VALUE } from "@quarvel/core/network";
-import { isRecord, TimeInMs } from "@quarvel/core/utils/pure";
+import { delay, isRecord, TimeInMs } from "@quarvel/core/utils/pure";
 import { host as nativeHost } from "@quarvel/platform/host";
 import { Cache, type CacheRecord } from "./Cache";
 import { httpService } from "./httpService";
@@ -10,6 +10,9 @@ import { toBool } from "./toBool";
 import type { ExperimentValues, FlagValues, ServiceData, TogglesConfig, TogglesStatus } from "./types";
 
 const SERVICE_COOKIE = "tamrel";
+/** How long a start waits for fresh flags; without any of its own it needs them to choose how the app looks. */
+const PATIENCE_MS = { withSavedFlags: 3000, withoutFlags: 6000 };
+
 const COMMON_HEADERS = { Accept: "application/json" };
 
 /** Gets the flags of one host for one customer: those kept on the device at once, then fresh ones. */
@@ -30,17 +33,25 @@ export class ToggleProviderTamrelProvider {
     else await Cache.clear(cacheConfig.clear);
     if (record?.cookies) this.TAMRELResponseCookie = record.cookies;
 
+    const patienceMs = this.latestData ? PATIENCE_MS.withSavedFlags : PATIENCE_MS.withoutFlags;
+    const fresh = await Promise.race([this.renew(host), delay(patienceMs)]);
+    if (fresh) this.latestData = fresh;
+    await this.callDataChangedCallback();
+  }
+
+  /** Keeps fresh flags on the device. Those that come too late for this run are there for the next one. */
+  private async renew(host: string): Promise<ServiceData | undefined> {
+    const { cacheConfig = {} } = this.togglesConfig;
     try {
       const fresh = await this.fetchFresh(host);
-      if (hasFlags(fresh)) {
-        this.latestData = fresh;
-        await Cache.clear(cacheConfig.clear);
-        await Cache.save(fresh, this.TAMRELResponseCookie, host, cacheConfig.set);
-      }
+      if (!hasFlags(fresh)) return undefined;
+      await Cache.clear(cacheConfig.clear);
+      await Cache.save(fresh, this.TAMRELResponseCookie, host, cacheConfig.set);
+      return fresh;
     } catch (failure) {
       Logger.info("Fetch Failed Cause : ", failure);
+      return undefined;
     }
-    await this.callDataChangedCallback();
   }
 
   private async fetchFresh(host: string): Promise<ServiceData | undefined> {

@@ -96,5 +96,5 @@ function parsed(text: string): unknown {
   }
 }
 
-/** Start-up waits for the flags, without a connection too: one repeat, and short times. */
-export const httpService = new HttpService(1, 3000, 300);
+/** Start-up doesn't wait for all of it: a slow answer is kept for the next one. */
+export const httpService = new HttpService(1, 15_000, 300);

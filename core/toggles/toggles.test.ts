@@ -128,9 +128,37 @@ it.each([
 it("holds up a launch without a connection for less than a second", async () => {
   sent.mockRejectedValue(offline);
   const startedAt = Date.now();
-  await start();
-  expect(Date.now() - startedAt).toBeLessThan(1000);
+  const heard = Promise.withResolvers<number>();
+  await start({ callbackConfig: { onDataChanged: () => heard.resolve(Date.now() - startedAt) } });
+  expect(await heard.promise).toBeLessThan(1000);
 });
+
+it.each([
+  { cache: record(false), waitsMs: 3000, reports: [["cached", { SVC_A: false }], live(false)] },
+  { cache: "", waitsMs: 6000, reports: [["live", {}, {}]] },
+])(
+  "waits $waitsMs ms for a slow service, and keeps its answer for the next launch",
+  async ({ cache, ...row }) => {
+    kept = cache;
+    sent.mockImplementation(async () => {
+      await new Promise((done) => setTimeout(done, 10_000));
+      return answer(allocations(true));
+    });
+    const reported: unknown[][] = [];
+    const startedAt = Date.now();
+    let waitedMs = 0;
+    const onDataChanged = (...[flags, experiments]: unknown[]) => {
+      waitedMs = Date.now() - startedAt;
+      reported.push(["live", flags, experiments]);
+    };
+    const onCachedDataChanged = (flags: unknown) => reported.push(["cached", flags]);
+    await start({ callbackConfig: { onCachedDataChanged, onDataChanged } });
+    await vi.runAllTimersAsync();
+    expect(reported).toEqual(row.reports);
+    expect(waitedMs).toBe(row.waitsMs);
+    expect(JSON.parse(kept).data).toEqual(allocations(true));
+  },
+);
 
 it("asks about the customer of that moment and shows the service its own cookie", async () => {
   sent.mockResolvedValue(answer(allocations(true), 200, { "set-cookie": "x=1; Path=/, tamrel=abc; Path=/" }));

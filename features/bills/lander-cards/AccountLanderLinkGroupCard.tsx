@@ -61,7 +61,7 @@ function LinkGroupCard({ ban, links = [], inFocus }: LinkGroupCardData & Account
     <PageCard style={{ padding: 0 }}>
       {links.map((link, index) => (
         <CtaItemRow
-          key={link.nativeFlowId}
+          key={link.nativeFlowId ?? link.url}
           {...{ link, ban, serviceName }}
           isLast={index === links.length - 1}
         />
@@ -74,11 +74,12 @@ export const LinkGroupOnSkeletonPage = onSkeletonPage(LinkGroupCard);
 export const LinkGroupOnBuiltPage = onBuiltPage(LinkGroupCard);
 
 function CtaItemRow(row: RowProps) {
-  const { link, isLast } = row;
+  const { link, ban, isLast } = row;
   const flow = FLOWS[link.nativeFlowId ?? ""];
   const { open, isOpening } = useOpener(() => {
     if (flow) sendLinkClick(flow.reportedUrl, link.title ?? "", true);
-    return flow?.open(row);
+    if (flow) return flow.open(row);
+    return nativeFlowNavigationHandler.navigate({ ...link, accountNumber: ban });
   });
   const icon = flow && <MyQuarvelIconByName name={flow.icon(link)} size={IconSize._MD} />;
   return <LinkRow title={link.title} icon={icon} onPress={open} isOpening={isOpening} isLast={isLast} />;

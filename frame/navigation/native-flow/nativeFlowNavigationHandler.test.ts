@@ -1,4 +1,5 @@
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { webNavigation } from "@quarvel/frame/web/web-navigation";
 import { beforeEach, expect, it, vi } from "vitest";
 import { nativeFlowNavigationHandler as handler, NATIVE_FLOW_ID } from ".";
 
@@ -29,6 +30,15 @@ it("prefers the flow's screen, then its consumer, then the address", async () =>
   expect(follow).toHaveBeenCalledWith(
     expect.objectContaining({ urlToNavTo: "/costs", handoffType: "MFE", requiresAuth: true }),
   );
+});
+
+it("leads a flow that is newer than the app to the support page, and a button without a target nowhere", () => {
+  const support = vi.spyOn(webNavigation, "navigateToWebView").mockResolvedValue();
+  handler.navigate({ title: "Got it" });
+  handler.navigate({ nativeFlowId: "costDetails", ctaActions: [{ action: "FOCUS" }] });
+  expect(support).not.toHaveBeenCalled();
+  handler.navigate({ nativeFlowId: "hologram" });
+  expect(support.mock.calls).toMatchObject([[{ link: { url: "/support" } }]]);
 });
 
 it("tells the flow's screen which account and line are meant", () => {

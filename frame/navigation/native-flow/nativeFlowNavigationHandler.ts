@@ -4,6 +4,7 @@ import { until } from "@quarvel/core/utils/pure";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import {
   type NavigationAction,
+  openSupportPage,
   opensWebPage,
   urlNavigationHandler,
 } from "@quarvel/frame/navigation/url-handler";
@@ -97,6 +98,11 @@ class NativeFlowNavigationHandler {
     const { nativeFlowId, url = systemUrlOf(nativeFlowId), ctaActions = [] } = request;
     const inFocus = { ban: request.accountNumber, ctn: request.lineNumber };
     urlNavigationHandler.handleNavigationActions(ctaActions, onBusy, inFocus);
+    // A flow that is newer than this app. A button without any target only closes what it stands on.
+    if (!url && nativeFlowId && ctaActions.length === 0) {
+      logger.warn(`Nobody serves the native flow ${nativeFlowId}`);
+      return void openSupportPage();
+    }
     if (!url || ctaActions.some(opensWebPage)) return;
     urlNavigationHandler.navigateToURL({
       urlToNavTo: url,

@@ -1,7 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { extractDomainFromUrl } from "@quarvel/core/utils/urls";
-import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
+import { type LinkDescriptor, LinkType, NATIVE_DISMISS, NativeUrl } from "@quarvel/frame/navigation/links";
 import {
   AccountOverviewRoute,
   MainStackScreenName,
@@ -18,13 +18,14 @@ declare module "@quarvel/frame/navigation/screens" {
   }
 }
 
-const openSupportPage = () =>
+export const openSupportPage = () =>
   webNavigation.navigateToWebView({ link: { type: LinkType.URL, url: "/support" } });
 
-/** For a native link without a consumer. A name that the app has never heard of opens nothing. */
-export async function onUnservedLink(url: string): Promise<void> {
+/** For a native link without a consumer. Only from outside a name that the app has never heard of opens nothing. */
+export async function onUnservedLink({ url = "", isDeepLink }: LinkDescriptor): Promise<void> {
   const name = extractDomainFromUrl(url);
-  if (Object.values(NativeUrl).some((own) => extractDomainFromUrl(own) === name)) await openSupportPage();
+  const isKnown = Object.values(NativeUrl).some((own) => extractDomainFromUrl(own) === name);
+  if (isKnown || (!isDeepLink && name !== extractDomainFromUrl(NATIVE_DISMISS))) await openSupportPage();
 }
 
 /** Every build has these. The app goes to them by itself too, also at moments when they are not drawn. */

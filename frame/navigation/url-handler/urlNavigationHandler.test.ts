@@ -100,8 +100,18 @@ it("hands a native link to the consumer of its name, and warns of one without", 
   expect(consumer.onUrlNavigate).toHaveBeenCalledWith(expect.objectContaining({ type: "NATIVE" }));
   expect(navigatedCallback).toHaveBeenCalledTimes(1);
   expect(warn.mock.calls).toEqual([["handleNativeFlow: url native://nobody is not registered!"]]);
-  expect(browser).not.toHaveBeenCalled();
+  // It may be newer than this app: the tap isn't dead.
+  expect(browser.mock.calls).toMatchObject([[{ link: { url: "/support" } }]]);
 });
+
+it.each([{ url: "native://nobody", isDeepLink: true }, { url: "native://dismiss" }])(
+  "opens nothing for $url where it only closes or comes from outside",
+  async (link) => {
+    handler.handleNavigate({ type: "NATIVE", ...link });
+    await settle();
+    expect(browser).not.toHaveBeenCalled();
+  },
+);
 
 it("leads one of the app's own links to the support page until its feature serves it", async () => {
   handler.navigateToURL("native://zelvoChat?from=bill");

@@ -249,7 +249,7 @@ export class UrlNavigationHandler {
     const consumer = this.consumers.get(extractDomainFromUrl(link.url));
     if (!consumer) {
       logger.warn(`handleNativeFlow: url ${withoutQuery(link.url)} is not registered!`);
-      return onUnservedLink(link.url);
+      return onUnservedLink(link);
     }
     const answer = consumer.onUrlNavigate(link);
     link.navigatedCallback?.(link);

@@ -15,7 +15,8 @@ export function getLinkForDestLink(destLink: DestLink, alwaysUseFirstTimeUrl?: b
   }
   const { href, action_type, hand_off_app, qparams } = destLink;
   return {
-    type: LinkType.ACTION,
+    // An editor may leave the action out: the address leads there, too, by the record's own hand-off.
+    type: action_type ? LinkType.ACTION : href?.startsWith(NATIVE_SCHEME) ? LinkType.NATIVE : LinkType.URL,
     url: href,
     requiresAuth: true,
     redirectionType: redirectionTypeNamed(hand_off_app?.toUpperCase()) ?? RedirectionType.BRENLOW,

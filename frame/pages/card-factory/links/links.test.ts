@@ -39,6 +39,11 @@ it.each([
   { destLink: "/acctmgmt/bill", link: { type: LinkType.URL, redirectionType: "BRENLOW" } },
   { destLink: { href: "/a", hand_off_app: "mfe" }, link: { redirectionType: "MFE", requiresAuth: true } },
   {
+    destLink: { href: "https://www.quarvel.example/a", qparams: "b=1" },
+    link: { type: LinkType.URL, queryParams: "b=1" },
+  },
+  { destLink: { href: "native://billing" }, link: { type: LinkType.NATIVE, requiresAuth: true } },
+  {
     destLink: { href: "/a", action_type: "PayBill", qparams: "ban=1", hand_off_app: "constructor" },
     link: { type: LinkType.ACTION, action: "PayBill", queryParams: "ban=1", redirectionType: "BRENLOW" },
   },
