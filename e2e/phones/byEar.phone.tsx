@@ -2,6 +2,7 @@
 // roles nor, on iPhones, live regions.
 import { beforeEach, expect, it, jest } from "@jest/globals";
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { useReadNews } from "@quarvel/core/utils/hooks";
 import { AppHeader, type HeaderOptions } from "@quarvel/frame/navigation/headers/app-header";
 import { RibbonAppHeader } from "@quarvel/frame/navigation/headers/ribbon";
 import { pageLayout } from "@quarvel/frame/navigation/page-layout";
@@ -55,6 +56,21 @@ it("says what stands on the page, and what stands there next, but of what was th
   await screen.rerender(<Spoken isStatus words="No fiber there yet" />);
   await render(<Notice isCentred title="All set" description="Your gateway is back online." />);
   expect(said()).toEqual(["No fiber there yet", "All set. Your gateway is back online."]);
+});
+
+it("says all that comes at once in a conversation, and of an older one only the newest", async () => {
+  const Conversation = ({ entries }: { entries: string[] }) => {
+    useReadNews(entries, String, (entry) => (entry.startsWith("(") ? undefined : entry));
+    return null;
+  };
+  await render(<Conversation entries={["Hello", "How can I help?"]} />);
+  await screen.rerender(
+    <Conversation entries={["Hello", "How can I help?", "Bye", "Tom has left the chat"]} />,
+  );
+  await screen.rerender(
+    <Conversation entries={["(earlier)", "Hello", "How can I help?", "Bye", "Tom has left the chat"]} />,
+  );
+  expect(said()).toEqual(["How can I help?", "Bye Tom has left the chat"]);
 });
 
 it.each([

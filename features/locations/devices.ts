@@ -1,3 +1,4 @@
+import { isYes } from "@quarvel/core/utils/pure";
 import { validateCoordinate } from "@quarvel/features/map";
 import type { DeviceLocation } from "./records";
 
@@ -16,7 +17,10 @@ export const thisPhoneFirst = (devices: DeviceLocation[]) => [
 ];
 
 /** Also while its place is not known, if the server says so. */
-export const isSharing = (device: DeviceLocation) => device.properties.isShared ?? !!placeOf(device);
+export const isSharing = (device: DeviceLocation) => {
+  const { isShared } = device.properties;
+  return isShared === undefined ? !!placeOf(device) : isYes(isShared);
+};
 
 export const getAllowedDevices = (devices: DeviceLocation[] = []) =>
   thisPhoneFirst(devices.filter(isSharing));

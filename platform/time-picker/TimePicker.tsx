@@ -14,14 +14,15 @@ export function TimePicker({
   colorScheme,
   testID,
 }: TimePickerProps) {
-  // A day on which no clock is put forward or back, so that every time exists.
-  const date = new Date(2001, 0, 1, value.hours, value.minutes);
+  // A time of day belongs to no zone. After a flight Android keeps the last one until the app is ended.
+  const date = new Date(Date.UTC(2001, 0, 1, value.hours, value.minutes));
   const picker = {
     mode: "time",
     value: date,
+    timeZoneName: "GMT",
     minuteInterval: minuteStep,
     onValueChange: (_event: unknown, chosen: Date) =>
-      onChange({ hours: chosen.getHours(), minutes: chosen.getMinutes() }),
+      onChange({ hours: chosen.getUTCHours(), minutes: chosen.getUTCMinutes() }),
   } as const;
 
   if (Platform.OS === "ios") {
@@ -37,7 +38,7 @@ export function TimePicker({
     );
   }
 
-  const text = date.toLocaleTimeString(undefined, { hour: "numeric", minute: "2-digit" });
+  const text = date.toLocaleTimeString(undefined, { hour: "numeric", minute: "2-digit", timeZone: "UTC" });
   const open = () =>
     DateTimePickerAndroid.open({
       ...picker,

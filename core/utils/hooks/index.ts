@@ -22,6 +22,7 @@ export {
 } from "./lifecycle";
 export { useOwnWidth } from "./ownWidth";
 export { type Navigation, useReadAtFocus } from "./readAtFocus";
+export { useReadNews } from "./readNews";
 export {
   ScrollDirection,
   ScrollPosition,

@@ -70,6 +70,15 @@ export function filterHtmlTags(text: string | undefined): string[] {
   return start < 0 ? [] : pieces.slice(start).map(parseHtmlEntities);
 }
 
+const TAG = /<\/?[a-z][a-z\d]*(?:\s[^>]*)?\/?>/i;
+
+/** Whether a text is marked up. "<help@quarvel.example>" and "<3" are words. */
+export const hasTags = (text = ""): boolean => TAG.test(text);
+
+/** The carrier's text for a place that draws no markup. What customers have written is never read so. */
+export const plainText = (text = ""): string =>
+  parseHtmlEntities(text.replace(/<br\s*\/?>|<\/p\s*>(?!\s*$)/gi, "\n").replace(new RegExp(TAG, "gi"), ""));
+
 const SUPERSCRIPTS: Record<string, string> = {
   "+": "⁺",
   "-": "⁻",

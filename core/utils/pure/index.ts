@@ -30,7 +30,9 @@ export {
   asScriptValue,
   escapeHtml,
   filterHtmlTags,
+  hasTags,
   parseHtmlEntities,
+  plainText,
   replaceSupTagHtmlToSuperscript,
 } from "./html";
 export { centsToDecimal, type Dollars, formatCents, formatMoney, toCents } from "./money";
@@ -83,4 +85,5 @@ export {
 } from "./time";
 export { PartOfDay, parseMinuteOfDay, partOfDay } from "./timeOfDay";
 export { base64Decoder, decodeJwtPayload, isJwtToken } from "./tokens";
+export { isYes, sameWord } from "./words";
 export { asPostalCode, asZipCode, isPostalCode } from "./zipCodes";

@@ -11,7 +11,9 @@ import {
   getFilteredDataByPaths,
   getFormattedUSPhoneNumber,
   getUniqueItems,
+  hasTags,
   isJwtToken,
+  plainText,
   replaceBracketsWithValue,
   replaceSupTagHtmlToSuperscript,
   setAtPath,
@@ -135,6 +137,12 @@ it("makes readable text of labels and markup", () => {
   expect(replaceSupTagHtmlToSuperscript("Plus<sup>TM</sup> Pay<sup>sm</sup> 10<sup class='n'>-2</sup>")).toBe(
     "Plus™ Pay℠ 10⁻²",
   );
+  expect(plainText("<p>Trevant&reg; req&rsquo;d.<br/>5 < 6 &amp; more</p>\n")).toBe(
+    "Trevant® req’d.\n5 < 6 & more\n",
+  );
+  expect(
+    ["Price <b>now</b>", "<br>", "Write to <help@quarvel.example>", "I <3 it, a < b > c"].map(hasTags),
+  ).toEqual([true, true, false, false]);
   expect(["SAN JOSE", "winston-salem", "McKinney"].map(capitalizeSentence)).toEqual([
     "San Jose",
     "Winston-Salem",

@@ -1,6 +1,6 @@
 import { createQueryApi } from "@quarvel/core/network";
 import { askAnew, registerQueryService } from "@quarvel/core/store";
-import { getErrorStatus } from "@quarvel/core/utils/pure";
+import { getErrorStatus, Tempo } from "@quarvel/core/utils/pure";
 import type { BillBreakdownData, BillEntry, ServerLabels } from "@quarvel/features/bills/model";
 import { PaymentRefusal } from "@quarvel/features/payments/service";
 import { fakeBaseQuery } from "@reduxjs/toolkit/query";
@@ -22,6 +22,13 @@ const statusOf = (error: unknown): string =>
       "0",
   );
 
+/** As they came where a date can't be read. */
+function newestFirst(bills: BillEntry[]): BillEntry[] {
+  const dated = bills.map((bill) => ({ bill, time: Tempo.timeOf(bill.billDate) }));
+  if (dated.some(({ time }) => Number.isNaN(time))) return bills;
+  return dated.sort((one, other) => other.time - one.time).map(({ bill }) => bill);
+}
+
 // Every answer is kept under its account and statement, so none can show for another.
 const billHistoryApi = createQueryApi({
   reducerPath: "billHistoryApi",
@@ -34,7 +41,7 @@ const billHistoryApi = createQueryApi({
           fetchBillHistoryFeed(),
         ]);
         if (!history?.billHistoryData) return { error: statusOf(error) };
-        const bills = history.billHistoryData.slice(0, MOST_BILLS);
+        const bills = newestFirst(history.billHistoryData).slice(0, MOST_BILLS);
         return { data: { bills, newestBreakdown: history.billHistoryVarianceData, labels: feed?.labels } };
       },
     }),

@@ -14,7 +14,7 @@ import { type PermissionStatus, permission } from "@quarvel/platform/permissions
 import { showToast, ToastIconType, useToastMessageInsideModal } from "@quarvel/ui/library/toast";
 import { useEffect, useMemo, useState } from "react";
 import { ContactsSelector } from "./ContactsSelector";
-import { rowsOf } from "./contactRules";
+import { rowsOf, sortByFirstName } from "./contactRules";
 import type { ContactRow, ContactsLabels } from "./records";
 import { ownLabels, text } from "./texts";
 import { useContactsListAnalytics } from "./useContactsListAnalytics";
@@ -72,7 +72,7 @@ export function ContactsEntryPoint({ onDone }: { onDone: () => void }) {
     }
     if (answer !== "granted") return openPermissionsNeededAlert(text("callAssistantContacts.notAllowed"));
     const [rows, hasSomeOnly] = await Promise.all([
-      allContacts(["phoneNumbers"]).then(rowsOf),
+      allContacts(["phoneNumbers"]).then((contacts) => sortByFirstName(rowsOf(contacts))),
       hasSomeContactsOnly(),
     ]);
     // A long one takes its time, and the customer may have followed a notification.

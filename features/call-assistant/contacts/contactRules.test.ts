@@ -6,6 +6,7 @@ import {
   getContactsFilteredBySearchValue,
   groupContactsByFirstLetter,
   inPortions,
+  sortByFirstName,
 } from "./contactRules";
 
 it.each([
@@ -55,6 +56,22 @@ it("groups by the first letter, digits before all others", () => {
     ["B", ["bob", "béa", "Brian"]],
     ["A", ["Alice"]],
     ["", [undefined]],
+  ]);
+});
+
+it("sorts as the headings are, those without a first name last", () => {
+  const sorted = sortByFirstName([
+    {},
+    ...named("Óscar", "bob", "", "Nina", "Alice", "Pia"),
+  ]);
+  expect(sorted.map(({ givenName }) => givenName)).toEqual([
+    "Alice",
+    "bob",
+    "Nina",
+    "Óscar",
+    "Pia",
+    undefined,
+    "",
   ]);
 });
 

@@ -71,6 +71,15 @@ export function rowsOf(contacts: readonly Contact[]): ContactRow[] {
     .filter(({ phoneNumber }) => phoneNumber);
 }
 
+/** As the headings have them; those without a first name come last. */
+export function sortByFirstName<Row extends Names>(contacts: readonly Row[]): Row[] {
+  const keyed = contacts.map((contact) => ({ contact, key: searchable(contact.givenName) }));
+  keyed.sort((one, other) =>
+    !one.key || !other.key ? +!one.key - +!other.key : one.key < other.key ? -1 : 1,
+  );
+  return keyed.map(({ contact }) => contact);
+}
+
 export const uploadOf = (row: ContactRow): UploadedContact => ({
   recordID: row.recordID ?? "",
   displayName: buildDisplayName(row),

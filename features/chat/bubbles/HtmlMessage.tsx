@@ -1,4 +1,4 @@
-import { getFontSize } from "@quarvel/core/utils/pure";
+import { getFontSize, hasTags, parseHtmlEntities } from "@quarvel/core/utils/pure";
 import { handleHyperLinkClick } from "@quarvel/features/chat/conversation";
 import { fonts, useThemeContext } from "@quarvel/features/chat/theme";
 import { useFontScale, useWindowSize } from "@quarvel/platform/appearance";
@@ -34,11 +34,11 @@ export function HtmlMessage({ responseText, fontSize = 16, contentOnly, isAnnoun
       {...(isAnnounced && isWeb && { role: "alert", "aria-live": "polite" })}
       style={!contentOnly && [bubbleStyles.incoming, { backgroundColor: colors.incomingBackgroundColor }]}
     >
-      {/* Most messages are plain words, which need no parser. */}
-      {/[<&]/.test(responseText) ? (
+      {/* Most messages are plain words, which need no parser and keep their lines without one. */}
+      {hasTags(responseText) ? (
         <Markup html={responseText} fontSize={fontSize} />
       ) : (
-        <Text text={responseText} styleName="bodyBaseRegular" customStyle={letters} />
+        <Text text={parseHtmlEntities(responseText)} styleName="bodyBaseRegular" customStyle={letters} />
       )}
     </View>
   );

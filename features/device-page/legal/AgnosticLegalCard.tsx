@@ -11,13 +11,11 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import {
   fetchGeneralLongLegal,
   formatShortLegal,
-  isHtmlStructured,
   LEGAL_PATH_KEY,
   LegalLoader,
   LegalText,
+  LongLegalText,
   nonBreakText,
-  PayloadType,
-  RenderLongLegalMessage,
 } from "@quarvel/ui/library/legal";
 import { Sheet } from "@quarvel/ui/page-pieces";
 import { useState } from "react";
@@ -110,12 +108,7 @@ function LegalCard({
               fetchGeneralLongLegal(generateRequestUrl(requestPath), { [LEGAL_PATH_KEY]: legalPath })
             }
           >
-            {(payload) => (
-              <RenderLongLegalMessage
-                type={isHtmlStructured(payload) ? PayloadType.HTML : PayloadType.TEXT}
-                payload={payload}
-              />
-            )}
+            {(payload) => <LongLegalText payload={payload} />}
           </LegalLoader>
         </View>
       </Sheet>

@@ -1,5 +1,6 @@
-import { formatCtn } from "@quarvel/core/utils/pure";
+import { formatCtn, sameWord } from "@quarvel/core/utils/pure";
 import {
+  ConnectedDeviceStatus,
   DEVICE_GROUP_TYPE,
   type Device,
   type HomeDevice,
@@ -21,7 +22,8 @@ export function wholeDevice<Item extends Device>(told: Told<Item>): Item {
   const identity = isLine
     ? { id, ctn: id, name: told.name || formatCtn(id) }
     : { id, macId: id, name: told.name || nameByAddress(id) };
-  return { ...told, ...identity } as unknown as Item;
+  const status = sameWord(ConnectedDeviceStatus, told.status) ?? told.status;
+  return { ...told, ...identity, ...(status && { status }) } as unknown as Item;
 }
 
 const isDevice = (entry: ToldHomeDevice): entry is Told<Device> => entry.type !== DEVICE_GROUP_TYPE;

@@ -67,7 +67,8 @@ export function switchesOf(
   { accountStatus = "active", gatewayStatus }: InternetLander,
   useUsagePreviewCard: boolean,
 ): Switches {
-  const hideServiceCards = accountStatus !== "active";
+  // An active account may have other words.
+  const hideServiceCards = accountStatus === "suspended" || accountStatus === "preInstall";
   const isOffline = gatewayStatus === "offline";
   return {
     hideServiceCards,

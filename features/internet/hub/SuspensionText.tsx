@@ -1,3 +1,4 @@
+import { plainText } from "@quarvel/core/utils/pure";
 import { type InternetService, noticeOf, replaceDates } from "@quarvel/features/internet/details";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { followAction } from "./actions";
@@ -18,7 +19,7 @@ export function SuspensionText({ account, feed }: { account: InternetService; fe
       preset={isVoluntary ? "informative" : "urgent"}
       showBackplate
       header={feed?.suspensionTitles?.[notice]}
-      message={replaceDates(statusDetails).replace(/<.*?>/g, "")}
+      message={plainText(replaceDates(statusDetails))}
       link={
         remedy?.label
           ? { text: remedy.label, onPress: () => followAction(remedy.action, account) }

@@ -1,3 +1,4 @@
+import { parseHtmlEntities } from "@quarvel/core/utils/pure";
 import { type CostLine, LineType } from "@quarvel/features/internet/details";
 
 /** The texts between the tags. */
@@ -5,6 +6,7 @@ export const highlightsOf = (planHighlights = "") =>
   planHighlights
     .replaceAll("amp;", "")
     .split(/<.*?>/)
+    .map(parseHtmlEntities)
     .filter((piece) => piece.trim());
 
 export const hasPrice = (line: CostLine): line is CostLine & { linePrice: number } =>

@@ -1,4 +1,5 @@
 import { getAppSelector } from "@quarvel/core/store";
+import { sameWord } from "@quarvel/core/utils/pure";
 import {
   type RingmoatSettingsStatus,
   RingmoatSettingsToggleAction,
@@ -25,9 +26,6 @@ interface ChoiceLabel {
   buttonText?: string;
   descriptionText?: string;
 }
-
-const sameWord = <Word extends string>(words: Record<string, Word>, written: string | undefined) =>
-  Object.values(words).find((word) => word.toLowerCase() === written?.toLowerCase());
 
 export const convertToggleId = (id: string | undefined) => sameWord(RingmoatSettingsToggleId, id);
 export const convertToggleAction = (action: string | undefined) =>

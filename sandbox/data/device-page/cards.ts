@@ -22,6 +22,7 @@ import { DAYS_TO_DELIVER } from "../shop/orders";
 import { shopPictureUrl } from "../shop/pictures";
 import { comingSoonOf, saleStatusOf } from "../shop/sale";
 import { CART_PATH } from "../shop/site/parts";
+import { devicesNow, firstInStock } from "../shop/stock";
 import { variantsOf } from "../shop/variants";
 import { findStores } from "../stores/stores";
 import { hasIntent, intentOf, isNewLine, modelsFor, phoneOf } from "./phone";
@@ -30,7 +31,7 @@ export function colorCapacityData(call: GuestCall): ColorCapacityCardData {
   const say = speaking(call);
   const { model, sku } = phoneOf(call);
   const prices = variantsOf(model);
-  const devices = devicesOf(model);
+  const devices = devicesNow(call, model);
   const colors = [...new Map(devices.map(({ color }) => [color.name, color])).values()];
   const written = (record?: { price?: number }) => ({ price: formatMoney(record?.price) });
   return {
@@ -79,7 +80,7 @@ export function modelsData(call: GuestCall): ModelsCardData {
     title: models[0]?.category === "tablet" ? "Tablet" : say("Phone", "Teléfono"),
     models: models.map((model) => ({
       pkey: model.id,
-      defaultSkuId: (devicesOf(model).find(({ inStock }) => inStock) ?? devicesOf(model)[0]!).sku,
+      defaultSkuId: firstInStock(call, model).sku,
       model: model.name,
       manufacturer: model.maker,
     })),
@@ -231,8 +232,8 @@ export function legalData(call: GuestCall): LegalCardData {
         },
         trevant: {
           shortLegal: say(
-            "$[[trevantprice]] a month with Trevant for [[leasemo]] months. Tax on the full price is due at purchase.",
-            "$[[trevantprice]] al mes con Trevant por [[leasemo]] meses. El impuesto sobre el precio total se paga al comprar.",
+            "$[[trevantprice]] a month with Trevant&reg; for [[leasemo]] months. Tax on the full price is due at purchase.",
+            "$[[trevantprice]] al mes con Trevant&reg; por [[leasemo]] meses. El impuesto sobre el precio total se paga al comprar.",
           ),
           legalPath,
         },
@@ -298,7 +299,7 @@ export function priceSummaryData(call: GuestCall): PriceSummaryCardData {
     manufacturer: model.maker,
     saleStatus: saleStatusOf(model),
     variants: variantsOf(model),
-    soldOut: devicesOf(model).flatMap(({ sku, inStock }) => (inStock ? [] : [sku])),
+    soldOut: devicesNow(call, model).flatMap(({ sku, inStock }) => (inStock ? [] : [sku])),
     isUpSellEnabled: true,
     handOffURL: `${CART_PATH}?flow=phone`,
     labels: {

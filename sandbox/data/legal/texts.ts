@@ -110,8 +110,15 @@ const DEVICE_OFFER: Terms = {
   },
 };
 
+/** Written by hand: words first, and markup in their midst. */
+const INSTALLMENTS = {
+  en: "Credit approval is required.<br><b>Trade-in:</b> Your old phone&rsquo;s value is taken off its bills.<br><b>Taxes:</b> Due on the full price when you buy.",
+  es: "Se requiere aprobación de crédito.<br><b>Canje:</b> El valor de tu teléfono anterior se descuenta en sus facturas.<br><b>Impuestos:</b> Se pagan sobre el precio total al comprar.",
+};
+
 /** Some offers still have their small print as plain text. */
 export function longLegal(language: Language, path: string): string {
+  if (path === "offers/installments") return INSTALLMENTS[language];
   const { text, points } = (OFFERS[path.replace("offers/", "")] ?? DEVICE_OFFER)[language];
   const list = points.map((point) => `<li>${point}</li>`).join("");
   const html = `<h2>${TITLE[language]}</h2><div>${text}</div><ul>${list}</ul>`;

@@ -1,3 +1,4 @@
+import { plainText } from "@quarvel/core/utils/pure";
 import { PlainText, textStyles } from "@quarvel/ui/library/text";
 import { useColors } from "@quarvel/ui/theme";
 import type { StyleProp, TextStyle } from "react-native";
@@ -28,7 +29,7 @@ export function LegalText({
   if (!legalText && !linkText) return null;
   return (
     <PlainText testID={testID} style={[textStyles.legalRegular, { color: MEDIUM_EMPHASIS }]}>
-      {legalText}
+      {plainText(legalText)}
       {linkText && (
         <>
           {legalText && " "}

@@ -1,12 +1,10 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import type { QueryParams } from "@quarvel/core/network";
-import { parseHtmlEntities } from "@quarvel/core/utils/pure";
 import { QuarvelActionSheet, SheetManager } from "@quarvel/ui/library/sheet";
 import { HeaderLegalInModal } from "./HeaderLegalInModal";
 import { LegalLoader } from "./LegalLoader";
+import { LongLegalText } from "./LongLegalText";
 import { fetchGeneralLongLegal } from "./legalService";
-import { PayloadType } from "./legalTexts";
-import { RenderLongLegalMessage } from "./RenderLongLegalMessage";
 import { translate } from "./texts";
 
 export type LongLegalModalProps = {
@@ -15,9 +13,6 @@ export type LongLegalModalProps = {
   queryParams: QueryParams;
   testID?: string;
 };
-
-/** Many texts begin with plain words and have a tag only further on. */
-const TAG = /<[a-z][^>]*>/i;
 
 const longLegalPath = () => `/${appConfig.microServiceEndpoint}${API_ROUTES.DEVICE_UPGRADE.generalLegal}`;
 
@@ -33,14 +28,7 @@ export function LongLegalModal({ actionSheetId, queryParams, testID }: LongLegal
     >
       <HeaderLegalInModal hideNotch onDismiss={close} handleBackButton={close}>
         <LegalLoader load={() => fetchGeneralLongLegal(longLegalPath(), queryParams)}>
-          {(payload) =>
-            TAG.test(payload) ? (
-              <RenderLongLegalMessage type={PayloadType.HTML} payload={payload} />
-            ) : (
-              // As HTML it would lose its line breaks.
-              <RenderLongLegalMessage type={PayloadType.TEXT} payload={parseHtmlEntities(payload)} />
-            )
-          }
+          {(payload) => <LongLegalText payload={payload} />}
         </LegalLoader>
       </HeaderLegalInModal>
     </QuarvelActionSheet>

@@ -8,6 +8,7 @@ export { HeaderLegalInModal } from "./HeaderLegalInModal";
 export { LegalLoader } from "./LegalLoader";
 export { LegalText } from "./LegalText";
 export { LongLegalModal, type LongLegalModalProps } from "./LongLegalModal";
+export { LongLegalText } from "./LongLegalText";
 export {
   fetchGeneralLongLegal,
   fetchOfferDetailsLongLegal,

@@ -6,8 +6,14 @@ export const digitsOf = (value: string) => value.replace(/\D/g, "");
 
 export const textIn = ({ val }: FormInput) => (typeof val === "string" ? val : "");
 
-/** Throws where the pattern does not compile. */
-export const getPattern = ({ regexp }: FormInput) => (regexp ? new RegExp(regexp) : undefined);
+/** One in another dialect, such as "(?i)^[a-z ]+$", counts as none: it would cost the whole form. */
+export function getPattern({ regexp }: FormInput): RegExp | undefined {
+  try {
+    return regexp ? new RegExp(regexp) : undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 const isPhoneNumber = (value: string) => digitsOf(value).length === 10;
 
@@ -47,7 +53,11 @@ export function validateInputValue(input: FormInput): boolean {
 
 function fitsPattern(input: FormInput): boolean {
   const pattern = getPattern(input);
-  return !pattern || Array.isArray(input.val) || (typeof input.val === "string" && pattern.test(input.val));
+  const { val, type } = input;
+  if (!pattern || Array.isArray(val)) return true;
+  if (typeof val !== "string") return false;
+  // The field writes "(555) 010-0142", where a pattern may want the digits alone.
+  return pattern.test(val) || (type === "phoneNumber" && pattern.test(digitsOf(val)));
 }
 
 /** What a refused submission marks, in optional inputs too. */

@@ -28,6 +28,7 @@ it.each<[string, Partial<FormInput>, boolean]>([
   ["a 13th month", { type: "expirationDate", val: "13/99" }, false],
   ["seven digits as a phone number", { type: "phoneNumber", val: "555-0142" }, false],
   ["a text beside its pattern", { val: "abc", regexp: "^\\d+$" }, false],
+  ["any text where the pattern is in another dialect", { val: "Ann 2", regexp: "(?i)^[a-z ]+$" }, true],
 ])("judges %s", (_, more, passes) => {
   expect(validateInputValue(input(more))).toBe(passes);
 });
@@ -50,6 +51,11 @@ it.each<[string, Partial<FormInput>, string | undefined]>([
   ["the same after a refusal", { type: "zipCode", val: "787", showErrors: true }, "Wrong"],
   ["a mended code after a refusal", { type: "zipCode", val: "78704", showErrors: true }, undefined],
   ["a short phone number at once", { type: "phoneNumber", val: "555" }, "Wrong"],
+  [
+    "a phone number whose digits fit",
+    { type: "phoneNumber", val: "(555) 010-0142", regexp: "^\\d{10}$", showErrors: true },
+    undefined,
+  ],
 ])("shows under %s", (_, more, error) => {
   expect(checkError(input(more))).toBe(error);
 });

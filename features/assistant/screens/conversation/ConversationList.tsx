@@ -1,5 +1,5 @@
 import { useAppSelector } from "@quarvel/core/store";
-import { useReadAloud } from "@quarvel/core/utils/hooks";
+import { useReadNews } from "@quarvel/core/utils/hooks";
 import { SystemBubbleHeader, searchConversationUiTestIds } from "@quarvel/features/assistant/bubbles";
 import {
   type ConversationItem,
@@ -20,7 +20,7 @@ const idOf = ({ id }: ConversationItem) => id;
 export const ConversationList = memo(function ConversationList() {
   const items = useAppSelector(selectConversationResults);
   const scrolling = useScrollToNews(items);
-  useReadAloud(wordsOf(items.at(-1)));
+  useReadNews(items, idOf, wordsOf);
 
   // An answer that waits for its own sequel is still the last one.
   const lastIndex = items.findLastIndex(({ type }) => type !== ConversationType.LOADING);
@@ -58,10 +58,10 @@ function continues(item: ConversationItem, before: ConversationItem | undefined)
 
 const Greeting = () => <SystemBubbleHeader text={useGreeting()} />;
 
-function wordsOf(item: ConversationItem | undefined): string | undefined {
-  if (item?.type === ConversationType.SYSTEM)
+function wordsOf(item: ConversationItem): string | undefined {
+  if (item.type === ConversationType.SYSTEM)
     return item.response.errorMessage ?? item.response.summary.join(" ");
-  if (item?.type !== ConversationType.AGENT) return undefined;
+  if (item.type !== ConversationType.AGENT) return undefined;
   return [...item.response.summary, ...item.response.notifications.map(({ message }) => message)].join(" ");
 }
 

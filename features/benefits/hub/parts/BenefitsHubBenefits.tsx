@@ -1,4 +1,4 @@
-import { replaceSupTagHtmlToSuperscript } from "@quarvel/core/utils/pure";
+import { plainText, replaceSupTagHtmlToSuperscript } from "@quarvel/core/utils/pure";
 import { BoxShadow } from "@quarvel/ui/design-system/tokens";
 import { filledcheckCircle } from "@quarvel/ui/icons/status";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -25,7 +25,7 @@ export function BenefitsHubBenefits({ title, benefits }: { title?: string; benef
                 testID={`${hubTestIds.bHBenefitsTextTestId}-${index}`}
                 styleName="bodySmRegular"
                 customStyle={styles.benefit}
-                text={replaceSupTagHtmlToSuperscript(benefit)}
+                text={plainText(replaceSupTagHtmlToSuperscript(benefit))}
               />
             </View>
           ))}

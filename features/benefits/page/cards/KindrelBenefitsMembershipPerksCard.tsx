@@ -1,5 +1,5 @@
 import { AnalyticsMORVASK } from "@quarvel/core/analytics";
-import { replaceSupTagHtmlToSuperscript } from "@quarvel/core/utils/pure";
+import { plainText, replaceSupTagHtmlToSuperscript } from "@quarvel/core/utils/pure";
 import { BenefitsModalTermsAndConditions, type TermsAndConditions } from "@quarvel/features/benefits/hub";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -43,7 +43,7 @@ const KindrelBenefitsMembershipPerksItem = ({ perk }: { perk: string }) => (
     <Text
       styleName="bodyBaseRegular"
       customStyle={styles.words}
-      text={replaceSupTagHtmlToSuperscript(perk)}
+      text={plainText(replaceSupTagHtmlToSuperscript(perk))}
     />
   </View>
 );

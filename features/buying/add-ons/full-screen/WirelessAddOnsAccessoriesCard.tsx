@@ -1,3 +1,4 @@
+import { plainText } from "@quarvel/core/utils/pure";
 import { useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Sheet, Words } from "@quarvel/ui/page-pieces";
@@ -77,7 +78,7 @@ const AccessoriesOfferDetails = ({
   ...sheet
 }: OfferDetailsProps) => (
   <Sheet headerText={offerDetailsModalTitle} {...sheet}>
-    <Words styleName="bodySmMedium" color="textBody" text={legalOfferDetails} />
+    <Words styleName="bodySmMedium" color="textBody" text={plainText(legalOfferDetails)} />
   </Sheet>
 );
 

@@ -1,4 +1,4 @@
-import { filterHtmlTags } from "@quarvel/core/utils/pure";
+import { plainText } from "@quarvel/core/utils/pure";
 import { ChatLogo, HtmlMessage, TimeStamps } from "@quarvel/features/chat/bubbles";
 import {
   isUnableToConnect,
@@ -26,7 +26,7 @@ function bubblesOf(entry: TranscriptEntry): string[] {
 export function spokenWordsOf(entry: TranscriptEntry): string | undefined {
   const { responseType, agentName } = entry;
   if (responseType === "user") return undefined;
-  if (responseType === "agent") return bubblesOf(entry).flatMap(filterHtmlTags).join(" ");
+  if (responseType === "agent") return bubblesOf(entry).map(plainText).join(" ");
   const name = agentName || text("chatPage.agent");
   return textsOf(entry).join(" ") || text(`chatPage.${responseType}`, { name });
 }

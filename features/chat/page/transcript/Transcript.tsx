@@ -1,4 +1,4 @@
-import { useReadAloud } from "@quarvel/core/utils/hooks";
+import { useReadNews } from "@quarvel/core/utils/hooks";
 import {
   currentEntry,
   fetchHistoryOnScroll,
@@ -34,7 +34,7 @@ export const Transcript = memo(({ list, userFirstName, onScrolledBack }: Transcr
   const view = useRef({ height: 0, offset: 0, shown: new Set<string>(), entryHeight: 0 });
 
   // Not by its row, which is gone while somebody reads far above, and comes anew when they return.
-  useReadAloud(newest && spokenWordsOf(newest));
+  useReadNews(transcript, keyOf, wordsOf);
 
   const scrollToBeginning = useCallback(() => {
     const { height, entryHeight } = view.current;
@@ -100,6 +100,8 @@ export const Transcript = memo(({ list, userFirstName, onScrolledBack }: Transcr
 });
 
 const keyOf = (entry: TranscriptEntry) => entry.responseId;
+
+const wordsOf = (entry: TranscriptEntry) => (entry.isChatHistory ? undefined : spokenWordsOf(entry));
 
 /** Of one height in both states: the list asks for more whenever its length changes, also after a failure. */
 function EarlierMessages() {

@@ -1,6 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { PUSH_PREFERENCES_PATH } from "@quarvel/core/config/routes";
 import { ask, RequestMethod, tell } from "@quarvel/core/network";
+import { isYes } from "@quarvel/core/utils/pure";
 import type { AccountPreference, CategoryPreference } from "../preferences";
 import { logged, NotificationPreferencesEnabled, type PreferencesResponse } from "./answers";
 import { type CategoryUpdate, NotificationPreferencesService } from "./NotificationPreferencesService";
@@ -29,7 +30,7 @@ export class PushNotificationPreferencesService extends NotificationPreferencesS
       ...account,
       categories: (categories ?? []).map(({ enabled, ...category }) => ({
         ...category,
-        preference: enabled === Y,
+        preference: isYes(enabled),
       })),
     }));
     return { accounts };

@@ -1,5 +1,6 @@
+import { isYes } from "@quarvel/core/utils/pure";
 import { type DeviceNotificationSettings, NETWORK_CATEGORY, PreferenceCategoryTypes } from "../preferences";
-import { NotificationPreferencesEnabled, type PreferencesResponse } from "./answers";
+import type { NotificationPreferencesEnabled, PreferencesResponse } from "./answers";
 
 export interface NorvoSettings extends PreferencesResponse {
   /** Missing for a device that Norvo has not met. */
@@ -50,7 +51,7 @@ export function convertNorvoNotificationSettingsToDeviceNotificationSettings({
       accountType: mapAccountTypeFromNorvo(accountType),
       categories: (categories ?? []).map(({ category, enabled, title, description }) => ({
         categoryId: mapCategoryIdFromNorvo(category),
-        preference: enabled === NotificationPreferencesEnabled.Y,
+        preference: isYes(enabled),
         title,
         subtitle: description,
       })),

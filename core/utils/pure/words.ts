@@ -1,0 +1,8 @@
+/** The carrier's services write a yes as `true`, "true" or "Y". */
+export const isYes = (value: unknown): boolean => /^(true|y)$/i.test(String(value));
+
+/** The word of a table that is meant, in whatever letters it was written. */
+export const sameWord = <Word extends string>(
+  words: Record<string, Word>,
+  written: string | undefined,
+): Word | undefined => Object.values(words).find((word) => word.toLowerCase() === written?.toLowerCase());
