@@ -1,4 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import type { PaymentProfile } from "@quarvel/features/payments/model";
 import { navigateToAutoPay, openManageAutopay } from "@quarvel/features/payments/openers";
 import { setAutoPayValue } from "@quarvel/features/payments/service";
@@ -310,6 +311,47 @@ it("lets the method of an autopay that has ended pay again", async () => {
   await expect.element(button(app, /^Pay with.*Spare/)).toBeVisible();
   await swipe(app);
   await expect.poll(() => saves(app)).toHaveLength(1);
+});
+
+it("holds on to what was saved while billing still answers as before it", async () => {
+  const app = await open(NOT_ENROLLED);
+  await app.control("lag", { seconds: 600 });
+  await swipe(app);
+  await expect.element(app.getByText("Your current bill")).toBeVisible();
+  await untilQuiet();
+  expect(app.getByText("AutoPay doesn't cover this bill").query()).toBeNull();
+
+  await button(app, /^Pay \$80\.00/).click();
+  await button(app, /^Payment date/).click();
+  const tomorrow = Tempo(Tempo.addDays(Tempo.today(), 1));
+  if (tomorrow.format("D") === "1") await button(app, "Next month").click();
+  await app.getByRole("button", { name: new RegExp(`${tomorrow.format("MMMM D")}\\b`) }).click();
+  await button(app, "Save").click();
+  await expect.element(app.getByText("AutoPay may pay this bill, too")).toBeVisible();
+
+  await openManageAutopay({ accountNumber: NOT_ENROLLED });
+  await expect.element(button(app, "Turn off AutoPay")).toBeVisible();
+});
+
+it("believes billing that AutoPay is off already once it refuses to turn it off", async () => {
+  const app = await open(NOT_ENROLLED);
+  await app.control("lag", { seconds: 600 });
+  await swipe(app);
+  await expect.element(app.getByText("You're all set")).toBeVisible();
+  await app.haveFaults({ route: `POST ${PATH}`, status: 409 });
+  const turnOff = async () => {
+    await openManageAutopay({ accountNumber: NOT_ENROLLED });
+    await button(app, "Turn off AutoPay").click();
+    await button(app, "Turn off").click();
+    await expect.element(app.getByText("We couldn't change AutoPay")).toBeVisible();
+    await untilQuiet();
+  };
+  await turnOff();
+  await expect.element(button(app, "Turn off AutoPay")).toBeVisible();
+
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 3 * TimeInMs.MINUTE, shouldAdvanceTime: true });
+  await turnOff();
+  await expect.element(button(app, /^Swipe to turn on/)).toBeVisible();
 });
 
 it("saves an enrolled account's other method at once, and says what still pays when that fails", async () => {

@@ -1,8 +1,9 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { failureFate, NotConfirmed } from "@quarvel/core/network";
-import { oneAtATime, sendOrLook } from "@quarvel/core/sending";
+import { dropConfirmed, oneAtATime, sendOrLook } from "@quarvel/core/sending";
+import { sessionValue } from "@quarvel/core/session";
 import { getAppSelector } from "@quarvel/core/store";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
 import { sendManageAutoPaySubmitEvent } from "@quarvel/features/payments/analytics";
 import {
   getAdbReportingMethodType,
@@ -19,7 +20,13 @@ import {
 } from "@quarvel/features/payments/model";
 import { retrieveProductDetails, shouldShowTenderTypePromotion } from "@quarvel/features/payments/openers";
 import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
-import { getManageAutoPayData, PaymentRefusal, setAutoPayValue } from "@quarvel/features/payments/service";
+import {
+  autopayThing,
+  getManageAutoPayData,
+  keepAutopay,
+  PaymentRefusal,
+  setAutoPayValue,
+} from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch as dispatch,
   type ManageAutoPayData,
@@ -29,7 +36,7 @@ import {
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import type { ToastRecord } from "@quarvel/ui/library/toast";
 import { type Label, labelsOf, showsChange } from "./autopay";
-import { refreshAutoPayData } from "./useAutoPayData";
+import { followAutoPay, refreshAutoPayData } from "./useAutoPayData";
 
 const EVENT_CODES: Record<AutoPayEventType, string> = {
   SETUP: "myQuarvel_PMT_AutoPay_Setup_Submit",
@@ -52,7 +59,7 @@ export const saveAutopay = oneAtATime(
   ): Promise<ServiceResult<AutoPayEventType>> => {
     const { accountNumber, requestName: serviceName } = data;
     const [error, answer] = await sendOrLook({
-      name: { thing: `AutoPay ${accountNumber}`, wish: method ? nameOf(method) : "off" },
+      name: { thing: autopayThing(accountNumber), wish: method ? nameOf(method) : "off" },
       send: () => send(data, method),
       look: () => getManageAutoPayData({ selectedAcct: accountNumber, serviceName }),
       before: data,
@@ -68,11 +75,13 @@ export const saveAutopay = oneAtATime(
       const fate = failureFate(error);
       // What wasn't seen may still be made.
       if (fate === "unknown" || fate === "notMade") refreshCards();
-      if (fate === "unknown") void refreshAutoPayData();
+      if (fate === "refused" && !method) doubtSaved(accountNumber);
+      if (fate === "unknown" || fate === "refused") void refreshAutoPayData();
       tellFailure(error, labelsOf(data));
       return [error, undefined];
     }
 
+    keepSaved(data, method);
     refreshCards();
     showChange(accountNumber, event, method, answer);
     showPaymentToast("success", {
@@ -100,6 +109,27 @@ async function send(
   return isDenied ? [new NotConfirmed(), undefined] : result;
 }
 
+const savedAt = sessionValue(() => new Map<string, number>());
+
+/** Billing may say for a while that nothing was saved. */
+function keepSaved(before: ManageAutoPayData, method: MethodChoice | undefined): void {
+  const { accountNumber } = before;
+  savedAt.value.set(accountNumber, Date.now());
+  keepAutopay(accountNumber, Boolean(method), {
+    isMade: (seen) =>
+      showsChange(seen, method?.displayed, before) ??
+      Boolean(seen.autoPayMethodId && seen.autoPayMethodId !== before.autoPayMethodId),
+    lay: (seen) => withChange(seen, method),
+    askAgain: () => followAutoPay(accountNumber),
+  });
+}
+
+/** Who can't turn it off may have done so elsewhere since it was saved here. A refusal right after that may be the lag. */
+function doubtSaved(accountNumber: string): void {
+  const age = Date.now() - (savedAt.value.get(accountNumber) ?? 0);
+  if (age > 2 * TimeInMs.MINUTE) dropConfirmed(autopayThing(accountNumber));
+}
+
 /** For the pages that show this account's autopay now. */
 function showChange(
   accountNumber: string,
@@ -117,7 +147,7 @@ function showChange(
     void retrieveProductDetails(accountNumber, true);
 }
 
-function withChange(data: ManageAutoPayData, method: MethodChoice | undefined): ManageAutoPayData {
+function withChange<Data extends ManageAutoPayAnswer>(data: Data, method: MethodChoice | undefined): Data {
   const { paymentMethods = [], autoPayDetails } = data;
   const wasEnrolled = isEnrolledIn(data);
   const enrolled = Boolean(method);

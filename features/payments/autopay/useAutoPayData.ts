@@ -3,6 +3,7 @@ import { withAnswer } from "@quarvel/features/payments/model";
 import { getManageAutoPayData } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch as dispatch,
+  type ManageAutoPayData,
   manageAutoPayDataSelector,
   setManageAutoPayData,
   useSettledPayments,
@@ -27,7 +28,7 @@ export function useAutoPayData() {
 export async function refreshAutoPayData(): Promise<void> {
   const before = getAppSelector(manageAutoPayDataSelector);
   if (!before) return;
-  const { accountNumber, requestName, currentBill, scheduledPayment, isPaymentRecorded } = before;
+  const { currentBill, scheduledPayment, isPaymentRecorded } = before;
   // Nothing is said of a bill that may have been paid, nor of a payment that may have been canceled. Where answers don't
   // name that payment, none can tell that it was: better one warning too many than a bill that is paid twice.
   const withoutBill = {
@@ -37,10 +38,25 @@ export async function refreshAutoPayData(): Promise<void> {
     contextualMessage: undefined,
   };
   dispatch(setManageAutoPayData(withoutBill));
+  await readAnew(withoutBill);
+}
+
+/** While billing doesn't know yet what was saved. Nothing is in doubt meanwhile, and all stays in sight. */
+export async function followAutoPay(accountNumber: string): Promise<void> {
+  const shown = getAppSelector(manageAutoPayDataSelector);
+  if (shown?.accountNumber === accountNumber) await readAnew(shown);
+}
+
+async function readAnew(shown: ManageAutoPayData): Promise<void> {
+  const { accountNumber, requestName, isPaymentRecorded } = shown;
   const [, answer] = await getManageAutoPayData({ selectedAcct: accountNumber, serviceName: requestName });
   // What was saved or opened since is newer than this answer.
-  const isNewest = getAppSelector(manageAutoPayDataSelector) === withoutBill;
+  const isNewest = getAppSelector(manageAutoPayDataSelector) === shown;
   if (!answer || !isNewest) return;
-  const known = { ...withoutBill, isPaymentRecorded: isPaymentRecorded && !answer.scheduledPayment };
+  const known = {
+    ...shown,
+    isPaymentRecorded: isPaymentRecorded && !answer.scheduledPayment,
+    contextualMessage: undefined,
+  };
   dispatch(setManageAutoPayData(withAnswer(known, answer)));
 }

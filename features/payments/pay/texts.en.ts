@@ -45,6 +45,8 @@ export const en = {
     afterDueDateText: "This date is after your due date. A late fee may apply.",
     autoPayPausedText: "AutoPay still runs",
     autoPayPaymentAfterDueDate: "AutoPay pays this bill, too. Both payments are charged.",
+    autoPayMayCome: "AutoPay may pay this bill, too",
+    autoPayMayChargeToo: "Then both payments are charged.",
     autoPayWillBePausedTitle: "AutoPay will pause for this bill",
     autoPayWillBePausedText:
       "This payment takes the place of your next automatic one. AutoPay resumes with your next bill.",

@@ -47,6 +47,8 @@ export const es: typeof en = {
     afterDueDateText: "Esta fecha es posterior al vencimiento. Puede aplicarse un cargo por demora.",
     autoPayPausedText: "AutoPay sigue activo",
     autoPayPaymentAfterDueDate: "AutoPay también paga esta factura. Se cobran los dos pagos.",
+    autoPayMayCome: "Es posible que AutoPay también pague esta factura",
+    autoPayMayChargeToo: "En ese caso, se cobran los dos pagos.",
     autoPayWillBePausedTitle: "AutoPay se pausará para esta factura",
     autoPayWillBePausedText:
       "Este pago reemplaza tu próximo pago automático. AutoPay se reanuda con tu próxima factura.",

@@ -15,6 +15,7 @@ import {
   setPaymentMethodsData,
   setSelectedAccount,
 } from "@quarvel/features/payments/state";
+import { withChangedMethods } from "./confirmedChanges";
 import { getFromPayments } from "./paymentRequest";
 
 const isAddOption = (entry: PaymentProfile | AddOption): entry is AddOption =>
@@ -27,11 +28,12 @@ export async function getPaymentMethods(
   skipStoredProfiles: boolean,
   isWanted = () => true,
 ): Promise<ServiceResult<PaymentMethodsAnswer>> {
-  const [error, answer] = await getFromPayments<PaymentMethodsAnswer>("getPaymentMethods", {
+  const result = await getFromPayments<PaymentMethodsAnswer>("getPaymentMethods", {
     selectedAcct,
     flowType,
     skipStoredProfiles,
   });
+  const [error, answer] = skipStoredProfiles ? result : withChangedMethods(selectedAcct, "to add to", result);
   if (error) return [error, undefined];
 
   const entries = answer.paymentMethods ?? [];

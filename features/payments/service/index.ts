@@ -1,3 +1,4 @@
+export { autopayThing, keepAutopay, keepMethods } from "./confirmedChanges";
 export { getPaymentMethods, isDravielBan } from "./getPaymentMethods";
 export { isPaymentMethodError } from "./isPaymentMethodError";
 export { accountOfCard, knownAccount } from "./knownAccount";

@@ -16,6 +16,7 @@ import {
   type RewardOffer,
   type TenderTypePromotion,
 } from "@quarvel/features/payments/model";
+import { withAutopayChange, withAutopayWhenPaying, withChangedMethods } from "./confirmedChanges";
 import { withAccount } from "./knownAccount";
 import { withoutLeavingMethods } from "./leavingMethods";
 import {
@@ -36,10 +37,10 @@ export async function getOneClickPaymentData(
 ): Promise<ServiceResult<OneClickPaymentData>> {
   const query = { selectedAcct, eligibilityCheck };
   const askedAt = Date.now();
-  const [error, data] = withoutLeavingMethods(
-    await getFromPayments<OneClickPaymentData>("oneClickPayment", query),
-  );
-  return error ? [error, undefined] : [undefined, { ...withAccount(data, selectedAcct), askedAt }];
+  const answer = await getFromPayments<OneClickPaymentData>("oneClickPayment", query);
+  const [error, data] = withoutLeavingMethods(withChangedMethods(selectedAcct, "to pay by", answer));
+  if (error) return [error, undefined];
+  return [undefined, { ...withAutopayWhenPaying(selectedAcct, withAccount(data, selectedAcct)), askedAt }];
 }
 
 export const sendPayment = (payment: object) =>
@@ -85,12 +86,20 @@ export const getTrustlyLimitedData = (accountIdentifier: string, pwmbTransaction
 
 // Autopay
 
-export const getManageAutoPayData = (account: { selectedAcct: string; serviceName?: string }) =>
-  getFromPayments<ManageAutoPayAnswer>("manageAutoPayData", {
+export async function getManageAutoPayData(account: {
+  selectedAcct: string;
+  serviceName?: string;
+}): Promise<ServiceResult<ManageAutoPayAnswer>> {
+  const { selectedAcct } = account;
+  const result = await getFromPayments<ManageAutoPayAnswer>("manageAutoPayData", {
     ...account,
     // The back end wants the day in UTC, whatever the customer's is.
     clientCurrentDate: new Date().toISOString().slice(0, 10).replaceAll("-", "/"),
-  }).then(withoutLeavingMethods);
+  });
+  const [error, answer] = withChangedMethods(selectedAcct, "for AutoPay", result);
+  if (error) return [error, undefined];
+  return withoutLeavingMethods([undefined, withAutopayChange(selectedAcct, answer)]);
+}
 
 export function setAutoPayValue(
   accountNumber: string,

@@ -1,16 +1,21 @@
 import { sendOrLook } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import type { MethodUpdate, PaymentMethodsData } from "@quarvel/features/payments/model";
+import { withChangedMethods } from "./confirmedChanges";
 import { paymentRequest, postToPayments } from "./paymentRequest";
 import { getOneClickPaymentData } from "./paymentsService";
 
 const IN_TIME = { timeout: 50_000 };
 
-export const getPaymentMethodsData = (selectedAcct: string) =>
-  paymentRequest<Partial<PaymentMethodsData>>("paymentMethods", {
-    queryParams: { selectedAcct },
-    ...IN_TIME,
-  });
+export const getPaymentMethodsData = async (selectedAcct: string) =>
+  withChangedMethods(
+    selectedAcct,
+    "stored",
+    await paymentRequest<Partial<PaymentMethodsData>>("paymentMethods", {
+      queryParams: { selectedAcct },
+      ...IN_TIME,
+    }),
+  );
 
 export const deletePaymentMethodData = (method: { selectedAcct: string; paymentMethodId: string }) =>
   postToPayments<object>("deleteMethod", method, IN_TIME);

@@ -3,12 +3,18 @@ import { mayHaveArrived } from "@quarvel/core/network";
 import { oneAtATime, sendOrLook } from "@quarvel/core/sending";
 import { holdBack, sessionDelay, sessionTimeout, sessionValue } from "@quarvel/core/session";
 import { getAppSelector } from "@quarvel/core/store";
-import { isEnrolledIn, retryNumber, retryTimeout } from "@quarvel/features/payments/model";
+import {
+  isEnrolledIn,
+  type PaymentProfile,
+  retryNumber,
+  retryTimeout,
+} from "@quarvel/features/payments/model";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
 import {
   deletePaymentMethodData,
   getManageAutoPayData,
   getPaymentMethodsData,
+  keepMethods,
   leavingMethodIds,
   PaymentRefusal,
 } from "@quarvel/features/payments/service";
@@ -103,19 +109,26 @@ function deleteWithUndo(deletion: Deletion): void {
 
 async function send(deletion: Deletion): Promise<void> {
   const { accountNumber, paymentMethodId, label } = deletion;
+  const thing = `payment method ${accountNumber} ${paymentMethodId}`;
+  const isOther = (method: PaymentProfile) => method.paymentMethodId !== paymentMethodId;
   const [error] = await sendOrLook({
-    name: { thing: `payment method ${accountNumber} ${paymentMethodId}`, wish: "delete" },
+    name: { thing, wish: "delete" },
     send: () => deletePaymentMethodData({ selectedAcct: accountNumber, paymentMethodId }),
     // The pages' data lacks what is hidden here.
     look: () => getPaymentMethodsData(accountNumber),
-    isMade: ({ paymentMethods }) =>
-      paymentMethods && !paymentMethods.some((method) => method.paymentMethodId === paymentMethodId),
+    isMade: ({ paymentMethods }) => paymentMethods?.every(isOther),
   });
   reportDeletion(label("deleteLabel"), error);
   if (!error) {
     resetFailedTries();
+    keepMethods(accountNumber, {
+      thing,
+      isMade: (methods) => methods.every(isOther),
+      lay: (methods) => methods.filter(isOther),
+      askAgain: () => reloadStoredMethods(accountNumber),
+    });
     changeStoredMethods(accountNumber, ({ paymentMethods }) => ({
-      paymentMethods: paymentMethods.filter((method) => method.paymentMethodId !== paymentMethodId),
+      paymentMethods: paymentMethods.filter(isOther),
     }));
     void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
   } else if (mayHaveArrived(error)) void reloadStoredMethods(accountNumber);

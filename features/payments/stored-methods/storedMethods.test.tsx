@@ -10,7 +10,14 @@ import {
 } from "@quarvel/features/payments/service";
 import { autopayOffersSelector, paymentMethodsDataSelector } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, holdRequests, hurryUntil, renderInApp, type Situation } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  holdRequests,
+  hurryUntil,
+  renderInApp,
+  type Situation,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { showToast } from "@quarvel/ui/library/toast";
 import { afterEach, expect, it, vi } from "vitest";
 
@@ -256,6 +263,26 @@ it("deletes once although the page was left and another toast came, and offers t
     .poll(() => sent(app, deleteMethod))
     .toEqual([{ selectedAcct: BAN, paymentMethodId: `${BAN}-3` }]);
   await expect.element(app.getByText("Something else")).toBeVisible();
+});
+
+it("offers no deleted card, and no old date, while billing still answers as before", async () => {
+  const app = await open();
+  await app.control("lag", { seconds: 600 });
+  await renewTravelCard(app);
+  press(app, "Save");
+  await expect.poll(() => app.route().name).toBe("selectPaymentMethodPage");
+  startDeleting(app, "Household checking");
+  letUndoPass();
+  await expect.poll(() => sent(app, deleteMethod)).toHaveLength(1);
+  vi.useRealTimers();
+  await untilQuiet();
+
+  expect(namesOf(await getOneClickPaymentData(BAN))).not.toContain("Household checking");
+  rootNavigation.goBack();
+  await openManagePaymentMethods(BAN);
+  await button(app, /^(Edit )?Travel card/).click();
+  await expect.element(app.getByLabelText("Expiration date")).toHaveValue("12/2039");
+  expect(app.getByText("Household checking").query()).toBeNull();
 });
 
 it("offers two more tries of a deletion that fails, each after a pause, and new ones on the next visit", async () => {

@@ -11,7 +11,8 @@ import {
   type PaymentProfile,
   type TypedMethod,
 } from "@quarvel/features/payments/model";
-import { addPaymentMethod, getPaymentMethodsData } from "@quarvel/features/payments/service";
+import { addPaymentMethod, getPaymentMethodsData, keepMethods } from "@quarvel/features/payments/service";
+import { reloadStoredMethods } from "@quarvel/features/payments/stored-methods";
 
 /**
  * Has a method stored. Where the answer is lost or does not name it, the stored ones show it: by its number's end, since
@@ -31,8 +32,9 @@ export async function storeMethod(
         !before.some((each) => isSameMethod(each, method)),
     );
 
-  return sendOrLook({
-    name: { thing: `new ${methodType} ${lastFour} of ${request.accountNumber}`, wish: "store" },
+  const thing = `new ${methodType} ${lastFour} of ${request.accountNumber}`;
+  const result = await sendOrLook({
+    name: { thing, wish: "store" },
     send: () => addAndName(request),
     look: () => storedMethodsOf(request),
     before: listed.filter(isUsable),
@@ -40,6 +42,20 @@ export async function storeMethod(
     answerOf: (stored, before) => ({ profile: newIn(stored, before) }),
     once: true,
     isSlow: true,
+  });
+  const added = result[1]?.profile;
+  if (added && request.accountNumber) keepAdded(thing, request.accountNumber, added);
+  return result;
+}
+
+/** Billing may list it only after a while: who misses a card there adds it again. */
+function keepAdded(thing: string, accountNumber: string, added: PaymentProfile): void {
+  const isIt = (method: PaymentProfile) => isSameMethod(method, added);
+  keepMethods(accountNumber, {
+    thing,
+    isMade: (methods) => methods.some(isIt),
+    lay: (methods) => (methods.some(isIt) ? methods : [added, ...methods]),
+    askAgain: () => reloadStoredMethods(accountNumber),
   });
 }
 

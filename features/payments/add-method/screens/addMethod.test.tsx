@@ -115,6 +115,11 @@ it.each([
     toast: "We couldn’t add this method",
   },
   {
+    how: "refused with a message alone",
+    fault: { status: 400, body: { error: { errorId: "E1", errorMessage: "Use another card." } } },
+    toast: "Use another card.",
+  },
+  {
     how: "answered with another status than success",
     fault: { body: { status: "FAILED" } },
     toast: "We couldn’t add this method",
@@ -428,9 +433,13 @@ it("opens nothing when the ways to add do not load", async () => {
   await expect.element(row).toBeEnabled();
 });
 
-it("returns to the stored methods with the new one listed", async () => {
-  const { app, save } = await withSpareCardTyped();
-  await save();
-  await expect.element(app.getByText("Spare card")).toBeVisible();
-  expect(app.route()?.name).toBe("selectPaymentMethodPage");
-});
+it.each([0, 600])(
+  "returns to the stored methods with the new one listed, %i s before billing lists it",
+  async (seconds) => {
+    const { app, save } = await withSpareCardTyped();
+    await app.control("lag", { seconds });
+    await save();
+    await expect.element(app.getByText("Spare card")).toBeVisible();
+    expect(app.route()?.name).toBe("selectPaymentMethodPage");
+  },
+);

@@ -114,20 +114,28 @@ export function PaymentDateNotice({
     );
   }
 
-  const { cancelNextAutopayPaymentAllowed: mayPause, autoPayStatus } = data.service.autoPayDetails ?? {};
-  const isAutoPay = mayPause || AUTOPAY_COMES.includes(autoPayStatus);
+  const {
+    enrolled,
+    cancelNextAutopayPaymentAllowed: mayPause,
+    autoPayStatus,
+  } = data.service.autoPayDetails ?? {};
+  // Right after it was turned on, nobody knows which bill is its first.
+  const mayCome = enrolled && !mayPause && !autoPayStatus;
+  const isAutoPay = mayPause || mayCome || AUTOPAY_COMES.includes(autoPayStatus);
   const isPaused = isAutoPayPaused(data.service, day);
+  const mayComeTitle = mayCome && text("oneClickPayment.autoPayMayCome");
+  const mayComeText = mayCome && text("oneClickPayment.autoPayMayChargeToo");
   const labels = {
     afterDueDateText: label("afterDueDateText"),
-    autoPayPausedText: label("autoPayPausedText"),
-    autoPayPaymentAfterDueDate: label("autoPayPaymentAfterDueDate"),
+    autoPayPausedText: mayComeTitle || label("autoPayPausedText"),
+    autoPayPaymentAfterDueDate: mayComeText || label("autoPayPaymentAfterDueDate"),
     // Where AutoPay can't be paused it runs on any day. The carrier's words for that are about a day after the due date.
     autoPayWillBePausedTitle: isPaused
       ? label("autoPayWillBePausedTitle")
-      : text("oneClickPayment.autoPayPausedText"),
+      : mayComeTitle || text("oneClickPayment.autoPayPausedText"),
     autoPayWillBePausedText: isPaused
       ? label("autoPayWillBePausedText")
-      : text("oneClickPayment.autoPayPaymentAfterDueDate"),
+      : mayComeText || text("oneClickPayment.autoPayPaymentAfterDueDate"),
   };
   const warning = getDateWarning(section.dueDay, day, labels, isAutoPay);
   if (!warning) return null;

@@ -3,15 +3,18 @@ import { oneAtATime, sendOrLook } from "@quarvel/core/sending";
 import { asPostalCode, type ServiceResult } from "@quarvel/core/utils/pure";
 import {
   AutopayToggled,
+  isEnrolledIn,
   PaymentMethodType,
   type PaymentProfile,
   type Terms,
 } from "@quarvel/features/payments/model";
-import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
+import { formatExpiry, showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
 import {
   addUpdateCardOnFile,
   editPaymentMethodData,
   getPaymentMethodsData,
+  keepAutopay,
+  keepMethods,
 } from "@quarvel/features/payments/service";
 import { billAndPaymentDispatch as dispatch, setAutopayOffers } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
@@ -41,37 +44,96 @@ export const saveMethod = oneAtATime(
     if (error) {
       tellFailure(edit, error);
       if (mayHaveArrived(error)) void refreshPages(edit);
-    } else await finish(edit);
+    } else {
+      keepChange(edit);
+      await finish(edit);
+    }
     reportStoredMethodsPage();
     return result;
   },
   ({ method }) => method.paymentMethodId,
 );
 
+const thingOf = ({ accountNumber, method }: MethodEdit) =>
+  `details of payment method ${accountNumber} ${method.paymentMethodId}`;
+
+/** A security code is kept nowhere. */
+const wishedIn = ({ values }: MethodEdit): Details => ({
+  name: values.paymentMethodName,
+  expires: values.expires,
+  zipCode: values.zipCode,
+});
+
 function send(edit: MethodEdit): Promise<ServiceResult<object>> {
-  const { accountNumber, method, values, addToAutopay } = edit;
+  const { accountNumber, method, addToAutopay } = edit;
   const { paymentMethodId } = method;
-  const wished = { name: values.paymentMethodName, expires: values.expires, zipCode: values.zipCode };
+  const wished = wishedIn(edit);
   return sendOrLook({
-    // A security code is kept nowhere.
-    name: {
-      thing: `details of payment method ${accountNumber} ${paymentMethodId}`,
-      wish: [wished, addToAutopay],
-    },
+    name: { thing: thingOf(edit), wish: [wished, addToAutopay] },
     send: () => editPaymentMethodData(updateOf(edit)),
     look: () => getPaymentMethodsData(accountNumber),
     isMade({ paymentMethods }) {
+      // Of AutoPay the details say nothing.
+      if (addToAutopay) return undefined;
       const stored = paymentMethods?.find((each) => each.paymentMethodId === paymentMethodId);
       return stored && hasChangedTo(wished, detailsOf(stored), detailsOf(method));
     },
   });
 }
 
+/** Billing may answer with the old details for a while, which the next edit would begin with. */
+function keepChange(edit: MethodEdit): void {
+  const { accountNumber, method, addToAutopay } = edit;
+  const { paymentMethodId } = method;
+  const wished = wishedIn(edit);
+  const before = detailsOf(method);
+  const askAgain = () => reloadStoredMethods(accountNumber);
+  if (hasChangedTo(wished, { ...before, ...wished }, before)) {
+    keepMethods(accountNumber, {
+      thing: thingOf(edit),
+      isMade(methods) {
+        const stored = methods.find((each) => each.paymentMethodId === paymentMethodId);
+        return !stored || hasChangedTo(wished, detailsOf(stored), before);
+      },
+      lay: (methods) =>
+        methods.map((each) => (each.paymentMethodId === paymentMethodId ? withDetails(each, wished) : each)),
+      askAgain,
+    });
+  }
+  if (addToAutopay) {
+    keepAutopay(accountNumber, true, {
+      isMade: (seen) => isEnrolledIn(seen) && seen.autoPayMethodId === paymentMethodId,
+      lay: (seen) => ({ ...seen, autoPayDetails: { enrolled: true }, autoPayMethodId: paymentMethodId }),
+      askAgain() {},
+    });
+  }
+}
+
+function withDetails(method: PaymentProfile, { name, expires, zipCode }: Details): PaymentProfile {
+  const { paymentMethodInfo: info } = method;
+  const renewed = { expires: expires || info?.ccInfo?.expires, zipCode: zipCode || info?.ccInfo?.zipCode };
+  return {
+    ...method,
+    methodName: name || method.methodName,
+    ...(info?.ccInfo && {
+      expired: false,
+      paymentMethodInfo: {
+        ...info,
+        ccInfo: { ...info.ccInfo, ...renewed, expired: false, abouttoexpire: false },
+      },
+    }),
+  };
+}
+
 type Details = Record<"name" | "expires" | "zipCode", string | undefined>;
 
 const detailsOf = ({ methodName, paymentMethodInfo }: PaymentProfile): Details => {
   const { expires, zipCode } = paymentMethodInfo?.ccInfo ?? {};
-  return { name: methodName, expires, zipCode: zipCode && asPostalCode(zipCode) };
+  return {
+    name: methodName,
+    expires: expires && formatExpiry(expires),
+    zipCode: zipCode && asPostalCode(zipCode),
+  };
 };
 
 /** Only what was changed can tell, and nothing where that is the security code alone. */

@@ -1,0 +1,79 @@
+import { type Confirmed, keepConfirmed, withConfirmed } from "@quarvel/core/sending";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
+import type {
+  ManageAutoPayAnswer,
+  OneClickPaymentData,
+  PaymentProfile,
+} from "@quarvel/features/payments/model";
+
+// After a yes, billing can answer for a while as before it. Each of its answers learns of a change by itself.
+
+type Change<Answer> = Pick<Confirmed<Answer>, "isMade" | "lay" | "askAgain">;
+
+const AUTOPAY_MINUTES = 60;
+
+export const autopayThing = (accountNumber: string) => `AutoPay ${accountNumber}`;
+const autopayRecord = (accountNumber: string) => `AutoPay's record of ${accountNumber}`;
+const autopayWhenPaying = (accountNumber: string) => `AutoPay when paying ${accountNumber}`;
+
+/** Whoever takes AutoPay for off pays the bill twice: what was saved counts for an hour. */
+export function keepAutopay(
+  accountNumber: string,
+  enrolled: boolean,
+  change: Change<ManageAutoPayAnswer>,
+): void {
+  const common = { thing: autopayThing(accountNumber), minutes: AUTOPAY_MINUTES };
+  void keepConfirmed({ ...common, ...change, reading: autopayRecord(accountNumber) });
+  void keepConfirmed<OneClickPaymentData>({
+    ...common,
+    reading: autopayWhenPaying(accountNumber),
+    isMade: ({ service }) => service?.autoPayDetails?.enrolled === enrolled,
+    // Nobody knows yet which bill is the first, nor whether AutoPay can be paused for this one.
+    lay: (data) => ({ ...data, service: data.service && { ...data.service, autoPayDetails: { enrolled } } }),
+    askAgain() {},
+  });
+}
+
+export const withAutopayChange = (accountNumber: string, answer: ManageAutoPayAnswer) =>
+  withConfirmed(autopayRecord(accountNumber), answer);
+
+export const withAutopayWhenPaying = (accountNumber: string, data: OneClickPaymentData) =>
+  withConfirmed(autopayWhenPaying(accountNumber), data);
+
+/** The answers that list an account's methods. */
+const METHOD_LISTS = ["stored", "to add to", "to pay by", "for AutoPay"] as const;
+
+const methodsReading = (accountNumber: string, list: (typeof METHOD_LISTS)[number]) =>
+  `methods of ${accountNumber} ${list}`;
+
+interface MethodList<Entry = PaymentProfile> {
+  paymentMethods?: Entry[];
+}
+
+interface ChangedMethods extends Change<PaymentProfile[]> {
+  /** As in the change's name. */
+  thing: string;
+}
+
+/** A method that was added, changed or deleted. */
+export function keepMethods(accountNumber: string, { thing, isMade, lay, askAgain }: ChangedMethods): void {
+  for (const list of METHOD_LISTS) {
+    void keepConfirmed<MethodList>({
+      thing,
+      reading: methodsReading(accountNumber, list),
+      isMade: ({ paymentMethods }) => paymentMethods && isMade(paymentMethods),
+      lay: (answer) =>
+        answer.paymentMethods ? { ...answer, paymentMethods: lay(answer.paymentMethods) } : answer,
+      askAgain: list === "stored" ? askAgain : () => {},
+    });
+  }
+}
+
+export function withChangedMethods<Answer extends MethodList<unknown>>(
+  accountNumber: string,
+  list: (typeof METHOD_LISTS)[number],
+  result: ServiceResult<Answer>,
+): ServiceResult<Answer> {
+  const [, answer] = result;
+  return answer ? [undefined, withConfirmed(methodsReading(accountNumber, list), answer)] : result;
+}
