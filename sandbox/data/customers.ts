@@ -68,6 +68,8 @@ export interface Customer {
   accounts: Account[];
   /** Asked for after the password. */
   passcode?: string;
+  /** An authorized user: payments and changes are for the account's owner. */
+  mayOnlyLook?: boolean;
 }
 
 /** Stands in the README, so it is no secret. */
@@ -120,6 +122,28 @@ export const customers: Customer[] = [
         ],
       },
       home("318820417", "fiber", "1418 Alder Lane", "austin"),
+    ],
+  },
+  {
+    userId: "kim",
+    accessId: "kim.access",
+    firstName: "Kim",
+    ctn: "5550100146",
+    userType: "consumer",
+    about: "an authorized user, who may look but not pay or change anything",
+    mayOnlyLook: true,
+    accounts: [
+      {
+        ban: "004417302",
+        type: "wireless",
+        status: "active",
+        isPrimary: true,
+        lines: [
+          { ctn: "5550100146", name: "Kim", device: "Lumo 11", isPrimary: true },
+          { ctn: "5550100148", name: "Alma", device: "Lumo 10" },
+        ],
+      },
+      home("318820433", "fiber", "1421 Alder Lane", "austin"),
     ],
   },
   {

@@ -9,6 +9,7 @@ import { handle } from "./calls";
 import { parseCookies, setCookie } from "./cookies";
 import { loadFolder, tellLoadProblem } from "./folders";
 import { proxyTo } from "./proxy";
+import { withRights } from "./rights";
 import { fail, forGuests, type Routes } from "./routes";
 import { isForThisMachine, isFromThisMachine, notFromHere } from "./thisMachine";
 
@@ -45,7 +46,8 @@ export async function createServer({ app }: ServerOptions): Promise<FastifyInsta
   });
 
   for (const [file, routes] of await loadFolder<Routes>("routes")) {
-    for (const [name, route] of Object.entries(routes)) {
+    for (const [name, unguarded] of Object.entries(routes)) {
+      const route = withRights(name, unguarded);
       const [method, path = ""] = name.split(" ", 2) as [string, string?];
       const url = path.startsWith("/") ? path : `/${path}`;
       try {

@@ -3,6 +3,7 @@ import { customers } from "../data/customers";
 import type { FlagSetName } from "../data/flags/flagSets";
 import { promotionChoiceOf } from "../data/home/promotion";
 import { phoneOf } from "../data/phone";
+import { colorsInStock } from "../data/shop/stock";
 import { DAY_MS } from "../frame/clock";
 import { lagOf } from "../frame/lag";
 import { escapeHtml, page } from "../frame/page";
@@ -107,8 +108,18 @@ document.getElementById("end-session").onclick = async () => {
     place.textContent = "The sandbox does not answer. Is it still running?";
   }
 };
+document.getElementById("sell-out").onclick = async () => {
+  const { sku } = Object.fromEntries(new FormData(document.forms[3]));
+  const place = document.getElementById("stock");
+  try {
+    await post("sold-out", { sku });
+    place.textContent = "It has sold out. Go on in the tab with the app.";
+  } catch {
+    place.textContent = "The sandbox does not answer. Is it still running?";
+  }
+};
 document.getElementById("later").onclick = thenOpen("/", () => {
-  const { advanceMs } = Object.fromEntries(new FormData(document.forms[3]));
+  const { advanceMs } = Object.fromEntries(new FormData(document.forms[4]));
   return post("clock", { advanceMs: Number(advanceMs) });
 });
 document.getElementById("afresh").onclick = thenOpen("/", async () => {
@@ -155,6 +166,13 @@ ${select("why", "Because", Object.entries(SESSION_ENDS), "")}
 <button type="button" class="quiet" id="end-session">End the session</button>
 </form>
 <p id="session" role="status"></p>
+<h2>A color sells out</h2>
+<p>While its page is open in another tab. Choose the phone there first, and put it into the cart afterwards.</p>
+<form>
+${select("sku", "Which", colorsInStock(call), "")}
+<button type="button" class="quiet" id="sell-out">Sell it out</button>
+</form>
+<p id="stock" role="status"></p>
 <h2>Time passes</h2>
 <p>At the carrier's, and in the app as soon as it is loaded anew. This device's own clock stays.</p>
 <form>

@@ -1,6 +1,7 @@
 import { AgnosticIntent } from "@quarvel/features/buying/names";
 import type { GuestCall } from "../../frame/routes";
-import { type DeviceModel, deviceModels, deviceOf, devicesOf, modelOf } from "../shop/catalogue/devices";
+import { type DeviceModel, deviceModels, deviceOf, modelOf } from "../shop/catalogue/devices";
+import { firstInStock } from "../shop/stock";
 
 /** What the page asks for its cards with. */
 export const intentOf = ({ query }: GuestCall) => query.agnosticIntent as AgnosticIntent | undefined;
@@ -20,6 +21,6 @@ export function phoneOf(call: GuestCall): { model: DeviceModel; sku: string } {
   const model = modelOf(named?.id ?? query.productKey) ?? modelsFor(call)[0]!;
   return {
     model,
-    sku: named?.sku ?? (devicesOf(model).find(({ inStock }) => inStock) ?? devicesOf(model)[0]!).sku,
+    sku: named?.sku ?? firstInStock(call, model).sku,
   };
 }

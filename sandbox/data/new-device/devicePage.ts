@@ -23,6 +23,7 @@ import { TREVANT_CENTS } from "../shop/catalogue/items";
 import { keptNumberOffer } from "../shop/numberCard";
 import { comingSoonOf, saleStatusOf } from "../shop/sale";
 import { CART_PATH } from "../shop/site/parts";
+import { devicesNow } from "../shop/stock";
 import { variantsOf } from "../shop/variants";
 import { deviceContent } from "../wireless-dashboard/deviceContent";
 
@@ -49,8 +50,8 @@ const priceOf = (record: PriceRecord | undefined, monthlyTrevantCharge = 0): Pri
     legalDetails: { commitmentTerm: record.commitmentTerm, commitmentTermId: record.commitmentTermId },
   };
 
-const colorVariantsOf = (model: DeviceModel): DeviceVariant[] =>
-  devicesOf(model).map(({ sku, color, storageGb, inStock }) => ({
+const colorVariantsOf = (call: GuestCall, model: DeviceModel): DeviceVariant[] =>
+  devicesNow(call, model).map(({ sku, color, storageGb, inStock }) => ({
     skuId: sku,
     color: { name: color.name, htmlColor: color.hex },
     capacity: capacityName(storageGb),
@@ -101,14 +102,14 @@ export function detailsData(call: GuestCall): DeviceDetailsCardData {
 
 export const colorsData = (call: GuestCall): OptionCardData => ({
   title: speaking(call)("Color", "Color"),
-  variants: colorVariantsOf(askedModel(call)),
+  variants: colorVariantsOf(call, askedModel(call)),
 });
 
 export function capacitiesData(call: GuestCall): CapacitiesCardData {
   const model = askedModel(call);
   return {
     title: speaking(call)("Storage", "Almacenamiento"),
-    variants: colorVariantsOf(model),
+    variants: colorVariantsOf(call, model),
     prices: pricesOf(model),
   };
 }
@@ -138,7 +139,7 @@ export function summaryData(call: GuestCall): CtaSummaryCardData {
   const say = speaking(call);
   const model = askedModel(call);
   return {
-    variants: colorVariantsOf(model),
+    variants: colorVariantsOf(call, model),
     prices: pricesOf(model),
     saleStatus: saleStatusOf(model),
     planGroupId: "unlimited",

@@ -22,6 +22,7 @@ import { newNumber } from "./numbers";
 import { refuseForLocked } from "./orders";
 import { type OwnPhone, ownPhoneOf } from "./ownPhones";
 import { CART_PATH } from "./site/parts";
+import { sellable } from "./stock";
 import { tradeInFor } from "./tradeIns";
 import { paymentOf } from "./variants";
 
@@ -60,7 +61,7 @@ export function bookNewLine(call: GuestCall) {
     const items = ownPhone
       ? [simFor(ownPhone, extraData?.simType)]
       : withCreditsInPrice([
-          ...phoneOf(productSKU, paymentOf(terms.contractType, terms.commitmentTermId), !!number?.ctn),
+          ...phoneOf(call, productSKU, paymentOf(terms.contractType, terms.commitmentTermId), !!number?.ctn),
           ...(phoneInTrade ? [tradeInOf(phoneInTrade)] : []),
         ]);
     const line = action === "MODIFY" ? (lineInCart(call, losgId) ?? refuse(409)) : undefined;
@@ -82,8 +83,8 @@ export function bookNewLine(call: GuestCall) {
   };
 }
 
-function phoneOf(sku: string, payment: Payment, keepsNumber: boolean): Item[] {
-  const device = deviceOf(sku) ?? refuse(400, { error: { errorId: "UNKNOWN_SKU" } });
+function phoneOf(call: GuestCall, sku: string, payment: Payment, keepsNumber: boolean): Item[] {
+  const device = sellable(call, sku);
   if (!device.payments.includes(payment)) refuse(400, { error: { errorId: "NOT_SOLD_LIKE_THIS" } });
   const phone = deviceItem(device, payment);
   const offer = keptNumberOffer(device);

@@ -9,7 +9,6 @@ import { speaking } from "../../frame/language";
 import { type Call, refuse } from "../../frame/routes";
 import { addToCart } from "../shop/cart";
 import { accessories } from "../shop/catalogue/accessories";
-import { type Device, deviceOf } from "../shop/catalogue/devices";
 import {
   accessoryItem,
   deviceItem,
@@ -22,6 +21,7 @@ import {
 import { protections } from "../shop/catalogue/plans";
 import { refuseForLocked } from "../shop/orders";
 import { CHECKOUT_PATH } from "../shop/site/parts";
+import { sellable } from "../shop/stock";
 import { tradeInFor } from "../shop/tradeIns";
 import { paymentOf } from "../shop/variants";
 import { lineOf } from "../wireless/lines";
@@ -57,17 +57,6 @@ export function bookUpgrade(call: Call): UpgradeOrderAnswer {
     nextStep: { url: NativeUrl.WIRELESS_ADDONS, params: { losgId: id } },
     report: { Attributes: { flow: "upgrade", accountType: accountOfLine(call.customer, ctn).type } },
   };
-}
-
-/** A phone that is only announced, or sold out in this color, can't be ordered. */
-function sellable(call: Call, sku: string | undefined): Device {
-  const device = deviceOf(sku) ?? refuse(400, { error: { errorId: "UNKNOWN_SKU" } });
-  if (device.inStock && (device.sale === "onSale" || device.sale === "earlyOrder")) return device;
-  const say = speaking(call);
-  return refuse(409, {
-    errorTitle: say("This one isn't available", "Este no está disponible"),
-    errorMessage: say("Choose another color or phone.", "Elige otro color u otro teléfono."),
-  });
 }
 
 function alongWith({ itemType, productId, hylaTradeInInfo }: UpgradeOrderItem): Item[] {

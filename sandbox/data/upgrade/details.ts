@@ -16,13 +16,13 @@ import {
   type DeviceModel,
   deviceModels,
   devicePictureUrls,
-  devicesOf,
   modelOf,
   type Payment,
   showpieceOf,
 } from "../shop/catalogue/devices";
 import { deviceItem, INSTALLMENTS, TREVANT_CENTS } from "../shop/catalogue/items";
 import { type Protection, protections } from "../shop/catalogue/plans";
+import { devicesNow } from "../shop/stock";
 import { CONTRACT_TYPES } from "../shop/variants";
 import { tradeInCardData } from "../trade-in/partner";
 import { lineOf } from "../wireless/lines";
@@ -46,7 +46,7 @@ export function upgradeDetails(call: Call): SentUpgradeDetails {
     content: {
       wireless: {
         devices: {
-          ...Object.fromEntries(models.map((model, index) => [model.id, recordOf(model, index === 0)])),
+          ...Object.fromEntries(models.map((model, index) => [model.id, recordOf(call, model, index === 0)])),
           ...(!productKey && furtherPhones(call, models)),
         },
         reference: models.map(({ id }) => ({ productKey: id, shortLegal: shortLegal(call) })),
@@ -73,7 +73,7 @@ const VARIANTS_OF_FURTHER_PHONES = 24;
 function furtherPhones(call: Call, [model]: DeviceModel[]): Record<string, DeviceRecord> {
   const { count = 0 } = wantedCatalogue(call);
   if (!model || count === 0) return {};
-  const phone = recordOf(model, false);
+  const phone = recordOf(call, model, false);
   const [variant] = Object.values(phone.variants!);
   const named = <Entry>(length: number, name: string, entryOf: (key: string) => Entry) =>
     Object.fromEntries(
@@ -89,7 +89,7 @@ function furtherPhones(call: Call, [model]: DeviceModel[]): Record<string, Devic
 /** The app puts the site's address before them. */
 const pictureUrls = (device: Device) => devicePictureUrls({ site: "" }, device);
 
-function recordOf(model: DeviceModel, isWhole: boolean): DeviceRecord {
+function recordOf(call: Call, model: DeviceModel, isWhole: boolean): DeviceRecord {
   const first = showpieceOf(model);
   return {
     productKey: model.id,
@@ -98,7 +98,9 @@ function recordOf(model: DeviceModel, isWhole: boolean): DeviceRecord {
     defaultVariant: { skuId: first.sku, mediaTypes: { masterImageUrl: pictureUrls(first)[0] } },
     compatibleSimTypes: model.hasEsim ? ["Nano-SIM", "eSIM"] : ["Nano-SIM"],
     variants: Object.fromEntries(
-      (isWhole ? devicesOf(model) : [first]).map((device) => [device.sku, variantOf(device)]),
+      devicesNow(call, model)
+        .slice(0, isWhole ? undefined : 1)
+        .map((device) => [device.sku, variantOf(device)]),
     ),
   };
 }
