@@ -19,7 +19,7 @@ export {
   useSelectorGetMultipleValues,
 } from "./hooks";
 export { forgetUnusedAnswers, registerQueryService } from "./queryServices";
-export { lastReturn, refreshOnReturn, reloadPages, useAfterReturn } from "./refreshOnReturn";
+export { lastReturn, onReturn, refreshOnReturn, reloadPages, useAfterReturn } from "./refreshOnReturn";
 export {
   type AppDispatch,
   middlewareManager,

@@ -88,6 +88,7 @@ export function refreshOnReturn(checkSession: () => Promise<boolean>): () => voi
   };
 }
 
+/** For what no screen loads. */
 export function onReturn(reload: () => void): () => void {
   reloads.add(reload);
   return () => {

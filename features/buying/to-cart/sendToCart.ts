@@ -61,7 +61,10 @@ export async function sendToCart<Payload, Added>({
   return judgeAdd(error, () => read(answer?.payload ?? undefined));
 }
 
-/** What became of an add, however it was sent. Everything that shows the cart hears of it. */
+/**
+ * What became of an add, however it was sent. Everything that shows the cart hears of it. After a refusal it isn't as
+ * the page shows it: sold out, dearer, or ordered elsewhere. So the pages ask anew, and the cart with them.
+ */
 export async function judgeAdd<Added>(
   error: unknown,
   read: () => CartOutcome<Added>,
@@ -69,6 +72,7 @@ export async function judgeAdd<Added>(
   const outcome = error ? outcomeOf(error) : read();
   if (outcome.kind !== "added") logger.error("Error adding item to cart:", outcome.reason);
   if (outcome.kind !== "refused") await realTimeUpdateService.invokeRefresh(UpdateTriggers.CART_UPDATED);
+  else if (!isUnsent(outcome)) reloadPages();
   return outcome;
 }
 

@@ -34,8 +34,6 @@ function DevicePage({ params }: { params?: DeviceConfigurationParams }) {
         skeletonId={ScreenName.AAL_PDP_PAGE}
         shouldUseGetCardsV2
         forceRefresh
-        // What is chosen stands while the customer looks at something else.
-        refetchEnabled={false}
         enableScrollLoading={false}
         pageHeaders={pageHeaders}
         contextParams={contextParams}

@@ -33,6 +33,8 @@ interface UpgradeDeviceLoad {
   /** The phone as it is shown so far. */
   existingDevice?: DeviceRecord;
   accessoriesOn?: boolean;
+  /** The phone is there, but perhaps at an old price: it stays until the answer comes, and if none does. */
+  isRenewal?: boolean;
 }
 
 /** All phones that are offered for a line, the first of them with all that there is to know. */

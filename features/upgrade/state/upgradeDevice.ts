@@ -22,6 +22,8 @@ interface UpgradeDeviceState {
   /** The newest request for a line, and the newest for one more phone: an older answer never takes their place. */
   lineRequest?: string;
   phoneRequest?: string;
+  /** The request that renews the phone on show. */
+  renewal?: string;
   /** A line's phones are on their way. */
   fullPageAnimationLoader: boolean;
   /** One more phone is. */
@@ -42,6 +44,7 @@ const nothingLoaded = {
   currentDevicePK: undefined,
   lineRequest: undefined,
   phoneRequest: undefined,
+  renewal: undefined,
   fullPageAnimationLoader: false,
   displayQueryLoader: false,
   showErrorModal: false,
@@ -94,20 +97,29 @@ const slice = createSlice({
         state.invalidTradeInLabels = validateTradeIn(response, featureFlags);
       })
       .addCase(getDeviceDetailsWithUpgradeDevice.pending, (state, { meta }) => {
+        if (meta.arg.isRenewal) {
+          state.renewal = meta.requestId;
+          // The others are as old: they are asked for when they are looked at again.
+          state.deviceMap = { [meta.arg.pkeyId]: true };
+          return;
+        }
         state.phoneRequest = meta.requestId;
         state.displayQueryLoader = true;
         state.showErrorModal = false;
       })
       .addCase(getDeviceDetailsWithUpgradeDevice.rejected, (state, { meta }) => {
+        if (state.renewal === meta.requestId) state.renewal = undefined;
         if (state.phoneRequest !== meta.requestId) return;
         state.displayQueryLoader = false;
         state.showErrorModal = true;
       })
       .addCase(getDeviceDetailsWithUpgradeDevice.fulfilled, (state, { payload, meta }) => {
-        if (state.phoneRequest !== meta.requestId) return;
         const { response, pkeyId, existingDevice } = payload;
-        state.displayQueryLoader = false;
-        state.currentDevicePK = pkeyId;
+        if (state.renewal === meta.requestId) state.renewal = undefined;
+        else if (state.phoneRequest === meta.requestId) {
+          state.displayQueryLoader = false;
+          state.currentDevicePK = pkeyId;
+        } else return;
         state.deviceMap = updateDeviceMap(state.deviceMap, pkeyId);
         const held = state.deviceDetails?.content.wireless;
         const { devices, reference, insurances } = response.content.wireless;

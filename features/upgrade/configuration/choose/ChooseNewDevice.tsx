@@ -30,7 +30,7 @@ import { PhoneView } from "./PhoneView";
 import { PriceAndContinue } from "./PriceAndContinue";
 import { Protection } from "./Protection";
 import { TradeIn } from "./TradeIn";
-import { UpgradeContext, useSkuAsOffered } from "./usePhone";
+import { UpgradeContext, useRenewedPhone, useSkuAsOffered } from "./usePhone";
 
 const PHONES_ON_SITE = "/buy/phones";
 
@@ -79,6 +79,7 @@ export function ChooseNewDevice({ route }: Pick<ScreenProps<"ChooseNewDevice">, 
 function Configuration() {
   const styles = useStyles();
   useSkuAsOffered();
+  useRenewedPhone();
   usePageColor("uiRibbonBackgroundWhite");
   return (
     <PurchasePage>

@@ -1,5 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { EventId, monitor } from "@quarvel/core/logger";
+import { useAppSelector } from "@quarvel/core/store";
 import { extrasOf } from "@quarvel/features/buying/choice";
 import { tellObstacle } from "@quarvel/features/buying/obstacles";
 import { usePaymentAsOffered } from "@quarvel/features/buying/price";
@@ -20,6 +21,7 @@ import {
 import {
   type DeviceRecord,
   type DeviceVariant,
+  selectUpgradeDevice,
   validatePricingObject,
 } from "@quarvel/features/upgrade/state";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
@@ -39,6 +41,7 @@ interface Ordered {
 export function useOrder() {
   const upgrade = useUpgrade();
   const { device, variant, prices, isWhole } = usePhone();
+  const isRenewing = useAppSelector((state) => !!selectUpgradeDevice(state).renewal);
   const { getSkeletonSelector } = useSkeletonUtils();
   const navigation = useNavigation();
   const chosen = useSkeletonSelector(selectChoices);
@@ -84,8 +87,8 @@ export function useOrder() {
     onPress,
     isSending,
     isIncomplete: !!obstacle,
-    /** A phone whose colors and prices are still on their way cannot be ordered. */
-    isHalted: !isWhole,
+    /** A phone whose colors and prices are still on their way, or asked for anew, cannot be ordered. */
+    isHalted: !isWhole || isRenewing,
   };
 }
 

@@ -1,4 +1,4 @@
-import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { useAfterReturn, useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { useAsOffered } from "@quarvel/features/buying/choice";
 import type { DeviceUpgradePayload, SelectedDeviceParams } from "@quarvel/features/upgrade/state";
 import { getDeviceDetailsWithUpgradeDevice, selectUpgradeDevice } from "@quarvel/features/upgrade/state";
@@ -44,6 +44,18 @@ export function useSkuAsOffered(): void {
   useAsOffered(selectedSku, isOpen ? firstSkuOf(payload, productKey) : selectedSku, (sku = "") =>
     choose({ selectedSku: sku }),
   );
+}
+
+/** Prices and stock change while the page stays open. The phone stays on show, and as it was if no answer comes. */
+export function useRenewedPhone(): void {
+  const { line } = useUpgrade();
+  const { productKey, device, isWhole } = usePhone();
+  const dispatch = useAppDispatch();
+  useAfterReturn(() => {
+    if (!isWhole) return;
+    const renewal = { line, pkeyId: productKey, existingDevice: device, isRenewal: true };
+    void dispatch(getDeviceDetailsWithUpgradeDevice(renewal));
+  });
 }
 
 /** Shows another phone; what else was chosen stays. So do color and capacity of the one that is shown. */
