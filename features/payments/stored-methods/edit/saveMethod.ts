@@ -110,19 +110,12 @@ function keepChange(edit: MethodEdit): void {
 }
 
 function withDetails(method: PaymentProfile, { name, expires, zipCode }: Details): PaymentProfile {
+  const methodName = name || method.methodName;
   const { paymentMethodInfo: info } = method;
-  const renewed = { expires: expires || info?.ccInfo?.expires, zipCode: zipCode || info?.ccInfo?.zipCode };
-  return {
-    ...method,
-    methodName: name || method.methodName,
-    ...(info?.ccInfo && {
-      expired: false,
-      paymentMethodInfo: {
-        ...info,
-        ccInfo: { ...info.ccInfo, ...renewed, expired: false, abouttoexpire: false },
-      },
-    }),
-  };
+  if (!info?.ccInfo) return { ...method, methodName };
+  const renewed = { expires: expires || info.ccInfo.expires, zipCode: zipCode || info.ccInfo.zipCode };
+  const ccInfo = { ...info.ccInfo, ...renewed, expired: false, abouttoexpire: false };
+  return { ...method, methodName, expired: false, paymentMethodInfo: { ...info, ccInfo } };
 }
 
 type Details = Record<"name" | "expires" | "zipCode", string | undefined>;
