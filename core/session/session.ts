@@ -7,8 +7,8 @@ let current = new AbortController();
 const listeners = new Set<(end: SessionEnd) => void>();
 
 export interface SessionEnd {
-  /** The phone still knows the customer, who will be back: only what others may not see has to go. */
-  isRemembered: boolean;
+  /** The customer has asked for it. After any other end they may be back: only what others may not see has to go. */
+  isSignOut: boolean;
 }
 
 /** Aborted when the customer who is here now leaves. */
@@ -23,7 +23,7 @@ export function onSessionEnd(listener: (end: SessionEnd) => void): () => void {
 }
 
 /** For the login alone. When it returns, the app has forgotten the customer. */
-export function endSession(end: SessionEnd = { isRemembered: false }): void {
+export function endSession(end: SessionEnd = { isSignOut: true }): void {
   const ended = current;
   current = new AbortController();
   ended.abort();

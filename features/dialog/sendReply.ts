@@ -9,6 +9,8 @@ export interface DialogPayment {
   formId?: string;
   accountNumber?: string;
   amount?: string;
+  /** What the carrier asked for as the form came, whatever was typed since. */
+  amountAsked?: string;
 }
 
 interface Reply<Answer> {

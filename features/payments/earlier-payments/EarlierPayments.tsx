@@ -6,9 +6,9 @@ import { loginModule } from "@quarvel/frame/login/module";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { text } from "./texts";
 
-interface PaymentForm {
+export interface PaymentForm {
   /** Absent for what pays nothing. */
-  payment?: { accountNumber?: string };
+  payment?: { accountNumber?: string; amountAsked?: string };
   /** When the amount was asked for that it offers. */
   askedAt?: number;
   /** It shows its own payment by itself. */
@@ -17,7 +17,8 @@ interface PaymentForm {
 
 /** What a form in a chat has to say before it takes money: that this was paid in any other way, or may have been. */
 export function useEarlierPayments({ payment, askedAt, isSending }: PaymentForm): PaymentNotice | undefined {
-  const notice = usePaymentNotice(payment?.accountNumber, { since: askedAt });
+  const { accountNumber, amountAsked } = payment ?? {};
+  const notice = usePaymentNotice(accountNumber, { since: askedAt, amountAsked });
   return payment && !isSending ? notice : undefined;
 }
 

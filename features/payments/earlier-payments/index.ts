@@ -1,2 +1,3 @@
 export { EarlierPayments, useEarlierPayments } from "./EarlierPayments";
 export { FormPaid } from "./FormPaid";
+export { useBotPayment } from "./useBotPayment";

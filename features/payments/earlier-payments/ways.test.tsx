@@ -163,5 +163,5 @@ it("tells a form that is open in a chat of a payment that was scheduled since", 
     await app.getByRole("button", { name }).last().click();
   const swipe = await app.getByRole("button", { name: /^Swipe to schedule \$91.12/ }).findElement();
   (swipe as HTMLElement).click();
-  await seeIn(app)("You have paid or scheduled $91.12 since.");
+  await seeIn(app)("You have paid or scheduled $91.12. It may not be counted here yet.");
 });

@@ -1,5 +1,5 @@
 import { askForHelp } from "@quarvel/features/assistant/entry";
-import type { PaymentActivity } from "@quarvel/features/payments/model";
+import { type PaymentActivity, statusWord } from "@quarvel/features/payments/model";
 import { BillAndPaymentImages, HelpLine, PaymentDetails } from "@quarvel/features/payments/parts";
 import { useRibbonHeight } from "@quarvel/frame/navigation/headers/ribbon";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
@@ -42,7 +42,7 @@ interface DetailsProps {
 function PaymentHistoryDetailsModalZidarudu({ payment, account, label, isVisible, onClose }: DetailsProps) {
   const styles = useStyles();
   const { rows, amount, status, statusIcon } = useDetails(payment, account, label);
-  const confirmation = payment.paymentStatus === "POSTED" ? [rows.confirmation] : [];
+  const confirmation = statusWord(payment.paymentStatus) === "POSTED" ? [rows.confirmation] : [];
   return (
     <Modal
       variation="bottomSheet"

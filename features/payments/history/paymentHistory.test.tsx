@@ -69,6 +69,8 @@ it.each([
     not: /1234/,
   },
   { of: "a returned payment", change: { paymentStatus: "RETURNED" }, says: /Returned/, not: /Q123/ },
+  { of: "a declined payment", change: { paymentStatus: "Declined" }, says: /Failed/, not: /Q123/ },
+  { of: "a payment in error", change: { paymentStatus: "ERROR" }, says: /Not confirmed/, not: /Q123/ },
   { of: "a share", change: split, says: /Split payment.*Posted via.*512.*555.0143/ },
   {
     of: "a share, where they are off",

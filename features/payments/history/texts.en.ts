@@ -32,6 +32,7 @@ export const en = {
       FAILED: "Failed",
       RETURNED: "Returned",
       CANCELED: "Canceled",
+      ERROR: "Not confirmed",
       OTHER: "Received",
     },
     methods: {

@@ -34,6 +34,7 @@ export const es: typeof en = {
       FAILED: "Fallido",
       RETURNED: "Devuelto",
       CANCELED: "Cancelado",
+      ERROR: "Sin confirmar",
       OTHER: "Recibido",
     },
     methods: {

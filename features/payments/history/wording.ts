@@ -8,6 +8,7 @@ import {
   PaymentHistoryMethod,
   paymentMethods,
   ServiceIcons,
+  statusWord,
 } from "@quarvel/features/payments/model";
 import { text } from "./texts";
 import { en } from "./texts.en";
@@ -24,13 +25,15 @@ const isKeyOf = <Table extends object>(table: Table, key: string): key is keyof 
   Object.hasOwn(table, key);
 
 export function paymentStatusIcon({ paymentStatus, autopay }: PaymentActivity): ServiceIcons {
-  if (NOT_PAID.includes(paymentStatus)) return ServiceIcons.EXCLAMATION_CIRCLE;
-  return paymentStatus === "POSTED" && autopay ? ServiceIcons.AUTO_PAY : ServiceIcons.CHECK_CIRCLE;
+  const status = statusWord(paymentStatus);
+  if (NOT_PAID.includes(status) || status === "ERROR") return ServiceIcons.EXCLAMATION_CIRCLE;
+  return status === "POSTED" && autopay ? ServiceIcons.AUTO_PAY : ServiceIcons.CHECK_CIRCLE;
 }
 
 export function statusText({ paymentStatus, autopay }: PaymentActivity, label: Label): string {
-  if (paymentStatus === "POSTED" && autopay) return label("autopayStatus");
-  return label(`statuses.${isKeyOf(en.paymentHistory.statuses, paymentStatus) ? paymentStatus : "OTHER"}`);
+  const status = statusWord(paymentStatus);
+  if (status === "POSTED" && autopay) return label("autopayStatus");
+  return label(`statuses.${isKeyOf(en.paymentHistory.statuses, status) ? status : "OTHER"}`);
 }
 
 function methodName({ paymentMethod, paymentDetailMethodType }: PaymentActivity, label: Label): string {

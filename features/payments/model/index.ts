@@ -116,6 +116,7 @@ export {
   PaymentSuccessStatus,
   ShadeBoxColor,
   statusCodes,
+  statusWord,
   successFlags,
 } from "./status";
 export type {

@@ -39,6 +39,18 @@ export const NOT_PAID: readonly string[] = [
   "CANCELED",
 ];
 
+const SAME_AS: Partial<Record<string, string>> = {
+  CANCELLED: "CANCELED",
+  DECLINED: PaymentSuccessStatus.FAILED,
+  REJECTED: PaymentSuccessStatus.FAILED,
+};
+
+/** A billing system's word for a payment, as this app knows it. "ERROR" doesn't say whether money has moved. */
+export function statusWord(paymentStatus = ""): string {
+  const word = paymentStatus.trim().toUpperCase();
+  return SAME_AS[word] ?? word;
+}
+
 export const PaymentStatusResponseCode = { SUCCESSFUL: "1", DEFERRED: "2" } as const;
 export type PaymentStatusResponseCode =
   (typeof PaymentStatusResponseCode)[keyof typeof PaymentStatusResponseCode];

@@ -19,7 +19,7 @@ export { ManagePaymentMethodIconMapper, PaymentMethodImages } from "./icons/meth
 export { LegalAgreement } from "./legal/LegalAgreement";
 export { TermsModal } from "./legal/TermsModal";
 export { METHOD_CARD_HEIGHT, PaymentMethodCardTemplate } from "./PaymentMethodCardTemplate";
-export { paymentNoticeWords } from "./paymentNoticeWords";
+export { mayBePaidWords, paymentNoticeWords } from "./paymentNoticeWords";
 export { SwipeToFooter } from "./SwipeToFooter";
 export { showSentPaymentToast } from "./showSentPaymentToast";
 export {

@@ -17,10 +17,12 @@ export const en = {
         "We didn't get a confirmation for {{amount}}. Check your payment history before you pay again. A new payment can take a day to show there.",
       unknownPlain:
         "We didn't get a confirmation. Check your payment history before you pay again. A new payment can take a day to show there.",
+      mayBePaid: "Your earlier payment of {{amount}} may have gone through.",
+      mayBePaidPlain: "Your earlier payment may have gone through.",
       payOnWeb: "Pay on the web",
-      made: "You have paid {{amount}} since.",
-      madeOrScheduled: "You have paid or scheduled {{amount}} since.",
-      madePlain: "You have made a payment since.",
+      made: "You have paid {{amount}}. It may not be counted here yet.",
+      madeOrScheduled: "You have paid or scheduled {{amount}}. It may not be counted here yet.",
+      madePlain: "You have made a payment. It may not be counted here yet.",
     },
   },
 };

@@ -19,10 +19,12 @@ export const es: typeof en = {
         "No recibimos la confirmación de {{amount}}. Revisa tu historial de pagos antes de volver a pagar. Un pago nuevo puede tardar un día en aparecer.",
       unknownPlain:
         "No recibimos la confirmación. Revisa tu historial de pagos antes de volver a pagar. Un pago nuevo puede tardar un día en aparecer.",
+      mayBePaid: "Es posible que tu pago anterior de {{amount}} se haya realizado.",
+      mayBePaidPlain: "Es posible que tu pago anterior se haya realizado.",
       payOnWeb: "Pagar en la web",
-      made: "Desde entonces pagaste {{amount}}.",
-      madeOrScheduled: "Desde entonces pagaste o programaste {{amount}}.",
-      madePlain: "Desde entonces hiciste un pago.",
+      made: "Pagaste {{amount}}. Es posible que aún no se refleje aquí.",
+      madeOrScheduled: "Pagaste o programaste {{amount}}. Es posible que aún no se refleje aquí.",
+      madePlain: "Hiciste un pago. Es posible que aún no se refleje aquí.",
     },
   },
 };

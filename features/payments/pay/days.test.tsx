@@ -197,6 +197,7 @@ it.each([
   await chooseTomorrow(app, "Tomorrow");
   await swipe(app);
   await see(app, page.scheduled);
+  if (page.flagSet === "newest") await see(app, "$0.00");
   expect(await payments(app)).toMatchObject([{ paymentDate: "" }, { paymentDate: inDays(1) }]);
 });
 

@@ -31,6 +31,16 @@ export default {
     await swipe(app);
     await app.getByText("Payment declined").hover();
   },
+  async refusedAfterUnknown() {
+    const app = await openPayment("jane", { faults: [{ route: PAY, status: 504, times: 1 }] });
+    await swipe(app);
+    await app.getByText("Your payment may have gone through").hover();
+    await openOneClickPayment(ACCOUNTS.jane);
+    await app.getByRole("button", { name: "Make another payment" }).click();
+    await app.haveFaults({ route: PAY, status: 400, body: { error: {} } });
+    await swipe(app);
+    await app.getByText(/^This time nothing/).hover();
+  },
   async unknown() {
     const app = await openPayment("jane", { faults: [{ route: PAY, status: 503 }] });
     await swipe(app);
@@ -52,6 +62,20 @@ export default {
     const app = await openPayment();
     await swipe(app);
     await app.getByText("Add a line").hover();
+  },
+  async notCountedYet() {
+    const app = await openPayment("dana");
+    await app.control("lag", { seconds: 60 });
+    await swipe(app);
+    await app.getByText("Your new balance can take a day to show").hover();
+  },
+  async paidAndAskedAgain() {
+    const app = await openPayment("dana");
+    await app.control("lag", { seconds: 60 });
+    await swipe(app);
+    await app.getByText("Your new balance can take a day to show").hover();
+    await openOneClickPayment(ACCOUNTS.dana);
+    await app.getByText(/It may not be counted here yet/).hover();
   },
   older: () => openPayment("dana", legacy),
   olderAmounts: () => pressing(["Edit amount"], "dana", legacy),

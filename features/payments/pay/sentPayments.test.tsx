@@ -5,7 +5,7 @@ import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { host } from "@quarvel/platform/host";
-import { holdRequests } from "@quarvel/testing/screens";
+import { comeBackAfter, holdRequests } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { ACCOUNTS, knobOf, LOAD, openPayment, PAY, payElsewhere, press, see, swipe } from "./payBench";
 
@@ -126,6 +126,59 @@ it("doesn't offer what the history shows as paid, also when it was booked late",
   await payElsewhere("184.37");
   await look();
   await see(app, "You have nothing to pay right now");
+});
+
+it.each([
+  { flagSet: "newest", arrives: true },
+  { flagSet: "newest", arrives: false },
+  { flagSet: "legacy", arrives: false },
+] as const)(
+  "leads from a refusal in $flagSet first to the payment whose answer was lost (made: $arrives)",
+  async ({ flagSet, arrives }) => {
+    const lost = { route: PAY, status: 504, arrives, times: 1 };
+    const app = await openPayment("jane", { flagSet, faults: [lost] });
+    await app.control("lag", { seconds: 600 });
+    await swipe(app);
+    await see(app, "Your payment may have gone through");
+    await openOneClickPayment(ACCOUNTS.jane);
+    await press(app, "Make another payment");
+    await app.haveFaults({ route: PAY, status: 400, body: { error: {} }, times: 2 });
+    await swipe(app);
+    await see(app, "This time nothing was charged. Your earlier payment of $184.37 may have gone through.");
+    await expect.element(knobOf(app)).toBeEnabled();
+
+    await app.control("lag", { seconds: 0 });
+    await press(app, "See payment history");
+    await expect.poll(() => app.route().name).toMatch(/^PaymentHistoryPage/);
+    rootNavigation.goBack();
+    if (arrives) {
+      await see(app, "You have nothing to pay right now");
+      return expect(app.getByText(/^This time nothing/).elements()).toEqual([]);
+    }
+    await press(app, "Try again");
+    await swipe(app);
+    await see(app, /^This time nothing was charged/);
+    await press(app, "Pay on the web");
+    await expect.poll(() => app.links().at(-1)?.url).toContain("billandpay");
+  },
+);
+
+it.each(FLAG_SETS)("says in %s that a payment may not be counted yet, and locks nothing", async (flagSet) => {
+  const app = await openPayment("dana", { flagSet });
+  await app.control("lag", { seconds: 600 });
+  await swipe(app);
+  if (flagSet === "newest") {
+    await see(app, "Your new balance can take a day to show");
+    expect(app.getByText(/Remaining balance|Pay the other/).elements()).toEqual([]);
+  } else await see(app, "Success! You paid $91.12");
+
+  await openOneClickPayment(ACCOUNTS.dana);
+  await see(app, "You have paid $91.12. It may not be counted here yet.");
+  await expect.element(knobOf(app)).toBeEnabled();
+  await app.control("lag", { seconds: 0 });
+  comeBackAfter(20);
+  await see(app, "You have nothing to pay right now");
+  expect(app.getByText(/It may not be counted/).elements()).toEqual([]);
 });
 
 it("has home ask anew when the page opens while nobody knows of a payment, once", async () => {

@@ -1,14 +1,22 @@
 import { type RootState, reducerManager } from "@quarvel/core/store";
 import type { CalendarDay } from "@quarvel/core/utils/pure";
-import type { OneClickLabels, PaymentProfile, SelectedAccount } from "@quarvel/features/payments/model";
+import type {
+  BillingService,
+  OneClickLabels,
+  PaymentProfile,
+  SelectedAccount,
+} from "@quarvel/features/payments/model";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 /** A payment that the back end took. Of its method it holds the last four digits, never more. */
 export interface Receipt {
-  account: SelectedAccount;
-  /** Points included. Both are decimal texts. */
+  /** As it was before the payment. */
+  account: BillingService & SelectedAccount;
+  /** Points included. These are decimal texts. */
   amount: string;
   pointsAmount?: string;
+  /** What the carrier asked for before. */
+  amountAsked?: string;
   method: PaymentProfile;
   day: CalendarDay;
   isScheduled: boolean;

@@ -54,6 +54,7 @@ export {
 } from "./rewardPointsSlice";
 export { selectSelectedAccountNumber, setSelectedAccountNumber } from "./selectedAccountNumberSlice";
 export {
+  asksTheSame,
   beginPayment,
   isPaymentOpen,
   type PaymentEnd,
@@ -64,4 +65,5 @@ export {
   useFormPayment,
   usePaymentNotice,
   useSettledPayments,
+  useUncountedPayments,
 } from "./sentPayments";

@@ -16,6 +16,10 @@ const told = (accountNumber = ACCOUNT, since?: number) => {
   return notice && `${notice.kind}: ${notice.payments.map(({ amount }) => amount).join(", ")}`;
 };
 
+/** What an offer of this amount tells. */
+const toldFor = (amountAsked: string) =>
+  paymentNotice(ACCOUNT, { amountAsked })?.payments.map(({ amount }) => amount);
+
 const pay = (id: string, amount: string, end: PaymentEnd, accountNumber: string | undefined = ACCOUNT) =>
   beginPayment({ id, accountNumber, amount })(end);
 
@@ -89,6 +93,28 @@ it("goes on warning of a payment when one was made that may have been for anothe
   expect(told()).toBe("unknown: 184.37");
 });
 
+it.each([
+  { paid: "the whole bill", amount: "91.12", left: "0.00" },
+  { paid: "a part of the bill", amount: "50.00", left: "41.12" },
+  { paid: "more than the bill", amount: "100.00", left: "0.00" },
+])("tells of $paid, paid moments ago, for as long as the bill still asks for all", ({ amount, left }) => {
+  beginPayment({ id: "a", accountNumber: ACCOUNT, amount, amountAsked: "91.12" })("made");
+  expect([toldFor("91.12"), toldFor("$91.12"), toldFor(left)]).toEqual([[amount], [amount], undefined]);
+  vi.advanceTimersByTime(TimeInMs.DAY - 1);
+  expect(toldFor("91.12")).toEqual([amount]);
+  // By now it is the next bill, or the bank has sent the payment back.
+  vi.advanceTimersByTime(1);
+  expect(toldFor("91.12")).toBeUndefined();
+});
+
+it.each([undefined, "0.00"])(
+  "tells an offer of %s nothing of a payment that was made before it",
+  (amountAsked) => {
+    beginPayment({ id: "a", accountNumber: ACCOUNT, amount: "20.00", amountAsked })("made");
+    expect(paymentNotice(ACCOUNT, { amountAsked })).toBeUndefined();
+  },
+);
+
 it("forgets an agent's form after an hour, other payments after three days, and all when the customer leaves", () => {
   const tryWithAgent = () => beginPayment({ id: "agent", amount: "20.00", isWithAgent: true })("unknown");
   tryWithAgent();
@@ -118,11 +144,11 @@ it("still warns a customer whose session has run out, and nobody who signs in af
   signIn("dana");
   pay("a", "91.12", "unknown");
   beginPayment({ id: "b", accountNumber: ACCOUNT, amount: "20.00" });
-  endSession({ isRemembered: true });
+  endSession({ isSignOut: false });
   signIn("dana");
   expect(told()).toBe("unknown: 91.12, 20.00");
 
-  endSession({ isRemembered: true });
+  endSession({ isSignOut: false });
   signIn("ravi");
   expect(told()).toBeUndefined();
   signIn("dana");
@@ -148,6 +174,16 @@ it.each([
   expect(paymentNotice()?.kind).toBe(left);
   // By now that is another form.
   expect(paymentNotice()?.payments[0]?.formId).toBeUndefined();
+});
+
+it("goes on warning of one of two payments while the history shows only the other", () => {
+  pay("a", "50.00", "made");
+  pay("b", "50.00", "unknown");
+  const row = { paymentDate: "2027-03-10T00:00:00Z", paymentAmount: 50 } as PaymentActivity;
+  settleByHistory(ACCOUNT, [row]);
+  expect(told()).toBe("unknown: 50.00");
+  settleByHistory(ACCOUNT, [row, { ...row }]);
+  expect(told()).toBeUndefined();
 });
 
 it("takes a payment that the history shows for made, and has the pages ask anew, once", () => {

@@ -2,7 +2,7 @@ import { Live } from "@quarvel/core/config";
 import type { failureFate } from "@quarvel/core/network";
 import { onSessionEnd, sessionSignal, sessionTimeout } from "@quarvel/core/session";
 import { storage } from "@quarvel/core/storage";
-import { TimeInMs } from "@quarvel/core/utils/pure";
+import { type CalendarDay, TimeInMs, toCents } from "@quarvel/core/utils/pure";
 import type { PaymentActivity } from "@quarvel/features/payments/model";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
@@ -23,8 +23,10 @@ export interface SentPayment {
   /** A decimal text, points included. */
   amount?: string;
   pointsAmount?: string;
-  /** It takes the money on a later day. */
-  isScheduled?: boolean;
+  /** What the carrier asked for before it, whatever was typed or chosen. */
+  amountAsked?: string;
+  /** The later day on which it takes the money. */
+  day?: CalendarDay;
   /** Who has sent it: at the next start somebody else may sign in. */
   userId: string;
   sentAt: number;
@@ -72,7 +74,7 @@ const asUnanswered = (payment: SentPayment): SentPayment =>
 
 const asMade = (payment: SentPayment): SentPayment => ({ ...payment, state: "made", madeAt: Date.now() });
 
-onSessionEnd(({ isRemembered }) => keep(isRemembered ? sentPayments.value.map(asUnanswered) : []));
+onSessionEnd(({ isSignOut }) => keep(isSignOut ? [] : sentPayments.value.map(asUnanswered)));
 
 void storage.get<SentPayment[]>(KEPT).then((kept = []) => {
   // The chats begin anew with each start, and another form may get the same id.
@@ -98,25 +100,25 @@ export function beginPayment(
 ): (end: PaymentEnd) => void {
   const { id, accountNumber } = payment;
   const session = sessionSignal();
-  const earlier = sentPayments.value.find((other) => other.id === id);
+  const earlierTry = sentPayments.value.find((other) => other.id === id);
   const triedAt = Date.now();
-  const sentAt = earlier?.sentAt ?? triedAt;
+  const sentAt = earlierTry?.sentAt ?? triedAt;
   const sent: SentPayment = { ...payment, userId: customer(), sentAt, triedAt, state: "underWay" };
+  const others = () => sentPayments.value.filter((other) => other.id !== id);
   // The customer was told of these, and nobody is warned twice. A further try clears up no payment but its own, and one
   // for this account none that may have been for another.
-  const told = sentPayments.value.filter(
+  const told = others().filter(
     (other) =>
-      !earlier &&
+      !earlierTry &&
       isUnknown(other) &&
       other.userId === sent.userId &&
       other.accountNumber !== undefined &&
       other.accountNumber === accountNumber,
   );
-  const others = () => sentPayments.value.filter((other) => other.id !== id);
 
-  const unanswered: SentPayment = earlier?.state === "made" ? earlier : { ...sent, state: "unknown" };
   function leaveOpen() {
     if (!sentPayments.value.includes(sent)) return;
+    const unanswered = earlierTry?.state === "made" ? earlierTry : asUnanswered(sent);
     keep(sentPayments.value.map((other) => (other === sent ? unanswered : other)));
     announce();
   }
@@ -127,10 +129,12 @@ export function beginPayment(
   return (end) => {
     if (session.aborted) return;
     stopWaiting();
+    const isSettled = end === "made" || end === "answered";
+    // A refusal says nothing of an earlier try of the same payment.
+    if (end === "unknown" || (earlierTry && !isSettled)) return leaveOpen();
     if (end === "made") keep([...others().filter((other) => !told.includes(other)), asMade(sent)]);
-    else if (end === "answered" || (end !== "unknown" && !earlier)) keep(others());
-    else return leaveOpen();
-    if (end === "made" || end === "answered") announce();
+    else keep(others());
+    if (isSettled) announce();
   };
 }
 
@@ -154,19 +158,36 @@ export interface PaymentNotice {
 interface Offer {
   /** When the offered amount was asked for: what was paid later is told. */
   since?: number;
+  /** What the carrier asks for: as long as it is the same as before a payment, that is told, too. */
+  amountAsked?: string;
 }
+
+/** Balances lag behind their payments by a day at most. After that a payment was sent back, or it is the next bill. */
+const COUNTED_AFTER_MS = TimeInMs.DAY;
+
+/** Whether the carrier still asks for what it asked for before a payment. */
+export const asksTheSame = (before: string | undefined, now: string | undefined): boolean =>
+  Number(toCents(before)) > 0 && toCents(before) === toCents(now);
+
+const isUncounted = ({ state, triedAt, ...payment }: SentPayment, amountAsked: string | undefined) =>
+  state === "made" &&
+  Date.now() - triedAt < COUNTED_AFTER_MS &&
+  asksTheSame(payment.amountAsked, amountAsked);
 
 const URGENCY = ["underWay", "unknown", "made"] as const;
 
 function noticeIn(
   payments: readonly SentPayment[],
   accountNumber: string | undefined,
-  { since = Number.POSITIVE_INFINITY }: Offer,
+  { since = Number.POSITIVE_INFINITY, amountAsked }: Offer,
 ): PaymentNotice | undefined {
   const told = payments
     .filter(concerns(accountNumber))
     .filter(isKept)
-    .filter(({ madeAt = 0, state }) => state !== "made" || madeAt > since);
+    .filter(
+      (payment) =>
+        payment.state !== "made" || Number(payment.madeAt) > since || isUncounted(payment, amountAsked),
+    );
   const kind = URGENCY.find((state) => told.some((payment) => payment.state === state));
   return kind && { kind, payments: told.filter(({ state }) => state === kind) };
 }
@@ -178,6 +199,15 @@ export const paymentNotice = (accountNumber?: string, offer: Offer = {}): Paymen
 /** The same while drawing. */
 export const usePaymentNotice = (accountNumber?: string, offer: Offer = {}): PaymentNotice | undefined =>
   noticeIn(sentPayments.useValue(), accountNumber, offer);
+
+/** The payments that the balance may not hold yet. They keep nobody from paying, so they stand beside other notices. */
+export function useUncountedPayments(accountNumber: string, amountAsked: string): PaymentNotice | undefined {
+  const payments = sentPayments
+    .useValue()
+    .filter(concerns(accountNumber))
+    .filter((payment) => isUncounted(payment, amountAsked));
+  return payments.length > 0 ? { kind: "made", payments } : undefined;
+}
 
 /** Another text once a payment of that account was made, or may have been: what it owes has to be asked anew. */
 export const useSettledPayments = (accountNumber?: string): string =>

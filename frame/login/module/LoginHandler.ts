@@ -130,7 +130,7 @@ export class LoginHandler {
   async logout(reason: LogOutReason = LogOutReason.LOGIN_HANDLER_LOGOUT): Promise<void> {
     await this.use.logoutHandler.logout(reason);
     this.forget();
-    this.use.state.set(LoginState.LOGGED_OUT);
+    this.use.state.set(LoginState.LOGGED_OUT, { isSignOut: reason !== LogOutReason.SESSION_EXPIRED });
   }
 
   /** The back end no longer knows the session: it is renewed without a word if possible, else the customer is told. */
@@ -304,7 +304,7 @@ export class LoginHandler {
       code: errorCode,
       isSaved: Boolean(await loginStorage.getAutoLoginUserId()),
     });
-    await this.becomeGuest();
+    this.becomeGuest();
   }
 
   /** Turning back is no failure: the customer stays remembered for the next launch. */
@@ -313,13 +313,12 @@ export class LoginHandler {
     if (this.isReplaced) return;
     await this.leave();
     if (this.isRenewal) this.use.coordinator.sessionExpired();
-    await this.becomeGuest();
+    this.becomeGuest();
   }
 
-  private async becomeGuest(): Promise<void> {
-    const userId = await loginStorage.getUserId();
+  private becomeGuest() {
     this.forget();
-    this.setState(LoginState.LOGGED_OUT, { isRemembered: userId === this.use.state.shownUserId() });
+    this.setState(LoginState.LOGGED_OUT);
   }
 
   private leave = () => leaveSession(this.use.state.shownUserId());
@@ -331,7 +330,7 @@ export class LoginHandler {
     this.use.authentication.credentials = undefined;
   }
 
-  private setState(state: LoginState, end?: SessionEnd) {
-    if (!this.isReplaced) this.use.state.set(state, end);
+  private setState(state: LoginState) {
+    if (!this.isReplaced) this.use.state.set(state, { isSignOut: false });
   }
 }

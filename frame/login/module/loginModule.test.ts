@@ -245,6 +245,26 @@ it.each([
   expect(ended).toHaveBeenCalledTimes(ends);
 });
 
+it("puts canceled accounts last, and leaves the others in the carrier's order", async () => {
+  const accounts = ["C", "S", "A"].map((status) => ({ ban: status, status }));
+  await sandbox.fail({ route: "GET *user-accounts-info*", body: { accounts } });
+  await signIn("jane");
+  expect(loginModule.getAccountInfo()?.accounts?.map(({ ban }) => ban)).toEqual(["S", "A", "C"]);
+  expect(loginModule.getLoggedInBan()).toBe("S");
+});
+
+it.each([
+  { how: "by signing out", leave: () => loginModule.logout(LogOutReason.LOGOUT_MORE_TAB), isSignOut: true },
+  { how: "because it has run out", leave: () => loginModule.renewSession(), isSignOut: false },
+])("says of a session that ended $how whether that was asked for", async ({ leave, isSignOut }) => {
+  await signIn("jane");
+  await loginStorage.forbidAutoLogin();
+  const ended = vi.fn();
+  onTestFinished(onSessionEnd(ended));
+  await leave();
+  expect(ended.mock.calls).toEqual([[{ isSignOut }]]);
+});
+
 it("ends the session of a customer whose sign-in another one's overtakes", async () => {
   const ended = vi.fn();
   onTestFinished(onSessionEnd(ended));
@@ -638,7 +658,7 @@ describe("a saved sign-in", () => {
 
   async function expectGuest({ isRemembered }: Row) {
     expect(states.at(-1)).toBe(LOGGED_OUT);
-    expect(ends).toEqual([{ isRemembered }]);
+    expect(ends).toEqual([{ isSignOut: false }]);
     expect(await loginStorage.getUserId()).toBe(isRemembered ? "jane" : "");
     await expect(customerOnTheWeb()).rejects.toThrow("401");
   }

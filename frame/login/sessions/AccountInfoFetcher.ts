@@ -3,7 +3,12 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { network, withoutNulls } from "@quarvel/core/network";
 import { decodeJwtPayload, isJwtToken, isRecord } from "@quarvel/core/utils/pure";
 import { trial } from "@quarvel/frame/login/trial";
-import type { UserAccountsInfo, UserProfileAccounts } from "@quarvel/frame/login/types";
+import {
+  type UserAccount,
+  UserAccountStatus,
+  type UserAccountsInfo,
+  type UserProfileAccounts,
+} from "@quarvel/frame/login/types";
 
 const ACCOUNT_INFO_TIMEOUT_MS = 20_000;
 
@@ -32,10 +37,19 @@ export class AccountInfoFetcher {
   }
 }
 
+/** Whoever pays without naming an account pays the first one. A suspended one may be just the one to pay. */
+function canceledLast(accounts: UserAccount[]): UserAccount[] {
+  const isCanceled = ({ status }: UserAccount) => status === UserAccountStatus.CANCELLED;
+  return [...accounts.filter((account) => !isCanceled(account)), ...accounts.filter(isCanceled)];
+}
+
 /** The record arrives plain or as the payload of a signed token, which later requests send back as it came. */
 function accountInfoOf(body: unknown): UserAccountsInfo {
   if (!isRecord(body)) throw new Error("The account information is no record");
   const { token } = body;
-  if (typeof token !== "string" || !isJwtToken(token)) return body as unknown as UserAccountsInfo;
-  return { ...(withoutNulls(decodeJwtPayload(token)) as UserAccountsInfo), jwtToken: token };
+  const info: UserAccountsInfo =
+    typeof token === "string" && isJwtToken(token)
+      ? { ...(withoutNulls(decodeJwtPayload(token)) as UserAccountsInfo), jwtToken: token }
+      : body;
+  return info.accounts ? { ...info, accounts: canceledLast(info.accounts) } : info;
 }

@@ -1,12 +1,15 @@
 import { formatMoney } from "@quarvel/core/utils/pure";
 import { PaymentPageDestinationUrl, sendMakePaymentLinkClick } from "@quarvel/features/payments/analytics";
-import { SwipeToFooter } from "@quarvel/features/payments/parts";
+import { openPaymentHistory } from "@quarvel/features/payments/openers";
+import { paymentNoticeWords, SwipeToFooter } from "@quarvel/features/payments/parts";
+import { useUncountedPayments } from "@quarvel/features/payments/state";
 import { Button, SwipeTo, type SwipeToProps } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { amountAskedIn } from "../amount/amountRules";
 import { useLabel } from "../labels";
 import { OneClickPaymentErrorInfo } from "../submit/OneClickPaymentErrorInfo";
 import { SentPaymentNotice } from "../submit/SentPaymentNotice";
@@ -18,12 +21,18 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
   const label = useLabel();
   const { bottom } = useSafeAreaInsets();
   const { data, method, terms, submission } = page;
-  const { outcome, notice } = submission;
+  const { outcome, notice, earlier } = submission;
   const { accountNumber, serviceName } = data.service;
+  const uncounted = useUncountedPayments(accountNumber, amountAskedIn(data));
 
   function payAgain() {
     submission.meanAnother();
     void page.askAgain();
+  }
+
+  async function lookForEarlier() {
+    const page = { accountNumber, headerTitle: serviceName, isClassic: !isNewer };
+    if (await openPaymentHistory(page)) earlier?.onLookedFor();
   }
 
   if (notice) {
@@ -93,7 +102,18 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
           payOnWebCTA={data.payOnWebCTA}
           onClickRetryButton={submission.dismissRefusal}
           onCancelClick={submission.dismissRefusal}
+          earlier={
+            earlier && {
+              notice: earlier.notice,
+              seeHistory: earlier.isLookedFor ? undefined : () => void lookForEarlier(),
+            }
+          }
         />
+      )}
+      {uncounted && !page.isLocked && (
+        <View style={styles.uncounted}>
+          <InlineMessage showBackplate preset="informative" message={paymentNoticeWords(uncounted).text} />
+        </View>
       )}
       {isNewer ? (
         <SwipeToFooter
@@ -121,5 +141,6 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
 
 const styles = StyleSheet.create({
   footer: { gap: Space.xs, paddingHorizontal: Space.lg },
+  uncounted: { paddingHorizontal: Space.lg, paddingBottom: Space.md },
   notChecked: { gap: Space.md, paddingTop: Space.md },
 });

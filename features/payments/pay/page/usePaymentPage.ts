@@ -18,7 +18,13 @@ import {
 import { FlowID, PaymentEventTypes, type PaymentProfile, termsFor } from "@quarvel/features/payments/model";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { useState } from "react";
-import { type AmountChoice, amountOf, amountProblem, choiceAfter } from "../amount/amountRules";
+import {
+  type AmountChoice,
+  amountAskedIn,
+  amountOf,
+  amountProblem,
+  choiceAfter,
+} from "../amount/amountRules";
 import { useLabel } from "../labels";
 import { useFreshOffer, usePoints } from "../points/usePoints";
 import { useSubmission } from "../submit/useSubmission";
@@ -102,6 +108,7 @@ export function usePaymentPage(
     void submission.submit({
       account: { ...service, paymentAmountDetails: { type: amount.type, amountPastDue } },
       amountDue,
+      amountAsked: amountAskedIn(data),
       method,
       // Midnight may have passed a moment ago.
       day: isDateInFuture(Tempo.today(), day) ? day : undefined,

@@ -1,6 +1,7 @@
 import { formatCents, formatMoney, Tempo, toCents } from "@quarvel/core/utils/pure";
 import { dueDayOf, formatDay } from "@quarvel/features/payments/dates";
 import type { BillingService } from "@quarvel/features/payments/model";
+import { asksTheSame } from "@quarvel/features/payments/state";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage, type InlineMessagePreset } from "@quarvel/ui/design-system/message";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
@@ -56,7 +57,13 @@ export function PaymentStatusAmountPaid({
           link={{ text: label("retryLabel"), onPress: account.retry }}
         />
       )}
-      {account.state === "loaded" && <Balance receipt={receipt} service={account.service} />}
+      {account.state === "loaded" &&
+        (!receipt.isScheduled && asksTheSame(receipt.amountAsked, account.amountAsked) ? (
+          <InlineMessage preset="informative" message={label("balanceLags")} />
+        ) : (
+          // A scheduled payment has moved no balance yet: the rest is what was owed before, less this.
+          <Balance receipt={receipt} service={receipt.isScheduled ? receipt.account : account.service} />
+        ))}
     </>
   );
 }
@@ -89,7 +96,7 @@ function messageOn(
   label: Label,
 ): { message: string; preset: InlineMessagePreset } {
   const { balanceCents } = standingAfter(service, pendingCents);
-  const other = balanceCents > 0 ? otherPaymentOf(receipt, service) : undefined;
+  const other = balanceCents > 0 ? otherPaymentOf(service) : undefined;
   const told = other && ([formatMoney(other.amount), formatDay(other.day)] as const);
   if (told && other.cents >= balanceCents)
     return { message: label("restIsScheduled", ...told), preset: "informative" };

@@ -25,15 +25,12 @@ export interface OtherPayment {
   day: CalendarDay;
 }
 
-/** A payment that is scheduled beside the one just made. A scheduled receipt's own is no longer part of the rest. */
-export function otherPaymentOf(
-  { isScheduled }: Pick<Receipt, "isScheduled">,
-  service: BillingService,
-): OtherPayment | undefined {
+/** A payment that is scheduled beside the one just made. */
+export function otherPaymentOf(service: BillingService): OtherPayment | undefined {
   const scheduledPayment = scheduledPaymentOf(service);
   const day = Tempo.serverDay(scheduledPayment?.scheduledPaymentDate);
   const amount = scheduledPayment?.amount?.amountDue;
-  return !isScheduled && day && amount ? { amount, cents: toCents(amount) ?? 0, day } : undefined;
+  return day && amount ? { amount, cents: toCents(amount) ?? 0, day } : undefined;
 }
 
 /** It will pay the open bill. */

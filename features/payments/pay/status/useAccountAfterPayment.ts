@@ -2,8 +2,17 @@ import { type BillingService, owedCents } from "@quarvel/features/payments/model
 import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import { billAndPaymentDispatch, setOneClickPaymentData } from "@quarvel/features/payments/state";
 import { useEffect, useState } from "react";
+import { amountAskedIn } from "../amount/amountRules";
+import { isAbout } from "../page/usePageData";
 
-type Load = { state: "loading" | "failed" } | { state: "loaded"; service: BillingService };
+type Load =
+  | { state: "loading" | "failed" }
+  | {
+      state: "loaded";
+      service: BillingService;
+      /** What the carrier asks for now. */
+      amountAsked: string;
+    };
 
 /** Asks how the account stands now. The card-on-file offer reads the same answer from the store. */
 export function useAccountAfterPayment(accountNumber: string) {
@@ -15,9 +24,10 @@ export function useAccountAfterPayment(accountNumber: string) {
     let isWanted = true;
     void getOneClickPaymentData(accountNumber).then(([, data]) => {
       if (!isWanted) return;
-      if (!data?.service || owedCents(data.service.amount) === undefined) return setLoad({ state: "failed" });
+      if (!isAbout(data, accountNumber) || owedCents(data.service.amount) === undefined)
+        return setLoad({ state: "failed" });
       billAndPaymentDispatch(setOneClickPaymentData(data));
-      setLoad({ state: "loaded", service: data.service });
+      setLoad({ state: "loaded", service: data.service, amountAsked: amountAskedIn(data) });
     });
     return () => {
       isWanted = false;

@@ -1,7 +1,8 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { makePaymentErrorModalPage, sendLinkClick } from "@quarvel/features/payments/analytics";
 import type { WebLink } from "@quarvel/features/payments/model";
-import { billAndPaymentLabelsSelector } from "@quarvel/features/payments/state";
+import { mayBePaidWords } from "@quarvel/features/payments/parts";
+import { billAndPaymentLabelsSelector, type PaymentNotice } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { InfoBlock } from "@quarvel/ui/library/info-block";
@@ -22,6 +23,8 @@ interface ErrorInfoProps {
   /** Both only clear the way for another swipe. */
   onClickRetryButton: () => void;
   onCancelClick: () => void;
+  /** There while nobody knows whether an earlier payment was made; `seeHistory` until the customer has looked. */
+  earlier?: { notice: PaymentNotice; seeHistory?: () => void };
 }
 
 /** Why a payment was refused, with another try at first and the web site after that. */
@@ -32,11 +35,12 @@ export function OneClickPaymentErrorInfo({
   payOnWebCTA,
   onClickRetryButton,
   onCancelClick,
+  earlier,
 }: ErrorInfoProps) {
   const label = useLabel();
   const cardLabels = useAppSelector(billAndPaymentLabelsSelector);
   const group = errorGroupOf(code);
-  const offer =
+  const usual =
     paymentAttempts >= ATTEMPTS_IN_APP && payOnWebCTA
       ? {
           text: label("oneClickSubmitPaymentErrorOnWebSubTitle"),
@@ -49,6 +53,15 @@ export function OneClickPaymentErrorInfo({
           retry: onClickRetryButton,
         };
 
+  const seeHistory = earlier?.seeHistory;
+  const offer = {
+    ...usual,
+    ...(seeHistory && { retryButtonLabel: label("seePaymentHistory"), retry: seeHistory }),
+    // The bank may have refused this one because it has the other.
+    ...(earlier && {
+      text: `${label(group?.text ?? "thisTryNotCharged")} ${mayBePaidWords(earlier.notice)}`,
+    }),
+  };
   const title = group ? label(group.title) : cardLabels?.modalErrorTitle || label("modalErrorTitle");
 
   return (

@@ -30,6 +30,8 @@ export interface PaymentOrder {
   account: BillingService & SelectedAccount;
   /** A decimal text, points included. */
   amountDue: string;
+  /** What the carrier asks for, whatever the customer has chosen to pay. */
+  amountAsked?: string;
   method: MethodChoice;
   /** Absent for a payment that is made now. */
   day?: CalendarDay;
@@ -73,13 +75,13 @@ async function performPayment(order: PaymentOrder): Promise<PaymentOutcome> {
   const today = Tempo.today();
   const autopayDay = Tempo.serverDay(account.autoPayDetails?.paymentDate);
   const { accountNumber } = account;
-  const isScheduled = day !== undefined;
   const end = beginPayment({
     id: uuid(),
     accountNumber,
     amount: order.amountDue,
     pointsAmount: rewards?.amount,
-    isScheduled,
+    amountAsked: order.amountAsked,
+    day,
   });
   const answer = await sendPayment({
     accountList: [{ ...account, amount }],

@@ -5,6 +5,7 @@ import {
   type PaymentAnswer,
   PaymentStatusResponseCode,
   PaymentSuccessStatus,
+  statusWord,
 } from "@quarvel/features/payments/model";
 import { PaymentRefusal, refusalIn } from "@quarvel/features/payments/service";
 
@@ -23,12 +24,13 @@ export type PaymentOutcome =
 export function judged(result: ServiceResult<PaymentAnswer>): ServiceResult<PaymentAnswer> {
   const [error, answer] = result;
   if (error) return result;
-  if (NOT_PAID.includes(answer.paymentStatus ?? "")) return [new PaymentRefusal({}), undefined];
+  const status = statusWord(answer.paymentStatus);
+  if (NOT_PAID.includes(status)) return [new PaymentRefusal({}), undefined];
   const isAccepted =
-    answer.paymentStatus === PaymentSuccessStatus.POSTED ||
+    status === PaymentSuccessStatus.POSTED ||
     answer.billingInfoAmountPaid !== undefined ||
     Object.values(PaymentStatusResponseCode).some((code) => code === answer.responseCode);
-  return isAccepted ? result : [new NotConfirmed(), undefined];
+  return isAccepted && status !== "ERROR" ? result : [new NotConfirmed(), undefined];
 }
 
 export function outcomeOf([error, answer]: ServiceResult<PaymentAnswer>): PaymentOutcome {

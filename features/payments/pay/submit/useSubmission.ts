@@ -1,11 +1,17 @@
 import { PageName } from "@quarvel/core/analytics";
 import { useAppDispatch } from "@quarvel/core/store";
 import { Tempo } from "@quarvel/core/utils/pure";
-import { type PaymentAnswer, PaymentCategory, PaymentSuccessStatus } from "@quarvel/features/payments/model";
+import {
+  type PaymentAnswer,
+  PaymentCategory,
+  PaymentSuccessStatus,
+  statusWord,
+} from "@quarvel/features/payments/model";
 import { showOfflineToast } from "@quarvel/features/payments/parts";
 import { isPaymentMethodError } from "@quarvel/features/payments/service";
 import {
   isPaying,
+  paymentNotice,
   setOneClickPaymentData,
   setPaymentMethodErrorCode,
   usePaymentNotice,
@@ -42,7 +48,10 @@ export function useSubmission(data: PaymentPageData, isNewer: boolean) {
   const sent = usePaymentNotice(data.service.accountNumber);
   /** The payments of which the customer has read here, and means another. */
   const [passed, setPassed] = useState<readonly string[]>([]);
-  const isPassed = sent?.kind === "unknown" && sent.payments.every(({ id }) => passed.includes(id));
+  const unknown = sent?.kind === "unknown" ? sent : undefined;
+  const isPassed = unknown?.payments.every(({ id }) => passed.includes(id));
+  /** The payments for which the customer has looked into the history after a refusal. */
+  const [lookedFor, setLookedFor] = useState<readonly string[]>([]);
   // What this page sends shows by its swipe.
   const notice = isUnderWay || isPassed ? undefined : sent;
 
@@ -79,10 +88,12 @@ export function useSubmission(data: PaymentPageData, isNewer: boolean) {
       account: order.account,
       amount: answer.billingInfoAmountPaid?.amountDue ?? order.amountDue,
       pointsAmount: order.rewards?.amount,
+      amountAsked: order.amountAsked,
       method: order.method.displayed,
       day: order.day ?? Tempo.today(),
       // Where the phone's clock is behind, its "tomorrow" is paid at once, and the balance has moved already.
-      isScheduled: order.day !== undefined && answer.paymentStatus !== PaymentSuccessStatus.POSTED,
+      isScheduled:
+        order.day !== undefined && statusWord(answer.paymentStatus) !== PaymentSuccessStatus.POSTED,
       confirmationNumber: answer.confirmationNumber,
       labels: { ...data.labels, ...answer.labels },
     };
@@ -117,6 +128,16 @@ export function useSubmission(data: PaymentPageData, isNewer: boolean) {
     /** Whoever has looked into the history after a lost answer goes on as on a page that was opened anew. */
     lookedUp: () => setOutcome((last) => (last?.kind === "unknown" ? undefined : last)),
     meanAnother: () => setPassed(sent?.payments.map(({ id }) => id) ?? []),
+    /** What a refusal leaves open. */
+    earlier: unknown && {
+      notice: unknown,
+      isLookedFor: unknown.payments.every(({ id }) => lookedFor.includes(id)),
+      onLookedFor() {
+        setLookedFor(unknown.payments.map(({ id }) => id));
+        // This one was refused because the earlier one had been made.
+        if (paymentNotice(data.service.accountNumber)?.kind !== "unknown") setOutcome(undefined);
+      },
+    },
     dismissRefusal: () => setOutcome((last) => (last?.kind === "refused" ? undefined : last)),
   };
 }
