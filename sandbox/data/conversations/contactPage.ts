@@ -13,7 +13,8 @@ export function contactPage({ query, language }: GuestCall) {
   const say = speaking({ language });
   const title = say("Contact us", "Contáctanos");
   const searched = escapeHtml(query.query ?? "");
-  const { categorySuggestions: found = [] } = searchSite(query.query ?? "", language);
+  const { categorySuggestions = [], directLinks = [] } = searchSite(query.query ?? "", language);
+  const found = categorySuggestions.length > 0 ? categorySuggestions : directLinks;
   const link = (path: string, label: string) => `<p><a href="${SITE_ROOT[language]}${path}">${label}</a></p>`;
   return page(
     title,

@@ -404,6 +404,17 @@ describe("the agents", () => {
     });
     expect(before - ledger.balanceCents).toBe(paidCents);
   });
+  it("take the payment for the bill that was named", async () => {
+    const { ask, browser } = caller("jane");
+    const world = own(worldOf(browser, "jane"));
+    const balances = () => world.customer.accounts.map((account) => ledgerOf(world, account).balanceCents);
+    const [lines = 0, home = 0] = balances();
+    await ask(CHAT_ROUTES.connect, {});
+    await ask(CHAT_ROUTES.agent, { userMessage: "I want to pay my phone bill" });
+    const formData = { payment_amount: "100", card_number: TEST_CARDS.pays };
+    await ask(CHAT_ROUTES.agent, { userMessage: "", formData });
+    expect(balances()).toEqual([lines - 10_000, home]);
+  });
 });
 
 it("writes a search into the contact page as text", async () => {

@@ -68,7 +68,7 @@ export function tellAgent(
     plan(call, conversation, { kind, agentName });
 
   if (last.kind === "held") then("joined");
-  if (formData) return write({ ...answerToForm(call, formData), offersForms: true });
+  if (formData) return write({ ...answerToForm(call, conversation, formData), offersForms: true });
   if (mentions(text, "bye", "goodbye", "adios")) {
     write({ text: say("Thanks for chatting with us. Take care!", "Gracias por escribirnos. ¡Cuídate!") });
     return then("left");
@@ -99,7 +99,7 @@ export function tellAgent(
     });
     return then("held");
   }
-  write(formAskedFor(call, text) ?? { text: smallTalk(call, conversation), offersForms: true });
+  write(formAskedFor(call, conversation, text) ?? { text: smallTalk(call, conversation), offersForms: true });
 }
 
 /** What has happened from a position on, and whether the agent is typing what comes next. */

@@ -1,7 +1,9 @@
 import type { AgentFormName } from "@quarvel/features/chat/agent-forms";
+import { ownAccount } from "../../../frame/guards";
 import { type Localized, speaking } from "../../../frame/language";
 import type { Call, GuestCall } from "../../../frame/routes";
-import { billedAccountOf, payFromDialog } from "../effects";
+import type { Conversation } from "../conversation";
+import { billedAccountOf, nameOfAccount, payFromDialog } from "../effects";
 import { asCustomer } from "../engine";
 import { subjectOf } from "../subjects";
 import type { AgentWords } from "./turns";
@@ -24,7 +26,12 @@ export const formButtons = ({ language }: GuestCall) =>
 /** "Cancel my payment" and "I can't pay" are about something else. */
 export const asksToPay = (text: string) => subjectOf(text, ["scheduledPayment", "moreTime", "pay"]) === "pay";
 
-export function formAskedFor(call: GuestCall, text: string): AgentWords | undefined {
+/** A form about money names the account that it pays, and keeps to it. */
+export function formAskedFor(
+  call: GuestCall,
+  conversation: Conversation,
+  text: string,
+): AgentWords | undefined {
   const say = speaking(call);
   const named = (Object.keys(FORM_BUTTONS) as AgentFormName[]).find(
     (name) => FORM_BUTTONS[name][call.language].toLowerCase() === text.trim().toLowerCase(),
@@ -38,21 +45,30 @@ export function formAskedFor(call: GuestCall, text: string): AgentWords | undefi
         "Inicia sesión primero para que pueda ver tu cuenta.",
       ),
     };
+  const own = asCustomer(call);
+  const account = billedAccountOf(own, text);
+  conversation.memory.pay = { ban: account.ban };
+  const isPayment = form.startsWith("PaymentInfoForm") && own.customer.accounts.length > 1;
+  const name = isPayment ? nameOfAccount(own, account) : undefined;
   return {
     form,
     text: say(
-      "Here is the form. Only I can see what you enter.",
-      "Aquí tienes el formulario. Solo yo veo lo que escribes.",
+      `Here is the form${name ? ` to pay for ${name}` : ""}. Only I can see what you enter.`,
+      `Aquí tienes el formulario${name ? ` para pagar ${name}` : ""}. Solo yo veo lo que escribes.`,
     ),
   };
 }
 
 /** A form's record is read, answered and dropped: nothing of it is kept or said back. */
-export function answerToForm(call: GuestCall, record: Record<string, unknown>): AgentWords {
+export function answerToForm(
+  call: GuestCall,
+  { memory }: Conversation,
+  record: Record<string, unknown>,
+): AgentWords {
   const say = (...words: [en: string, es: string]) => ({ text: speaking(call)(...words) });
   if (record.cancelled)
     return say("No problem, we can do that another time.", "No hay problema, lo hacemos en otro momento.");
-  if (record.payment_amount && call.customer) return pay(asCustomer(call), record);
+  if (record.payment_amount && call.customer) return pay(asCustomer(call), memory.pay?.ban, record);
   if (record.social_security)
     return say(
       "Your credit check passed. No deposit is needed.",
@@ -72,12 +88,14 @@ export function answerToForm(call: GuestCall, record: Record<string, unknown>): 
 
 function pay(
   call: Call,
+  ban: string | undefined,
   { payment_amount, card_number, checking_number }: Record<string, unknown>,
 ): AgentWords {
   const means = card_number
     ? { cardNumber: String(card_number) }
     : { bankAccountNumber: String(checking_number) };
-  const { payment, refusal } = payFromDialog(call, billedAccountOf(call), String(payment_amount), means);
+  const account = ban ? ownAccount(call.customer, ban) : billedAccountOf(call);
+  const { payment, refusal } = payFromDialog(call, account, String(payment_amount), means);
   if (!payment) return { text: refusal };
   const amount = `$${(payment.cents / 100).toFixed(2)}`;
   const text = speaking(call)(
