@@ -1,4 +1,4 @@
-import { getAppDispatch, useAppSelector } from "@quarvel/core/store";
+import { getAppDispatch, useAfterReturn, useAppSelector } from "@quarvel/core/store";
 import { BroadbandBasicVexlonDetailsNavigationPageName } from "@quarvel/features/broadband/names";
 import { BillingSummary, getPriceToday, summaryOfCart } from "@quarvel/features/wbb/billing";
 import {
@@ -23,22 +23,32 @@ import { CheckoutBasket } from "./CheckoutBasket";
 import { linesOf } from "./delivery/addressLines";
 import { CheckoutItemsDeliveries } from "./delivery/CheckoutItemsDeliveries";
 import { DeliveryAddress } from "./delivery/DeliveryAddress";
-import { agreementsFor, areTermsAccepted, beginsWithAutopay } from "./legal/acceptance";
+import {
+  acceptedOf,
+  agreementsFor,
+  areTermsAccepted,
+  beginsWithAutopay,
+  type Ticks,
+} from "./legal/acceptance";
 import { LegalsFooter } from "./legal/LegalsFooter";
-import type { AcceptedTerms } from "./legal/TermsAndConditionsCards";
 import { useLegals } from "./legal/useLegals";
-import { useOrder } from "./order/useOrder";
+import { mayBeOrdered, useOrder } from "./order/useOrder";
 import { AutoPayCard } from "./payment/AutoPayCard";
 import { PaymentInfo } from "./payment/PaymentInfo";
 import { usePayment } from "./payment/usePayment";
 import { RewardCard } from "./RewardCard";
 import { text } from "./texts";
-import type { LoadedCheckout } from "./useCheckout";
+import type { LoadedCheckout, useCheckout } from "./useCheckout";
 
-export function CheckoutForm({ answer, cartName, autopaySavings }: LoadedCheckout) {
+interface CheckoutFormProps extends LoadedCheckout {
+  fetching: Pick<ReturnType<typeof useCheckout>, "renew" | "isRenewing" | "onGone">;
+}
+
+export function CheckoutForm({ answer, cartName, autopaySavings, totals, fetching }: CheckoutFormProps) {
   const payment = usePayment();
-  const { placeOrder, isPlacing, problem } = useOrder(cartName.serviceAddressId);
-  const [accepted, setAccepted] = useState<AcceptedTerms>({});
+  const { placeOrder, isPlacing, problem } = useOrder(cartName.serviceAddressId, fetching.onGone);
+  const [ticks, setTicks] = useState<Ticks>({});
+  const [totalsAtFirst] = useState(totals);
   const [wasTried, setWasTried] = useState(false);
   const scroller = useRef<ScrollView>(null);
   const paymentTop = useRef(0);
@@ -52,8 +62,16 @@ export function CheckoutForm({ answer, cartName, autopaySavings }: LoadedCheckou
   const billedByAutopay = useAppSelector(selectWbbBillingSummary);
   const summary = (isAutopay && billedByAutopay) || summaryOfCart(answer);
   const agreements = agreementsFor(legals.termsAndConditionsAgreements, isAutopay);
+  const accepted = acceptedOf(ticks, agreements);
   const priceToday = getPriceToday(answer);
   const { method } = payment;
+
+  // Left open overnight, the page has yesterday's price and terms. One order at a time: the next press has to find the first.
+  useAfterReturn(() => {
+    if (isPlacing || mayBeOrdered(cartName.serviceAddressId)) return;
+    fetching.renew();
+    void reload();
+  });
 
   function order() {
     setWasTried(true);
@@ -81,6 +99,9 @@ export function CheckoutForm({ answer, cartName, autopaySavings }: LoadedCheckou
   const footer = (
     <>
       {problem && <InlineMessage isSpoken preset="urgent" {...problem} />}
+      {totals !== totalsAtFirst && (
+        <InlineMessage isSpoken preset="warning" message={text("wbbCheckout.newTotal")} />
+      )}
       <View style={styles.price}>
         <View>
           <Words styleName="legalRegular" color="textBodySubtle" text={text("wbbCheckout.monthly")} />
@@ -92,7 +113,11 @@ export function CheckoutForm({ answer, cartName, autopaySavings }: LoadedCheckou
           text={text("wbbCheckout.dueToday", { price: priceToday || "$0.00" })}
         />
       </View>
-      <Button label={text("wbbCheckout.placeOrder")} showSpinner={isPlacing} onPress={order} />
+      <Button
+        label={text("wbbCheckout.placeOrder")}
+        showSpinner={isPlacing || fetching.isRenewing || isReloading}
+        onPress={order}
+      />
     </>
   );
 
@@ -134,7 +159,10 @@ export function CheckoutForm({ answer, cartName, autopaySavings }: LoadedCheckou
         legals={legals}
         agreements={agreements}
         accepted={accepted}
-        onAccept={(type, isAccepted) => setAccepted((before) => ({ ...before, [type]: isAccepted }))}
+        onAccept={(type, isAccepted) => {
+          const agreement = agreements?.find((each) => each.type === type);
+          setTicks((before) => ({ ...before, [type]: isAccepted ? agreement?.html : undefined }));
+        }}
         isErrorModeOnNoData={wasTried}
         isReloading={isReloading}
         retry={reload}

@@ -25,7 +25,7 @@ export function WbbCheckout() {
       errorTitle={text("wbbCheckout.notLoaded")}
       placeholder={<CheckoutPlaceholder />}
     >
-      {([checkout]) => (checkout ? <CheckoutForm {...checkout} /> : <NotInCart />)}
+      {([checkout]) => (checkout ? <CheckoutForm {...checkout} fetching={fetching} /> : <NotInCart />)}
     </Fetched>
   );
 }
@@ -49,7 +49,14 @@ function NotInCart() {
         <Button
           variant={isUnsure ? "secondary" : "primary"}
           label={text("wbbCheckout.seeOffer")}
-          onPress={() => rootNavigation.navigate(WbbStackScreenName.WBB_HOME)}
+          // The offer may have changed as well. While a first order is open, its purchase stays: another would be a second one.
+          onPress={() =>
+            isUnsure
+              ? rootNavigation.navigate(WbbStackScreenName.WBB_HOME)
+              : rootNavigation.replace(WbbStackScreenName.VELORA_BUY_FLOW, {
+                  address: serviceAddressId ? { addressId: serviceAddressId } : undefined,
+                })
+          }
         />
       </Notice>
     </Page>

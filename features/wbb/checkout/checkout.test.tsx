@@ -1,4 +1,4 @@
-import { API_ROUTES, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { API_EXPERIENCE, API_ROUTES, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import {
   acceptTerms,
   addCard,
@@ -8,7 +8,7 @@ import {
 } from "@quarvel/features/wbb/testing";
 import { NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import type { Bench } from "@quarvel/testing/screens";
+import { type Bench, comeBackAfter, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
 const { WBB } = QUERY_API_ROUTES;
@@ -78,6 +78,35 @@ it("takes no order for placed because of a cart that was empty before: it doesn'
   await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
 });
 
+it("asks for the price anew after a return, tells a new total, and keeps what was agreed to", async () => {
+  const app = await readyToOrder();
+  await app.haveFaults({ route: `GET *${WBB.autopayPrices}*`, body: { finalPrice: { value: 64 } } });
+  comeBackAfter(20);
+  await expect.element(app.getByText("The total has changed since you opened this page.")).toBeVisible();
+  await expect.element(app.getByText("$64.00", { exact: true }).last()).toBeVisible();
+
+  await app.haveFaults({ route: `GET *${API_EXPERIENCE}*`, status: 503 });
+  comeBackAfter(40);
+  await untilQuiet();
+  await app.haveFaults();
+  await press(app, "Place order");
+  await expect.element(thanks(app)).toBeVisible();
+});
+
+it("forgets the cart of an order that was refused because it is gone, and opens the offer anew", async () => {
+  const app = await readyToOrder();
+  await app.haveFaults(
+    { route: ORDER, status: 410 },
+    { route: `GET *${WBB.checkout}*`, status: 404 },
+    { route: `GET *${WBB.autopayPrices}*`, status: 404 },
+  );
+  await press(app, "Place order");
+  await expect.element(app.getByText("We couldn't find this in your cart")).toBeVisible();
+  await press(app, "See the offer");
+  await expect.poll(() => app.journal(WBB.feedAndEligibility)).toHaveLength(2);
+  await expect.poll(() => app.route().name).toBe("WbbHome");
+});
+
 it("remembers an order that may have been placed for whoever leaves the checkout and orders anew", async () => {
   const app = await readyToOrder();
   await app.haveFaults({ route: ORDER, status: 503 });
@@ -142,9 +171,17 @@ it("tells a refusal also while an earlier try is open, and what to look at first
   await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
   const body = { errorTitle: "Your card was declined", errorMessage: "Try another one." };
   await app.haveFaults({ route: ORDER, status: 402, body });
+  await autopay(app).click();
   await press(app, "Place order");
   await expect.element(app.getByText("Your card was declined")).toBeVisible();
   await expect.element(app.getByText(/^Try another one\. Your first try may have arrived/)).toBeVisible();
+
+  // What was refused casts no doubt on how the order is paid.
+  await app.haveFaults();
+  await autopay(app).click();
+  await press(app, "Place order");
+  await expect.element(thanks(app)).toBeVisible();
+  expect(app.getByText(/^Your first try may be the one that counts/).elements()).toEqual([]);
 });
 
 it("shows nothing of the former cart once nobody knows what it holds", async () => {

@@ -24,6 +24,7 @@ export const en = {
     monthly: "Monthly total",
     dueToday: "Due today: {price}",
     placeOrder: "Place order",
+    newTotal: "The total has changed since you opened this page.",
     missing: "Something is missing",
     sayDelivery: "Tell us again where to send it.",
     choosePayment: "Choose how you want to pay.",

@@ -26,6 +26,7 @@ export const es: typeof en = {
     monthly: "Total mensual",
     dueToday: "Hoy pagas: {price}",
     placeOrder: "Hacer el pedido",
+    newTotal: "El total cambió desde que abriste esta página.",
     missing: "Falta algo",
     sayDelivery: "Dinos otra vez a dónde enviarlo.",
     choosePayment: "Elige cómo quieres pagar.",

@@ -1,11 +1,18 @@
 import { statusOfFailure } from "@quarvel/core/network";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { getErrorStatus, isClientErrorStatusCode } from "@quarvel/core/utils/pure";
-import { type AutopayAnswer, getAutopaySavings, handleBillingPrices } from "@quarvel/features/wbb/billing";
+import {
+  type AutopayAnswer,
+  getAutopaySavings,
+  getPriceToday,
+  handleBillingPrices,
+  summaryOfCart,
+} from "@quarvel/features/wbb/billing";
 import {
   boosterOf,
   selectBoosterChoice,
   selectIndividualId,
+  selectWbbBillingSummary,
   selectWbbCart,
   setDeliveryLines,
   setIsBoosterSelected,
@@ -15,15 +22,26 @@ import {
 } from "@quarvel/features/wbb/feed";
 import { useIdentity } from "@quarvel/features/wbb/to-checkout";
 import { useFetchAll } from "@quarvel/frame/pages/plain-page";
+import { useRef } from "react";
 import { getAutopayPrices, getCheckout } from "./checkoutService";
 import { deliveryTo } from "./delivery/addressLines";
+import { mayBeOrdered } from "./order/useOrder";
 import type { WbbCartName, WbbCheckoutAnswer } from "./records";
+
+const totalsOf = (answer: WbbCartAnswer) =>
+  [
+    getPriceToday(answer),
+    summaryOfCart(answer).finalPrice,
+    getAppSelector(selectWbbBillingSummary)?.finalPrice,
+  ].join();
 
 export interface LoadedCheckout {
   answer: WbbCheckoutAnswer;
   cartName: WbbCartName;
   /** Nothing where nobody has said what it changes. */
   autopaySavings?: string;
+  /** What it comes to today and each month, with AutoPay and without. Another one is news. */
+  totals: string;
 }
 
 /** The cart has nothing for this address. */
@@ -40,9 +58,10 @@ export function useCheckout() {
   }));
   const serviceAddressId = addressInfo?.addressId;
   const { lookUp } = useIdentity();
+  const isRefusedAsGone = useRef(false);
 
   /** Nothing when it has left the cart. */
-  async function load(): Promise<LoadedCheckout | undefined> {
+  async function load(signal: AbortSignal): Promise<LoadedCheckout | undefined> {
     // From the cart's link nobody has asked yet who buys.
     if (!getAppSelector(selectIndividualId)) {
       const [failure] = await lookUp();
@@ -50,12 +69,16 @@ export function useCheckout() {
     }
     const [error, checkout] = await getCheckout(serviceAddressId);
     const isGone = !!error && statusOfFailure(error) === CONFLICT;
-    const cart = isGone ? undefined : (checkout?.cart ?? getAppSelector(selectWbbCart)?.cart);
+    const kept = isRefusedAsGone.current ? undefined : getAppSelector(selectWbbCart)?.cart;
+    const cart = isGone ? undefined : (checkout?.cart ?? kept);
     if (!cart) {
       // What passes by itself says nothing of the cart.
       if (error && !isClientErrorStatusCode(getErrorStatus(error))) throw error;
+      // Of an order that may have been placed the next press still has to find the same one.
+      if (!mayBeOrdered(serviceAddressId)) getAppDispatch()(setWbbCart(undefined));
       return undefined;
     }
+    isRefusedAsGone.current = false;
     // The service's own word counts more than what was chosen here.
     if (checkout?.deliveryAddress) getAppDispatch()(setDeliveryLines(undefined));
     const cartName = { cartId: cart.id, serviceAddressId };
@@ -65,7 +88,9 @@ export function useCheckout() {
       ...checkout,
       cart,
     };
-    return { answer, cartName, autopaySavings: keep({ cart }, prices) };
+    // Meanwhile it may have been ordered, and nothing is kept of what was.
+    const autopaySavings = signal.aborted ? undefined : keep({ cart }, prices);
+    return { answer, cartName, autopaySavings, totals: totalsOf(answer) };
   }
 
   function keep(answer: WbbCartAnswer, prices: AutopayAnswer | undefined): string | undefined {
@@ -84,5 +109,13 @@ export function useCheckout() {
     return getAutopaySavings(answer, prices);
   }
 
-  return useFetchAll([load], [serviceAddressId]);
+  const fetching = useFetchAll([load], [serviceAddressId]);
+  return {
+    ...fetching,
+    /** An order was refused because its cart isn't there as it was: what was kept of it no longer counts. */
+    onGone() {
+      isRefusedAsGone.current = true;
+      fetching.renew();
+    },
+  };
 }

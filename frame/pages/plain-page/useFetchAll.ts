@@ -1,4 +1,4 @@
-import { type DependencyList, useEffect, useState } from "react";
+import { type DependencyList, useEffect, useRef, useState } from "react";
 
 type Fetchers<Data extends unknown[]> = {
   [Index in keyof Data]: (signal: AbortSignal) => Promise<Data[Index]>;
@@ -8,30 +8,50 @@ export interface Fetching<Data> {
   data?: Data;
   isLoading: boolean;
   hasError: boolean;
+  /** What it failed with. */
+  error?: unknown;
   retry: () => void;
 }
 
-const LOADING = { isLoading: true, hasError: false };
+export interface RenewableFetching<Data> extends Fetching<Data> {
+  /** Asks anew for what shows already. It stays until the answer is there, and if none comes. */
+  renew: () => void;
+  isRenewing: boolean;
+}
+
+const LOADING = { isLoading: true, hasError: false, isRenewing: false };
 
 /** Runs the fetchers together, anew whenever a dependency changes. One that rejects fails them all. */
 export function useFetchAll<Data extends unknown[]>(
   fetchers: [...Fetchers<Data>],
   dependencies: DependencyList = [],
-): Fetching<Data> {
-  const [state, setState] = useState<Omit<Fetching<Data>, "retry">>(LOADING);
+): RenewableFetching<Data> {
+  const [state, setState] = useState<Omit<RenewableFetching<Data>, "retry" | "renew">>(LOADING);
   const [attempt, setAttempt] = useState(0);
+
+  const current = useRef<AbortController>(undefined);
+  const fetchAll = ({ signal }: AbortController) =>
+    Promise.all(fetchers.map(async (fetcher) => fetcher(signal))) as Promise<Data>;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what counts as a change is the caller's to say
   useEffect(() => {
     const run = new AbortController();
-    const end = (data?: Data) => run.signal.aborted || setState({ data, isLoading: false, hasError: !data });
+    current.current = run;
+    const end = (data?: Data, error?: unknown) =>
+      run.signal.aborted || setState({ data, error, isLoading: false, hasError: !data, isRenewing: false });
     setState(LOADING);
-    Promise.all(fetchers.map(async (fetcher) => fetcher(run.signal))).then(
-      (data) => end(data as Data),
-      () => end(),
-    );
+    fetchAll(run).then(end, (error) => end(undefined, error));
     return () => run.abort();
   }, [attempt, ...dependencies]);
 
-  return { ...state, retry: () => setAttempt((count) => count + 1) };
+  function renew() {
+    const run = current.current;
+    if (!run || !state.data || state.isRenewing) return;
+    const end = (data?: Data) =>
+      run.signal.aborted || setState((shown) => ({ ...shown, data: data ?? shown.data, isRenewing: false }));
+    setState((shown) => ({ ...shown, isRenewing: true }));
+    fetchAll(run).then(end, () => end());
+  }
+
+  return { ...state, retry: () => setAttempt((count) => count + 1), renew };
 }

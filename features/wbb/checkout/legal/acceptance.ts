@@ -15,6 +15,13 @@ export const agreementsFor = (agreements: WbbAgreement[] | undefined, isAutopay:
 export const beginsWithAutopay = (agreements: WbbAgreement[] | undefined) =>
   agreements?.some(({ type }) => type === WBBLegalTypes.AUTOPAY) ?? true;
 
+/** By type, the text that was agreed to. */
+export type Ticks = Partial<Record<WBBLegalTypes, string>>;
+
+/** Nobody has agreed to a text that has changed since. */
+export const acceptedOf = (ticks: Ticks, agreements: WbbAgreement[] = []): AcceptedTerms =>
+  Object.fromEntries(agreements.map(({ type, html }) => [type, ticks[type] === html]));
+
 export const isPaymentTcsSelectionUnchecked = (
   accepted: AcceptedTerms,
   agreements: Pick<WbbAgreement, "type">[] = [],

@@ -16,13 +16,15 @@ function legalsOf(feed: WbbFeed | undefined, ofCheckout: WbbLegals | undefined):
   return { ...ofCheckout, ...ofFeed, termsAndConditionsAgreements };
 }
 
-/** What has to be accepted. Where it is missing, both are asked anew, and all that was entered stays. */
+/** What has to be accepted. Both can be asked anew: all that was entered stays, and terms do if none come. */
 export function useLegals(ofCheckout: WbbLegals | undefined) {
   const feed = useCachedWbbFeed((feed) => feed);
   // Not the feed that the flow draws from: that one stays when this request fails.
   const [askAnew] = useGetWbbFeedMutation();
   const [newest, setNewest] = useState<WbbLegals>();
   const [isReloading, setIsReloading] = useState(false);
+
+  const legals = newest ?? legalsOf(feed, ofCheckout);
 
   async function reload() {
     setIsReloading(true);
@@ -31,9 +33,10 @@ export function useLegals(ofCheckout: WbbLegals | undefined) {
       askAnew({ address, flowType }),
       getCheckout(address?.addressId),
     ]);
-    setNewest(legalsOf(data, checkout?.legals));
+    const answered = legalsOf(data, checkout?.legals);
+    if (answered.termsAndConditionsAgreements || !legals.termsAndConditionsAgreements) setNewest(answered);
     setIsReloading(false);
   }
 
-  return { legals: newest ?? legalsOf(feed, ofCheckout), isReloading, reload };
+  return { legals, isReloading, reload };
 }

@@ -1,12 +1,13 @@
-import { HttpError, mayHaveArrived, statusOfFailure } from "@quarvel/core/network";
+import { mayHaveArrived, statusOfFailure } from "@quarvel/core/network";
 import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { type CartMetaData, getCartMetaData, selectCartItemsCount } from "@quarvel/features/cart";
 import { placedOrder } from "@quarvel/features/wbb/confirmation";
 import { setWbbCart } from "@quarvel/features/wbb/feed";
 import { WbbStackScreenName } from "@quarvel/features/wbb/names";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { CommonActions, useNavigation } from "@react-navigation/native";
@@ -36,7 +37,7 @@ const paymentOf = ({ paymentMethodId, isAutopay }: WbbOrderRequest) => `${paymen
 export const mayBeOrdered = (serviceAddressId: string | undefined) => openOrders.value.has(serviceAddressId);
 
 /** Places the order. Whatever goes wrong, the checkout keeps all that was entered. */
-export function useOrder(serviceAddressId: string | undefined) {
+export function useOrder(serviceAddressId: string | undefined, onGone: () => void) {
   const navigation = useNavigation();
   const stayDuring = useStayDuring();
   const [earlier] = useState(() => (mayBeOrdered(serviceAddressId) ? orderedBefore() : undefined));
@@ -65,7 +66,10 @@ export function useOrder(serviceAddressId: string | undefined) {
     if (!error || isOpen) void realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
     if (error) {
       const problem = problemOf(error, lastAnswer?.[0]);
-      if (isOpen) openOrders.value.set(serviceAddressId, [...earlierPayments, payment]);
+      // A payment that was refused pays for no order.
+      if (lastAnswer?.[0] && mayHaveArrived(lastAnswer[0]))
+        openOrders.value.set(serviceAddressId, [...earlierPayments, payment]);
+      else if (!isOpen && GONE.includes(statusOfFailure(error))) onGone();
       return [problem, undefined];
     }
     openOrders.value.delete(serviceAddressId);
@@ -117,10 +121,10 @@ function problemOf(outcome: Error, lastFailure = outcome): OrderProblem {
   if (isOpen && GONE.includes(statusOfFailure(lastFailure)))
     return { header, message: text("wbbCheckout.goneAfterUnsureText"), link };
   if (mayHaveArrived(lastFailure)) return { header, message: text("wbbCheckout.unsureText"), link };
-  const said = lastFailure instanceof HttpError && isRecord(lastFailure.error) ? lastFailure.error : {};
-  const message = String(said.errorMessage || text("wbbCheckout.refusedText"));
+  const reason = failureWords("refused", lastFailure);
+  const message = reason?.text || text("wbbCheckout.refusedText");
   return {
-    header: String(said.errorTitle || text("wbbCheckout.refusedTitle")),
+    header: reason?.title || text("wbbCheckout.refusedTitle"),
     message: isOpen ? `${message} ${text("wbbCheckout.earlierTryText")}` : message,
     link,
   };
