@@ -1,7 +1,8 @@
-import { getAppDispatch } from "@quarvel/core/store";
+import { getAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { setSelectedAccount } from "@quarvel/features/home-network/household";
 import { type InternetService, noticeOf } from "@quarvel/features/internet/details";
 import { SuspensionStackScreens } from "@quarvel/features/internet/names";
+import { selectIsSuspensionComing } from "@quarvel/features/internet/suspension";
 import { PaymentHistoryScreenName } from "@quarvel/features/payments/model";
 import { openPaymentHistory } from "@quarvel/features/payments/openers";
 import { knownAccount } from "@quarvel/features/payments/service";
@@ -52,7 +53,8 @@ function follow(
 
 export function SupportLinks({ feed, account }: { feed: InternetFeed; account: InternetService }) {
   const [loading, setLoading] = useState<SupportLink>();
-  const canBeSuspended = !noticeOf(account);
+  const isComing = useAppSelector((state) => selectIsSuspensionComing(state, account.accountNumber));
+  const canBeSuspended = !noticeOf(account) && !isComing;
   const links = (feed.supportLinks ?? [])
     .filter((link) => screenOf(link) || link.url)
     .filter(({ pageKey }) => canBeSuspended || pageKey !== SuspensionStackScreens.SUSPENSION_AEM_ENTRY);

@@ -10,6 +10,8 @@ const en = {
     tryAgain: "Try again",
     seeCost: "See cost details",
     total: "Total",
+    suspensionSet: "Your suspension is set",
+    suspensionComing: "It can take a while to show.",
   },
 };
 
@@ -23,6 +25,8 @@ const es: typeof en = {
     tryAgain: "Intentar de nuevo",
     seeCost: "Ver los detalles del costo",
     total: "Total",
+    suspensionSet: "Tu suspensión está programada",
+    suspensionComing: "Puede tardar un poco en aparecer.",
   },
 };
 

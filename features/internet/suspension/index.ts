@@ -1,4 +1,5 @@
 export { formatDateForServer } from "./dates";
+export { noteSuspensionSeen, selectIsSuspensionComing } from "./state";
 export type {
   AccountBalance,
   ReasonCodeList,

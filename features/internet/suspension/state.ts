@@ -14,7 +14,13 @@ type Submission =
       /** An answer was lost, of this try or of an earlier one: it may have been accepted all the same. */
       mayBeMade?: boolean;
     }
-  | { state: "done"; mayBeMade?: undefined; confirmation: SuspensionConfirmation };
+  | {
+      state: "done";
+      mayBeMade?: undefined;
+      confirmation: SuspensionConfirmation;
+      /** The account has told of it since: what it says from then on is newer. */
+      isSeen?: boolean;
+    };
 
 interface SuspensionState {
   reasonCodeList?: ReasonCodeList;
@@ -70,6 +76,18 @@ export async function getSuspensionReasonsList(
 ): Promise<ReasonCodeList> {
   const [error, list] = await fetchSuspensionReasonsList(accountNumber);
   if (!signal.aborted) getAppDispatch()(setReasonCodeList(list));
+/** It was confirmed, and the account doesn't tell of it yet. */
+export function selectIsSuspensionComing(state: RootState, ban = ""): boolean {
+  const submission = selectSuspension(state).submissions[ban];
+  return submission?.state === "done" && !submission.isSeen && !tellsOfSuspension(selectWBBData(state), ban);
+}
+
+export function noteSuspensionSeen(ban: string): void {
+  const submission = getAppSelector(selectSuspension).submissions[ban];
+  if (submission?.state === "done" && !submission.isSeen)
+    getAppDispatch()(setSubmitSuspension([ban, { ...submission, isSeen: true }]));
+}
+
   if (error) throw error;
   return list;
 }
