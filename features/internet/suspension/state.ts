@@ -67,15 +67,6 @@ function tellsOfSuspension(services: InternetService[], ban: string): boolean | 
   return account && ["scheduled", "suspended"].includes(noticeOf(account) ?? "");
 }
 
-const submissionOf = (ban: string) => getAppSelector((state) => selectSubmission(state, ban));
-
-/** Rejects when there is no list. That of an earlier visit, perhaps of another home, is gone in any case. */
-export async function getSuspensionReasonsList(
-  accountNumber: string,
-  signal: AbortSignal,
-): Promise<ReasonCodeList> {
-  const [error, list] = await fetchSuspensionReasonsList(accountNumber);
-  if (!signal.aborted) getAppDispatch()(setReasonCodeList(list));
 /** It was confirmed, and the account doesn't tell of it yet. */
 export function selectIsSuspensionComing(state: RootState, ban = ""): boolean {
   const submission = selectSuspension(state).submissions[ban];
@@ -88,6 +79,15 @@ export function noteSuspensionSeen(ban: string): void {
     getAppDispatch()(setSubmitSuspension([ban, { ...submission, isSeen: true }]));
 }
 
+const submissionOf = (ban: string) => getAppSelector((state) => selectSubmission(state, ban));
+
+/** Rejects when there is no list. That of an earlier visit, perhaps of another home, is gone in any case. */
+export async function getSuspensionReasonsList(
+  accountNumber: string,
+  signal: AbortSignal,
+): Promise<ReasonCodeList> {
+  const [error, list] = await fetchSuspensionReasonsList(accountNumber);
+  if (!signal.aborted) getAppDispatch()(setReasonCodeList(list));
   if (error) throw error;
   return list;
 }
