@@ -138,11 +138,11 @@ export const updateNetworkSSID = (data: string, id: string, ban = "") =>
 export const updateNetworkPassphrase = (data: string, id: string, ban = "") =>
   change("updating network passphrae", sendToGateway<string>("passphraseUpdate", { data, id, ban }, CHANGE));
 
-/** Whether the gateway accepted it; `undefined` of an answer that doesn't tell. Rejects when the request fails. */
-export async function enableGuestWifi(enabled: boolean, ban: string): Promise<boolean | undefined> {
+/** Whether the gateway accepted it: an answer need not say so. Rejects when the request fails. */
+export async function enableGuestWifi(enabled: boolean, ban: string): Promise<boolean> {
   const options = { requestMethod: RequestMethod.POST };
   const { payload } = unlessRefused(
     await sendToGateway<{ success?: boolean }>("guestWifi", { data: enabled, ban }, options),
   );
-  return payload?.success;
+  return payload?.success !== false;
 }

@@ -32,6 +32,7 @@ export {
   gatewayRecord,
   loadExtenderStatus,
   loadGatewayStatus,
+  readingOfGateway,
   recordExtender,
   recordGateway,
 } from "./statusRecords";

@@ -1,3 +1,4 @@
+import { withConfirmed } from "@quarvel/core/sending";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { isEqual } from "@quarvel/core/utils/pure";
 import { type GatewayStatus, RouterStatus } from "@quarvel/features/home-network/names";
@@ -27,12 +28,15 @@ export function recordExtender(serialNo: string, known: Pick<GatewayStatus, "sta
   getAppDispatch()(setStatusBySerialNo({ serialNo, data: { ...extenderRecord(serialNo), ...known } }));
 }
 
+export const readingOfGateway = (ban: string) => `gateway ${ban}`;
+
 // A reboot's mark is taken away only by the wait that set it: a unit may still answer just before it goes down.
 
 /** Reads the gateway's status into its record. Null when it could not be read. */
 export async function loadGatewayStatus(ban: string): Promise<GatewayStatus | null> {
   const before = gatewayRecord(ban)?.networks;
-  const fresh = await getSecuredRouterStatus(ban);
+  const told = await getSecuredRouterStatus(ban);
+  const fresh = told && withConfirmed(readingOfGateway(ban), told);
   const record = gatewayRecord(ban);
   if (record?.rebooting) return fresh;
   const known = fresh ?? { status: RouterStatus.UNKNOWN, rebooting: false };

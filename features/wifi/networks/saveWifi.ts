@@ -1,10 +1,11 @@
 import { mayHaveArrived, NotConfirmed, NotMade } from "@quarvel/core/network";
-import { sendOrLook } from "@quarvel/core/sending";
+import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
 import { isEqual, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import {
   enableGuestWifi,
   gatewayRecord,
   loadGatewayStatus,
+  readingOfGateway,
   recordGateway,
   updateNetworkPassphrase,
   updateNetworkSSID,
@@ -12,6 +13,7 @@ import {
 import { refreshInternetLanderData } from "@quarvel/features/home-network/household";
 import {
   CombinedNetwork,
+  type GatewayStatus,
   NetworkType,
   type WifiNetwork,
   type WifiNetworks,
@@ -35,8 +37,8 @@ type WifiChange = Partial<Pick<WifiNetwork, "ssid" | "passphrase">>;
 export class NotSaved extends NotMade {
   readonly savedHalf?: keyof WifiChange;
 
-  constructor({ ssid, passphrase }: WifiChange = {}) {
-    super(undefined);
+  constructor({ ssid, passphrase }: WifiChange = {}, failure?: Error) {
+    super(failure);
     if (ssid) this.savedHalf = "ssid";
     else if (passphrase) this.savedHalf = "passphrase";
   }
@@ -62,20 +64,41 @@ const halvesOf = ({ ssid, passphrase }: WifiChange, passes: (half: keyof WifiCha
   ...(passphrase && passes("passphrase") && { passphrase }),
 });
 
-/** A change restarts the radio, so the gateway may not answer now: what it accepted is written into its record. */
-function recordChange(
-  ban: string,
+/** A gateway's status with a change of one of its networks in it. */
+function withChange(
+  status: GatewayStatus | undefined,
   { networkId, guest, combined }: WifiNetwork,
   change: Partial<WifiNetwork>,
-) {
-  const networks = { ...gatewayRecord(ban)?.networks };
+): GatewayStatus {
+  const networks = { ...status?.networks };
   if (guest) networks.GUEST ??= NEW_GUEST_NETWORK;
   for (const type of Object.values(NetworkType)) {
     const known = networks[type];
     const isMeant = combined ? type !== NetworkType.GUEST : known?.networkId === networkId;
     if (known && isMeant) networks[type] = { ...known, ...change };
   }
-  recordGateway(ban, { networks, ssids: [...new Set(Object.values(networks).map(({ ssid }) => ssid))] });
+  return { ...status, networks, ssids: [...new Set(Object.values(networks).map(({ ssid }) => ssid))] };
+}
+
+const inNetworks = (networks: WifiNetworks | undefined, id: string) =>
+  Object.values(networks ?? {}).find(({ networkId }) => networkId === id);
+
+/**
+ * A change restarts the radio, so the gateway may not answer now, or as before: what it accepted is written into its
+ * record, and stays there.
+ */
+function recordChange(thing: string, ban: string, network: WifiNetwork, change: Partial<WifiNetwork>) {
+  recordGateway(ban, withChange(gatewayRecord(ban), network, change));
+  void keepConfirmed<GatewayStatus>({
+    thing,
+    reading: readingOfGateway(ban),
+    isMade({ networks }) {
+      const seen = inNetworks(networks, network.networkId);
+      return seen && isEqual({ ...seen, ...change }, seen);
+    },
+    lay: (status) => (status.networks ? withChange(status, network, change) : status),
+    askAgain: () => loadGatewayStatus(ban),
+  });
 }
 
 async function lookAtGateway(ban: string): Promise<ServiceResult<WifiNetworks>> {
@@ -86,17 +109,18 @@ async function lookAtGateway(ban: string): Promise<ServiceResult<WifiNetworks>> 
 // Each change restarts the radio: one that was made, its answer lost, isn't sent again.
 
 export async function switchGuestWifi(ban: string, enabled: boolean): Promise<ServiceResult<unknown>> {
+  const thing = `guest Wi-Fi ${ban}`;
   const result = await sendOrLook({
-    name: { thing: `guest Wi-Fi ${ban}`, wish: enabled },
+    name: { thing, wish: enabled },
     async send(): Promise<ServiceResult<unknown>> {
       const [error, isAccepted] = await until(enableGuestWifi(enabled, ban));
       if (isAccepted) return [undefined, isAccepted];
-      return [error ?? (isAccepted === false ? new NotSaved() : new NotConfirmed()), undefined];
+      return [error ?? new NotSaved(), undefined];
     },
     look: () => lookAtGateway(ban),
     isMade: ({ GUEST }) => GUEST && GUEST.enabled === enabled,
   });
-  if (!result[0]) recordChange(ban, NEW_GUEST_NETWORK, { enabled });
+  if (!result[0]) recordChange(thing, ban, NEW_GUEST_NETWORK, { enabled });
   return result;
 }
 
@@ -106,20 +130,21 @@ export async function saveWifi(
   change: WifiChange,
 ): Promise<ServiceResult<WifiChange>> {
   let saved: WifiChange = {};
+  const thing = `Wi-Fi ${ban} ${network.networkId}`;
   const [error] = await sendOrLook({
-    name: { thing: `Wi-Fi ${ban} ${network.networkId}`, wish: change },
+    name: { thing, wish: change },
     async send(): Promise<ServiceResult<unknown>> {
       const errors = await sendChange(ban, network, change);
       saved = halvesOf(change, (half) => !errors[half]);
       // Also after a half success: a dead password must be neither shown nor shared.
-      if (saved.ssid || saved.passphrase) recordChange(ban, network, saved);
+      if (saved.ssid || saved.passphrase) recordChange(thing, ban, network, saved);
       const failures = Object.values(errors).filter((error) => error !== undefined);
       const failure = failures.find(mayHaveArrived) ?? failures[0];
       return failure ? [failure, undefined] : [undefined, saved];
     },
     look: () => lookAtGateway(ban),
     isMade(networks) {
-      const seen = Object.values(networks).find(({ networkId }) => networkId === network.networkId);
+      const seen = inNetworks(networks, network.networkId);
       saved = halvesOf(change, (half) => seen?.[half] === change[half]);
       return isEqual(saved, change);
     },
@@ -130,5 +155,5 @@ export async function saveWifi(
     refreshInternetLanderData();
   }
   if (!error) return [undefined, change];
-  return [mayHaveArrived(error) ? new NotConfirmed() : new NotSaved(saved), undefined];
+  return [mayHaveArrived(error) ? new NotConfirmed() : new NotSaved(saved, error), undefined];
 }
