@@ -7,7 +7,8 @@ import {
   selectIsAnswering,
   sendText,
 } from "@quarvel/features/assistant/conversation";
-import { paymentNotice } from "@quarvel/features/payments/state";
+import type { PaymentActivity } from "@quarvel/features/payments/model";
+import { paymentNotice, settleByHistory } from "@quarvel/features/payments/state";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { applePay } from "@quarvel/platform/apple-pay";
 import { holdRequests, loseConnection } from "@quarvel/testing/screens";
@@ -122,10 +123,24 @@ describe("a payment form", () => {
     letThrough();
     await expect.poll(() => refresh.mock.calls).toEqual([["BILL_PAY_STATUS_CHANGED"]]);
     expect(await kept()).toMatch(/91\.12.*made/);
-    await shows(app, "You have paid $91.12 since.");
+    await shows(app, "You have paid $91.12. It may not be counted here yet.");
     await expect.element(button(app, "Pay now")).toBeEnabled();
     expect(await questions(app)).toHaveLength(before + 3);
     await expect.element(app.getByText(/went through/)).not.toBeInTheDocument();
+  });
+
+  it("is not taken for paid because another one of the same answer was", async () => {
+    const form = (val: string) => ({ input: { values: [{ key: "amount", type: "amount", val }] } });
+    const app = await renderAnswer(
+      { isSanity: true, components: [block("MultiForm", [form("50.00"), form("41.12")])] },
+      { faults: [{ route: `POST ${ASSISTANT_ROUTES.question}`, status: 504 }] },
+    );
+    await button(app, "Continue").first().click();
+    await expect.poll(() => paymentNotice()?.kind).toBe("unknown");
+    const row = { paymentDate: new Date().toISOString(), paymentAmount: "50.00" } as PaymentActivity;
+    settleByHistory("004417285", [row]);
+    await shows(app, "Your payment with this form went through.");
+    await expect.element(button(app, "Continue")).toBeEnabled();
   });
 
   it("names what stops it, and closes when the conversation moves on", async () => {
@@ -195,7 +210,7 @@ it("loses only the blocks that cannot be drawn", async () => {
     components: [
       block("Hologram", [{}]),
       block("list", "{broken"),
-      block("Form", [{ input: { values: [{ key: "code", type: "textBox", regexp: "(" }] } }]),
+      block("Form", [{ input: { values: { key: "code" } } }]),
       block("button", JSON.stringify([{ labels: [{ a: "First" }, {}, { c: 3 }] }])),
     ],
   });

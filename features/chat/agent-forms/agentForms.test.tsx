@@ -1,24 +1,35 @@
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { TimeInMs } from "@quarvel/core/utils/pure";
+import { beginPayment } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { holdRequests, renderScreen } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderScreen } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { userEvent } from "vitest/browser";
 
 const TO_AGENT = `POST ${CHAT_ROUTES.agent}`;
 
-async function openForm(chip: string) {
+async function openForm(chip: string, prepare = async (_app: Bench) => {}) {
   const app = await renderScreen("ZELVO_CHAT_MODAL", { customer: "dana", flagSet: "new" });
   await app.control("chat", { queueMs: 0, typingMs: 0 });
   const button = (name: string) => app.getByRole("button", { name, exact: true });
+  await prepare(app);
   await button("Talk to an agent").click();
   await button(chip).click();
   await expect.element(button("Close the form")).toBeVisible();
-  const records = async () =>
+  const tries = async () =>
     (await app.journal(CHAT_ROUTES.agent)).flatMap(({ status, body }) => {
-      const record = (body as { formData?: object } | undefined)?.formData;
-      return record && status === 200 ? [record] : [];
+      const { formData, messageID } = (body ?? {}) as { formData?: object; messageID?: string };
+      return formData ? [{ status, formData, messageID }] : [];
     });
-  return { app, button, records, field: (title: string) => app.getByLabelText(title, { exact: true }) };
+  const records = async () =>
+    (await tries()).flatMap(({ status, formData }) => (status === 200 ? [formData] : []));
+  return {
+    app,
+    button,
+    tries,
+    records,
+    field: (title: string) => app.getByLabelText(title, { exact: true }),
+  };
 }
 
 type Form = Awaited<ReturnType<typeof openForm>>;
@@ -39,7 +50,7 @@ async function closeAndReopenChat(app: Awaited<ReturnType<typeof renderScreen>>)
 }
 
 it("tells what is wrong, stays filled when sending fails, and pays once on a double tap, also after a lost answer", async () => {
-  const { app, button, field, records } = await openForm("Pay from my bank");
+  const { app, button, field, tries, records } = await openForm("Pay from my bank");
   await button("Account type, Select").click();
   await app.getByRole("radio", { name: "Checking account" }).click();
   await field("Name on account").fill("Dana");
@@ -72,6 +83,19 @@ it("tells what is wrong, stays filled when sending fails, and pays once on a dou
   expect(await records()).toEqual([
     expect.objectContaining({ routing: "021000021", checking_number: "7700123456" }),
   ]);
+  // By its id the agent's side knows a further try.
+  const ids = (await tries()).map(({ messageID }) => messageID);
+  expect(ids).toEqual([ids[0], ids[0], ids[0]]);
+  expect(ids[0]).toBeTruthy();
+});
+
+it("tells nothing of what was paid before the form, though the contact centre's clock is an hour behind", async () => {
+  const { app, button } = await openForm("Pay from my bank", async (app) => {
+    beginPayment({ id: "earlier", accountNumber: "004419930", amount: "50.00" })("made");
+    await app.moveClock(-TimeInMs.HOUR);
+  });
+  await expect.element(button("Submit")).toBeVisible();
+  expect(app.getByText(/You have paid/).elements()).toEqual([]);
 });
 
 it.each([

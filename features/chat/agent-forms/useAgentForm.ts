@@ -31,7 +31,7 @@ async function answerAgent(
 }
 
 /** What all of the agent's forms share: when they show, and how an answer or a cancel reaches the agent. */
-export function useAgentForm({ responseId, timestamp }: TranscriptEntry) {
+export function useAgentForm({ responseId, askedAt }: TranscriptEntry) {
   const isDue = useChatSelector(({ chat }) => dueFormOf(chat.chatTranscript)?.responseId === responseId);
   const isFocused = useIsFocused();
   // By the phone's way back, and without a connection: there not even a cancel gets through, and the form would hold
@@ -49,8 +49,7 @@ export function useAgentForm({ responseId, timestamp }: TranscriptEntry) {
     draftId,
     /** What has become of the money that this form has sent. */
     payment: useFormPayment(responseId),
-    /** When the agent sent it. */
-    askedAt: timestamp.getTime(),
+    askedAt,
     isDue,
     isOpen: isDue && isFocused && !isPutAside,
     isPutAside,

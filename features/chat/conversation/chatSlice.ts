@@ -124,6 +124,10 @@ const historyEntry = ({ sender, text, timestamp, agentName }: HistoryRecord): Tr
     : { responseType: "agent", agentName, agentResponse: { response: text } }),
 });
 
+/** Some services begin a page with its newest. Those of one minute say nothing of their order, so it isn't sorted. */
+const inOrder = (entries: TranscriptEntry[]): TranscriptEntry[] =>
+  Number(entries[0]?.timestamp) > Number(entries.at(-1)?.timestamp) ? [...entries].reverse() : entries;
+
 function offersButtons({ isSanity, components }: AgentResponse = {}): boolean {
   if (!Array.isArray(components)) return false;
   if (isSanity) return components.some((record) => record?.componentType === "button");
@@ -256,7 +260,7 @@ export const chatSlice = createSlice({
     updateChatHistoryResponse: {
       prepare: (given: { chatHistoryResponse: HistoryAnswer; meta?: { append: true } }) => ({
         payload: {
-          entries: (given.chatHistoryResponse.response?.conversation ?? []).map(historyEntry),
+          entries: inOrder((given.chatHistoryResponse.response?.conversation ?? []).map(historyEntry)),
           append: given.meta?.append ?? false,
         },
       }),
@@ -296,7 +300,11 @@ export const chatSlice = createSlice({
       },
     ),
     updateAgentState: adding(
-      (frame: AgentFrame) => ({ ...frame, ...stamp(frame.agentResponse?.timestamp) }),
+      (frame: AgentFrame) => ({
+        ...frame,
+        ...stamp(frame.agentResponse?.timestamp),
+        askedAt: Date.now(),
+      }),
       (state, given) => {
         if (!state.chatInProgress) return;
         const { agentName, liveAgentData } = state.agentDetails;

@@ -11,7 +11,7 @@ export interface TranscriptEntry extends BotAnswer {
   isAgentAsync?: boolean;
   state?: string;
   waitTime?: number;
-  /** When the bot was asked: the amounts in its answer are as old. */
+  /** By the phone's clock, when the bot was asked or the agent's words came: the amounts in them are as old. */
   askedAt?: number;
   isChatHistory?: boolean;
   /** The agent's form in it was sent or cancelled. */

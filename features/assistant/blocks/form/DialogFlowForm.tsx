@@ -1,9 +1,9 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { type PaymentDue, selectIsAnswering } from "@quarvel/features/assistant/conversation";
 import { applePayOffer, type DialogPayment } from "@quarvel/features/dialog";
-import { EarlierPayments, FormPaid, useEarlierPayments } from "@quarvel/features/payments/earlier-payments";
-import { useFormPayment } from "@quarvel/features/payments/state";
+import { EarlierPayments, FormPaid, useBotPayment } from "@quarvel/features/payments/earlier-payments";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
+import { uuid } from "@quarvel/platform/uuid";
 import { Button } from "@quarvel/ui/design-system/button";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
@@ -36,7 +36,7 @@ const SECTIONS = new Map<InputType, ComponentType<FieldProps>>([
   ["cardList", CardListSection],
 ]);
 
-/** A broken pattern fails here, before anything has been typed. An amount that the service names may part thousands. */
+/** An amount that the service names may part thousands. */
 const inputsOf = (form: FormRecord): FormInput[] =>
   (form.input?.values ?? []).map((input) => {
     const { type, val } = input;
@@ -45,31 +45,43 @@ const inputsOf = (form: FormRecord): FormInput[] =>
   });
 
 /** What a form pays; nothing for one that asks for something else. */
-function paymentOf(inputs: FormInput[], due: PaymentDue = {}, formId?: string): DialogPayment | undefined {
+function paymentOf(
+  form: FormRecord,
+  inputs: FormInput[],
+  due: PaymentDue = {},
+  formId?: string,
+): DialogPayment | undefined {
   if (!inputs.some((input) => input.type === "amount" || input.case === "payments")) return undefined;
   const amount = amountOnForm(inputs)?.val || due.Amount;
-  return { formId, accountNumber: due.BanDetermined, amount: amount ? String(amount) : undefined };
+  const amountAsked = due.Amount || amountOnForm(form.input?.values ?? [])?.val;
+  return {
+    formId,
+    accountNumber: due.BanDetermined,
+    amount: amount ? String(amount) : undefined,
+    amountAsked: amountAsked ? String(amountAsked) : undefined,
+  };
 }
 
 export function DialogFlowForm({ form }: { form: FormRecord }) {
   const [inputs, setInputs] = useRemembered(form, "inputs", () => inputsOf(form));
   const { submit, state } = useSubmission(form);
-  const { id: formId, due, askedAt } = useAnswer();
+  const { due, askedAt } = useAnswer();
+  // An answer may have several forms.
+  const [formId] = useRemembered(form, "id", uuid);
   const isAnswering = useAppSelector(selectIsAnswering);
   const [isUnpaid, setIsUnpaid] = useRemembered(form, "isUnpaid", () => false);
   const { step, cancelLabel } = form;
   const submitLabel = form.submitLabel || text("assistantBlocks.continue");
   const isSending = state === "sending";
-  // After a lost answer the history may show that the form has paid.
-  const ownPayment = useFormPayment(formId);
-  const isPaid = ownPayment === "made" && state !== "sent" && !isSending;
-  const isOver = state === "sent" || state === "closed" || isPaid;
-  const payment = paymentOf(inputs, due, formId);
+  const payment = paymentOf(form, inputs, due, formId);
   const walletOffer = payment && applePayOffer([due?.Amount, due?.feeamountdollar], amountOnForm(inputs));
-  const earlierPayments = useEarlierPayments({ payment, askedAt, isSending });
-  const canPay = earlierPayments?.kind !== "underWay";
-  // To whoever cancels, the service says that nothing was paid.
-  const canCancel = !ownPayment && earlierPayments?.kind !== "unknown";
+  const { earlierPayments, canPay, canCancel, ...own } = useBotPayment(formId, {
+    payment,
+    askedAt,
+    isSending,
+  });
+  const isPaid = own.isPaid && state !== "sent";
+  const isOver = state === "sent" || state === "closed" || isPaid;
 
   // Card and bank numbers are kept no longer than their form is open.
   useEffect(() => {

@@ -47,15 +47,15 @@ export const isAmount = ({ type, key }: FormField) => type === "amount" || key =
 
 /** What the form pays; nothing for one that asks for something else. */
 export function paymentOf(
+  form: FormRecord,
   fields: FormField[],
-  mappings: Mappings | undefined,
   { BanDetermined: accountNumber, Amount }: PaymentDue,
   formId?: string,
 ): DialogPayment | undefined {
   const amount = fields.find(isAmount);
-  return amount || mappings?.case === "payments"
-    ? { formId, accountNumber, amount: amount?.val || Amount }
-    : undefined;
+  if (!amount && form.mappings?.case !== "payments") return undefined;
+  const amountAsked = Amount || updateData(form).find(isAmount)?.val;
+  return { formId, accountNumber, amount: amount?.val || Amount, amountAsked };
 }
 
 /** What a field keeps of what was typed. */

@@ -9,8 +9,7 @@ import {
 } from "@quarvel/features/chat/conversation";
 import { applePayOffer } from "@quarvel/features/dialog";
 import { authorizeApplePay } from "@quarvel/features/payments/apple-pay";
-import { useEarlierPayments } from "@quarvel/features/payments/earlier-payments";
-import { useFormPayment } from "@quarvel/features/payments/state";
+import { useBotPayment } from "@quarvel/features/payments/earlier-payments";
 import { useEffect } from "react";
 import type { CardPlace } from "../CardPlace";
 import type { FormField, FormRecord } from "../contents";
@@ -55,7 +54,7 @@ export function useBotForm(
   const memory: FormMemory = kept ?? { fields: blank, judged: [], status: "open" };
   const { fields, judged, status } = memory;
   const state = { fields, judgesAmounts: generation === "V2" };
-  const ownPayment = paymentOf(fields, form.mappings, due, sendingId);
+  const ownPayment = paymentOf(form, fields, due, sendingId);
   const walletOffer = applePayOffer([due.Amount], fields.find(isAmount));
 
   /** Choices stay to be seen; what was typed, card numbers above all, is not kept. */
@@ -93,31 +92,27 @@ export function useBotForm(
     return submit(
       { labels: text("chatCards.applePay") },
       { applepay },
-      { formId: sendingId, accountNumber, amount },
+      { ...ownPayment, formId: sendingId, accountNumber, amount },
     );
   }
 
   const { send, isSending } = useCardSend(sendingId, (change: () => Promise<ServiceResult<unknown>>) =>
     change(),
   );
-  const earlierPayments = useEarlierPayments({ payment: ownPayment, askedAt, isSending });
+  const { isPaid, ...payment } = useBotPayment(sendingId, { payment: ownPayment, askedAt, isSending });
 
   const isOver = status === "answered" || status === "paid";
-  const sentPayment = useFormPayment(sendingId);
   useEffect(() => {
-    if (sentPayment === "made" && !isSending && !isOver) close("paid");
+    if (isPaid && !isOver) close("paid");
   });
 
   return {
+    ...payment,
     fields,
-    earlierPayments,
     failure: status in FAILURES && !isSending ? text(FAILURES[status as keyof typeof FAILURES]) : undefined,
     isAnswered: isOver,
     isPaid: status === "paid",
     isOpen: isCurrent && !isOver && !isSending,
-    canPay: earlierPayments?.kind !== "underWay",
-    // To whoever cancels, the bot says that nothing was paid.
-    canCancel: !sentPayment && earlierPayments?.kind !== "unknown",
     walletOffer,
     canSubmit: canSubmit(fields, form.mappings),
     payWithWallet: () => send(payWithWallet),
