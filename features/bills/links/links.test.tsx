@@ -116,6 +116,12 @@ it("pays for the account that a card names beside its link", async () => {
   await expect.element(app.getByRole("button", { name: "Swipe to pay $80.00" })).toBeVisible();
 });
 
+it("says that there is nothing to pay for to who has no account", async () => {
+  const app = await start({ faults: [{ route: "GET */user-accounts-info-api*", body: { accounts: [] } }] });
+  await app.openLink("native://payment");
+  await expect.element(app.getByText("There is no account to pay for")).toBeVisible();
+});
+
 it("opens autopay for the account that a flow names", async () => {
   const app = await start();
   nativeFlowNavigationHandler.navigate({ nativeFlowId: "manageAutoPay", accountNumber: "318820417" });

@@ -45,6 +45,11 @@ function isForeign(accountNumber: string): boolean {
   return true;
 }
 
+/** Whoever has signed up for a user ID alone, or whose only account has gone. */
+function tellNoAccount(): void {
+  showPaymentToast("warning", { title: text("paymentLinks.none"), text: text("paymentLinks.noneText") });
+}
+
 function openBills(): void {
   if (featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER"))
     urlNavigationHandler.navigateToURL(NativeUrl.ACCOUNT_LANDER);
@@ -72,7 +77,11 @@ export function onUrlNavigate(originatingLink: LinkDescriptor): void {
     ...originatingLink.pageParams,
   };
   const accountNumber = accountOf(params);
-  if (!accountNumber || isPaying.value || isForeign(accountNumber)) return;
+  if (!accountNumber) {
+    tellNoAccount();
+    return;
+  }
+  if (isPaying.value || isForeign(accountNumber)) return;
   if (url === NativeUrl.PAYMENT && params.needs === "moreTime") {
     void openPaymentArrangement(accountNumber, undefined, true);
     return;
