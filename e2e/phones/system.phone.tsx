@@ -1,13 +1,14 @@
 // What the app hands to the phone's system, and what it gets from there.
 import { beforeEach, expect, it, jest } from "@jest/globals";
 import { openPhone } from "@quarvel/core/utils/urls";
+import { host } from "@quarvel/platform/host";
 import { open } from "@quarvel/platform/links";
 import { deleteChosenFiles, deleteOwnFiles, NotWritten } from "@quarvel/platform/own-files";
 import { permission } from "@quarvel/platform/permissions";
 import { followPushes } from "@quarvel/platform/push";
 import { share } from "@quarvel/platform/share";
 import { playAudio } from "@quarvel/platform/video";
-import { Alert, Linking, Platform, Share } from "react-native";
+import { Alert, AppState, Linking, Platform, Share } from "react-native";
 
 type Report = (response: object) => void;
 const notifications = jest.requireMock<{
@@ -48,6 +49,12 @@ jest.mock("expo-constants", () => ({
 }));
 jest.mock("expo-image-picker", () => ({
   getMediaLibraryPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
+}));
+const mockHost: { getLastCredentials?: () => Promise<object> } = {};
+jest.mock("../../platform/host/nativeModule", () => ({
+  get nativeModule() {
+    return mockHost;
+  },
 }));
 jest.mock("expo-sharing", () => ({ shareAsync: async () => {} }));
 
@@ -109,6 +116,27 @@ it("only Android 9 and older ask for all photos before a bill is saved", async (
   }
   version.mockRestore();
   expect(answers).toEqual(["denied", "granted"]);
+});
+
+it.each([
+  { when: "behind a fingerprint that takes half a minute", isAsked: true, afterMs: 30_000, answer: "jane" },
+  { when: "never, with a question that nobody answers", isAsked: true, afterMs: 66_000, answer: "timeout" },
+  { when: "late, without any question", isAsked: false, afterMs: 6000, answer: "timeout" },
+])("the saved sign-in is found $when: $answer", async ({ isAsked, afterMs, answer }) => {
+  jest.useFakeTimers();
+  const listen = jest.spyOn(AppState, "addEventListener").mockClear();
+  mockHost.getLastCredentials = () =>
+    new Promise((resolve) => setTimeout(resolve, afterMs, { userId: "jane" }));
+  const found = host.bridge.getLastCredentials().then(
+    (credentials) => credentials?.userId,
+    ({ reason }) => reason,
+  );
+  if (isAsked && Platform.OS === "ios") AppState.currentState = "inactive";
+  else if (isAsked) for (const [name, tell] of listen.mock.calls) if (name === "blur") tell("active");
+  await jest.advanceTimersByTimeAsync(afterMs);
+  expect(await found).toBe(answer);
+  AppState.currentState = "active";
+  jest.useRealTimers();
 });
 
 const LINK = "native://push";

@@ -11,6 +11,9 @@ export function onAppState(listener: (state: AppState) => void): () => void {
   return () => document.removeEventListener("visibilitychange", tell);
 }
 
+/** A browser's own questions stop the whole page. */
+export const watchCover = () => ({ isCovered: () => false, stop() {} });
+
 /** Browsers have no back button that an app could answer: theirs changes the address. */
 export function onBack(_listener: () => boolean): () => void {
   return () => {};

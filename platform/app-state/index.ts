@@ -1,3 +1,3 @@
 export { afterInteractions } from "./afterInteractions";
-export { appState, onAppState, onBack } from "./appState";
+export { appState, onAppState, onBack, watchCover } from "./appState";
 export type { AppState } from "./types";

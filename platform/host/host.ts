@@ -1,6 +1,6 @@
 import { windowsAtRest } from "@quarvel/platform/modal";
 import { nativeModule as native } from "./nativeModule";
-import { answerOnce, answerWithin } from "./once";
+import { answerOnce, answerWithin, answerWithinSight } from "./once";
 import { standIn } from "./standIn";
 import { isStandInAllowed } from "./standInSite";
 import type { AuthenticationResult, NativeHost } from "./types";
@@ -10,8 +10,12 @@ const noAnswer = () => Promise.reject(new Error("The native host is missing"));
 const NO_REFERRER_AFTER_MS = 2000;
 
 /** Where nobody types, a host that says nothing must keep nobody before "Welcome back" or "Sign out". */
-const fromService = <T>(asked: () => Promise<T>) => answerWithin(15_000, asked());
-const fromPhone = <T>(asked: () => Promise<T>) => answerWithin(5000, asked());
+const SERVICE_MS = 15_000;
+const PHONE_MS = 5000;
+const fromService = <T>(asked: () => Promise<T>) => answerWithin(SERVICE_MS, asked());
+const fromPhone = <T>(asked: () => Promise<T>) => answerWithin(PHONE_MS, asked());
+/** The phone may have them locked away behind a fingerprint or a PIN. */
+const fromKeyStore = <T>(asked: () => Promise<T>) => answerWithinSight(PHONE_MS, asked());
 
 const nativeHost: NativeHost = {
   getFeatureFlags(timeoutMs, done) {
@@ -27,10 +31,11 @@ const nativeHost: NativeHost = {
     getMostRecentUserInfo: () => fromService(async () => native?.getMostRecentUserInfo() ?? NO_HOST),
     performHandleInvalidRefreshToken: async () => native?.performHandleInvalidRefreshToken() ?? NO_HOST,
     performGetUserInfoForUser: (userId) =>
-      fromPhone(async () => native?.performGetUserInfoForUser(userId) ?? NO_HOST),
+      fromKeyStore(async () => native?.performGetUserInfoForUser(userId) ?? NO_HOST),
     getLastCredentials: (option) =>
-      fromPhone(async () => (await native?.getLastCredentials(option)) ?? undefined),
-    refresh: (credentials) => fromService(async () => native?.refresh(credentials) ?? NO_HOST),
+      fromKeyStore(async () => (await native?.getLastCredentials(option)) ?? undefined),
+    refresh: (credentials) =>
+      answerWithinSight(SERVICE_MS, (async () => native?.refresh(credentials) ?? NO_HOST)()),
     async presentLogin() {
       await windowsAtRest();
       return native?.presentLogin() ?? NO_HOST;

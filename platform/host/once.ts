@@ -1,3 +1,4 @@
+import { watchCover } from "@quarvel/platform/app-state";
 import { HttpFailure } from "@quarvel/platform/http";
 
 /** Fails when no answer comes in time: nobody has said no. */
@@ -5,6 +6,32 @@ export function answerWithin<T>(timeoutMs: number, asked: Promise<T>): Promise<T
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => reject(new HttpFailure("timeout")), timeoutMs);
     asked.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
+
+const STEP_MS = 250;
+const LONGEST_QUESTION_MS = 60_000;
+
+/**
+ * The same, where the phone may ask for a fingerprint or a PIN first: while that lies over the app, the time doesn't count,
+ * for a minute at most.
+ */
+export function answerWithinSight<T>(timeoutMs: number, asked: Promise<T>): Promise<T> {
+  const cover = watchCover();
+  let [leftMs, coveredMs] = [timeoutMs, 0];
+  return new Promise((resolve, reject) => {
+    const clock = setInterval(() => {
+      if (cover.isCovered() && coveredMs < LONGEST_QUESTION_MS) coveredMs += STEP_MS;
+      else leftMs -= STEP_MS;
+      if (leftMs > 0) return;
+      stop();
+      reject(new HttpFailure("timeout"));
+    }, STEP_MS);
+    function stop() {
+      clearInterval(clock);
+      cover.stop();
+    }
+    asked.then(resolve, reject).finally(stop);
   });
 }
 
