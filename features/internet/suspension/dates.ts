@@ -1,5 +1,5 @@
 import { IS_ANDROID } from "@quarvel/core/utils/pure";
-import type { SuspensionLimits } from "./suspension";
+import type { SuspensionLimits, SuspensionRequest } from "./suspension";
 
 type Moment = Date | number;
 
@@ -37,6 +37,16 @@ export const restoreRange = (start: Date, { minDays, maxDays }: SuspensionLimits
   first: addDaysForDate(minDays, start),
   last: addDaysForDate(maxDays, start),
 });
+
+const midnightOf = (day: Moment) => new Date(day).setHours(0, 0, 0, 0);
+
+/** The page may have stood open: a start that has passed becomes today. */
+export function fromToday(request: SuspensionRequest, limits: SuspensionLimits): SuspensionRequest {
+  if (midnightOf(request.requestedDate) >= midnightOf(Date.now())) return request;
+  const start = new Date();
+  const restore = restoreDayFor(start, new Date(request.autoRestoreDate), limits);
+  return { ...request, requestedDate: start.getTime(), autoRestoreDate: restore.getTime() };
+}
 
 /** The wished day of restoring, or the nearest that goes with the start. */
 export function restoreDayFor(start: Date, wished: Date | undefined, limits: SuspensionLimits): Date {

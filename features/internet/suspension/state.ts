@@ -1,8 +1,9 @@
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode, mayHaveArrived } from "@quarvel/core/network";
+import { failureFate, getErrorCode, mayHaveArrived } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
 import { getAppDispatch, getAppSelector, type RootState, reducerManager } from "@quarvel/core/store";
 import { type InternetService, noticeOf, selectWBBData } from "@quarvel/features/internet/details";
+import { failureWords, type Reason } from "@quarvel/frame/failure-words";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { ReasonCodeList, SuspensionConfirmation, SuspensionRequest } from "./suspension";
@@ -13,6 +14,10 @@ type Submission =
       state: "ordered" | "sending" | "failed" | "unanswered";
       /** An answer was lost, of this try or of an earlier one: it may have been accepted all the same. */
       mayBeMade?: boolean;
+      /** Why it was refused, if that is known. */
+      reason?: Reason;
+      /** What was reviewed no longer holds, or never did. */
+      isRefused?: boolean;
     }
   | {
       state: "done";
@@ -50,6 +55,10 @@ const { setReasonCodeList, setSubmitSuspension } = slice.actions;
 const selectSuspension = (state: RootState): SuspensionState => state.suspensionReducer ?? initialState;
 
 export const selectReasonCodeList = (state: RootState) => selectSuspension(state).reasonCodeList;
+
+const USUAL_LIMITS = { latestStart: 30, minDays: 30, maxDays: 180 };
+
+export const selectLimits = (state: RootState) => selectReasonCodeList(state)?.limits ?? USUAL_LIMITS;
 
 const MADE: Submission = { state: "done", confirmation: {} };
 
@@ -122,7 +131,10 @@ export async function sendSubmitSuspension(request: SuspensionRequest): Promise<
   if (error) {
     logger.error("sendSubmitSuspension failed", getErrorCode(error, "SUSPEND"));
     const state = isUnanswered ? "unanswered" : "failed";
-    dispatch(setSubmitSuspension([ban, { state, mayBeMade: isUnanswered || ordered.mayBeMade }]));
+    const mayBeMade = isUnanswered || ordered.mayBeMade;
+    const reason = failureWords("refused", error);
+    const isRefused = failureFate(error) === "refused";
+    dispatch(setSubmitSuspension([ban, { state, mayBeMade, reason, isRefused }]));
     return;
   }
   dispatch(setSubmitSuspension([ban, { state: "done", confirmation }]));

@@ -1,12 +1,13 @@
-import { afterEach, expect, it, vi } from "vitest";
+import { afterEach, expect, it, onTestFinished, vi } from "vitest";
 import {
   addDaysForDate,
   calendarMoment,
   formatDateForDisplaying,
   formatDateForServer,
+  fromToday,
   restoreDayFor,
 } from "./dates";
-import { overdueHtml } from "./suspension";
+import { overdueHtml, type SuspensionRequest } from "./suspension";
 
 afterEach(() => void vi.unstubAllEnvs());
 
@@ -37,6 +38,24 @@ it.each([
   const day = (ofYear: number) => new Date(2026, 0, ofYear);
   const limits = { latestStart: 30, minDays: 30, maxDays: 60 };
   expect(restoreDayFor(day(1), wished ? day(wished) : undefined, limits)).toEqual(day(restore));
+});
+
+it("starts a suspension today whose day has passed while it was reviewed, for as long as the carrier allows", () => {
+  vi.useFakeTimers({ now: new Date(2026, 0, 10, 9) });
+  onTestFinished(() => void vi.useRealTimers());
+  const limits = { latestStart: 30, minDays: 30, maxDays: 60 };
+  const request = (start: number, restore: number): SuspensionRequest => ({
+    accountNumber: "541210031",
+    reasonCode: "Vacation",
+    requestedDate: new Date(2026, 0, start, 22).getTime(),
+    autoRestoreDate: new Date(2026, 0, restore, 22).getTime(),
+  });
+  expect(fromToday(request(10, 40), limits)).toEqual(request(10, 40));
+  const moved = fromToday(request(8, 38), limits);
+  expect([moved.requestedDate, moved.autoRestoreDate].map(formatDateForServer)).toEqual([
+    "2026-01-10T00:00:00Z",
+    "2026-02-09T00:00:00Z",
+  ]);
 });
 
 it("puts the amount into the first placeholder as it came", () => {

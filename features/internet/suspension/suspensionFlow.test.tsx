@@ -126,8 +126,11 @@ it("goes through the earlier pages, tells a refused submission from one without 
   rootNavigation.goBack();
   letThrough();
   await shows(app, "Your suspension wasn't submitted");
-  takeOverTimers();
   await tap(app, "Try again");
+  await expect.element(app.getByRole("button", { name: "Suspend service" })).toBeVisible();
+  expect(await app.journal("suspension-eligibility")).toHaveLength(2);
+  takeOverTimers();
+  await tap(app, "Suspend service");
   await hurryUntil(() => app.getByText("Your suspension may have been submitted").query());
   await tap(app, "Try again");
   await shows(app, "Your suspension is set");
@@ -145,4 +148,19 @@ it("goes through the earlier pages, tells a refused submission from one without 
     Date.parse(day ?? ""),
   );
   expect((to - from) / 86_400_000).toBe(60);
+});
+
+const REASON = { errorTitle: "Not before Monday", errorMessage: "Your last bill is still open." };
+
+it.each([
+  { how: "inside a success", fault: { body: { error: { errorId: "E17", ...REASON } } } },
+  { how: "with a status", fault: { status: 409, body: { errorId: "E17", ...REASON } } },
+])("says why a suspension was refused $how, and calls nothing set", async ({ fault }) => {
+  const app = await flowOf(ELIGIBLE, { faults: [{ route: "POST */submit-suspension", ...fault }] });
+  await chooseVacation(app);
+  await acceptDates(app);
+  await app.getByRole("checkbox", { name: /^I agree/ }).click();
+  await tap(app, "Suspend service");
+  await shows(app, REASON.errorTitle);
+  await shows(app, REASON.errorMessage);
 });

@@ -1,4 +1,6 @@
+import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { useAppSelector } from "@quarvel/core/store";
+import { SuspensionStackScreens as Screens } from "@quarvel/features/internet/names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { STEPS_BACK_AND_TAB, useBackGuard } from "@quarvel/frame/navigation/stack";
 import { Page, reportClick, usePageLoad } from "@quarvel/frame/pages/plain-page";
@@ -23,10 +25,26 @@ export function SuspendConfirmation({
   navigation,
 }: ScreenProps<"SelfServiceSuspensionNativeConfirmationPage">) {
   const submission = useAppSelector((state) => request && selectSubmission(state, request.accountNumber));
+  const isNative = useFeatureFlagEnabled("SVC_VELORA_NATIVE_SUSPENSION");
   const isOrdered = submission?.state === "ordered";
   const isUnderWay = isOrdered || submission?.state === "sending";
   // Nobody would tell a customer who has left that it failed.
   useBackGuard(() => !isUnderWay, STEPS_BACK_AND_TAB);
+
+  /** It asks again whether the service can be suspended, and at what fee. A step back leads to the days. */
+  function reviewAnew({ fee: _fee, ...reviewed }: SuspensionRequest) {
+    const { accountNumber, reasonCode } = reviewed;
+    const datesPage = isNative
+      ? Screens.SELF_SERVICE_SUSPENSION_NATIVE_PAGE
+      : Screens.SELF_SERVICE_SUSPENSION_PAGE;
+    navigation.reset({
+      index: 1,
+      routes: [
+        { name: datesPage, params: { accountNumber, reasonCode } },
+        { name: Screens.SELF_SERVICE_SUSPENSION_NATIVE_SUBMIT_PAGE, params: reviewed },
+      ],
+    });
+  }
 
   useEffect(() => {
     if (request && isOrdered) void sendSubmitSuspension(request);
@@ -43,17 +61,22 @@ export function SuspendConfirmation({
     );
   }
   const outcome = submission?.state === "unanswered" ? "unanswered" : "notSubmitted";
+  const reason = submission?.state === "failed" ? submission.reason : undefined;
   return (
     <ProgressBarModal
       testID="SuspendConfirmationError"
-      headerText={text(`suspension.${outcome}`)}
-      subTitle={text(`suspension.${outcome}Help`)}
+      headerText={reason?.title || text(`suspension.${outcome}`)}
+      subTitle={reason?.text || text(`suspension.${outcome}Help`)}
       footer={
         request &&
         submission && (
           <Button
             label={text("suspension.tryAgain")}
-            onPress={() => orderSuspension(request.accountNumber)}
+            onPress={() =>
+              submission.state === "failed" && submission.isRefused
+                ? reviewAnew(request)
+                : orderSuspension(request.accountNumber)
+            }
           />
         )
       }

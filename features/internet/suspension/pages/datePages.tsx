@@ -15,19 +15,15 @@ import {
   restoreDayFor,
   restoreRange,
 } from "../dates";
-import { selectReasonCodeList } from "../state";
+import { selectLimits, selectReasonCodeList } from "../state";
 import { text, wordsOf } from "../texts";
 import { ProgressBarModal } from "./ProgressBarModal";
 
 type DatesPageProps = ScreenProps<"SelfServiceSuspensionNativePage" | "SelfServiceSuspensionPage">;
 
-const USUAL_LIMITS = { latestStart: 30, minDays: 30, maxDays: 180 };
-
-const useLimits = () => useAppSelector(selectReasonCodeList)?.limits ?? USUAL_LIMITS;
-
 /** Any first and last day within the limits. */
 export function SelfServiceSuspensionNativePage(props: DatesPageProps) {
-  const limits = useLimits();
+  const limits = useAppSelector(selectLimits);
   const [start, setStart] = useState(() => createDateAndAddDays(1));
   const [wishedRestore, setWishedRestore] = useState<Date>();
   const restore = restoreDayFor(start, wishedRestore, limits);
@@ -57,7 +53,7 @@ const LENGTHS_IN_DAYS = [30, 60, 90, 180];
 
 /** The earlier page: from today, for one of a few lengths. */
 export function SelfServiceSuspensionPage(props: DatesPageProps) {
-  const { minDays, maxDays } = useLimits();
+  const { minDays, maxDays } = useAppSelector(selectLimits);
   const [days, setDays] = useState(minDays);
   const lengths = [minDays, ...LENGTHS_IN_DAYS.filter((length) => length > minDays && length <= maxDays)];
   const start = new Date();

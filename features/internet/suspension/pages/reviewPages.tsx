@@ -17,12 +17,14 @@ import { type ReviewPageProps, useReview } from "./useReview";
 
 export function SuspendSubmit(props: ReviewPageProps) {
   const { fetching, request, submit } = useReview(props);
-  const [hasAgreed, setHasAgreed] = useState(false);
+  const [agreedText, setAgreedText] = useState<string>();
   const agreementText =
     fetching.data?.agreementText ||
     (request.fee
       ? text("suspension.agreementWithFee", { fee: formatMoney(request.fee) })
       : text("suspension.agreementText"));
+  // Whoever agreed to another fee has agreed to nothing.
+  const hasAgreed = agreedText === agreementText;
   return (
     <Fetched fetching={fetching} errorTitle={text("suspension.notLoaded")} placeholder={<PagePlaceholder />}>
       {(content) => (
@@ -30,7 +32,14 @@ export function SuspendSubmit(props: ReviewPageProps) {
           testID="SuspendSubmit"
           headerText={content.title}
           subTitle={content.subTitle}
-          footer={<Button label={text("suspension.submit")} disabled={!hasAgreed} onPress={submit} />}
+          footer={
+            <Button
+              label={text("suspension.submit")}
+              disabled={!hasAgreed}
+              showSpinner={fetching.isRenewing}
+              onPress={submit}
+            />
+          }
         >
           <RequestFacts request={request} />
           <View style={styles.row}>
@@ -43,7 +52,7 @@ export function SuspendSubmit(props: ReviewPageProps) {
             <CheckBox
               selected={hasAgreed}
               accessibilityLabel={agreementText}
-              onPress={() => setHasAgreed(!hasAgreed)}
+              onPress={() => setAgreedText(hasAgreed ? undefined : agreementText)}
             />
             <Words styleName="bodySmRegular" text={agreementText} />
           </View>
@@ -62,7 +71,9 @@ export function SuspendPayment(props: ReviewPageProps) {
         <ProgressBarModal
           testID="SuspendPayment"
           headerText={content.title}
-          footer={<Button label={text("suspension.submit")} onPress={submit} />}
+          footer={
+            <Button label={text("suspension.submit")} showSpinner={fetching.isRenewing} onPress={submit} />
+          }
         >
           <CardContainer>
             <View style={styles.block}>

@@ -1,10 +1,11 @@
-import { getAppSelector } from "@quarvel/core/store";
+import { getAppSelector, useAfterReturn, useAppSelector } from "@quarvel/core/store";
 import { SuspensionStackScreens as Screens } from "@quarvel/features/internet/names";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { reportClick, useFetchAll, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { useEffect } from "react";
-import { orderSuspension, selectReasonCodeList } from "../state";
+import { fromToday } from "../dates";
+import { orderSuspension, selectLimits, selectReasonCodeList } from "../state";
 import type { SuspensionRequest } from "../suspension";
 import { fetchSuspensionEligibility } from "../suspensionService";
 
@@ -19,10 +20,15 @@ async function getSuspensionEligibility(request: SuspensionRequest) {
 /** Asks whether the account may be suspended. A refusal ends the flow on the call-us page. */
 export function useReview({ route: { params }, navigation }: ReviewPageProps) {
   const { goOn } = useOwnPage();
-  const { data, ...fetching } = useFetchAll([() => getSuspensionEligibility(params)], [params]);
+  const limits = useAppSelector(selectLimits);
+  const { data, renew, ...fetching } = useFetchAll(
+    [() => getSuspensionEligibility(fromToday(params, limits))],
+    [params],
+  );
+  useAfterReturn(renew);
   const isRefused = !!data && data[0].suspendRestoreEligibility !== true;
   const eligibility = isRefused ? undefined : data?.[0];
-  const request = { ...params, fee: eligibility?.suspensionFee };
+  const request = { ...fromToday(params, limits), fee: eligibility?.suspensionFee };
   usePageLoad(eligibility?.analytics?.pageLoad);
 
   useEffect(() => {
