@@ -105,6 +105,19 @@ it("doesn't undo the first change by the second while the carrier's systems stil
   });
 });
 
+it("closes a phone's settings once it has left the list, and never changes another one's", async () => {
+  const app = await openDashboard();
+  await showPhone(app, 2);
+  await button(app, /^Spam calls Allow/).click();
+  await app.getByRole("radio", { name: /^Block/ }).click();
+  const { data } = await (await fetch(getModalData)).json();
+  const devices = data.devices.filter(({ ctn }: { ctn: string }) => ctn !== "5550100143");
+  await app.haveFaults({ route: `GET ${getModalData}*`, body: { data: { ...data, devices } } });
+  comeBackAfter(20);
+  await expect.element(button(app, "Save")).not.toBeInTheDocument();
+  expect((await app.journal(ringmoatSettingsToggles)).filter(({ method }) => method === "POST")).toEqual([]);
+});
+
 it("begins anew when another kind of calls is pressed while the sheet still sinks", async () => {
   const app = await openDashboard();
   await showPhone(app, 2);

@@ -1,5 +1,5 @@
 import { analyticsHandler } from "@quarvel/core/analytics";
-import { type Bench, holdRequests } from "@quarvel/testing/screens";
+import { type Bench, comeBackAfter, holdRequests, untilQuiet } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { openPage } from "./bench";
 import { getTradeInDisplay } from "./tradeInOption";
@@ -69,6 +69,25 @@ it("asks again who has said no and then finds nothing wrong", async () => {
   await button(app, "Yes, all of it").click();
   await expect.element(app.getByText("Estimated value $480")).toBeVisible();
   expect(told(app)).toMatchObject({ price: 480, condition: "Good Condition" });
+});
+
+it("asks for the offer anew after a return, and keeps the last one if none comes", async () => {
+  const app = await openPage({ inHand: LUMO_10 });
+  await app.getByText("Trade in a Lumo 10").click();
+  await app.getByText("Yes, all of it").click();
+  await expect.element(app.getByText("Estimated value $480")).toBeVisible();
+
+  const offer = { promoType: "tradein", discount: 360, hylaOfferCode: "OF-TODAY" };
+  await app.haveFaults({ route: "POST *hyla-offer*", body: { wireless: { promotions: [offer] } } });
+  comeBackAfter(20);
+  await expect.element(app.getByText("Estimated value $360")).toBeVisible();
+  expect(told(app)).toMatchObject({ price: 360, code: "OF-TODAY", condition: "Good Condition" });
+
+  await app.haveFaults({ route: "POST *hyla-offer*", status: 503 });
+  comeBackAfter(40);
+  await expect.poll(() => app.journal("hyla-offer")).toHaveLength(2);
+  await untilQuiet();
+  expect(told(app)).toMatchObject({ price: 360, code: "OF-TODAY" });
 });
 
 it("keeps the phone in trade for another new one, which is ordered once the partner has valued it for that", async () => {

@@ -1,4 +1,6 @@
 import { logger } from "@quarvel/core/logger";
+import { useAfterReturn } from "@quarvel/core/store";
+import { useNewest } from "@quarvel/core/utils/hooks";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import {
   askForOffer,
@@ -22,14 +24,27 @@ export function useValuation(
   const hasFailed = !isValued && failedFor === newProductId;
   const isAsking = !isValued && !hasFailed && !!newProductId;
 
+  const ask = ({ info: { modelDetails, questions, tradeInDeviceCondition } }: PhoneInTrade) => {
+    const isWhole = tradeInDeviceCondition === TradeInDeviceCondition.GOOD_CONDITION;
+    const step = { modelDetails, newProductId, newSkuId, promotions };
+    return askForOffer(step, isWhole ? "whole" : questions, TIMEOUT_MS);
+  };
+
+  // Offers change while a page stays open. Without a new one the last stays.
+  const newest = useNewest({ phone, newProductId });
+  useAfterReturn(() => {
+    if (!phone || !isValued) return;
+    void ask(phone).then(([error, offer]) => {
+      const isSame = newest.current.phone === phone && newest.current.newProductId === newProductId;
+      if (!error && isSame) keep(valuedAt(phone, offer, newProductId));
+    });
+  });
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each new phone
   useEffect(() => {
     if (!isAsking) return;
     let isWanted = true;
-    const { modelDetails, questions, tradeInDeviceCondition } = phone.info;
-    const isWhole = tradeInDeviceCondition === TradeInDeviceCondition.GOOD_CONDITION;
-    const step = { modelDetails, newProductId, newSkuId, promotions };
-    void askForOffer(step, isWhole ? "whole" : questions, TIMEOUT_MS).then(([error, offer]) => {
+    void ask(phone).then(([error, offer]) => {
       if (!isWanted) return;
       if (!error) return keep(valuedAt(phone, offer, newProductId));
       logger.error("The phone in trade was not valued for another new one", error.message);

@@ -14,6 +14,10 @@ export const en = {
       title: "We couldn't confirm the change",
       text: "Look at the lock again before you retry.",
     },
+    notLockable: {
+      title: "No line can be locked here",
+      text: "The lock is for postpaid wireless accounts.",
+    },
     refused: {
       title: "We couldn't confirm it's you",
       ownLine: "Open the app over mobile data on a phone that's on your wireless account.",

@@ -16,6 +16,10 @@ export const es: typeof en = {
       title: "No pudimos confirmar el cambio",
       text: "Revisa el bloqueo antes de intentarlo de nuevo.",
     },
+    notLockable: {
+      title: "Aquí no se puede bloquear ninguna línea",
+      text: "El bloqueo es para cuentas móviles de pospago.",
+    },
     refused: {
       title: "No pudimos confirmar que eres tú",
       ownLine: "Abre la app con datos móviles en un teléfono de tu cuenta móvil.",

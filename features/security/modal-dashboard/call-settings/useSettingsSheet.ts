@@ -16,7 +16,11 @@ import {
   type RingmoatSettingsToggleAction,
   RingmoatSettingsToggleId,
 } from "@quarvel/features/security/names";
-import { selectMsdbRedesignLabels } from "@quarvel/features/security/state";
+import {
+  selectCurrentMsdbDevice,
+  selectMsdbDevices,
+  selectMsdbRedesignLabels,
+} from "@quarvel/features/security/state";
 import { useEffect, useRef, useState } from "react";
 import { selectRingmoatStatus } from "../selectRingmoatStatus";
 import type { SettingsScreenProps } from "./SettingsScreen";
@@ -36,6 +40,19 @@ type Sheet = Pick<
   | "handleModalClose"
 >;
 
+const currentLine = () => getAppSelector(selectCurrentMsdbDevice)?.ctn;
+
+/** The line that the sheet was opened for. Once its phone has left the list, another one takes its place there. */
+function useOwnLine(onGone: () => void): string | undefined {
+  const [line] = useState(currentLine);
+  const isListed = useAppSelector((state) => selectMsdbDevices(state).some(({ ctn }) => ctn === line));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it leaves once
+  useEffect(() => {
+    if (!isListed) onGone();
+  }, [isListed]);
+  return line;
+}
+
 /** One kind of a line's calls: what may happen to them, what the customer chose, and how saving goes. */
 export function useSettingsSheet({
   isOptIn,
@@ -48,6 +65,7 @@ export function useSettingsSheet({
   const [isReading, setIsReading] = useState(!isOptIn);
   const [saveFailure, setSaveFailure] = useState<Error>();
   const [chosen, choose] = useState<RingmoatSettingsToggleAction>();
+  const line = useOwnLine(() => sheet.handleModalClose?.());
 
   // All settings of the line are sent together: the others must be as they are now.
   const reading = useRef<Promise<void>>(undefined);
@@ -67,6 +85,7 @@ export function useSettingsSheet({
     if (isRetry) read();
     await reading.current;
     const latest = getAppSelector(selectRingmoatStatus);
+    if (currentLine() !== line) return [new NotMade("The phone has left the list"), undefined];
     if (!action || !isRingmoatSettingsStatus(latest)) return [new NotMade("No settings"), undefined];
     return handleTogglesUpdate(latest, { id, action });
   }

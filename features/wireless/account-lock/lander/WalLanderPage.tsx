@@ -16,7 +16,7 @@ import { WirelessAccountLockLoader } from "./WirelessAccountLockLoader";
 export function WalLanderPage({ route }: ScreenProps<"WAL_LANDER_PAGE">) {
   const styles = useStyles();
   const { ban, deviceCTN = "" } = route.params ?? {};
-  const { lockUnlockButtonProps, retry } = useWalLanderPageLogic(ban ?? "", deviceCTN);
+  const { isLockable, lockUnlockButtonProps, retry } = useWalLanderPageLogic(ban ?? "", deviceCTN);
   const [hasPageFailed, setHasPageFailed] = useState(false);
 
   // The page's failure speaks for the foot's, too, and once another try has brought the page, the foot gets one as well.
@@ -42,6 +42,15 @@ export function WalLanderPage({ route }: ScreenProps<"WAL_LANDER_PAGE">) {
       {lockUnlockButtonProps && (
         <Foot>
           <LockUnlockCard {...lockUnlockButtonProps} />
+        </Foot>
+      )}
+      {!isLockable && (
+        <Foot>
+          <InlineMessage
+            preset="informative"
+            header={text("wirelessAccountLock.notLockable.title")}
+            message={text("wirelessAccountLock.notLockable.text")}
+          />
         </Foot>
       )}
       {retry && !hasPageFailed && (

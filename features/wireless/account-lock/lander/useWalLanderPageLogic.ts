@@ -19,8 +19,9 @@ export function useWalLanderPageLogic(givenBan: string, deviceCTN: string) {
 
   const data = card.currentData?.cards?.[0]?.data;
   const { accounts, terms, labels } = locks.data ?? {};
+  const isLockable = !accounts || accounts.some((account) => account.ban === ban);
   const lockUnlockButtonProps: LockUnlockCardProps | undefined =
-    ban && locks.data && isSwipeCard(data)
+    ban && isLockable && locks.data && isSwipeCard(data)
       ? {
           ...data,
           status: accounts?.find((account) => account.ban === ban)?.status ?? WalStatus.UNKNOWN,
@@ -40,9 +41,9 @@ export function useWalLanderPageLogic(givenBan: string, deviceCTN: string) {
   const retry = () => {
     for (const { refetch } of failed) refetch();
   };
-  const canRetry = !!ban && !lockUnlockButtonProps && failed.length > 0;
+  const canRetry = !!ban && isLockable && !lockUnlockButtonProps && failed.length > 0;
 
-  return { lockUnlockButtonProps, retry: canRetry ? retry : undefined };
+  return { isLockable, lockUnlockButtonProps, retry: canRetry ? retry : undefined };
 }
 
 const isSwipeCard = (data: unknown): data is SwipeCardData => isRecord(data) && Object.keys(data).length > 0;
