@@ -71,7 +71,8 @@ export function OneClickPaymentErrorInfo({
         errorAlertStyle
         icon={getToastIcon(ToastIconType.ERROR_ALERT_ICON)}
         title={title}
-        retryPosition={RetryPositions.RIGHT}
+        // More words need the whole width.
+        retryPosition={earlier ? RetryPositions.BOTTOM : RetryPositions.RIGHT}
         showCloseButton
         closeImageAccessibilityLabel={cardLabels?.headerCancelBtnLabel || label("headerCancelBtnLabel")}
         handleCloseInfoBlock={onCancelClick}
