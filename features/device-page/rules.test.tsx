@@ -121,11 +121,11 @@ it.each([
   { store: { name: "Mill Road" }, text: "Pick it up at Mill Road" },
   {
     store: { name: "Mill Road", operatingHours: { ...hours, isOpen: true } },
-    text: "Pick it up at Mill Road Open today until 8 p.m.",
+    text: "Pick it up at Mill Road Open today until 8\u00a0p.m.",
   },
   {
     store: { name: "Mill Road", operatingHours: { ...hours, isOpen: false } },
-    text: "Pick it up at Mill Road. Open tomorrow from 10 a.m. to 8 p.m.",
+    text: "Pick it up at Mill Road. Open tomorrow from 10\u00a0a.m. to 8\u00a0p.m.",
   },
 ])("tells of the store: $text", ({ store, text }) => {
   expect(getPickupText({ pickupStore: store }, labels)).toBe(text);

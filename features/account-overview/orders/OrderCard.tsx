@@ -44,7 +44,7 @@ export function OrderCard({ order, eyebrowColor, testIds }: OrderCardProps) {
         />
       </View>
       {!!destLink && (
-        <View style={styles.chevron} testID={testIds?.chevron}>
+        <View testID={testIds?.chevron}>
           <MyQuarvelIcons.ChevronRight colorKey="iconLink" size={24} />
         </View>
       )}
@@ -55,5 +55,4 @@ export function OrderCard({ order, eyebrowColor, testIds }: OrderCardProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: Space.sm },
   words: { flex: 1, gap: Space._3Xs, marginLeft: Space.xs },
-  chevron: { marginRight: -Space.xs },
 });

@@ -73,7 +73,7 @@ function ImageLeftButtonCard({ Icon, onPress, ...item }: RowItem & { accessibili
           <Text styleName="bodySmRegular" text={item.subText1} customStyle={styles.subText} />
           <Text styleName="bodySmRegular" text={item.subText2} customStyle={styles.subText} />
         </View>
-        {onPress && <MyQuarvelIcons.ChevronRight colorKey="iconLink" size={24} style={styles.chevron} />}
+        {onPress && <MyQuarvelIcons.ChevronRight colorKey="iconLink" size={24} />}
       </>
     ),
   };
@@ -96,5 +96,4 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   texts: { flex: 1, gap: Space._3Xs },
   title: { color: colors.textHeading },
   subText: { color: colors.textBodySubtle },
-  chevron: { marginRight: -Space.xs },
 }));

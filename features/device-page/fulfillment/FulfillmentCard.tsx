@@ -59,14 +59,14 @@ function Line({ icon, text, legal }: { icon: "truck" | "storefront"; text: strin
   const { HIGH_EMPHASIS } = useColors();
   if (!text) return null;
   return (
-    <View style={styles.words}>
-      <View accessible style={styles.row}>
-        <Picture canvas={ICON}>
-          <GlyphShapes glyph={outlines[icon]} place={placeOn(ICON)} color={HIGH_EMPHASIS} />
-        </Picture>
-        <TextWithStyle styleName="subtitleMedium" text={text} customStyle={[styles.ink, styles.sentence]} />
+    <View accessible style={styles.row}>
+      <Picture canvas={ICON}>
+        <GlyphShapes glyph={outlines[icon]} place={placeOn(ICON)} color={HIGH_EMPHASIS} />
+      </Picture>
+      <View style={[styles.words, styles.sentence]}>
+        <TextWithStyle styleName="subtitleMedium" text={text} customStyle={styles.ink} />
+        <TextWithStyle styleName="legalRegular" text={legal} customStyle={styles.quiet} />
       </View>
-      <TextWithStyle styleName="legalRegular" text={legal} customStyle={styles.quiet} />
     </View>
   );
 }

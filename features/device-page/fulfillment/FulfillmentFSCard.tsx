@@ -58,16 +58,14 @@ function Line({ icon, text, legal }: { icon: "Truck" | "RetailStore"; text: stri
   const Icon = MyQuarvelIcons[icon];
   if (!text) return null;
   return (
-    <View style={styles.words}>
-      <View accessible style={styles.row}>
-        <View style={styles.badge}>
-          <Icon size={IconSize._MD} colorKey="uiButtonsSecondaryText" />
-        </View>
-        <View style={styles.sentence}>
-          <Words styleName="headingSmMedium" text={text} />
-        </View>
+    <View accessible style={styles.row}>
+      <View style={styles.badge}>
+        <Icon size={IconSize._MD} colorKey="uiButtonsSecondaryText" />
       </View>
-      <Words styleName="legalRegular" color="textLegal" text={legal} />
+      <View style={[styles.words, styles.sentence]}>
+        <Words styleName="headingSmMedium" text={text} />
+        <Words styleName="legalRegular" color="textLegal" text={legal} />
+      </View>
     </View>
   );
 }

@@ -45,6 +45,9 @@ export const getDeliveryText = (
     ? sentence(deliveryLabel, toLabel, address, asSoonAsLabel, deliveryDate)
     : sentence(deliveryLabel, asSoonAsLabel, deliveryDate);
 
+/** "8 p.m." stays on one line. */
+const unbroken = (time?: string) => time?.replaceAll(" ", "\u00a0");
+
 export function getPickupText(data: Fulfillment, labels: FulfillmentLabels): string {
   const { pickupStore } = data;
   if (!pickupStore) return labels.notAvailableInStores ?? "";
@@ -61,7 +64,7 @@ const setOpenNowText = ({ pickupStore }: Fulfillment, labels: FulfillmentLabels)
     labels.openLabel,
     labels.todayLabel,
     labels.untilLabel,
-    pickupStore?.operatingHours?.closeTime,
+    unbroken(pickupStore?.operatingHours?.closeTime),
   );
 
 const setOpeningHoursTextWhenStoreClose = ({ pickupStore }: Fulfillment, labels: FulfillmentLabels): string =>
@@ -71,7 +74,7 @@ const setOpeningHoursTextWhenStoreClose = ({ pickupStore }: Fulfillment, labels:
     labels.openLabel,
     labels.tomorrowLabel,
     labels.fromLabel,
-    pickupStore?.operatingHours?.openTime,
+    unbroken(pickupStore?.operatingHours?.openTime),
     labels.toLabel,
-    pickupStore?.operatingHours?.closeTime,
+    unbroken(pickupStore?.operatingHours?.closeTime),
   );

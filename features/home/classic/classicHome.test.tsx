@@ -113,8 +113,13 @@ it.each([
 
 it("offers once to show a customer around, who can begin at once", async () => {
   const app = await renderScreen("MainPage", { customer: "jane", flagSet: "legacy" });
+  const greeting = app.getByText(/^Good (morning|afternoon|evening|night)/);
+  // At the phone's lower edge, so that the page's top has gone.
+  (await app.getByText("Take a quick tour").findElement()).scrollIntoView({ block: "start" });
+  await expect.element(greeting).not.toBeInViewport();
   await app.getByText("Take a quick tour").click();
   await expect.element(app.getByText("Your day at a glance")).toBeVisible();
+  await expect.element(greeting).toBeInViewport();
   await app.getByRole("button", { name: "Next" }).click();
   await expect.element(app.getByText("Always at hand")).toBeVisible();
   await app.getByRole("button", { name: "Got it" }).click();

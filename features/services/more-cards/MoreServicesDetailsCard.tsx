@@ -34,6 +34,7 @@ export function MoreServicesDetailsCard({ service }: { service: MoreService }) {
   return (
     <Card
       variation="verticalTile"
+      isStretched
       testID={getGeneratedTestID("MoreServicesDetailsCard")}
       graphic={{
         variation: "icon",

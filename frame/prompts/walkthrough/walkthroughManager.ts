@@ -51,6 +51,15 @@ class WalkthroughManager {
   /** Elements on the screen that steps can point at, with how often each is there. */
   private readonly anchors = new Map<string, number>();
 
+  /** What a page does before its journey begins. */
+  private readonly preparations = new Map<PageName, () => void>();
+
+  /** For a page that may have been scrolled away from what its first step points at; the answer takes it back. */
+  prepareBy(pageName: PageName, prepare: () => void): () => void {
+    this.preparations.set(pageName, prepare);
+    return () => this.preparations.delete(pageName);
+  }
+
   setTooltips(tooltipsByLocation: Record<string, Tooltip[]>): void {
     for (const [location, tooltips] of Object.entries(tooltipsByLocation))
       this.tooltips.set(location, tooltips);
@@ -83,6 +92,7 @@ class WalkthroughManager {
     const times = seen[pageName] ?? 0;
     const isBusy = this.current.value.journeyStatus === JourneyStatus.IN_PROGRESS;
     if (!isAskedFor && (isBusy || times >= DEFAULT_TIMES_TO_SHOW)) return;
+    this.preparations.get(pageName)?.();
     this.show(pageName, first);
     void storage.set(POPUP_SEEN_KEY, { ...seen, [pageName]: times + 1 });
   }

@@ -41,6 +41,8 @@ export type CardBaseProps = {
   leading?: { variation: "promo" } & PromoProps;
   onPress?: () => void;
   disabled?: boolean;
+  /** It is as high as what holds it, such as a cell in a row of tiles. */
+  isStretched?: boolean;
   testID?: string;
   layoutStyles?: LayoutStyles;
   graphicCustomStyle?: StyleProp<ViewStyle>;
@@ -57,6 +59,7 @@ export function CardBase({
   leading,
   onPress,
   disabled = false,
+  isStretched,
   testID,
   layoutStyles = {},
   graphicCustomStyle,
@@ -72,6 +75,7 @@ export function CardBase({
     <CardContainer
       testID={testID}
       disabled={disabled}
+      isStretched={isStretched}
       onPress={onPress}
       ownButtonLabel={hasOwnButtons ? contentLabel(content) : undefined}
     >

@@ -3,15 +3,20 @@ import { getStylesWithColorsHook, Opacity } from "@quarvel/ui/design-system/toke
 import { getPressableStyle } from "./cardPress";
 import { cardSurface } from "./cardSurface";
 
-type CardContainerProps = Omit<PressableSurfaceProps, "style" | "isChosen">;
+interface CardContainerProps extends Omit<PressableSurfaceProps, "style" | "isChosen"> {
+  isStretched?: boolean;
+}
 
 /** The surface of a card. */
-export function CardContainer(props: CardContainerProps) {
+export function CardContainer({ isStretched, ...props }: CardContainerProps) {
   const styles = useStyles();
   return (
     <PressableSurface
       {...props}
-      style={(pressed) => getPressableStyle({ pressed }, props.disabled, styles)}
+      style={(pressed) => [
+        getPressableStyle({ pressed }, props.disabled, styles),
+        isStretched && { flexGrow: 1 },
+      ]}
     />
   );
 }

@@ -49,7 +49,6 @@ export function MsdbCardRoot({ title = "", data, analytics, positionIndex = 0 }:
             isAnalyticEnabled={false}
             onPress={open}
             customStyle={[styles.row, index > 0 && styles.line]}
-            customIconContainer={styles.chevron}
           />
         ))}
       <Button
@@ -81,7 +80,6 @@ function Coverage({ active, total }: { active: number; total: number }) {
 const useStyles = getStylesWithColorsHook((colors) => ({
   row: { paddingVertical: Space.sm },
   line: { borderTopWidth: BorderWidth.md, borderTopColor: colors.uiContainersStroke },
-  chevron: { marginRight: -Space.xs },
   complete: { color: colors.textSuccess },
   partial: { color: colors.textBodySubtle },
   button: { marginTop: Space.xs },

@@ -64,7 +64,7 @@ export default function StatusCardTemplate({ data = {}, onPress, ...card }: Temp
             testID={testIds.description}
           />
         </View>
-        {open && <MyQuarvelIcons.ChevronRight colorKey="iconLink" size={24} style={styles.chevron} />}
+        {open && <MyQuarvelIcons.ChevronRight colorKey="iconLink" size={24} />}
       </PageCard>
       {data.info && <InfoModal {...data.info} isVisible={isInfoOpen} onClose={() => setIsInfoOpen(false)} />}
     </>
@@ -77,5 +77,4 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   texts: { flex: 1, gap: Space._3Xs },
   header: { color: colors.textHeading },
   subtle: { color: colors.textBodySubtle },
-  chevron: { marginRight: -Space.xs },
 }));

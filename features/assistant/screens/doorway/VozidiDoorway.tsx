@@ -8,11 +8,12 @@ import {
   sendMessage,
   sendText,
 } from "@quarvel/features/assistant/conversation";
+import { Gradient } from "@quarvel/platform/gradient";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
-import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
+import { getStylesWithColorsHook, IconSize, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { useNavigation } from "@react-navigation/native";
-import { ScrollView, View } from "react-native";
+import { ScrollView, View, type ViewStyle } from "react-native";
 import { ConversationHistory } from "../history/ConversationHistory";
 import { UserTextInput } from "../input/UserTextInput";
 import { AssistantPage } from "../shell/AssistantPage";
@@ -81,9 +82,25 @@ export function VozidiDoorway() {
           onPress={() => beginWith(connectRequest())}
         />
       </ScrollView>
+      <Fade />
     </AssistantPage>
   );
 }
+
+/** The page goes on below the input. */
+function Fade() {
+  const ground = useColors("uiRibbonBackgroundWhite");
+  return <Gradient colors={[`${ground}00`, ground]} style={fadeStyle} />;
+}
+
+const fadeStyle: ViewStyle = {
+  position: "absolute",
+  left: 0,
+  right: 0,
+  bottom: 0,
+  height: Space._2Xl,
+  pointerEvents: "none",
+};
 
 function Intro() {
   const styles = useStyles();
@@ -104,7 +121,7 @@ function Intro() {
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({
-  page: { gap: Space.lg, padding: Space.lg },
+  page: { gap: Space.lg, padding: Space.lg, paddingBottom: Space._2Xl },
   intro: { gap: Space._2Xs },
   greeting: { marginTop: Space.xs },
   subtle: { color: colors.textBodySubtle },

@@ -4,6 +4,7 @@ import type { BillingService, PaymentProfile } from "@quarvel/features/payments/
 import { oneClickPaymentTestIds } from "@quarvel/features/payments/parts";
 import { loginModule } from "@quarvel/frame/login/module";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { usePageColor } from "@quarvel/frame/pages/plain-page";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
@@ -23,9 +24,10 @@ import { PaymentFooter } from "./PaymentFooter";
 import { type PaymentPageData, usePageData } from "./usePageData";
 import { usePaymentPage } from "./usePaymentPage";
 
-export const MakePaymentScreen = ({ route: { params } }: ScreenProps<"makePayment">) => (
-  <Opening key={`${params?.accountNumber} ${params?.opening}`} {...params} />
-);
+export function MakePaymentScreen({ route: { params } }: ScreenProps<"makePayment">) {
+  usePageColor("uiRibbonBackgroundWhite");
+  return <Opening key={`${params?.accountNumber} ${params?.opening}`} {...params} />;
+}
 
 function Opening({ accountNumber, allSetPaymentMethod }: MakePaymentParams) {
   const { data, renew } = usePageData(accountNumber);

@@ -37,7 +37,7 @@ export function SlimCard(props: SlimCardProps) {
       </View>
       {!isLeftImage && picture}
       {hasChevron && (
-        <View style={styles.chevron} testID={cardFactoryTestIds.cardBtn(undefined, name)}>
+        <View testID={cardFactoryTestIds.cardBtn(undefined, name)}>
           <MyQuarvelIcons.ChevronRight colorKey="iconLink" size={24} />
         </View>
       )}
@@ -105,7 +105,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: Space.sm },
   texts: { flex: 1, gap: Space._3Xs },
   // The glyph has an empty edge of its own.
-  chevron: { marginRight: -Space.xs },
   description: { flexDirection: "row", alignItems: "center", gap: Space._2Xs },
   descriptionText: { flexShrink: 1 },
   button: { paddingTop: Space._2Xs },
