@@ -1,7 +1,7 @@
 import { mayChange } from "./changesByGet";
 import { guarded } from "./guards";
 import { speaking } from "./language";
-import { forGuests, type Routes, refuse } from "./routes";
+import { forGuests, type GuestCall, type Routes, refuse } from "./routes";
 
 /**
  * What only an account's owner may do, by the end of its path. What concerns the user ID alone, such as its
@@ -87,18 +87,24 @@ export function isForOwners(name: string): boolean {
   return mayChange({ method, path }) && FOR_OWNERS.some((end) => path.endsWith(`/${end}`));
 }
 
-/** Refuses an authorized user, in words that are meant for them. `name` is the route's, "POST /path". */
+/** Why an authorized user is refused, in words that are meant for them; nothing for owners. */
+export function lackOfRights({ customer, language }: Pick<GuestCall, "customer" | "language">) {
+  if (!customer?.mayOnlyLook) return undefined;
+  const say = speaking({ language });
+  return {
+    errorTitle: say("Only the account owner can do this", "Solo el titular de la cuenta puede hacer esto"),
+    errorMessage: say(
+      "Ask them to do it, or to give your user ID more rights.",
+      "Pídele que lo haga o que amplíe los permisos de tu ID de usuario.",
+    ),
+  };
+}
+
+/** Keeps what owners alone may do from everybody else. `name` is the route's, "POST /path". */
 export function withRights(name: string, route: Routes[string]): Routes[string] {
   if (!isForOwners(name)) return route;
   return forGuests((call) => {
-    if (!call.customer?.mayOnlyLook) return guarded(route, call);
-    const say = speaking(call);
-    return refuse(403, {
-      errorTitle: say("Only the account owner can do this", "Solo el titular de la cuenta puede hacer esto"),
-      errorMessage: say(
-        "Ask them to do it, or to give your user ID more rights.",
-        "Pídele que lo haga o que amplíe los permisos de tu ID de usuario.",
-      ),
-    });
+    const lack = lackOfRights(call);
+    return lack ? refuse(403, lack) : guarded(route, call);
   });
 }

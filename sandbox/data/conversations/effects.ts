@@ -1,5 +1,6 @@
 import { dayOf } from "../../frame/clock";
 import { ownAccount } from "../../frame/guards";
+import { lackOfRights } from "../../frame/rights";
 import type { Call } from "../../frame/routes";
 import { distinctName } from "../accountNames";
 import { statementAsPdf } from "../bills/statementPdf";
@@ -74,7 +75,9 @@ export function payFromDialog(
   const { leastCents, mostCents } = paymentLimitsOf(call, account);
   const selection = selectionOf(means);
   const isPayable = cents >= leastCents && cents <= mostCents;
-  const decline = isPayable ? declineOf(call, account, selection) : declineFor(call, "processingError");
+  const decline =
+    lackOfRights(call) ??
+    (isPayable ? declineOf(call, account, selection) : declineFor(call, "processingError"));
   if (decline) return { refusal: `${decline.errorTitle}. ${decline.errorMessage}` };
   const paidWith = instrumentOfSelection(call, account, selection);
   return { payment: book(call, account, { day: dayOf(call), cents, paidWith }) };

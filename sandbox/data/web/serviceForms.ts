@@ -60,7 +60,10 @@ async function change(id) {
   const planId = document.getElementById("plan-" + id)?.value;
   const answer = await request("POST", "${SERVICE_CHANGES_PATH}", { what: "${what}", id, planId });
   isChanging = false;
-  if (!answer?.ok) return say(${JSON.stringify(FAILED[language])});
+  if (!answer?.ok) {
+    const { errorTitle, errorMessage } = (await answer?.json().catch(() => undefined)) ?? {};
+    return say(errorTitle ? errorTitle + ". " + errorMessage : ${JSON.stringify(FAILED[language])});
+  }
   announce("ACCOUNT_STATUS_CHANGED_EVENT", { what: "${what}", id, planId });
   announce("BILL_PAY_STATUS_CHANGED", { what: "${what}", id, planId });
   await redraw();

@@ -4,10 +4,11 @@ import { type GuestCall, refuse } from "../../../frame/routes";
 import { canHaveVelora, type KnownAddress, knownAddresses } from "../addresses";
 import { addToCart, type CartLine, cartOf, replaceItems } from "../cart";
 import { accessories, sims } from "../catalogue/accessories";
-import { deviceModels, deviceOf, devicesOf, devicesOnSale } from "../catalogue/devices";
+import { deviceModels, deviceOf, devicesOnSale } from "../catalogue/devices";
 import { internetPlans } from "../catalogue/internet";
 import { accessoryItem, deviceItem, type Item, internetItem, serviceItem, simItem } from "../catalogue/items";
 import { addOns, firstPlanFor, plansOnSale, protections } from "../catalogue/plans";
+import { devicesNow, sellable } from "../stock";
 
 const { fiber300, fiber500, fiber1000, velora } = internetPlans;
 
@@ -37,10 +38,10 @@ export const shelfOf = (path: string) =>
   path.replace(FOR_SOMEBODY, "$1").replace("/buy/upgrade", "/buy/phones");
 
 /** What a page of the site sells. A model's own page has it in every color and capacity. */
-export function itemsOn(path: string): Item[] {
+export function itemsOn(call: GuestCall, path: string): Item[] {
   const model = deviceModels.find(({ id, sale }) => path === `/buy/phones/${id}` && sale === "onSale");
   if (!model) return SHELVES[shelfOf(path)] ?? [];
-  return devicesOf(model)
+  return devicesNow(call, model)
     .filter(({ inStock }) => inStock)
     .map((device) => deviceItem(device));
 }
@@ -72,7 +73,7 @@ export function choicesFor(call: GuestCall, path: string): Choice[] {
 /** Puts what a page sells into the cart. A later plan, protection or add-on joins the purchase that it is meant for. */
 export function sell(call: GuestCall, id: string, forWhom = ""): CartLine {
   const device = deviceOf(id);
-  const item = device?.sale === "onSale" && device.inStock ? deviceItem(device) : onShelf(id);
+  const item = device?.sale === "onSale" ? deviceItem(sellable(call, id)) : onShelf(id);
   if (item.kind === "accessory") return addToCart(call, { kind: "account" }, [item]);
   if (item.kind === "internet") return addToCart(call, { kind: "address", glid: forWhom }, [item]);
 

@@ -8,7 +8,7 @@ import { choicesFor, itemsOn } from "./sales";
 
 /** What a page of the site sells; nothing on pages that sell nothing. */
 export function shelfOn(call: GuestCall, path: string): string {
-  const items = itemsOn(path);
+  const items = itemsOn(call, path);
   if (items.length === 0) return "";
   const say = speaking(call);
   const add = say("Add to cart", "Agregar");
