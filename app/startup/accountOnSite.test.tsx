@@ -23,9 +23,9 @@ const site = () => page.frameLocator(page.getByTitle("Web page"));
 const isAbout = (ban: string) =>
   expect.element(site().getByText(new RegExp(`^Signed in as .*Account ${ban}$`))).toBeVisible();
 
-const openSite = (url: string, ban?: string) =>
+const openSite = (url: string, ban?: string, ctn?: string) =>
   webNavigation.navigateToWebView({
-    link: { type: LinkType.URL, url, redirectionType: "BRENLOW", inFocus: { ban } },
+    link: { type: LinkType.URL, url, redirectionType: "BRENLOW", inFocus: { ban, ctn } },
   });
 
 it.each<{ way: string; open: () => Promise<Bench>; press: string | RegExp; role?: "link"; ban: string }>([
@@ -105,6 +105,17 @@ it("keeps a page's account when the page sends the browser on, and when another 
   await isAbout(GRANS);
 });
 
+it("stays on the account that the customer has chosen on the site when the page sends the browser on", async () => {
+  await renderInApp(null, { customer: "cole" });
+  openSite("/web-test", GRANS);
+  const goOn = site().getByRole("button", { name: "MfetoBRENLOWRedirect" });
+  await expect.element(goOn).toBeVisible();
+  const siteWindow = document.querySelector("iframe")?.contentWindow;
+  await siteWindow?.fetch(`/support/internet?selectedAcct=${WORKS}`);
+  await goOn.click();
+  await isAbout(WORKS);
+});
+
 it("has a page back at once from the chat, and after another account's page once the site can be told again", async () => {
   const app = await renderInApp(null, { customer: "cole" });
   openSite("/support/internet", GRANS);
@@ -138,6 +149,14 @@ it("shows the bill of an only account while the site can't be told of any", asyn
   await app.haveFaults({ route: `POST ${API_ROUTES.ACCOUNT_INFOCUS.webApi}`, status: 503 });
   openSite("/acctmgmt/billandpay/bill", "004419930");
   await isAbout("004419930");
+});
+
+it("opens the page of one of an account's lines without the site's word, and says what it may show", async () => {
+  const app = await renderInApp(null, { customer: "studio" });
+  await app.haveFaults({ route: `POST ${API_ROUTES.ACCOUNT_INFOCUS.webApi}`, status: 503 });
+  openSite("/acctmgmt/plans", "771204418", "5550100182");
+  await expect.element(site().getByText(/^Signed in as/)).toBeVisible();
+  await expect.element(app.getByText("This page may show another of your lines.")).toBeVisible();
 });
 
 it("opens the page that was pressed when the session had ended, once that is renewed", async () => {

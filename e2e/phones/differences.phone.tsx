@@ -94,10 +94,11 @@ it("a page that the system has ended is opened again where the customer had got 
   const showsPage = (url: string) =>
     until(() => expect(openPages.map(({ location }) => location.href)).toEqual([url]));
   await showsPage(start);
-  await fireEvent(pageView(), "navigationStateChange", { url: reached });
+  // A script moves the page there, without a load that the app could have stopped.
+  const nativeEvent = { url: reached, loading: false };
+  await fireEvent(pageView(), Platform.OS === "ios" ? "loadEnd" : "loadStart", { nativeEvent });
   await endPage();
   await showsPage(reached);
-  // A script had moved the page there, without a load that the app could have stopped.
   expect(pageView().props.onShouldStartLoadWithRequest({ url: reached })).toBe(true);
 });
 

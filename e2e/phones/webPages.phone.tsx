@@ -2,7 +2,7 @@
 import { beforeEach, expect, it, jest } from "@jest/globals";
 import { WebView, type WebViewRequest } from "@quarvel/platform/web-view";
 import { fireEvent, render, screen } from "@testing-library/react-native/pure";
-import { Linking } from "react-native";
+import { Linking, Platform } from "react-native";
 import { steps } from "./rig/FakeWebView";
 
 const mockDownload = jest.fn<(url: string) => Promise<string>>();
@@ -65,6 +65,33 @@ it("a page that was refused too late is left again, one that the app then chose 
   await screen.rerender(<WebView source={{ uri: TERMS }} onLoadStart={onLoadStart} />);
   await tell("loadStart", { url: TERMS, loading: true });
   expect(steps).toHaveLength(2);
+});
+
+it("a page that leads to a refused address is still there, also after the system has ended it", async () => {
+  const start = "https://www.quarvel.example/partners";
+  const partner = "https://partner.example/offers";
+  const service = "https://www.quarvel.example/msapi/v1/change-password";
+  const onNavigation = jest.fn();
+  const onLoadEnd = jest.fn();
+  await screen.rerender(
+    <WebView source={{ uri: start }} {...{ onShouldStartLoad, onNavigation, onLoadEnd }} />,
+  );
+  const happens = async (event: "loadStart" | "loadEnd", url: string, loading = event === "loadStart") => {
+    await tell(event, { url, loading });
+    await fireEvent(view(), "navigationStateChange", { url, loading });
+  };
+  await happens("loadStart", partner);
+  await happens("loadEnd", partner);
+
+  if (Platform.OS === "ios") await happens("loadStart", `${TERMS}?then=service`, false);
+  onShouldStartLoad.mockReturnValue(false);
+  asks(service, Platform.OS === "ios" ? { isTopFrame: true } : {});
+  if (Platform.OS === "android") await happens("loadEnd", service);
+
+  expect(onNavigation).toHaveBeenLastCalledWith(expect.objectContaining({ url: partner }));
+  expect(onLoadEnd).toHaveBeenLastCalledWith(expect.objectContaining({ url: partner }));
+  await fireEvent(view(), Platform.OS === "ios" ? "contentProcessDidTerminate" : "renderProcessGone", {});
+  expect([partner, service].map((url) => asks(url))).toEqual([true, false]);
 });
 
 it.each([

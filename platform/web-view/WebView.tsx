@@ -1,9 +1,10 @@
+import { isAndroid, isIos } from "@quarvel/platform/device";
 import { open } from "@quarvel/platform/links";
 import { downloadOwnFile } from "@quarvel/platform/own-files";
 import { share } from "@quarvel/platform/share";
-import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import { type Ref, type RefObject, useImperativeHandle, useRef, useState } from "react";
 import { WebView as NativeWebView } from "react-native-webview";
-import type { WebViewHandle, WebViewProps, WebViewSource } from "./types";
+import type { WebViewHandle, WebViewNavigation, WebViewProps, WebViewSource } from "./types";
 import { useRequests } from "./useRequests";
 
 /** A page that ends more often than this fails by itself, and would be opened without end. */
@@ -33,6 +34,37 @@ function useLastingPage(source: WebViewSource, onError: WebViewProps["onError"])
   };
 }
 
+/**
+ * What the view tells of its pages. Android tells of a page once it is there, and of a refused address as if that had
+ * loaded. iPhones tell an address when it is asked for, and nothing if its load is given up.
+ */
+function useTold(reached: RefObject<string>, { onNavigation, onLoadEnd }: Partial<WebViewProps>) {
+  const last = useRef<WebViewNavigation>(undefined);
+
+  function tell(navigation: WebViewNavigation) {
+    last.current = navigation;
+    onNavigation?.(navigation);
+  }
+
+  return {
+    began({ url }: WebViewNavigation) {
+      if (isAndroid) reached.current = url;
+    },
+    navigated(navigation: WebViewNavigation) {
+      if (isIos || navigation.url === reached.current) tell(navigation);
+    },
+    ended(navigation: WebViewNavigation) {
+      if (isIos && !navigation.loading) reached.current = navigation.url;
+      onLoadEnd?.(isAndroid ? { ...navigation, url: reached.current, loading: false } : navigation);
+    },
+    /** The page from before is still there. */
+    refused() {
+      const isLeft = isIos && reached.current && last.current?.url !== reached.current;
+      if (isLeft && last.current) tell({ ...last.current, url: reached.current });
+    },
+  };
+}
+
 /** A file that iPhones do not show in its page, such as a bill to keep or an event for the calendar. */
 async function handOver(url: string) {
   const file = await downloadOwnFile(url).catch(() => undefined);
@@ -58,6 +90,7 @@ export function WebView({
   const view = useRef<NativeWebView>(null);
   const page = useLastingPage(source, onError);
   const requests = useRequests(view, "uri" in page.source ? page.source.uri : "", onShouldStartLoad);
+  const told = useTold(page.reached, { onNavigation, onLoadEnd });
 
   function move(step: "goBack" | "goForward" | "reload") {
     requests.forget();
@@ -80,19 +113,22 @@ export function WebView({
       onRenderProcessGone={page.openAgain}
       // Every address comes to the filter; otherwise the system would open unknown schemes by itself.
       originWhitelist={["*"]}
-      onShouldStartLoadWithRequest={(request) => page.isOpenedAgain(request.url) || requests.ask(request)}
+      onShouldStartLoadWithRequest={(request) => {
+        const isAllowed = page.isOpenedAgain(request.url) || requests.ask(request);
+        if (!isAllowed && request.isTopFrame) told.refused();
+        return isAllowed;
+      }}
       onTouchStart={requests.onTouchStart}
       onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ data, url }))}
-      onNavigationStateChange={(navigation) => {
-        page.reached.current = navigation.url;
-        onNavigation?.(navigation);
-      }}
+      onNavigationStateChange={told.navigated}
       onLoadStart={({ nativeEvent }) => {
-        if (!requests.isLeftAtStart(nativeEvent)) onLoadStart?.(nativeEvent);
+        if (requests.isLeftAtStart(nativeEvent)) return;
+        told.began(nativeEvent);
+        onLoadStart?.(nativeEvent);
       }}
       onLoadEnd={({ nativeEvent }) => {
         requests.onLoadEnd();
-        onLoadEnd?.(nativeEvent);
+        told.ended(nativeEvent);
       }}
       onError={(event) => {
         const { url, code, description } = event.nativeEvent;

@@ -43,8 +43,10 @@ export interface WebViewProps {
   onShouldStartLoad?(request: WebViewRequest): boolean;
   /** What a page sends with `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?(message: WebViewMessage): void;
+  /** Where the view is. On iPhones it may still be on the way there. */
   onNavigation?(navigation: WebViewNavigation): void;
   onLoadStart?(navigation: WebViewNavigation): void;
+  /** A load has ended, also one that was refused: the page that is there now, with an empty address for none. */
   onLoadEnd?(navigation: WebViewNavigation): void;
   onError?(error: WebViewError): void;
   onHttpError?(error: { url: string; statusCode: number }): void;

@@ -13,6 +13,7 @@ import { storesOn } from "../data/stores/sitePage";
 import { messageButton, SEND } from "../data/web/messageButton";
 import { hasServiceForm, serviceFormOn } from "../data/web/serviceForms";
 import { SITE_ROOT, sitePages, siteTexts } from "../data/web/sitePages";
+import { siteSignIn } from "../data/web/siteSignIn";
 import { testLinks, testMessages } from "../data/web/testMessages";
 import { signInButton, waysOnFrom } from "../data/web/waysOn";
 import { usageMonthsOn } from "../data/wireless/usageMonths";
@@ -68,12 +69,18 @@ function sitePage(call: GuestCall, path: string): Answer {
 <p><small>${escapeHtml(whoOf(call))}</small></p>
 ${lockNoticeOn(call, path)}
 ${content}
-${!call.customer && (path.startsWith("/acctmgmt") || hasServiceForm(path)) ? signInButton(language, path) : ""}
+${signInOn(call, path)}
 ${waysOnFrom(path, banShownTo(call), language, content.trim() !== "")}
 ${messageButton(siteTexts[language].done, WebModules.OPINION_LAB_CLOSED, {}, "quiet")}
 <script>${SEND} addEventListener("load", () => setTimeout(() => send({ module: "${WebModules.WEB_PAGE_LOADED}" })));</script>`,
     language,
   );
+}
+
+/** Guests sign in with the app. Where a session has ended, the site asks for itself. */
+function signInOn({ customer, cookies, language }: GuestCall, path: string): string {
+  if (customer || !(path.startsWith("/acctmgmt") || hasServiceForm(path))) return "";
+  return cookies[SESSION_COOKIE] ? siteSignIn(language) : signInButton(language, path);
 }
 
 const supportPages = (language: Language) =>
@@ -97,7 +104,10 @@ function titleInAddress(path: string): string {
 /** The account that the address names, else the one in focus. */
 function accountShown(call: Omit<GuestCall, "customer"> & Pick<Call, "customer">) {
   const { accounts } = call.customer;
-  const named = call.query.selectedAcct || inFocus(call).ban;
+  const { selectedAcct } = call.query;
+  // Who chooses another account on one page sees it on the next ones, too.
+  if (selectedAcct) Object.assign(inFocus(call), { ban: selectedAcct, ctn: "" });
+  const { ban: named } = inFocus(call);
   return accounts.find(({ ban }) => ban === named) ?? accounts[0];
 }
 

@@ -1,5 +1,6 @@
 import type { DOMWindow } from "jsdom";
 import { createElement, type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { Platform } from "react-native";
 import { complain } from "./complaints";
 import { phoneJar } from "./cookieManager";
 import { phoneFetch } from "./network";
@@ -49,13 +50,20 @@ export function WebView(props: WebViewProps) {
     const at = (url: string, loading: boolean) => ({ url, loading, title: "", canGoBack: false });
 
     async function load() {
-      view().onLoadStart?.({ nativeEvent: at(uri ?? baseUrl, true) });
+      const start = (nativeEvent: object) => {
+        view().onLoadStart?.({ nativeEvent });
+        view().onNavigationStateChange?.(nativeEvent);
+      };
+      // iPhones tell what is asked for, Android the page that has come.
+      const tellsRequests = Platform.OS === "ios";
+      if (tellsRequests) start(at(uri ?? baseUrl, true));
       const [url, text] = uri ? await download(uri, headers) : [baseUrl, html ?? ""];
       if (!isShown) return;
+      if (!tellsRequests || (uri && url !== uri)) start(at(url, true));
       page.current = run(url, text, view);
       openPages.push(page.current);
-      view().onNavigationStateChange?.(at(url, false));
       view().onLoadEnd?.({ nativeEvent: at(url, false) });
+      view().onNavigationStateChange?.(at(url, false));
     }
     load().catch((error) => {
       if (isShown) view().onError?.({ nativeEvent: { url: uri, code: -1009, description: String(error) } });

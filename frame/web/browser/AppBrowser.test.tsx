@@ -1,49 +1,16 @@
 import { appConfig } from "@quarvel/core/config";
-import { store } from "@quarvel/core/store";
-import {
-  createRootNavigationProxy,
-  navigation,
-  rootNavigation,
-  rootNavigationRef,
-} from "@quarvel/frame/navigation/root";
+import { rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { webLogger } from "@quarvel/frame/web/logger";
 import { type WebServiceConfig, webService } from "@quarvel/frame/web/service";
 import { WEB_VIEW_SCREEN_NAME, webNavigation } from "@quarvel/frame/web/web-navigation";
 import { WebView } from "@quarvel/platform/web-view";
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
-import { Text, View } from "react-native";
-import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
-import { render } from "vitest-browser-react";
-import { AppBrowser } from ".";
 import { webviewFloatingNavbarTestId } from "./browserLayout";
+import { PAGE, renderApp } from "./testing/renderApp";
 
 // Browsers don't say when a document's frame has failed, as phones do.
 vi.mock("@quarvel/platform/web-view", { spy: true });
-
-const Stack = createStackNavigator();
-const Home = () => <Text>Home</Text>;
-const PAGE = "/frame/web/browser/testing/page.html";
-
-async function renderApp() {
-  appConfig.mainScreenPresentedAfterLaunch = true;
-  navigation.init(createRootNavigationProxy);
-  const screen = await render(
-    <Provider store={store}>
-      <View style={{ height: 800 }}>
-        <NavigationContainer ref={rootNavigationRef}>
-          <Stack.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
-            <Stack.Screen name="Home" component={Home} />
-            <Stack.Screen name={WEB_VIEW_SCREEN_NAME} component={AppBrowser as never} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </View>
-    </Provider>,
-  );
-  await expect.element(screen.getByText("Home")).toBeVisible();
-  return screen;
-}
 
 const pageInFrame = () => document.querySelector("iframe")?.contentDocument;
 const press = (text: string) =>
@@ -135,12 +102,26 @@ it("opens a document anew on another try, after a page that it led to has failed
   expect(document.querySelector("iframe")?.srcdoc).toContain("Link your bank");
 });
 
+/** The test server refuses this path, by a page. */
+const REFUSED = "/@fs/etc/refused";
+
+it("leaves a page in sight by which the site says why it refuses", async () => {
+  const failed = vi.spyOn(webLogger, "error");
+  const screen = await renderApp();
+  webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
+  await vi.waitFor(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
+  pageInFrame()?.location.assign(REFUSED);
+  await vi.waitFor(() => expect(failed).toHaveBeenCalledWith(expect.stringContaining("403")));
+  await expect.element(screen.getByText("This page didn’t open")).not.toBeInTheDocument();
+});
+
 it("shows the last page again to whoever goes back from one that did not load", async () => {
   const screen = await renderApp();
   webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
   await vi.waitFor(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
-  // The test server refuses this path.
-  pageInFrame()?.location.assign("/@fs/etc/refused");
+  pageInFrame()?.location.assign(REFUSED);
+  await vi.waitFor(() => expect(pageInFrame()?.title).not.toBe("Bill"));
+  vi.mocked(WebView).mock.lastCall?.[0].onHttpError?.({ url: REFUSED, statusCode: 503 });
   await expect.element(screen.getByText("This page didn’t open")).toBeVisible();
   await screen.getByRole("button", { name: "Back" }).click();
   await expect.element(screen.getByText("This page didn’t open")).not.toBeInTheDocument();

@@ -22,8 +22,8 @@ import {
 } from "@quarvel/platform/web-view";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { useColors } from "@quarvel/ui/design-system/tokens";
-import { useIsFocused, useNavigation } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from "react";
+import { useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import {
@@ -43,7 +43,7 @@ import { useBrowserPage } from "./useBrowserPage";
 import { useCustomLoader } from "./useCustomLoader";
 import { useFloatingBarBottom, WebviewNavbar } from "./WebviewNavbar";
 
-const FIRST_PAGE = { url: "", canGoBack: false, canGoForward: false };
+const NOWHERE = { canGoBack: false, canGoForward: false };
 // Without its query: a hand-off carries its token there.
 const openChat = (pageUrl: string) =>
   urlNavigationHandler.navigateToURL({
@@ -60,7 +60,7 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
   const container = useRef<View>(null);
   const page = useBrowserPage(givenLink, isFocused);
   const bars = useBrowserBars();
-  const [shown, setShown] = useState(FIRST_PAGE);
+  const { shown } = page;
   const customLoader = useCustomLoader(page.link, page.state === "loading");
   const isOnRibbon = useFeatureFlagEnabled("SVC_ENABLE_ZIDARUDU_WEBVIEW");
   const barBottom = useFloatingBarBottom();
@@ -72,7 +72,7 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
   }, [page.address, html]);
 
   // Without an address there is no web view any more, nor a page that it could go back to.
-  const { canGoBack, canGoForward } = source ? shown : FIRST_PAGE;
+  const { canGoBack, canGoForward } = source ? shown : NOWHERE;
 
   useEffect(() => {
     if (page.address) webLogger.reportWebviewUrl(withoutQuery(page.address));
@@ -149,11 +149,18 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
     }
   }
 
-  const shownPage = { ...page, shownUrl: shown.url || page.address };
+  const { key } = useRoute();
+  const isBlank = !html && !shown.loadedUrl;
+  const shownPage = {
+    ...page,
+    shownUrl: shown.url || page.address,
+    // By then the page that the app has opened instead may lie over this one.
+    close: isBlank ? () => rootNavigation.removeScreenFromState({ filterBy: { key } }) : undefined,
+  };
 
-  function onNavigation({ url, canGoBack, canGoForward }: WebViewNavigation) {
-    if (url !== shown.url) bars.showBars(ScrollDirection.Initial);
-    setShown({ url, canGoBack, canGoForward });
+  function onNavigation(navigation: WebViewNavigation) {
+    if (navigation.url !== shown.url) bars.showBars(ScrollDirection.Initial);
+    page.followNavigation(navigation);
   }
 
   return (
@@ -164,7 +171,7 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
     >
       {/* First for the keyboard, too. It lies over the page. */}
       {!isOnRibbon && <InAppBrowserHeader {...bars} onClickCloseButton={close} />}
-      <ForeignHostBar url={shownPage.shownUrl} />
+      <ForeignHostBar url={shown.namedUrl || page.address} />
       {/* Nobody knows on which pages a card number or a password is typed. */}
       <HiddenFromReplay style={styles.page}>
         {isFocused && source && (

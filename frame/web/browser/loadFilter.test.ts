@@ -41,3 +41,13 @@ it.each([
   openWindow(url, page);
   expect(page.load.mock.calls).toEqual(loads ? [[url]] : []);
 });
+
+it.each([
+  { when: "nothing was shown yet", closes: true },
+  { when: "a page was pressed", isClick: true, closes: false },
+])("closes once another app has what it was to load, if $when: $closes", async ({ isClick, closes }) => {
+  const page = { ...pageAt(OURS), close: vi.fn() };
+  shouldStartLoadWithRequest({ url: "sms:5550123", isClick }, page);
+  await new Promise(setImmediate);
+  expect(page.close).toHaveBeenCalledTimes(closes ? 1 : 0);
+});

@@ -23,6 +23,8 @@ interface BrowserPage {
   /** The page that is shown now. */
   shownUrl: string | undefined;
   load: (url: string) => void;
+  /** There while the browser has shown nothing: it would lead to the same place again whenever it came back in front. */
+  close?: () => void;
 }
 
 /** The other apps that a page may lead to: calls, messages, maps and the stores. */
@@ -35,8 +37,13 @@ const WITHOUT_HOST = /^(about|blob):/;
 const isRepeated = createNavigationThrottle<[url: string]>(TimeInMs.SECOND);
 
 /** Whether a page may load what it asks for. Links into the app open there instead. */
-export function shouldStartLoadWithRequest(request: LoadRequest, page: BrowserPage): boolean {
+export function shouldStartLoadWithRequest(
+  request: LoadRequest & { isClick?: boolean },
+  shownPage: BrowserPage,
+): boolean {
   const { url, isTopFrame = true } = request;
+  // Who has pressed something does see a page: iPhones count it only once it has loaded.
+  const page = request.isClick ? { ...shownPage, close: undefined } : shownPage;
   if (leadsToService(url)) return false;
   if (url === page.address) return true;
   if (isTopFrame && isTakenByApp(url, page)) return false;
@@ -51,12 +58,15 @@ export function shouldStartLoadWithRequest(request: LoadRequest, page: BrowserPa
 /** The browser has one window: a web page that was meant for another takes the place of the shown one. */
 export function openWindow(url: string, page: BrowserPage): void {
   const address = parseWebAddress(url);
-  if (shouldStartLoadWithRequest({ url }, page) && address) page.load(address.href);
+  if (shouldStartLoadWithRequest({ url, isClick: true }, page) && address) page.load(address.href);
 }
 
 function isTakenByApp(url: string, page: BrowserPage): boolean {
   if (url.startsWith(NATIVE_SCHEME)) {
-    if (isCarrierAddress(page.shownUrl) && !isRepeated(url)) urlNavigationHandler.navigateToURI(url);
+    if (isCarrierAddress(page.shownUrl) && !isRepeated(url)) {
+      urlNavigationHandler.navigateToURI(url);
+      page.close?.();
+    }
     return true;
   }
   if (isLinkSupported(url)) {
@@ -68,16 +78,18 @@ function isTakenByApp(url: string, page: BrowserPage): boolean {
     if (!isRepeated(url)) openInApp(url, page);
     return true;
   }
-  return (
+  const isTaken =
     !featureFlagsManager.getFeatureFlag("SVC_STOP_HANDLING_NON_NATIVE_DEEP_LINKS_INSIDE_WEBVIEW") &&
-    webService.handleAsDeepLink(url)
-  );
+    webService.handleAsDeepLink(url);
+  if (isTaken) page.close?.();
+  return isTaken;
 }
 
-async function openInApp(url: string, { load }: BrowserPage) {
+async function openInApp(url: string, { load, close }: BrowserPage) {
   const [error, isHandled] = await until(webService.tryNewHandler(url));
   // The page's own load was stopped; nobody in the app wants the link, so it opens here after all.
   if (error || !isHandled) load(url);
+  else close?.();
 }
 
 let isAsking = false;
@@ -96,6 +108,7 @@ async function mayLeaveFor(url: string): Promise<boolean> {
   return isAgreed;
 }
 
-async function leaveFor(url: string, { shownUrl }: BrowserPage) {
+async function leaveFor(url: string, { shownUrl, close }: BrowserPage) {
   if (isCarrierAddress(shownUrl) || (await mayLeaveFor(url))) await openOutside(url);
+  close?.();
 }

@@ -1,34 +1,44 @@
 import { useAfterReturn } from "@quarvel/core/store";
-import { until } from "@quarvel/core/utils/pure";
-import { parseWebAddress } from "@quarvel/core/utils/urls";
+import { isClientErrorStatusCode, until } from "@quarvel/core/utils/pure";
+import { leadsToService, parseWebAddress } from "@quarvel/core/utils/urls";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { withoutQuery } from "@quarvel/frame/web/address";
-import { countOfTellings } from "@quarvel/frame/web/in-focus";
 import { webLogger } from "@quarvel/frame/web/logger";
 import { webService } from "@quarvel/frame/web/service";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import type { WebViewNavigation } from "@quarvel/platform/web-view";
+import { useEffect, useEffectEvent, useState } from "react";
+import { useShownPage } from "./useShownPage";
+import { useSiteAccount } from "./useSiteAccount";
 
 // A link's address is built once, however often React draws: the first of a session signs the web site in.
 const addresses = new WeakMap<LinkDescriptor, Promise<string>>();
 
-function addressOf(link: LinkDescriptor): Promise<string> {
-  const address = addresses.get(link) ?? webService.buildUrl(link);
+function addressOf(link: LinkDescriptor, isInFocus?: boolean): Promise<string> {
+  const address = addresses.get(link) ?? webService.buildUrl(link, isInFocus);
   addresses.set(link, address);
   return address;
 }
+
+/**
+ * The site refuses by a page of its own, which tells more than ours. Without a session, or after a wait in vain, another
+ * try signs the site in anew.
+ */
+const saysWhy = (reason: string | number) =>
+  isClientErrorStatusCode(Number(reason)) && ![401, 408].includes(Number(reason));
 
 /** What the browser shows: the page of its current link, and how far it has come. */
 export function useBrowserPage(givenLink: LinkDescriptor | undefined, isFocused: boolean) {
   // Building writes the absolute address into the link, and the caller's own link may be frozen.
   const [link, setLink] = useState(() => givenLink && { ...givenLink });
   const [address, setAddress] = useState<string>();
-  const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
+  const [progress, setProgress] = useState<"loading" | "shown" | "failed">("loading");
   const [tries, setTries] = useState(1);
-  const [isInFront, setIsInFront] = useState(isFocused);
+  const { forgetShown, followLoad, ...view } = useShownPage();
+  const account = useSiteAccount(link, isFocused, tries);
 
   // A page that is left before it has loaded has not signed the web site in.
   const leave = useEffectEvent(() => {
-    if (state === "loading") webService.repeatHandOff();
+    if (progress === "loading") webService.repeatHandOff();
   });
   useEffect(() => () => leave(), []);
 
@@ -41,91 +51,85 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined, isFocused:
       const loadable = built?.startsWith("blob:") ? built : parseWebAddress(built)?.href;
       if (loadable) return setAddress(loadable);
       webLogger.error(`The browser has no address to load for ${withoutQuery(link.url)}`, error);
-      setState("failed");
+      setProgress("failed");
     });
     return () => {
       isCurrent = false;
     };
   }, [link]);
 
-  const leaveFailure = () => setState((current) => (current === "failed" ? "loading" : current));
+  const leaveFailure = () => setProgress((current) => (current === "failed" ? "loading" : current));
 
-  // What was opened in between may have been about another account: then this page stays away until the site knows its
-  // own. Else it is back at once, also on an account that the customer has chosen on the site itself.
-  const tellingsBefore = useRef(0);
-  const leaveFront = useEffectEvent(() => {
-    if (isInFront) tellingsBefore.current = countOfTellings();
-    setIsInFront(false);
-  });
-  const tellAgain = useEffectEvent(async () => {
-    const isKnown = isInFront || !link || tellingsBefore.current === countOfTellings();
-    return isKnown || webService.putInFocus(link);
-  });
+  // What is back in front loads anew.
   const comeBack = useEffectEvent(() => {
-    if (!isInFront && address) leaveFailure();
-    setIsInFront(true);
+    if (address) leaveFailure();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another try tells again
   useEffect(() => {
-    if (!isFocused) return leaveFront();
-    let isCurrent = true;
-    until(tellAgain()).then(([, isTold]) => {
-      if (!isCurrent) return;
-      if (isTold) comeBack();
-      else setState("failed");
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [isFocused, tries]);
+    if (isFocused) comeBack();
+  }, [isFocused]);
 
-  /** A page that sends the browser on is still about the same account. */
   function open(next: LinkDescriptor | undefined) {
     setAddress(undefined);
-    setIsInFront(true);
-    setState("loading");
-    setLink(next && { ...next, inFocus: next.inFocus ?? link?.inFocus });
+    setProgress("loading");
+    forgetShown();
+    setLink(next);
+  }
+
+  /**
+   * A page sends the browser on. It is about the account that the site shows now, which the customer may have changed
+   * there: only a way back or another try tells the site again.
+   */
+  function followPage(next: LinkDescriptor) {
+    const following = { ...next, inFocus: next.inFocus ?? link?.inFocus };
+    void until(addressOf(following, !next.inFocus));
+    open(following);
   }
 
   function fail(url: string, reason: string | number) {
     webLogger.error(`Page failed (${reason}): ${withoutQuery(url)}`);
     webService.repeatHandOff();
-    setState("failed");
+    if (!saysWhy(reason)) setProgress("failed");
   }
 
   function retry() {
     setTries(tries + 1);
-    // The customer is still where they were: only the site didn't know whose page it is.
-    if (address && !isInFront) setState("loading");
-    else open(link);
+    // The customer is still where they were if only the site didn't know whose page it is.
+    if (!address || account === "told") open(link && { ...link });
   }
 
-  // Where the press has shown that the session had ended, the page comes once that is renewed.
-  const shownAddress = isInFront ? address : undefined;
+  const shownAddress = account === "told" ? address : undefined;
+  const state = account === "told" ? progress : account === "telling" ? "loading" : account;
   const isDue = isFocused && link !== undefined && !shownAddress;
+  // Nothing is typed on a page that has failed.
+  const hasNoPage = isDue || (isFocused && state === "failed");
   useEffect(() => {
-    if (!isDue) return;
+    if (!hasNoPage) return;
     webService.isPageDue = true;
     return () => {
       webService.isPageDue = false;
     };
-  }, [isDue]);
+  }, [hasNoPage]);
   useAfterReturn(() => {
     if (isDue && state === "failed") retry();
   });
 
   return {
+    ...view,
     link,
     address: shownAddress,
     state,
     tries,
-    setWebViewLink: open,
+    setWebViewLink: followPage,
     retry,
-    load: (url: string) => {
-      setState("loading");
+    load(url: string) {
+      if (leadsToService(url)) return webLogger.error("The browser loads no service");
+      setProgress("loading");
       setAddress(url);
     },
-    onLoadEnd: () => setState((current) => (current === "failed" ? current : "shown")),
+    onLoadEnd(navigation: WebViewNavigation) {
+      setProgress((current) => (current === "failed" ? current : "shown"));
+      followLoad(navigation);
+    },
     fail,
     leaveFailure,
   };

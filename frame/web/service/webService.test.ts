@@ -17,7 +17,11 @@ vi.mock("@quarvel/core/i18n", async (original) => ({
 vi.mock("@quarvel/frame/navigation/root", () => ({ rootNavigation: {} }));
 vi.mock("@quarvel/platform/permissions", () => ({ permission: { check: async () => "granted" } }));
 
+const showToast = vi.hoisted(() => vi.fn());
+vi.mock("@quarvel/ui/library/toast", () => ({ showToast, ToastIconType: {} }));
+
 const SITE = "https://www.quarvel.example";
+const LINE = { ban: "1", ctn: "5" };
 const TOKEN = "token-of-jane";
 let isLoggedIn = true;
 let hasSeveralAccounts = false;
@@ -43,6 +47,7 @@ beforeEach(() => {
     hasSingleLine: () => hasSingleLine,
   } as WebServiceConfig);
   webService.reset();
+  showToast.mockClear();
 });
 afterEach(() => vi.restoreAllMocks());
 
@@ -233,14 +238,22 @@ it.each([
   expect(sendRequest.mock.calls.map(([, , options]) => options?.bodyParams)).toEqual(told ? [told] : []);
 });
 
-it("opens a page without the site's word on its account only if it names none, or the customer's only line", async () => {
-  vi.spyOn(network, "sendRequest").mockRejectedValue(new Error("offline"));
-  hasSeveralAccounts = true;
-  expect(await webService.buildUrl(bill({ inFocus: { ban: "2" } }))).toBe("");
-  expect(await webService.buildUrl(bill())).not.toBe("");
-  hasSeveralAccounts = false;
-  const plan = () => webService.buildUrl(bill({ inFocus: { ban: "1", ctn: "5" } }));
-  expect(await plan()).toBe("");
-  hasSingleLine = true;
-  expect(await plan()).not.toBe("");
-});
+it.each([
+  { page: "one of several accounts", inFocus: { ban: "2" }, isOnly: false, opens: false, says: false },
+  { page: "whatever was chosen", isOnly: false, opens: true, says: false },
+  { page: "one of an only account's lines", inFocus: LINE, isOnly: true, opens: true, says: true },
+  { page: "an only line", inFocus: LINE, isOnly: true, isOnlyLine: true, opens: true, says: false },
+])(
+  "while the site can't be told, opens a page about $page: $opens, with a word: $says",
+  async ({ inFocus, isOnly, isOnlyLine = false, opens, says }) => {
+    const sendRequest = vi.spyOn(network, "sendRequest").mockRejectedValue(new Error("offline"));
+    hasSeveralAccounts = !isOnly;
+    hasSingleLine = isOnlyLine;
+    expect((await webService.buildUrl(bill({ inFocus }))) !== "").toBe(opens);
+    expect(sendRequest).toHaveBeenCalledTimes(isOnlyLine ? 0 : 1);
+    await vi.dynamicImportSettled();
+    expect(showToast.mock.calls.map(([{ title }]) => title)).toEqual(
+      says ? ["This page may show another of your lines."] : [],
+    );
+  },
+);

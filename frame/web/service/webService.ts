@@ -118,8 +118,11 @@ export class WebService {
     deviceInFocusDispatch(setDeviceInFocusUpdatedForWeb(false));
   }
 
-  /** The address to load, empty where the link has none that can be trusted. The link's own `url` becomes the absolute address on the way. */
-  async buildUrl(link: LinkDescriptor): Promise<string> {
+  /**
+   * The address to load, empty where the link has none that can be trusted. The link's own `url` becomes the absolute
+   * address on the way. Where a page leads on, the site knows whose page it is, and may know better than the app.
+   */
+  async buildUrl(link: LinkDescriptor, isInFocus = false): Promise<string> {
     if (opensService(link) || (link.type === LinkType.ACTION && leadsElsewhere(link.action))) {
       webLogger.error("WebService buildUrl: a link to a service, or past the site, opens no page");
       return "";
@@ -149,7 +152,7 @@ export class WebService {
       link.url = url;
     }
     // What a customer cancels or changes there must not be another home's.
-    if (!(await this.putInFocus(link))) return "";
+    if (!isInFocus && !(await this.putInFocus(link))) return "";
 
     const isRegular = shouldUseRegularUrl(link);
     if (isRegular) this.firstUrl = false;
@@ -181,15 +184,21 @@ export class WebService {
 
     const chosen = selectDeviceInFocus(deviceInFocusSelector) ?? { ban: config.getLoggedInBan(), ctn: "" };
     const account = isNamed ? { ban, ctn: ctn.replaceAll(".", "") } : chosen;
-    // No other account could show.
-    if (!account.ctn && !config.hasSeveralAccounts()) return true;
+    // Nothing else could show.
+    if (config.hasSingleLine() || (!account.ctn && !config.hasSeveralAccounts())) return true;
 
     // The site may know another account from now on: the next choice has to be told again.
     deviceInFocusDispatch(setDeviceInFocusUpdatedForWeb(false));
     const telling = setAccountInFocus(account);
-    if (isNamed) return !(await telling)[0] || config.hasSingleLine();
-    // Shop and cart open, too, while that one service is down.
-    await Promise.race([telling, sessionDelay(2 * TimeInMs.SECOND)]);
+    if (!isNamed) {
+      // Shop and cart open, too, while that one service is down.
+      await Promise.race([telling, sessionDelay(2 * TimeInMs.SECOND)]);
+      return true;
+    }
+    const [error] = await telling;
+    if (!error || config.hasSeveralAccounts()) return !error;
+    // The account is right, and on its pages the customer can choose the line.
+    void import("./sayOtherLine").then(({ sayOtherLine }) => sayOtherLine());
     return true;
   }
 
