@@ -32,7 +32,27 @@ const CHOICE = {
         }`,
 };
 
-const CHANGES = { "RNCWebChromeClient.java": REFUSAL, "RNCWebViewModuleImpl.java": CHOICE };
+/**
+ * The library asks the app about a frame's links as if the page itself wanted to go there. An advertisement in a page of
+ * the carrier could open the dialler, a store or the app's own pages by itself. Documents that a page has made for a frame
+ * still load there, and a pressed link still calls or writes.
+ */
+const FRAME = {
+  tag: "frame-of-others",
+  anchor: /public boolean shouldOverrideUrlLoading\(WebView view, WebResourceRequest request\) \{$/,
+  offset: 1,
+  newSrc: `        if (!request.isForMainFrame()) {
+            String scheme = String.valueOf(request.getUrl().getScheme());
+            if (scheme.equalsIgnoreCase("blob") || scheme.equalsIgnoreCase("data")) return false;
+            if (!request.hasGesture() || scheme.equalsIgnoreCase("native")) return true;
+        }`,
+};
+
+const CHANGES = {
+  "RNCWebChromeClient.java": REFUSAL,
+  "RNCWebViewModuleImpl.java": CHOICE,
+  "RNCWebViewClient.java": FRAME,
+};
 
 exports.withOwnWebPermissions = (config) =>
   withDangerousMod(config, [
