@@ -80,8 +80,11 @@ it("opens the site for a line that the back end keeps there, with what the link 
   });
   await line(app, "Work").click();
   await expect
-    .poll(() => app.links().at(-1)?.url)
-    .toBe(`${location.origin}/buy/upgrade/5550100194?ctn=5550100194&ppo=a%26ctn%3D5550100192`);
+    .poll(() => app.links().at(-1))
+    .toMatchObject({
+      url: `${location.origin}/buy/upgrade/5550100194?ctn=5550100194&ppo=a%26ctn%3D5550100192`,
+      inFocus: { ban: "880152046", ctn: "5550100194" },
+    });
 });
 
 it.each([
@@ -101,9 +104,16 @@ it.each([
   expect(app.route().name).not.toBe("deviceUpgrade");
 });
 
-it("sells the phone that a link names with a new line where none can upgrade, as a prepaid one", async () => {
+it.each([
+  { customer: "ravi", has: "no line", isAsked: false },
+  { customer: "luis", has: "one that can't upgrade, as it is prepaid,", isAsked: true },
+])("sells the phone that a link names with a new line to who has $has", async ({ customer, isAsked }) => {
   const params = { skuId: "6712A" };
-  const app = await renderScreen("deviceUpgrade", { customer: "luis", params });
+  const app = await renderScreen("deviceUpgrade", { customer, params });
+  if (isAsked) {
+    await expect.element(app.getByText("There is no line to upgrade")).toBeVisible();
+    await app.getByRole("button", { name: "Get it with a new line" }).click();
+  }
   await expect.element(app.getByRole("heading", { name: /Lumo 12/ }).first()).toBeVisible();
   expect(app.route()).toMatchObject({ name: "AgnosticPdp", params: { agnosticIntent: "AAL" } });
 });

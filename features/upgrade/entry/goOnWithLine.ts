@@ -46,7 +46,7 @@ export function goOnWithLine(
   else if (url) {
     const address = siteAddress(url, params);
     sendAnalyticForTheCurrentDeviceNextButton(picked, lines, address);
-    openNativeWebView(address);
+    openNativeWebView(address, line);
   }
 }
 
@@ -73,11 +73,11 @@ export function goOnWithOnlyLine(line: DeviceSelectionItem, params: UpgradeParam
   if (isNativeByStanding(line)) openNewPhone(withStatus(line), params, true);
   else {
     upgradeDeviceDispatch(setOpenedFromNative(true));
-    openNativeWebView(siteAddress(line.handOffURL ?? "", params));
+    openNativeWebView(siteAddress(line.handOffURL ?? "", params), line);
   }
 }
 
-/** Nobody here can upgrade, as on a prepaid line: the phone that a link has named comes with a new line. */
+/** The phone that a link has named comes with a new line. */
 export function goOnWithNewLine({ skuId, newDeviceSkuId = skuId, ...params }: UpgradeParams): void {
   const { deepLinkAction, deepLinkPpoParam } = params;
   rootNavigation.replace(AgnosticPdpScreenName.AGNOSTIC_PDP, {

@@ -8,6 +8,8 @@ export interface WayToSite {
   isBehindLoader?: boolean;
   /** What the loader reports otherwise than an upgrade. */
   pageLoad?: PageLoadFields;
+  /** What the flow was about, where that isn't what the customer looks at elsewhere. */
+  inFocus?: LinkDescriptor["inFocus"];
 }
 
 /**
@@ -16,7 +18,7 @@ export interface WayToSite {
  */
 export function openOnSite(
   address: string,
-  { isBehindLoader = false, pageLoad }: WayToSite = {},
+  { isBehindLoader = false, pageLoad, inFocus }: WayToSite = {},
 ): Promise<void> {
   const site = appConfig.brenlowBaseUrl;
   // Only a path is opened with the customer signed in.
@@ -26,6 +28,7 @@ export function openOnSite(
       type: LinkType.URL,
       forceWeb: true,
       requiresAuth: false,
+      inFocus,
       navigatedCallback: () => resolve(),
     };
     abTestWebViewLoader(
