@@ -50,10 +50,20 @@ const KEYS = ["abc", "def", "ghi", "jkl", "mno", "pqrs", "tuv", "wxyz"];
 const keyOf = (letter: string) =>
   String(2 + KEYS.findIndex((letters) => letters.includes(letter.toLowerCase())));
 
+/** What a link says of its number. iPhones write blanks as "%20". */
+function linkedNumber(link: string): string {
+  const number = link.replace(/^tel:/i, "");
+  if (number === link) return link;
+  try {
+    return decodeURIComponent(number);
+  } catch {
+    return number;
+  }
+}
+
 /** What a phone dials for a number as people write it: "800-QUARVEL", "(800) 555-0100 ext. 12", or a "tel:" link. */
 export function dialledNumber(text: string): string {
-  const [number = "", extension] = text
-    .replace(/^tel:/i, "")
+  const [number = "", extension] = linkedNumber(text)
     // Before its first digit stand words, such as "Call".
     .replace(/^[^\d+*#]+/, "")
     .split(/(?:[\s;,]*\bext[a-zó]*[.=:]?|\s+x\.?)\s*(?=\d+\s*$)/i);

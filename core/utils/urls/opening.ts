@@ -16,8 +16,10 @@ export function openPhone(number: string): void {
 }
 
 async function dial(number: string): Promise<void> {
+  // Android takes a bare "#" for the address's end and drops it.
+  const link = `tel:${number.replaceAll("#", "%23")}`;
   // Asked before, as an iPhone's "Cancel" fails like a call that can't be made.
-  if (await canOpen(`tel:${number}`)) return open(`tel:${number}`);
+  if (await canOpen(link)) return open(link);
   const { showNumber } = await import("./showNumber");
   await showNumber(number);
 }

@@ -1,5 +1,6 @@
 import { appConfig, prodUrl, settings } from "@quarvel/core/config";
-import { expect, it } from "vitest";
+import * as links from "@quarvel/platform/links";
+import { expect, it, vi } from "vitest";
 import {
   addDeferredToUrl,
   extractDomainFromUrl,
@@ -7,10 +8,18 @@ import {
   getNormalizedUrlParams,
   getUrlParams,
   leadsToService,
+  openPhone,
   parseWebAddress,
   removeDeferredFromUrl,
   validateDeepLink,
 } from ".";
+
+vi.mock("@quarvel/platform/links", () => ({ canOpen: async () => true, open: vi.fn() }));
+
+it("hands a number's hash to the dialler, which would take it for the address's end", async () => {
+  openPhone("tel:*225%23");
+  await vi.waitFor(() => expect(links.open).toHaveBeenCalledWith("tel:*225%23"));
+});
 
 it.each([
   ["/icons/phone.svg", "https://site.example/", "https://site.example/icons/phone.svg"],
