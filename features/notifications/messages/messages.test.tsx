@@ -188,6 +188,17 @@ it("a message whose deletion lost its answer stays away", async () => {
   expect(await app.journal(updateStatus)).toHaveLength(1);
 });
 
+it("a deleted message stays away, though the service still lists it", async () => {
+  const app = await openInbox({ customer: "nell", prepare: (world) => world.control("messages") });
+  await app.control("lag", { seconds: 60 });
+  await act(app, "Delete");
+  await expect.element(app.getByText("No messages yet")).toBeVisible();
+  await expect.poll(() => app.journal(updateStatus)).toHaveLength(1);
+  comeBackAfter(1);
+  await untilQuiet();
+  await expect.element(app.getByText("No messages yet")).toBeVisible();
+});
+
 it("says that nobody knows of a change when neither its answer nor the list came", async () => {
   const app = await openInbox({ customer: "nell", prepare: (world) => world.control("messages") });
   await expect.element(app.getByRole("button", { name: /^Delete: / }).first()).toBeInTheDocument();

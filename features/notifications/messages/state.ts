@@ -1,5 +1,6 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { createQueryApi } from "@quarvel/core/network";
+import { withConfirmed } from "@quarvel/core/sending";
 import { type RootState, reducerManager, registerQueryService } from "@quarvel/core/store";
 import { ContentType } from "@quarvel/core/types";
 import { createSelector, createSlice, type PayloadAction } from "@reduxjs/toolkit";
@@ -7,6 +8,9 @@ import type { ExtendedData, MessageStatus, MessagesAnswer, UnreadAnswer } from "
 import { askMessageCenter } from "./askMessageCenter";
 
 const routes = QUERY_API_ROUTES.MESSAGE_CENTER;
+
+/** The answer that lists the messages. */
+export const MESSAGES = "messages";
 
 export const messageCenterApi = createQueryApi({
   reducerPath: "messageCenterApi",
@@ -17,6 +21,7 @@ export const messageCenterApi = createQueryApi({
     getMessages: build.query<MessagesAnswer, { limit?: number }>({
       query: ({ limit }) => ({ url: routes.messages, params: { limit, contentType: ContentType.MESSAGE } }),
       extraOptions: { list: "messages" },
+      transformResponse: (answer: MessagesAnswer) => withConfirmed(MESSAGES, answer),
       // The first messages and all of them are one list: the longer answer replaces the shorter.
       serializeQueryArgs: ({ endpointName }) => endpointName,
     }),

@@ -11,15 +11,15 @@ import {
   network,
   RequestMethod,
 } from "@quarvel/core/network";
-import { sendOrLook } from "@quarvel/core/sending";
+import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch } from "@quarvel/core/store";
 import { generateUniqueId, type ServiceResult, until } from "@quarvel/core/utils/pure";
-import type { MessageCenterMessage, MessageStatus, StatusChangeEntry } from "./answers";
+import type { MessageCenterMessage, MessageStatus, MessagesAnswer, StatusChangeEntry } from "./answers";
 import { reportOutcome } from "./errorToasts";
 import { loadMessages, syncHasUnreadMessages } from "./loading";
 import { buildMessagesForUpdate } from "./messages";
-import { changeConfirmed, changeRefused, changeSent } from "./state";
+import { changeConfirmed, changeRefused, changeSent, MESSAGES } from "./state";
 
 const { baseUrl, updateStatus } = QUERY_API_ROUTES.MESSAGE_CENTER;
 
@@ -51,17 +51,32 @@ export async function updateMessageStatus(
 
 const mayBeMade = (error: unknown) => !!error && mayHaveArrived(error);
 
-const changeStatus = (message: MessageCenterMessage, status: MessageStatus) =>
-  sendOrLook({
-    name: { thing: `message ${message.id}`, wish: status },
+async function changeStatus(message: MessageCenterMessage, status: MessageStatus) {
+  const thing = `message ${message.id}`;
+  function isMade({ messages }: MessagesAnswer) {
+    const now = messages?.find(({ id }) => id === message.id);
+    // What was deleted may be left out.
+    return now ? now.status === status : status === "delete" || undefined;
+  }
+  const result = await sendOrLook({
+    name: { thing, wish: status },
     send: () => sendStatusChange(buildMessagesForUpdate(message, status)),
     look: () => loadMessages(),
-    isMade({ messages }) {
-      const now = messages?.find(({ id }) => id === message.id);
-      // What was deleted may be left out.
-      return now ? now.status === status : status === "delete" || undefined;
-    },
+    isMade,
   });
+  if (!result[0])
+    void keepConfirmed<MessagesAnswer>({
+      thing,
+      reading: MESSAGES,
+      isMade,
+      lay: ({ messages, ...answer }) => ({
+        ...answer,
+        messages: messages?.map((one) => (one.id === message.id ? { ...one, status } : one)),
+      }),
+      askAgain: () => loadMessages(),
+    });
+  return result;
+}
 
 async function sendStatusChange(messages: StatusChangeEntry[]): Promise<ServiceResult<unknown>> {
   const [error, answer] = await until(
