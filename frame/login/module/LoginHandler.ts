@@ -38,6 +38,8 @@ const { SUCCESS, CANCELLED, NO_CONNECTION } = OrvaneAuthenticationStatus;
 const LEFT_BY = {
   /** The sign-in service or a login step says no: the customer has to prove anew who they are. */
   refused: { isSaved: false, mayFollow: false },
+  /** Somebody has typed their password, but the site has refused them, or they don't want to be remembered. */
+  unkept: { isSaved: false, mayFollow: false },
   /** The site doesn't take the fresh token of a saved sign-in. */
   turnedAway: { isSaved: true, mayFollow: false },
   /** Nobody has said no. */
@@ -76,8 +78,7 @@ function passes(step: LoginStep): Promise<boolean> {
 const failureBy = (status: OrvaneAuthenticationStatus): Failure =>
   status === NO_CONNECTION ? "unanswered" : "refused";
 
-/** "L356-401". By 408 and 429 the site only asks for another time. */
-const isTokenRefused = ({ errorCode }: SessionResult) => /^L356-4(?!08|29)\d\d$/.test(errorCode);
+const isTokenRefused = ({ errorCode, isRefused }: SessionResult) => isRefused && errorCode.startsWith("L356");
 const hasTimedOut = (errorCode: string) => errorCode.endsWith("-999");
 
 /** One login attempt, and afterwards the session that came of it. */
@@ -218,7 +219,7 @@ export class LoginHandler {
     if (response.sessionState === SessionState.FAILED) {
       logger.error("The login's sessions failed", response);
       sendLoginCompleteAnalyticsEvent(response.errorCode, accessId, appId, false);
-      await this.onLoginFailure(this.failureOfSite(response), response.errorCode);
+      await this.onLoginFailure(await this.failureOfSite(credentials, response), response.errorCode);
       return false;
     }
     sendLoginCompleteAnalyticsEvent(SUCCESS_STATUS_CODE, accessId, appId);
@@ -278,9 +279,13 @@ export class LoginHandler {
     return this.use.authentication.isTyped ? "refused" : "broken";
   }
 
-  private failureOfSite(response: SessionResult): Failure {
-    if (this.use.authentication.isTyped) return "refused";
-    return isTokenRefused(response) ? "turnedAway" : "broken";
+  /** Who has typed the right password, and perhaps a code, doesn't do so again only because the site is slow or down. */
+  private async failureOfSite(credentials: LoginCredentials, response: SessionResult): Promise<Failure> {
+    const { authentication } = this.use;
+    if (!authentication.isTyped) return isTokenRefused(response) ? "turnedAway" : "broken";
+    if (response.isRefused || !authentication.isAutoLoginElligible(credentials)) return "unkept";
+    await loginStorage.saveUserInfo({ userId: credentials.userId, isAutoLoginPossible: true });
+    return "broken";
   }
 
   private async onLoginFailure(failure: Failure, errorCode?: string): Promise<void> {
@@ -288,8 +293,8 @@ export class LoginHandler {
     const [, isPhoneOffline = false] = await until(isOffline(appConfig.brenlowBaseUrl));
     if (this.isReplaced) return;
     const { authentication, coordinator, logoutHandler } = this.use;
-    // Without a connection nobody has refused the customer.
-    const { isSaved, mayFollow } = LEFT_BY[isPhoneOffline ? "unanswered" : failure];
+    // Without a connection nobody has refused the customer, unless the site had before.
+    const { isSaved, mayFollow } = LEFT_BY[isPhoneOffline && failure !== "unkept" ? "unanswered" : failure];
     if (mayFollow && this.canRenewLater && !authentication.isTyped) {
       logger.info("The session is renewed later: the customer stays signed in");
       this.use.renewLater();

@@ -285,27 +285,107 @@ describe("a login that fails", () => {
 
   it.each([
     { when: "the session is refused", faults: [{ route: session, status: 401 }], code: "L356-401" },
-    { when: "no session cookie comes", faults: [{ route: session, body: {} }], code: "L356-0" },
-    { when: "the accounts are not told", faults: [{ route: accounts, status: 500 }], code: "L1000-500" },
-    { when: "the accounts are no record", faults: [{ route: accounts, body: "[]" }], code: "L1000-0" },
+    {
+      when: "no session cookie comes",
+      faults: [{ route: session, body: {} }],
+      code: "L356-0",
+      isKept: true,
+    },
+    {
+      when: "the site asks for another time",
+      faults: [{ route: session, status: 429 }],
+      code: "L356-429",
+      isKept: true,
+    },
+    {
+      when: "the accounts are not told",
+      faults: [{ route: accounts, status: 500 }],
+      code: "L1000-500",
+      isKept: true,
+    },
+    {
+      when: "the accounts are no record",
+      faults: [{ route: accounts, body: "[]" }],
+      code: "L1000-0",
+      isKept: true,
+    },
+    {
+      when: "the accounts are refused behind the associations' own trouble",
+      faults: [
+        { route: accounts, status: 403 },
+        { route: associations, status: 503 },
+      ],
+      code: "L1001-503",
+    },
     {
       when: "neither accounts nor associations are told",
       faults: [
         { route: accounts, status: 500 },
-        { route: associations, status: 404 },
+        { route: associations, status: 403 },
       ],
-      code: "L1001-404",
+      code: "L1001-403",
     },
-  ])("signs nobody in and reports $code when $when", async ({ faults, code }) => {
+  ])("signs nobody in and reports $code when $when", async ({ faults, code, isKept = false }) => {
     const report = vi.spyOn(AnalyticsManager, "sendRNSystemEvent");
     await sandbox.fail(...faults);
     await signIn("jane");
 
     expect(states).toEqual([LOGGING_IN, LOGGED_OUT]);
     expect(report.mock.lastCall?.[0]).toMatchObject({ statusCode: code, successFlag: 0 });
-    expect(loginMessages.value).toMatchObject({ kind: "loginFailed", code });
-    expect(await loginStorage.getUserId()).toBe("");
+    // Who has typed the right password doesn't do so again for the site's own trouble.
+    expect(loginMessages.value).toMatchObject({ kind: "loginFailed", code, isSaved: isKept });
+    expect(await loginStorage.getUserId()).toBe(isKept ? "jane" : "");
     expect(await cookieService.get(BRENLOWMGW_COOKIE_NAME, appConfig.brenlowBaseUrl)).toBe("");
+  });
+
+  it("costs no second password for a slow session, and a passcode all the same", async () => {
+    appConfig.mainScreenPresentedAfterLaunch = true;
+    const openPage = vi.spyOn(webNavigation, "navigateToWebView").mockImplementation(async ({ link }) => {
+      link?.onShouldStartLoadWithRequest?.({ url: "/passcode?passcodeValidated=true" });
+    });
+    await sandbox.fail({ route: accounts, status: 503 });
+    await signIn("pia");
+    expect(loginModule.isLoggedIn()).toBe(false);
+    await sandbox.fail();
+    const { asked } = phone;
+    await loginModule.startLoginSequence();
+    expect(loginModule.getAccountInfo()?.firstName).toBe("Pia");
+    expect(phone.asked).toBe(asked);
+    expect(openPage).toHaveBeenCalledOnce();
+  });
+
+  it.each([
+    { who: "who doesn't want to be remembered", rememberId: false, status: 503 },
+    { who: "whom the site has refused", rememberId: true, status: 403 },
+  ])("asks anew who it is after somebody $who, also if the phone is offline by then", async (row) => {
+    onTestFinished(() => void vi.unstubAllGlobals());
+    const present = phone.bridge.presentLogin;
+    vi.spyOn(host.bridge, "presentLogin").mockImplementation(async () => {
+      const result = await present();
+      Object.assign(result.raduzaDredentials ?? {}, { rememberId: row.rememberId });
+      return result;
+    });
+    await sandbox.fail({ route: accounts, status: row.status });
+    const report = vi.spyOn(AnalyticsManager, "sendRNSystemEvent").mockImplementation(() => {
+      vi.stubGlobal("navigator", { onLine: false, language: "en-US", userAgent: "" });
+    });
+    await signIn("jane");
+    expect(report).toHaveBeenCalled();
+    expect(loginMessages.value).toMatchObject({ kind: "offline", isSaved: false });
+    expect(await host.bridge.getLastCredentials()).toBeUndefined();
+  });
+
+  it("hands on the code with which the sign-in service turns somebody away", async () => {
+    const refusal: AuthenticationResult = { status: "FAILURE", errorCode: "LOCKED-7" };
+    vi.spyOn(host.bridge, "presentLogin").mockResolvedValue(refusal);
+    await signIn("jane");
+    expect(loginMessages.value).toMatchObject({ kind: "loginFailed", code: "LOCKED-7" });
+  });
+
+  it("does not befall who has just registered and has no profile yet", async () => {
+    await sandbox.fail({ route: associations, status: 404 });
+    await signIn("jane");
+    expect(loginModule.isLoggedIn()).toBe(true);
   });
 
   it.each([

@@ -1,7 +1,7 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { network, withoutNulls } from "@quarvel/core/network";
-import { decodeJwtPayload, isJwtToken, isRecord } from "@quarvel/core/utils/pure";
+import { getStatusCode, network, withoutNulls } from "@quarvel/core/network";
+import { decodeJwtPayload, isJwtToken, isRecord, until } from "@quarvel/core/utils/pure";
 import { trial } from "@quarvel/frame/login/trial";
 import {
   type UserAccount,
@@ -11,6 +11,7 @@ import {
 } from "@quarvel/frame/login/types";
 
 const ACCOUNT_INFO_TIMEOUT_MS = 20_000;
+const NOT_FOUND = 404;
 
 /** Who the signed-in customer is and which accounts are theirs. */
 export class AccountInfoFetcher {
@@ -28,12 +29,17 @@ export class AccountInfoFetcher {
 
   async fetchProfileAccounts(): Promise<UserProfileAccounts> {
     if (!featureFlagsManager.getFeatureFlag("SVC_ACCT_HEADER_USER_PROFILE_ASSOCIATIONS")) return {};
-    const { payload } = await network.sendRequest<UserProfileAccounts>(
-      appConfig.brenlowBaseUrl,
-      API_ROUTES.USER_PROFILE.userProfileAccountAssociations,
-      { outlivesSession: true },
+    const [error, answer] = await until(
+      network.sendRequest<UserProfileAccounts>(
+        appConfig.brenlowBaseUrl,
+        API_ROUTES.USER_PROFILE.userProfileAccountAssociations,
+        { outlivesSession: true },
+      ),
     );
-    return payload;
+    if (!error) return answer.payload;
+    // Whoever has just registered has no profile yet.
+    if (getStatusCode(error) === NOT_FOUND) return {};
+    throw error;
   }
 }
 

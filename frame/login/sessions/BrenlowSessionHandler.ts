@@ -55,7 +55,7 @@ export class BrenlowSessionHandler {
         this.getAccountInfo(),
         this.getProfileAccounts(),
       ]);
-      if (!profileAccounts) return failed(profileCode);
+      if (!profileAccounts) return failed(profileCode, accountCode);
       this.profileAccounts = profileAccounts;
       if (!accountInfo) return failed(accountCode);
       monitor.sendTimeEvent(EventId.USER_ACCOUNT_INFO_LOADED);
@@ -155,4 +155,11 @@ const exchangeToken = (accessToken: string, signal: AbortSignal) =>
 
 const succeeded: SessionResult = { sessionState: SessionState.SUCCESS, errorCode: SUCCESS_STATUS_CODE };
 
-const failed = (errorCode: string): SessionResult => ({ sessionState: SessionState.FAILED, errorCode });
+/** "L356-401". By 408 and 429 the site only asks for another time. */
+const REFUSAL = /-4(?!08|29)\d\d$/;
+
+const failed = (errorCode: string, ...otherCodes: string[]): SessionResult => ({
+  sessionState: SessionState.FAILED,
+  errorCode,
+  isRefused: [errorCode, ...otherCodes].some((code) => REFUSAL.test(code)),
+});

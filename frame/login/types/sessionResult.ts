@@ -7,4 +7,6 @@ export interface SessionResult {
   sessionState: SessionState;
   /** `SUCCESS_STATUS_CODE`, or the code that support staff ask for. */
   errorCode: string;
+  /** The site has said no to one of its requests, and not only for now. */
+  isRefused?: boolean;
 }
