@@ -9,6 +9,8 @@ import {
   setOpenedFromNative,
   upgradeDeviceDispatch,
 } from "@quarvel/features/upgrade/state";
+import { loginModule } from "@quarvel/frame/login/module";
+import { UserAccountStatus } from "@quarvel/frame/login/types";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
@@ -58,7 +60,10 @@ export function DeviceUpgradeModalPage({ route }: Pick<ScreenProps<"deviceUpgrad
               <PagePlaceholder />
             </Page>
           );
-        if (lines.items.length === 0) return <NoLines />;
+        if (lines.items.length === 0)
+          return (
+            <NoLines onNewLine={canHaveNewLine(params, hasNewLinePage) && (() => goOnWithNewLine(params))} />
+          );
         // Opened again for another line, the page begins anew.
         return <ChooseCurrentDevice key={params.ctn} lines={lines} params={params} />;
       }}
@@ -74,9 +79,21 @@ function wayPast(
 ): (() => void) | undefined {
   const onlyLine = onlyReadyLine(lines);
   if (onlyLine) return () => goOnWithOnlyLine(onlyLine, params);
-  const namesPhone = params.newDeviceSkuId || params.skuId;
-  return hasNewLinePage && lines.items.length === 0 && namesPhone ? () => goOnWithNewLine(params) : undefined;
+  // Whoever has a line wants to upgrade it, and not to pay for a second plan.
+  const isNewLineMeant = lines.items.length === 0 && !hasLine();
+  return isNewLineMeant && canHaveNewLine(params, hasNewLinePage) ? () => goOnWithNewLine(params) : undefined;
 }
+
+const hasLine = () =>
+  !!loginModule
+    .getAccountInfo()
+    ?.accounts?.some(
+      ({ status, subscribers }) => status !== UserAccountStatus.CANCELLED && subscribers?.length,
+    );
+
+/** The phone that a link has named can come with a new line. */
+const canHaveNewLine = ({ newDeviceSkuId, skuId }: UpgradeParams, hasNewLinePage: boolean) =>
+  hasNewLinePage && !!(newDeviceSkuId || skuId);
 
 /** One that can't upgrade now is listed: its row says why, and leads to what can be done about it. */
 function onlyReadyLine({ items }: ChooseCurrentDeviceParams) {
@@ -87,7 +104,7 @@ function onlyReadyLine({ items }: ChooseCurrentDeviceParams) {
   return line && items.length === 1 && !isLocked && canGoOnAtOnce(line) ? line : undefined;
 }
 
-const NoLines = () => (
+const NoLines = ({ onNewLine }: { onNewLine: false | (() => void) }) => (
   <Page>
     <Notice
       isCentred
@@ -95,10 +112,14 @@ const NoLines = () => (
       title={text("upgradeEntry.noLines")}
       description={text("upgradeEntry.noLinesHint")}
     >
-      <Button
-        label={text("upgradeEntry.newPhone")}
-        onPress={() => urlNavigationHandler.navigateToURI(NativeUrl.CATALOG)}
-      />
+      {onNewLine ? (
+        <Button label={text("upgradeEntry.withNewLine")} onPress={onNewLine} />
+      ) : (
+        <Button
+          label={text("upgradeEntry.newPhone")}
+          onPress={() => urlNavigationHandler.navigateToURI(NativeUrl.CATALOG)}
+        />
+      )}
     </Notice>
   </Page>
 );

@@ -8,6 +8,7 @@ export const text = registerTexts({
       noLines: "There is no line to upgrade",
       noLinesHint: "A new phone can come with a new line.",
       newPhone: "See new phones",
+      withNewLine: "Get it with a new line",
       position: "{index} of {count}",
       walToast: {
         title: "This account is locked",
@@ -23,6 +24,7 @@ export const text = registerTexts({
       noLines: "No hay línea para cambiar de equipo",
       noLinesHint: "Un equipo nuevo puede venir con una línea nueva.",
       newPhone: "Ver equipos nuevos",
+      withNewLine: "Llévalo con una línea nueva",
       position: "{index} de {count}",
       walToast: {
         title: "Esta cuenta está bloqueada",
