@@ -77,7 +77,7 @@ export const saveAutopay = oneAtATime(
       if (fate === "unknown" || fate === "notMade") refreshCards();
       if (fate === "refused" && !method) doubtSaved(accountNumber);
       if (fate === "unknown" || fate === "refused") void refreshAutoPayData();
-      tellFailure(error, labelsOf(data));
+      tellFailure(error, event, labelsOf(data));
       return [error, undefined];
     }
 
@@ -189,11 +189,13 @@ function successToast(event: AutoPayEventType, label: Label): ToastRecord {
   return (featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER") ? newer : classic)[event];
 }
 
-function tellFailure(error: Error, label: Label): void {
+function tellFailure(error: Error, event: AutoPayEventType, label: Label): void {
   const reason = error instanceof PaymentRefusal ? error.error : undefined;
   showNetworkErrorToast(error, {
     errorTitle: reason?.errorTitle || label("refusedTitle"),
-    errorText: reason?.errorMessage || label("refusedText"),
+    errorText:
+      reason?.errorMessage ||
+      label(event === AutoPayEventType.DEACTIVATE ? "notTurnedOffText" : "refusedText"),
     warningTitle: label("refusedTitle"),
     warningText: label("notSavedText"),
     openTitle: label("notSavedTitle"),

@@ -43,6 +43,7 @@ export const en = {
     autoPayTurnedOnToastTitle: "You're enrolled in AutoPay",
     refusedTitle: "We couldn't change AutoPay",
     refusedText: "Try another payment method.",
+    notTurnedOffText: "It may be off already. If it isn't, call us.",
     notSavedTitle: "We couldn't confirm your change",
     notSavedText: "Please try again in a few minutes.",
 

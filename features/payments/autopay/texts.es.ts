@@ -45,6 +45,7 @@ export const es: typeof en = {
     autoPayTurnedOnToastTitle: "Te inscribiste en AutoPay",
     refusedTitle: "No pudimos cambiar AutoPay",
     refusedText: "Prueba con otra forma de pago.",
+    notTurnedOffText: "Puede que ya esté desactivado. Si no es así, llámanos.",
     notSavedTitle: "No pudimos confirmar tu cambio",
     notSavedText: "Vuelve a intentarlo en unos minutos.",
 

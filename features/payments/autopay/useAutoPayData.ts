@@ -1,4 +1,4 @@
-import { getAppSelector, useAppSelector } from "@quarvel/core/store";
+import { getAppSelector, useAfterReturn, useAppSelector } from "@quarvel/core/store";
 import { withAnswer } from "@quarvel/features/payments/model";
 import { getManageAutoPayData } from "@quarvel/features/payments/service";
 import {
@@ -22,6 +22,9 @@ export function useAutoPayData() {
     void refreshAutoPayData();
   }, [settled]);
 
+  // Pages stay open for days, and AutoPay may have been changed elsewhere meanwhile.
+  useAfterReturn(() => data && void followAutoPay(data.accountNumber));
+
   return data;
 }
 
@@ -41,7 +44,7 @@ export async function refreshAutoPayData(): Promise<void> {
   await readAnew(withoutBill);
 }
 
-/** While billing doesn't know yet what was saved. Nothing is in doubt meanwhile, and all stays in sight. */
+/** While billing doesn't know yet what was saved, and after a return. Nothing is in doubt meanwhile, and all stays in sight. */
 export async function followAutoPay(accountNumber: string): Promise<void> {
   const shown = getAppSelector(manageAutoPayDataSelector);
   if (shown?.accountNumber === accountNumber) await readAnew(shown);

@@ -1,5 +1,5 @@
 import { deviceConfig } from "@quarvel/core/config";
-import { mayHaveArrived } from "@quarvel/core/network";
+import { failureFate, isNotSent } from "@quarvel/core/network";
 import { oneAtATime, sendOrLook } from "@quarvel/core/sending";
 import { holdBack, sessionDelay, sessionTimeout, sessionValue } from "@quarvel/core/session";
 import { getAppSelector } from "@quarvel/core/store";
@@ -16,7 +16,6 @@ import {
   getPaymentMethodsData,
   keepMethods,
   leavingMethodIds,
-  PaymentRefusal,
 } from "@quarvel/features/payments/service";
 import { autopayOffersSelector } from "@quarvel/features/payments/state";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
@@ -131,13 +130,13 @@ async function send(deletion: Deletion): Promise<void> {
       paymentMethods: paymentMethods.filter(isOther),
     }));
     void realTimeUpdateService.invokeRefresh(UpdateTriggers.BILL_PAY_STATUS_CHANGED);
-  } else if (mayHaveArrived(error)) void reloadStoredMethods(accountNumber);
+  } else if (!isNotSent(error)) void reloadStoredMethods(accountNumber);
   stopHiding(deletion);
   if (error) tellFailure(deletion, error);
 }
 
 function tellFailure(deletion: Deletion, error: Error): void {
-  const isRefused = error instanceof PaymentRefusal;
+  const isRefused = failureFate(error) === "refused";
   if (!isRefused) currentFailedTries.value += 1;
   // After a refusal, another try would only be refused again.
   if (isRefused || currentFailedTries.value >= retryNumber) showFinalError(deletion.label, error);

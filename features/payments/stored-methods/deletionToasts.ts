@@ -1,8 +1,8 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { mayHaveArrived } from "@quarvel/core/network";
+import { mayHaveArrived, type Refusal, refusalRecordOf } from "@quarvel/core/network";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
-import { PaymentRefusal } from "@quarvel/features/payments/service";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { RetryPositions, ToastIconType } from "@quarvel/ui/library/toast";
 import type { Label } from "./storedMethods";
 
@@ -35,9 +35,10 @@ export function undoToast(label: Label, undoMs: number, undo: () => void) {
 }
 
 /** The back end's own words, or ours where nobody knows what became of the deletion. */
-function reasonOf(error: Error, label: Label): PaymentRefusal["error"] | undefined {
-  if (error instanceof PaymentRefusal) return error.error;
-  if (!mayHaveArrived(error)) return undefined;
+function reasonOf(error: Error, label: Label): Refusal {
+  const said = refusalRecordOf(error);
+  if (said.errorTitle || said.errorMessage) return said;
+  if (!mayHaveArrived(error)) return { errorMessage: failureWords("refused", error)?.text };
   return { errorTitle: label("deletionUnknownTitle"), errorMessage: label("deletionUnknownText") };
 }
 
@@ -47,7 +48,7 @@ export function showRetry(label: Label, error: Error, retry: () => void): void {
     isNewer ? "toasts.weCouldntDeleteYourPaymentMethodToastZidarudu.title" : "errorToastTitle",
   );
   showPaymentToast("warning", {
-    title: reasonOf(error, label)?.errorTitle ?? title,
+    title: reasonOf(error, label).errorTitle ?? title,
     text: label("warningDeleteToastMessage"),
     linkText: label(
       isNewer ? "toasts.weCouldntDeleteYourPaymentMethodToastZidarudu.ctaTitle" : "tryAgainLabel",
@@ -65,7 +66,7 @@ export function showFinalError(label: Label, error: Error): void {
     isNewerLook() ? "toasts.havingTroubleDeletingPaymentNowToastZidarudu.title" : "errorToastTitle",
   );
   showPaymentToast("error", {
-    title: reason?.errorTitle || title,
-    text: reason?.errorMessage || label("errorToastMessageDelete"),
+    title: reason.errorTitle || title,
+    text: reason.errorMessage || label("errorToastMessageDelete"),
   });
 }

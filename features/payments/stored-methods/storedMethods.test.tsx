@@ -4,6 +4,7 @@ import { getAppSelector } from "@quarvel/core/store";
 import { FlowID } from "@quarvel/features/payments/model";
 import { openManagePaymentMethods } from "@quarvel/features/payments/openers";
 import {
+  deletePaymentMethodData,
   getOneClickPaymentData,
   getPaymentMethods,
   type getPaymentMethodsData,
@@ -285,6 +286,24 @@ it("offers no deleted card, and no old date, while billing still answers as befo
   expect(app.getByText("Household checking").query()).toBeNull();
 });
 
+it("lets go of a card that was deleted elsewhere when its deletion is refused, and offers no other try", async () => {
+  const app = await open();
+  const checking = `${BAN}-2`;
+  const [failure] = await deletePaymentMethodData({ selectedAcct: BAN, paymentMethodId: checking });
+  expect(failure).toBeUndefined();
+  await app.haveFaults({ route: `POST ${deleteMethod}`, status: 404 });
+  startDeleting(app, "Household checking");
+  letUndoPass();
+  await expect.poll(() => sent(app, deleteMethod)).toHaveLength(2);
+  vi.useRealTimers();
+  await expect
+    .element(app.getByText("This may have changed since you opened it. Take another look."))
+    .toBeVisible();
+  await untilQuiet();
+  expect(app.getByText("Household checking").query()).toBeNull();
+  expect(app.getByText(/try again/i).query()).toBeNull();
+});
+
 it("offers two more tries of a deletion that fails, each after a pause, and new ones on the next visit", async () => {
   const app = await open({ faults: [{ route: `POST ${deleteMethod}`, status: 503 }] });
   const requests = vi.spyOn(globalThis, "fetch");
@@ -342,6 +361,14 @@ it("knows that an edit was made, though its answer was lost", async () => {
   await button(app, "Save").click();
   await expect.element(app.getByText("Payment method updated")).toBeVisible();
   await expect.poll(listed).toEqual(["Everyday card", "Household checking", "Trips"]);
+});
+
+it("doesn't take AutoPay for turned on because the card has its new date, where the answer was lost", async () => {
+  const app = await open({ faults: [{ route: `POST ${updateMethod}`, status: 504, arrives: true }] });
+  await renewTravelCard(app);
+  await app.getByRole("checkbox", { name: /AutoPay/ }).click();
+  await button(app, "Save").click();
+  await expect.element(app.getByText(/^We couldn't confirm your changes/)).toBeVisible();
 });
 
 it("knows that a card is deleted, though the answer was lost", async () => {

@@ -427,9 +427,17 @@ it("shows a way back in place of the progress when that is off", async () => {
   await expect.element(app.getByText("How would you like to pay?")).not.toBeInTheDocument();
 });
 
-it("opens nothing when the ways to add do not load", async () => {
-  const { app, row } = await asRavi({ faults: [{ route: `GET ${PAYMENTS.addPaymentMethod}`, status: 404 }] });
-  await expect.element(app.getByRole("alert").getByText("Something went wrong")).toBeVisible();
+it.each([
+  { when: "the ways to add do not load", fault: { status: 404 }, says: "Something went wrong" },
+  {
+    when: "there are none",
+    fault: { body: { paymentMethodPageList: [] } },
+    says: "Nothing can be added here",
+  },
+  { when: "the answer leaves them out", fault: { body: { labels: {} } }, says: "Something went wrong" },
+])("opens nothing when $when, and says $says", async ({ fault, says }) => {
+  const { app, row } = await asRavi({ faults: [{ route: `GET ${PAYMENTS.addPaymentMethod}`, ...fault }] });
+  await expect.element(app.getByRole("alert").getByText(says)).toBeVisible();
   await expect.element(row).toBeEnabled();
 });
 
