@@ -1,5 +1,5 @@
 export { cartModule } from "./cartModule";
-export { type CartLine, type CartMetaData, getCartMetaData } from "./cartService";
+export { type CartLine, type CartMetaData, completeCart, getCartMetaData } from "./cartService";
 export { openWebView } from "./openWebView";
 export {
   CART_ITEMS_ERROR_COUNTER,

@@ -1,4 +1,5 @@
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { TimeInMs } from "@quarvel/core/utils/pure";
 import {
   buyNewDevicePDPActions,
   byodPDPActions,
@@ -7,7 +8,7 @@ import {
 } from "@quarvel/features/buying/choice";
 import { cartModule, selectCartLines } from "@quarvel/features/cart";
 import { startAs } from "@quarvel/testing/services";
-import { afterEach, expect, it } from "vitest";
+import { afterEach, expect, it, onTestFinished, vi } from "vitest";
 import { addLineToCart, highestLosgId } from "./addLine";
 import { beginNewDevice } from "./beginNewDevice";
 
@@ -50,6 +51,22 @@ it("changes the line that a page has added, and adds another for the next phone"
   beginNewDevice("trail-4");
   await add();
   expect(await phonesInCart()).toEqual([GRAPHITE, HARBOR]);
+});
+
+it("changes its line while the cart doesn't list it yet, and adds another once it was ordered", async () => {
+  const world = await startAs("jane");
+  await world.control("lag", { seconds: 600 });
+  beginPurchase();
+  const first = await add();
+  expect(await add(GRAPHITE)).toEqual(first);
+  await world.control("lag", { seconds: 0 });
+  await world.control("order");
+
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 2 * TimeInMs.MINUTE });
+  onTestFinished(() => void vi.useRealTimers());
+  expect(await phonesInCart()).toEqual([]);
+  expect((await add()).kind).toBe("added");
+  expect(await phonesInCart()).toEqual([HARBOR]);
 });
 
 it("changes its line, too, where the cart tells only how many things it holds", async () => {

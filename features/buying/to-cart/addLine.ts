@@ -11,6 +11,7 @@ import {
 } from "@quarvel/features/buying/choice";
 import { CART_BYOD_CONFLICT_CLEAR_CART_STATUS } from "@quarvel/features/buying/names";
 import { type CartLine, cartModule, selectCartItemsCount, selectCartLines } from "@quarvel/features/cart";
+import { keepCartLine } from "./keepCartLine";
 import { linesInCart, lookInCart, newLineIn } from "./lookInCart";
 import { selectIsInCart } from "./selectIsInCart";
 import { type CartOutcome, sendToCart } from "./sendToCart";
@@ -72,7 +73,11 @@ export async function addLineToCart({
   const sent = await sendToCart({
     path,
     body: bodyFor(line),
-    read: (answer: AddLineAnswer | undefined) => readLine(answer, line),
+    read(answer: AddLineAnswer | undefined) {
+      const read = readLine(answer, line);
+      if (read.kind === "added") keepCartLine({ losgId: read.added, skuIds: [skuId] });
+      return read;
+    },
   });
   const outcome = toAdd ? await lookInCart(sent, (lines) => newLineIn(lines, toAdd)?.losgId) : sent;
   if (outcome.kind === "added") {

@@ -3,7 +3,12 @@ import { servicePath } from "@quarvel/core/network";
 import { extrasOf } from "@quarvel/features/buying/choice";
 import { type NextStep, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
 import { getVariantPriceDetails, isProtected, type PriceRecord } from "@quarvel/features/buying/price";
-import { type CartOutcome, getCartErrorCode, sendToCart } from "@quarvel/features/buying/to-cart";
+import {
+  type CartOutcome,
+  getCartErrorCode,
+  keepCartLine,
+  sendToCart,
+} from "@quarvel/features/buying/to-cart";
 import type { NativeUpgradePdpContext, PriceData } from "./context";
 import {
   getAccessoriesCartItems,
@@ -106,6 +111,8 @@ export const submitOrder = (
       if (answer?.success === false)
         return { kind: "refused", reason: getCartErrorCode(answer) ?? "refused" };
       if (!answer?.handOffURL && !answer?.nextStep) return { kind: "unknown", reason: "no way on" };
+      if (answer.losgIds)
+        keepCartLine({ losgId: answer.losgIds, skuIds: page.selectedSku ? [page.selectedSku] : [] });
       return { kind: "added", added: answer };
     },
   });
