@@ -1,0 +1,41 @@
+import { appConfig } from "@quarvel/core/config";
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { network } from "@quarvel/core/network";
+import { loginModule } from "@quarvel/frame/login/module";
+import type { UserProfileAccounts } from "@quarvel/frame/login/types";
+import { LinkType } from "@quarvel/frame/navigation/links";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { webNavigation } from "@quarvel/frame/web/web-navigation";
+import { host } from "@quarvel/platform/host";
+import { renderInApp } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import { page } from "vitest/browser";
+
+const site = () => page.frameLocator(page.getByTitle("Web page"));
+
+it("has the customer's own session back once somebody else has signed in on a page of the site", async () => {
+  const app = await renderInApp(null, { customer: "jane" });
+  // The phone keeps this sign-in, as if it had been typed.
+  await host.bridge.refresh(loginModule.getCredentials());
+  webNavigation.navigateToWebView({
+    link: { type: LinkType.URL, url: "/support/understand-your-bill", redirectionType: "BRENLOW" },
+  });
+  const leadOn = site().getByRole("link", { name: "See your bill" });
+  await expect.element(leadOn).toBeVisible();
+  await app.control("session-end");
+  await leadOn.click();
+  await site().getByLabelText("User ID").fill("luis");
+  await site().getByLabelText("Password").fill("quarvel");
+  await site().getByRole("button", { name: "Sign in" }).click();
+  await expect.element(site().getByText(/^Signed in as Luis/)).toBeVisible();
+
+  rootNavigation.goBack();
+  const whoAmI = async () => {
+    const path = API_ROUTES.USER_PROFILE.userProfileAccountAssociations;
+    const answer = await network.sendRequest<UserProfileAccounts>(appConfig.brenlowBaseUrl, path);
+    return answer.payload.profile?.firstName;
+  };
+  await expect.poll(whoAmI).toBe("Jane");
+  expect(loginModule.getAccountInfo()?.firstName).toBe("Jane");
+  expect(loginModule.isLoggedIn()).toBe(true);
+});
