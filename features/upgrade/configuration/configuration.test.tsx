@@ -1,16 +1,43 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  comeBackAfter,
+  holdRequests,
+  renderScreen,
+  type Situation,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { theo } from "./sampleLine";
 
 const ORDER = "POST /msapi/*/device-upgrade/order";
 const DETAILS = "GET /msapi/*/device-upgrade/get-device-details-info";
+const DETAILS_PATH = `${API_ROUTES.DEVICE_UPGRADE.baseUrl}/${API_ROUTES.DEVICE_UPGRADE.getDeviceDetailsInfo}`;
 
 const open = (more: Partial<Situation> = {}) =>
   renderScreen("ChooseNewDevice", { flagSet: "legacy", ...theo, ...more });
 const choose = (app: Bench, name: string | RegExp) => app.getByRole("radio", { name }).click();
 const press = (app: Bench, name: string) => app.getByRole("button", { name, exact: true }).click();
 const orders = async (app: Bench) => (await app.journal("device-upgrade/order")).map(({ body }) => body);
+
+it("reads the shown phone's price anew after a return, and goes on with the last one if none comes", async () => {
+  const app = await open();
+  await choose(app, "Graphite");
+  const price = app.getByTestId("monthlyPrice_DevicePriceHeader");
+  await expect.element(price).toHaveTextContent("$35.10");
+  const answer = await fetch(`${DETAILS_PATH}?mode=upgradeDevice&ctn=5550100143&productKey=lumo-12`);
+  const dearer = (await answer.text()).replaceAll("35.1", "36.2");
+  await app.haveFaults({ route: `${DETAILS}*`, body: JSON.parse(dearer) });
+  comeBackAfter(20);
+  await expect.element(price).toHaveTextContent("$36.20");
+
+  await app.haveFaults({ route: `${DETAILS}*`, status: 503 });
+  comeBackAfter(40);
+  await untilQuiet();
+  await press(app, "Continue");
+  await expect.poll(() => orders(app)).toMatchObject([{ itemsList: [{ productSKU: "6712A4" }] }]);
+});
 
 it("orders another phone with all that was chosen for it, once", async () => {
   const app = await open();
