@@ -45,6 +45,7 @@ export {
   refusalInside,
   refusalKind,
   refusalOf,
+  refusalRecordOf,
   unlessRefused,
 } from "./refusals";
 export type {

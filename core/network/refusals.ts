@@ -32,12 +32,18 @@ export function answerTo(failure: unknown): unknown {
   return isFetchBaseQueryError(answer) ? answer.data : undefined;
 }
 
+/** All that the back end says of a refusal, word for word: most of it is for logs. */
+export function refusalRecordOf(failure: unknown): Refusal {
+  if (mayHaveArrived(unwrapped(failure))) return {};
+  const answer = answerTo(failure);
+  const said = [answer, under(answer)].filter((one): one is Refusal => isRecord(one));
+  return said.find(({ errorTitle }) => errorTitle) ?? said.find(({ errorMessage }) => errorMessage) ?? {};
+}
+
 /** Why the back end refuses, where it says so to the customer: a locked account, a phone that has just sold out. */
 export function refusalOf(failure: unknown): { title: string; text: string } | undefined {
-  if (mayHaveArrived(unwrapped(failure))) return undefined;
-  const answer = answerTo(failure);
-  const { errorTitle, errorMessage } = [answer, under(answer)].find(isTitled) ?? {};
-  return errorTitle ? { title: errorTitle, text: String(errorMessage ?? "") } : undefined;
+  const { errorTitle, errorMessage } = refusalRecordOf(failure);
+  return errorTitle ? { title: String(errorTitle), text: String(errorMessage ?? "") } : undefined;
 }
 
 /**
@@ -63,9 +69,6 @@ export function unlessRefused<Answer>(result: ServiceResult<Answer>): ServiceRes
 }
 
 const under = (answer: unknown) => (isRecord(answer) ? answer.error : undefined);
-
-const isTitled = (said: unknown): said is Refusal & { errorTitle: string } =>
-  isRecord(said) && typeof said.errorTitle === "string" && said.errorTitle !== "";
 
 const isAnswered = (failure: unknown) => failure instanceof HttpError || isFetchBaseQueryError(failure);
 

@@ -55,6 +55,13 @@ it.each([{ status: 503 }, { body: "<html>" }])(
   },
 );
 
+it("says why the choice may not be saved", async () => {
+  const app = await chooseDevices({ faults: [{ route: SAVE, status: 403 }] });
+  await toggle(app, "Theo").click();
+  await button(app, "Share locations").click();
+  await expect.element(app.getByText(/^This isn't possible with your user ID/)).toBeVisible();
+});
+
 /** What the team has named itself. */
 const without = ["isShared", "takesCalls", "labels"];
 

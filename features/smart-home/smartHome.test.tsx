@@ -168,6 +168,15 @@ it("after a failure the lock is still shown locked, and a zone's typed name stay
   await expect.element(app.getByRole("switch")).toBeChecked();
 });
 
+it("says that a user may not change the home, and asks for no other try", async () => {
+  const app = await open({ faults: [{ route: `POST ${pathOf("zone")}`, status: 403 }] });
+  await press(app, "Edit Kitchen");
+  await app.getByRole("textbox").fill("Pantry");
+  await press(app, "Save");
+  await expect.element(app.getByText("Nothing was changed")).toBeVisible();
+  await expect.element(app.getByText(/^This isn't possible with your user ID/)).toBeVisible();
+});
+
 it("does once what was pressed, though each answer is lost", async () => {
   const routes = [pathOf("setTrait"), pathOf("createAutomation"), pathOf("motionDevices")];
   const app = await open({

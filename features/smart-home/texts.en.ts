@@ -7,6 +7,7 @@ export const en = {
       title: "A smart home needs home internet",
       text: "Once your home has Quarvel internet, you can set this up here.",
     },
+    notChanged: "Nothing was changed",
     refused: "That didn’t work, and nothing was changed. Please try again.",
     gone: "This device is no longer part of your smart home.",
     tryAgain: "Try again",

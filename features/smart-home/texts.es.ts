@@ -9,6 +9,7 @@ export const es: typeof en = {
       title: "Un hogar inteligente necesita internet en casa",
       text: "Cuando tu hogar tenga internet de Quarvel, podrás configurarlo aquí.",
     },
+    notChanged: "No se cambió nada",
     refused: "No funcionó y no se cambió nada. Inténtalo de nuevo.",
     gone: "Este dispositivo ya no es parte de tu hogar inteligente.",
     tryAgain: "Intentar de nuevo",

@@ -26,10 +26,15 @@ export async function changeOrTell<Route extends keyof SmartHomeChanges>(
   const result = await changeSmartHome(ban, route, change);
   const [error] = result;
   if (error) {
-    const words = mayHaveArrived(error) ? failureWords("unknown") : { title: text("tessaly.refused") };
-    showToast({ ...words, iconType: "error" });
+    showToast({ ...wordsOf(error), iconType: "error" });
   }
   return result;
+}
+
+function wordsOf(error: Error) {
+  if (mayHaveArrived(error)) return failureWords("unknown");
+  const reason = failureWords("refused", error);
+  return reason ? { title: text("tessaly.notChanged"), ...reason } : { title: text("tessaly.refused") };
 }
 
 /** Sends one kind of change, one at a time. */

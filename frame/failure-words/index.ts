@@ -1,1 +1,1 @@
-export { failureWords } from "./failureWords";
+export { failureWords, type Reason, refusalLine } from "./failureWords";

@@ -1,5 +1,6 @@
 import { mayHaveArrived } from "@quarvel/core/network";
 import { getAppSelector, store } from "@quarvel/core/store";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import type { GroupRequest } from "./deviceGroupsService";
@@ -42,7 +43,7 @@ export function passes(problem: GroupProblem | undefined): boolean {
 
 /**
  * Tells of a failed change wherever the customer is by then. A first failure offers another try, the next asks for
- * patience. A change that may have been made all the same is neither: another try tells, and so may the groups, as long
+ * patience, and a refusal says why. A change that may have been made all the same is neither: another try tells, and so may the groups, as long
  * as the notice shows. Answers whether another try was offered.
  */
 export function onApiFail(
@@ -53,15 +54,17 @@ export function onApiFail(
 ): boolean {
   const labels = getLabels();
   const isOpen = mayHaveArrived(error);
-  const offersRetry = isOpen || !isRepeated;
+  const reason = failureWords("refused", error);
+  const offersRetry = isOpen || !(isRepeated || reason);
   const [title, text] = isOpen
     ? [labels.changeUnansweredTitle, labels.changeUnansweredDesc]
-    : isRepeated
+    : isRepeated && !reason
       ? [labels.failedAgainTitle, labels.failedAgainDesc]
       : [labels.changeFailedTitle, labels.changeFailedDesc];
   showToast({
     title,
     text,
+    ...reason,
     iconType: offersRetry ? ToastIconType.WARNING : ToastIconType.URGENT,
     ...(offersRetry && { linkText: labels.retry, onLinkPress: retry }),
     showCloseButton: true,

@@ -115,6 +115,14 @@ it("keeps a refused group in its form, and alternates between offering a retry a
   ]);
 });
 
+it("says why a group is refused, without a retry that would be refused, too", async () => {
+  const app = await manage({ faults: [{ route: CREATE, status: 403 }] });
+  await fillNewGroup(app);
+  await button(app, "Create group").click();
+  await sees(app, "This isn't possible with your user ID. If it should be, call us.");
+  await expect.element(app.getByText("Try again", { exact: true })).not.toBeInTheDocument();
+});
+
 it("finds the new group whose answer was lost, and makes no second one", async () => {
   const app = await manage({ faults: [{ route: CREATE, status: 504, arrives: true }] });
   await fillNewGroup(app);

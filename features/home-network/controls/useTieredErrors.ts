@@ -28,7 +28,8 @@ function createReporter() {
           ...(words?.open ?? failureWords("unknown")),
         });
       }
-      if (failuresInARow > FIRST_TIER_FAILURES) {
+      const reason = failureWords("refused", error);
+      if (failuresInARow > FIRST_TIER_FAILURES && (tier2Text || !reason)) {
         return showToast({
           iconType: ToastIconType.ERROR,
           title: words?.tier2Title || text("homeControls.failure.stillTitle"),
@@ -39,6 +40,7 @@ function createReporter() {
         iconType: ToastIconType.ERROR_ALERT_ICON,
         title: words?.title || text("homeControls.failure.title"),
         text: words?.text || text(isUndo ? "homeControls.failure.undoText" : "homeControls.failure.text"),
+        ...reason,
       });
     },
     /** A success says nothing, so what the last failure said is taken back. */
@@ -49,5 +51,8 @@ function createReporter() {
   };
 }
 
-/** Twice a failure asks to try again; from the third in a row it says that this will not help for now. */
+/**
+ * Twice a failure asks to try again; from the third in a row it says that this will not help for now. A refusal says why,
+ * as often as it comes.
+ */
 export const useTieredErrors = () => useState(createReporter)[0];

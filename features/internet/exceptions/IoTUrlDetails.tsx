@@ -1,6 +1,7 @@
 import { mayHaveArrived } from "@quarvel/core/network";
 import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { createIdsMap, until } from "@quarvel/core/utils/pure";
+import { refusalLine } from "@quarvel/frame/failure-words";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
@@ -80,7 +81,9 @@ export function IoTUrlDetails({ ban, exception, isVisible, onClose, onBlocked }:
             isSpoken
             showBackplate
             preset="urgent"
-            message={text(`iotExceptions.${mayHaveArrived(error) ? "unknown" : "notBlocked"}`)}
+            message={
+              refusalLine(error) ?? text(`iotExceptions.${mayHaveArrived(error) ? "unknown" : "notBlocked"}`)
+            }
           />
         )}
         {block && (

@@ -1,6 +1,7 @@
 import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { getAppSelector } from "@quarvel/core/store";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
 import { isChoiceChanged } from "../devices";
@@ -76,6 +77,7 @@ export function useDeviceChoice({ devices, labels }: LocationCardData, { page, b
     isPopupDisplayed,
     state: saving.state,
     failure: mayHaveArrived(saving.error) ? ("unanswered" as const) : ("notSaved" as const),
+    reason: failureWords("refused", saving.error),
     choose: (ctn: string, isOn: boolean) => setSwitched((before) => ({ ...before, [ctn]: isOn })),
     keepChoosing: () => setIsPopupDisplayed(false),
     save,

@@ -1,6 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
-import { failureFate } from "@quarvel/core/network";
+import { failureFate, refusalRecordOf } from "@quarvel/core/network";
 import { failureWords } from "@quarvel/frame/failure-words";
 import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { showToast, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
@@ -43,11 +43,20 @@ interface FailureWords {
   openText?: string;
 }
 
+/** The payment services' messages are for customers, also without a title. */
+function refusedWords(error: unknown, { errorTitle, errorText }: FailureWords) {
+  const said = refusalRecordOf(error);
+  return {
+    title: said.errorTitle || errorTitle,
+    text: said.errorMessage || failureWords("refused", error)?.text || errorText,
+  };
+}
+
 /** Says what has become of a change that failed. */
 export function showNetworkErrorToast(error: unknown, words: FailureWords): void {
   const unknown = failureWords("unknown");
   const toasts = {
-    refused: { title: words.errorTitle, text: words.errorText },
+    refused: refusedWords(error, words),
     notMade: { title: words.warningTitle, text: words.warningText },
     unknown: { title: words.openTitle ?? unknown.title, text: words.openText ?? unknown.text },
   };

@@ -316,3 +316,30 @@ it("doesn't take a refusal for an answer that a home has no appointment", async 
   await button(app, "Try again").click();
   await shows(app, "1418 Alder Lane");
 });
+
+const NOT_ALLOWED = "This isn't possible with your user ID. If it should be, call us.";
+
+it("offers no other try to who may not move or cancel the visit, and says why", async () => {
+  const app = await details({
+    faults: [
+      { route: "POST */make-appointments", status: 403 },
+      {
+        route: "POST */cancel-appointment",
+        body: { error: { errorId: "E17", errorTitle: "Your technician is on the way" } },
+      },
+    ],
+  });
+  await button(app, "Reschedule").click();
+  await app
+    .getByRole("radio", { name: /10 AM – 12 PM/ })
+    .first()
+    .click();
+  await button(app, "Book this time").click();
+  await shows(app, NOT_ALLOWED);
+  await button(app, "See your visit").click();
+  await button(app, "Cancel appointment").click();
+  await button(app, "Yes, cancel it").click();
+  await shows(app, "Your technician is on the way");
+  await expect.element(button(app, "Try again")).not.toBeInTheDocument();
+  await button(app, "Close").click();
+});

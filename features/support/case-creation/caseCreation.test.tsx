@@ -334,3 +334,14 @@ it("a sign-out half-way leaves nothing that was typed", async () => {
   await app.signIn("ravi");
   expect(stored()).not.toMatch(/4242424242424242|004417285/);
 });
+
+it("a case that is refused says why, and offers no retry that would be refused, too", async () => {
+  const body = {
+    error: { errorId: "E17", errorTitle: "You have a case for this", errorMessage: "Add to it." },
+  };
+  const app = await open({ faults: [{ route: `POST ${SUBMIT}`, body }] });
+  await toSummary(app);
+  await tap(app, "Submit case");
+  await expect.element(app.getByText("You have a case for this")).toBeVisible();
+  await expect.element(button(app, "Try again")).not.toBeInTheDocument();
+});

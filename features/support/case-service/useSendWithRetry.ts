@@ -4,6 +4,7 @@ import { useSend } from "@quarvel/core/sending";
 import { sessionTimeout } from "@quarvel/core/session";
 import { useIsMounted } from "@quarvel/core/utils/hooks";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { failureWords, type Reason } from "@quarvel/frame/failure-words";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { RetryPositions, showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useEffect, useRef } from "react";
@@ -34,7 +35,10 @@ interface Options<Payload> {
   tellOwn?: (error: Error) => boolean;
 }
 
-/** A send whose first failure offers another try, and whose second in a row does not. The page stays meanwhile. */
+/**
+ * A send whose first failure offers another try, and whose second in a row does not. A refusal says why instead. The
+ * page stays meanwhile.
+ */
 export function useSendWithRetry<Payload>(
   change: () => Promise<ServiceResult<Payload>>,
   { labels, canSend, onSent, isFinal, tellOwn }: Options<Payload>,
@@ -52,8 +56,10 @@ export function useSendWithRetry<Payload>(
     },
     tellFailure(error) {
       if (tellOwn?.(error)) return;
+      const reason = failureWords("refused", error);
       if (error instanceof UnreadableFile) tellUnreadable();
       else if (mayHaveArrived(error)) tellUnknown();
+      else if (reason) tellRefused(reason);
       else if (++failures.current < FAILURES_UNTIL_FINAL && isMounted.current) offerRetry();
       else tellFinal();
     },
@@ -93,6 +99,10 @@ export function useSendWithRetry<Payload>(
       iconType: ToastIconType.ERROR,
       showCloseButton: false,
     });
+  }
+
+  function tellRefused(reason: Reason) {
+    showToast({ title: label("toastErrorHeader"), ...reason, iconType: ToastIconType.ERROR });
   }
 
   function tellUnreadable() {

@@ -1,4 +1,5 @@
 import { NotConfirmed } from "@quarvel/core/network";
+import { refusalLine } from "@quarvel/frame/failure-words";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
@@ -83,7 +84,8 @@ export function WifiFields({ form, hints }: { form: WifiForm; hints: ReactNode }
 function failureText(error: unknown, notSaved = ""): string {
   if (error instanceof NotConfirmed) return text("wifiNetworks.unsure");
   const half = error instanceof NotSaved && error.savedHalf;
-  return half ? `${notSaved} ${text(`wifiNetworks.halfSaved.${half}`)}` : notSaved;
+  const why = refusalLine(error) ?? notSaved;
+  return half ? `${why} ${text(`wifiNetworks.halfSaved.${half}`)}` : why;
 }
 
 type ManageWifiInputProps = TextFieldProps & {

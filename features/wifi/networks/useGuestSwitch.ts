@@ -1,5 +1,6 @@
 import { mayHaveArrived } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
 import { switchGuestWifi } from "./saveWifi";
@@ -25,6 +26,7 @@ export function useGuestSwitch(
       showToast({
         title: text(`wifiNetworks.${what}.title`),
         text: text(`wifiNetworks.${what}.text`),
+        ...failureWords("refused", error),
         iconType: ToastIconType.ERROR,
       });
     }

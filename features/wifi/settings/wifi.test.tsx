@@ -27,6 +27,22 @@ describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (scre
   it("sends only what changed, to both bands of a combined network, and keeps them one", async () => {
     const app = await renderScreen(screen, { customer: "jane" });
     await button(app, /^Edit JaneHome/).click();
+it("says why the gateway's service refuses a name, or to turn off the guest Wi-Fi", async () => {
+  const body = { error: { errorId: "E17", errorTitle: "Your gateway is being updated" } };
+  const faults = [`GET *${ssidUpdate}`, `POST *${guestWifi}`].map((route) => ({ route, body }));
+  const app = await renderScreen("ManageWifiSettings", { customer: "jane", faults });
+  const guestSwitch = app.getByRole("switch", { name: /Guest Wi-Fi/ });
+  await guestSwitch.click();
+  await sees(app, "Your gateway is being updated");
+  await expect.element(guestSwitch).toBeChecked();
+  await button(app, /^Edit JaneHome/).click();
+  await field(app, "Wi-Fi name").fill("Juniper");
+  await button(app, "Save").click();
+  await expect
+    .element(app.getByRole("dialog").getByText("Your gateway is being updated").first())
+    .toBeVisible();
+});
+
     await expect.element(button(app, "Save")).toBeDisabled();
     await field(app, "Wi-Fi password").fill("blue-heron&co");
     await button(app, "Save").click();

@@ -1,7 +1,7 @@
 import { labelsOver } from "@quarvel/core/i18n";
-import { HttpError, mayHaveArrived } from "@quarvel/core/network";
+import { mayHaveArrived } from "@quarvel/core/network";
 import { getAppSelector } from "@quarvel/core/store";
-import { isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { type AddFlow, individualId } from "@quarvel/features/payments/add-flow";
 import { pageModelOf, sendAddPaymentMethodSaveSubmitEvent } from "@quarvel/features/payments/analytics";
 import {
@@ -14,7 +14,7 @@ import {
   termsFor,
 } from "@quarvel/features/payments/model";
 import { showNetworkErrorToast } from "@quarvel/features/payments/parts";
-import { addPaymentMethod, PaymentRefusal } from "@quarvel/features/payments/service";
+import { addPaymentMethod } from "@quarvel/features/payments/service";
 import {
   addPaymentDataSelector,
   billAndPaymentAddPaymentMethodLabelsSelector,
@@ -108,19 +108,12 @@ export function handleAddPaymentMethodError(error: Error, flow: AddFlow, isToBeS
   const labels = getAppSelector(billAndPaymentAddPaymentMethodLabelsSelector);
   const label = labelsOver(text, "addMethod", labels);
   const declined = labels.toasts?.paymentWasDeclined;
-  const reason = reasonOf(error);
   showNetworkErrorToast(error, {
-    errorTitle: reason.errorTitle || declined?.title || label("addPaymentFailedTitle"),
-    errorText: reason.errorMessage || declined?.description || label("addPaymentFailedMessage"),
+    errorTitle: declined?.title || label("addPaymentFailedTitle"),
+    errorText: declined?.description || label("addPaymentFailedMessage"),
     warningTitle: text("PaymentGeneralErrorToast.title"),
     warningText: text("PaymentGeneralErrorToast.text"),
     openTitle: text(mayBeStored ? "addMethod.unsureTitle" : "PaymentGeneralErrorToast.title"),
     openText: text(mayBeStored ? "addMethod.unsureText" : "PaymentGeneralErrorToast.text"),
   });
-}
-
-function reasonOf(error: Error): PaymentRefusal["error"] {
-  if (error instanceof PaymentRefusal) return error.error;
-  const body = error instanceof HttpError && error.error;
-  return isRecord(body) ? body : {};
 }

@@ -1,6 +1,7 @@
 import { logger } from "@quarvel/core/logger";
 import { mayHaveArrived } from "@quarvel/core/network";
 import { type SendState, sendOrLook, useSend } from "@quarvel/core/sending";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { focusForAccessibility } from "@quarvel/platform/accessibility";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -105,7 +106,14 @@ export function CancelAppointmentModal({
     onSent: () => setIsCancelled(true),
   });
   const step = isCancelled ? "success" : stepOf(state, error);
-  const { header, subDesc, primaryCta, secondaryCta } = getScreenLabels(step, info);
+  const labels = getScreenLabels(step, info);
+  const reason = step === "error" ? failureWords("refused", error) : undefined;
+  const { header, subDesc } = reason
+    ? { header: reason.title ?? text("appointments.cancel.error.header"), subDesc: reason.text }
+    : labels;
+  const { secondaryCta } = labels;
+  // Another try would be refused, too.
+  const primaryCta = reason ? undefined : labels.primaryCta;
 
   const message = useRef<View>(null);
   useEffect(() => {

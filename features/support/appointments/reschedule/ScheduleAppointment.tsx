@@ -1,6 +1,7 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { sessionTimeout } from "@quarvel/core/session";
 import { useHomeBan } from "@quarvel/features/internet/page";
+import type { Reason } from "@quarvel/frame/failure-words";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { SupportStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
@@ -82,7 +83,7 @@ function Schedule({
     setIsCalendarOpen(true);
   }
 
-  if (error) return <AppointmentError type={error} label={label} onRetry={retry} />;
+  if (error) return <AppointmentError type={error} reason={schedule.reason} label={label} onRetry={retry} />;
 
   const day = requestedDay && writeDate(stringToDate(requestedDay), text("appointments.shortDayFormat"));
   return (
@@ -135,11 +136,13 @@ function Schedule({
 
 interface AppointmentErrorProps {
   type: AppointmentErrorType;
+  /** Why the booking was refused, where that is known. */
+  reason?: Reason;
   label: ScheduleLabel;
   onRetry: () => void;
 }
 
-function AppointmentError({ type, label, onRetry }: AppointmentErrorProps) {
+function AppointmentError({ type, reason, label, onRetry }: AppointmentErrorProps) {
   const header = label("scheduleAnAppointmentHeaderText");
   const { pictogram, title, description, retryLabel } = (
     {
@@ -163,9 +166,14 @@ function AppointmentError({ type, label, onRetry }: AppointmentErrorProps) {
       },
     } as const
   )[type];
+  const why = reason && {
+    pictogram: "ExclamationTriangle" as const,
+    title: reason.title ?? header,
+    description: reason.text,
+  };
   return (
     <Page>
-      <Notice {...{ pictogram, title, description }} />
+      <Notice {...{ pictogram, title, description, ...why }} />
       <Button label={retryLabel} testID={appointmentErrorTestIds.retryButtonTestId} onPress={onRetry} />
     </Page>
   );

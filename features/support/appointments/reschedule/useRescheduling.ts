@@ -1,7 +1,8 @@
-import { mayHaveArrived } from "@quarvel/core/network";
+import { mayHaveArrived, refusalKind, refusalOf } from "@quarvel/core/network";
 import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { useIsMounted } from "@quarvel/core/utils/hooks";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { failureWords, type Reason } from "@quarvel/frame/failure-words";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useFetchAll } from "@quarvel/frame/pages/plain-page";
@@ -95,11 +96,17 @@ export function useRescheduling(ban: string, info: PendingAppointmentInfo) {
   );
 
   let error: AppointmentErrorType | undefined;
-  if (booking.state === "failed")
-    error = mayHaveArrived(booking.error)
-      ? AppointmentErrorType.ErrorGeneric
-      : AppointmentErrorType.ErrorNoAppt;
-  else if (offer.hasError) error = AppointmentErrorType.ErrorLoad;
+  let reason: Reason | undefined;
+  if (booking.state === "failed") {
+    const isBarred = refusalKind(booking.error) === "notAllowed";
+    error =
+      isBarred || mayHaveArrived(booking.error)
+        ? AppointmentErrorType.ErrorGeneric
+        : AppointmentErrorType.ErrorNoAppt;
+    // That the time was taken meanwhile is what this page says by itself.
+    reason = isBarred ? failureWords("refused", booking.error) : refusalOf(booking.error);
+  }
+  if (offer.hasError) error ??= AppointmentErrorType.ErrorLoad;
 
   return {
     isLoading: offer.isLoading,
@@ -108,6 +115,7 @@ export function useRescheduling(ban: string, info: PendingAppointmentInfo) {
     slots,
     availableDates: available?.availableDates,
     canChooseDay: !!available && available.availableDates?.length !== 0,
+    reason,
     requestedDay,
     setRequestedDay,
     selected,
