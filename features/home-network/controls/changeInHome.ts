@@ -1,12 +1,18 @@
 import { mayHaveArrived, NotConfirmed, type RequestOptions, tell } from "@quarvel/core/network";
-import { sendOrLook } from "@quarvel/core/sending";
+import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
-import { getHome, refreshDeviceAndProfileData } from "@quarvel/features/home-network/household";
+import {
+  getHome,
+  type HomeThing,
+  readingOfHome,
+  refreshDeviceAndProfileData,
+} from "@quarvel/features/home-network/household";
 import {
   ConnectedDeviceStatus,
   type ConnectedDevices,
   UNTIL_RESUMED,
 } from "@quarvel/features/home-network/names";
+import { ASK_AGAIN, keepChanged } from "./keepChanged";
 
 /** What changes in a home, and what it looks like there. */
 export interface Proof<Thing> {
@@ -20,6 +26,8 @@ export interface Proof<Thing> {
   before?: Thing;
   /** A second sending would make it twice. */
   once?: boolean;
+  /** What the change makes of it, with its id. The home may tell of that later. */
+  changed?: Partial<Thing> & HomeThing;
 }
 
 interface HomeChange<Payload, Thing, Shown> extends Proof<Thing> {
@@ -30,6 +38,8 @@ interface HomeChange<Payload, Thing, Shown> extends Proof<Thing> {
   answerOf?: (thing: Thing, before?: Thing) => Shown;
   /** For a service that says no within a success. */
   isRefusal?: (answer: Payload) => boolean;
+  /** A home with the change in it, where more than the thing itself changes. */
+  lay?: (home: ConnectedDevices, answer: Payload | Shown) => ConnectedDevices;
 }
 
 /** The back end has said no within a success. It is told like any other refusal. */
@@ -37,6 +47,9 @@ export class Refused extends Error {
   override name = "Refused";
   readonly status = 409;
 }
+
+/** By which a change is known outside its home. */
+export const thingInHome = (ban: string, thing: string) => `${ban} ${thing}`;
 
 /** Changes a device, a line or a profile. If the answer is lost, the home of its account tells what became of it. */
 export async function changeInHome<Payload, Thing, Shown = Thing>({
@@ -46,6 +59,8 @@ export async function changeInHome<Payload, Thing, Shown = Thing>({
   send,
   find,
   isRefusal,
+  changed,
+  lay,
   ...proof
 }: HomeChange<Payload, Thing, Shown>): Promise<ServiceResult<Payload | Shown>> {
   async function look(): Promise<ServiceResult<Thing>> {
@@ -65,10 +80,23 @@ export async function changeInHome<Payload, Thing, Shown = Thing>({
     return [isMade === undefined ? new NotConfirmed() : new Refused(), undefined];
   }
 
-  const name = { thing: `${ban} ${thing}`, wish };
+  const name = { thing: thingInHome(ban, thing), wish };
   const result = await sendOrLook({ ...proof, name, send: sendAndRead, look });
+  const [error, answer] = result;
+  if (!error && changed) keepChanged({ thing: name.thing, ban, isMade: proof.isMade, changed });
+  if (!error && lay)
+    void keepConfirmed<ConnectedDevices>({
+      thing: name.thing,
+      reading: readingOfHome(ban),
+      isMade(home) {
+        const found = find(home);
+        return found && proof.isMade(found, proof.before);
+      },
+      lay: (home) => lay(home, answer as Payload | Shown),
+      askAgain: ASK_AGAIN.home,
+    });
   // It may still be made: the lists will tell.
-  if (result[0] && mayHaveArrived(result[0])) void refreshDeviceAndProfileData();
+  if (error && mayHaveArrived(error)) void refreshDeviceAndProfileData();
   return result;
 }
 

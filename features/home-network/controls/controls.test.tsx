@@ -5,6 +5,7 @@ import { getAppDispatch, getAppSelector, useAppSelector } from "@quarvel/core/st
 import {
   fetchDevices,
   getAccountInfo,
+  getHome,
   pdCellularDevicesSelector,
   pdNetworkDevicesSelector,
   pdProfilesSelector,
@@ -28,6 +29,7 @@ import {
   updateDeviceNameAndType,
   usePause,
 } from ".";
+import { deviceIn, lineIn } from "./changeInHome";
 import { pauseChoices } from "./PauseDurationModal";
 
 const INES_SECOND = "541207719";
@@ -252,6 +254,57 @@ it.each<{ customer: string; route: string; isDone: () => Promise<unknown> }>([
   const faults = [{ route: `*/${change.route}`, status: 504, arrives: true }];
   await renderInApp(null, { customer: change.customer, faults });
   expect(await change.isDone()).toBeTruthy();
+});
+
+const JANES_HOME = "318820417";
+const PHONE = "02:c9:e9:92:20:01";
+it.each<{ what: string; change: () => Promise<unknown>; shown: object; line?: boolean }>([
+  {
+    what: "a pause",
+    change: () => pauseDevice("true", PHONE, -1, JANES_HOME),
+    shown: { status: "Paused" },
+  },
+  {
+    what: "a pause and its end",
+    async change() {
+      await pauseDevice("true", PHONE, 60, JANES_HOME);
+      await pauseDevice("false", PHONE, "", JANES_HOME);
+    },
+    shown: { status: "Active", pausedUntil: undefined },
+  },
+  {
+    what: "a block",
+    change: () => blockedDevice("Active", PHONE, getAppDispatch(), JANES_HOME),
+    shown: { status: "Blocked" },
+  },
+  {
+    what: "a priority",
+    change: () => prioritizeDevice("true", PHONE, JANES_HOME),
+    shown: { isPriority: true },
+  },
+  {
+    what: "a VPN",
+    change: () => postDeviceVPN(JANES_HOME, PHONE, "enable"),
+    shown: { vpnProfileId: expect.any(String) },
+  },
+  {
+    what: "a name, but no new type",
+    change: () => updateDeviceNameAndType({ ban: JANES_HOME, macAddress: PHONE, name: "Studio" }),
+    shown: { name: "Studio", type: "mobile" },
+  },
+  {
+    what: "a line that is blocked",
+    change: () => blockMobilityDevice("true", THEO, "004417285"),
+    shown: { status: "Blocked" },
+    line: true,
+  },
+])("$what stays, though the home still answers as before", async ({ change, shown, line }) => {
+  const app = await renderInApp(null, { customer: "jane" });
+  await app.control("lag", { seconds: 60 });
+  await change();
+  const home = async () => (await getHome(JANES_HOME))[1];
+  const found = line ? lineIn(THEO)((await home())!) : deviceIn(PHONE)((await home())!);
+  expect(found).toMatchObject(shown);
 });
 
 it.each(["<!doctype html><title>Hotel Wi-Fi</title>", { status: "ERROR" }])(

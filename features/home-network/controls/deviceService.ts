@@ -11,7 +11,16 @@ import {
   type NetworkDevice,
   normalizeDeviceType,
 } from "@quarvel/features/home-network/names";
-import { changeInHome, deviceIn, isAccepted, isBlocked, lineIn, type Switch } from "./changeInHome";
+import {
+  changeInHome,
+  deviceIn,
+  isAccepted,
+  isBlocked,
+  lineIn,
+  type Switch,
+  thingInHome,
+} from "./changeInHome";
+import { keepChanged } from "./keepChanged";
 
 const { DOMIVO } = API_ROUTES;
 const POST = { requestMethod: RequestMethod.POST };
@@ -24,18 +33,24 @@ export async function blockedDevice(
   ban = "",
 ): Promise<boolean> {
   const isBlock = currentStatus !== ConnectedDeviceStatus.BLOCKED;
+  const status = isBlock ? ConnectedDeviceStatus.BLOCKED : ConnectedDeviceStatus.ACTIVE;
   const [error, isDone] = await until(
     isAccepted(
       DOMIVO.blockDevice,
       { data: isBlock, id: macId, ban },
-      { ban, thing: `block of device ${macId}`, find: deviceIn(macId), isMade: isBlocked(isBlock) },
+      {
+        ban,
+        thing: `block of device ${macId}`,
+        find: deviceIn(macId),
+        isMade: isBlocked(isBlock),
+        changed: { macId, status, pausedUntil: undefined },
+      },
     ),
   );
   if (error) {
     logger.error(`Error occured while setting block status: ${getErrorMessage(error)}`);
     throw error;
   }
-  const status = isBlock ? ConnectedDeviceStatus.BLOCKED : ConnectedDeviceStatus.ACTIVE;
   if (isDone) dispatch(setStatusDevice({ macId, ban, status }));
   return isDone;
 }
@@ -46,11 +61,19 @@ export async function blockMobilityDevice(
   ban = "",
   onError?: (error: Error) => void,
 ): Promise<boolean> {
+  const isBlock = data === "true";
+  const status = isBlock ? ConnectedDeviceStatus.BLOCKED : ConnectedDeviceStatus.ACTIVE;
   const [error, isDone] = await until(
     isAccepted(
       DOMIVO.blockMobilityDevice,
       { data, ctn, ban },
-      { ban, thing: `block of line ${ctn}`, find: lineIn(ctn), isMade: isBlocked(data === "true") },
+      {
+        ban,
+        thing: `block of line ${ctn}`,
+        find: lineIn(ctn),
+        isMade: isBlocked(isBlock),
+        changed: { ctn, status, pausedUntil: undefined },
+      },
     ),
   );
   if (!error) return isDone;
@@ -80,6 +103,7 @@ export async function setPriority(
     isRefusal: ({ prioritizedDevices = [] }) => prioritizedDevices.includes(macId) !== isOn,
     find: deviceIn(macId),
     isMade: ({ isPriority = false }) => isPriority === isOn,
+    changed: { macId, isPriority: isOn },
   });
   const [error] = result;
   if (error) logger.error(`Error occured while setting prioritize status: ${getErrorMessage(error)}`);
@@ -95,24 +119,35 @@ export async function prioritizeDevice(flag: Switch, macId: string, ban = ""): P
 type VpnAction = "enable" | "disable";
 export type DeviceVpn = Pick<NetworkDevice, "vpnProfileId" | "vpnLocation">;
 
-/** The answer need not name the profile: the lists do. */
+/** Until the lists name the profile: the answer need not. */
+const UNNAMED_VPN = "on";
+
 export async function postDeviceVPN(
   ban: string,
   macId: string,
   action: VpnAction,
 ): Promise<ServiceResult<DeviceVpn>> {
   const queryParams = { ban, macId, action };
+  const isOn = action === "enable";
+  const thing = `VPN of device ${macId}`;
+  const isMade = ({ vpnProfileId }: DeviceVpn) => Boolean(vpnProfileId) === isOn;
   const [error, answer] = await changeInHome({
     ban,
-    thing: `VPN of device ${macId}`,
+    thing,
     wish: [DOMIVO.enableVpn, queryParams],
     send: () => tell(DOMIVO.enableVpn, { ...POST, needsPayload: true, queryParams }),
     find: deviceIn(macId),
-    isMade: ({ vpnProfileId }) => Boolean(vpnProfileId) === (action === "enable"),
+    isMade,
   });
-  if (!error) return [undefined, isRecord(answer) ? answer : {}];
-  logger.info(`Error occured while post device vpn ${action}: ${getErrorMessage(error)}`);
-  return [error, undefined];
+  if (error) {
+    logger.info(`Error occured while post device vpn ${action}: ${getErrorMessage(error)}`);
+    return [error, undefined];
+  }
+  const vpn: DeviceVpn = isRecord(answer) ? answer : {};
+  const { vpnProfileId = UNNAMED_VPN, vpnLocation } = vpn;
+  const changed = isOn ? { vpnProfileId, vpnLocation } : { vpnProfileId: undefined, vpnLocation: undefined };
+  keepChanged<DeviceVpn>({ thing: thingInHome(ban, thing), ban, isMade, changed: { macId, ...changed } });
+  return [undefined, vpn];
 }
 
 /** Tells the back end that a device on the Wi-Fi and a line are the same phone, or no longer. */
@@ -131,6 +166,7 @@ export async function associateMobilityDevice(
     // A home that tells of no links at all would seem to refuse each.
     find: (home) => (!isLink || hasLinks(home) ? deviceIn(macId)(home) : undefined),
     isMade: ({ associatedCtn }) => (associatedCtn === ctn) === isLink,
+    changed: { macId, associatedCtn: isLink ? ctn : undefined },
   });
   if (result[0])
     logger.info(`Error occured while associating mobility device: ${getErrorMessage(result[0])}`);
@@ -158,5 +194,10 @@ export const updateDeviceNameAndType = (change: DeviceChange): Promise<ServiceRe
       if (change.name && change.name !== name) return false;
       if (!change.deviceType) return true;
       return type ? normalizeDeviceType(type) === normalizeDeviceType(change.deviceType) : undefined;
+    },
+    changed: {
+      macId: change.macAddress,
+      ...(change.name && { name: change.name }),
+      ...(change.deviceType && { type: change.deviceType }),
     },
   });

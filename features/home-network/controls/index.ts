@@ -24,6 +24,7 @@ export {
   showOutcomeToast,
 } from "./feedback";
 export { isStored } from "./isStored";
+export { ASK_AGAIN } from "./keepChanged";
 export { ALLOWED_SPECIAL_CHARS, hasOnlyNameCharacters, refusedCharactersText } from "./nameCharacters";
 export {
   type PauseChoice,
@@ -32,7 +33,14 @@ export {
   useShowUntilIResume,
 } from "./PauseDurationModal";
 export { PauseModal, PauseModalContent } from "./PauseModal";
-export { advancedPauseProfile, type PauseDuration, pauseCellularDevice, pauseDevice } from "./pauseService";
+export {
+  advancedPauseProfile,
+  forgetPausesOf,
+  type PauseDuration,
+  pauseCellularDevice,
+  pauseDevice,
+  standingAfter,
+} from "./pauseService";
 export { useDeliveredPause } from "./useDeliveredPause";
 export { type PauseOptions, usePause } from "./usePause";
 export { useTieredErrors } from "./useTieredErrors";

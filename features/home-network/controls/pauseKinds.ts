@@ -12,27 +12,15 @@ import {
   setProfiles,
   setStatusDevice,
 } from "@quarvel/features/home-network/household";
-import {
-  ConnectedDeviceStatus,
-  EventCode,
-  PauseType,
-  UNTIL_RESUMED,
-} from "@quarvel/features/home-network/names";
+import { EventCode, PauseType } from "@quarvel/features/home-network/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { advancedPauseProfile, type PauseDuration, pauseCellularDevice, pauseDevice } from "./pauseService";
-
-const MINUTE_MS = 60_000;
-
-export interface Standing {
-  status: ConnectedDeviceStatus;
-  pausedUntil?: number;
-}
-
-export function standingAfter(duration: PauseDuration): Standing {
-  if (duration === "") return { status: ConnectedDeviceStatus.ACTIVE, pausedUntil: undefined };
-  const pausedUntil = duration === UNTIL_RESUMED ? undefined : Date.now() + duration * MINUTE_MS;
-  return { status: ConnectedDeviceStatus.PAUSED, pausedUntil };
-}
+import {
+  advancedPauseProfile,
+  type PauseDuration,
+  pauseCellularDevice,
+  pauseDevice,
+  type Standing,
+} from "./pauseService";
 
 interface PauseKind {
   send(isPause: boolean, id: string, duration: PauseDuration, ban?: string): Promise<boolean>;

@@ -1,10 +1,46 @@
 import { API_ROUTES } from "@quarvel/core/config";
+import { dropConfirmed } from "@quarvel/core/sending";
 import { getAppSelector } from "@quarvel/core/store";
-import { getAccountInfo, selectSelectedBan } from "@quarvel/features/home-network/household";
-import { deviceIn, isAccepted, isPauseMade, lineIn, profileIn, type Switch } from "./changeInHome";
+import { TimeInMs } from "@quarvel/core/utils/pure";
+import {
+  getAccountInfo,
+  pdProfilesSelector,
+  selectSelectedBan,
+} from "@quarvel/features/home-network/household";
+import { ConnectedDeviceStatus, type Profile, UNTIL_RESUMED } from "@quarvel/features/home-network/names";
+import {
+  deviceIn,
+  isAccepted,
+  isPauseMade,
+  lineIn,
+  profileIn,
+  type Switch,
+  thingInHome,
+} from "./changeInHome";
 
 /** Minutes, `UNTIL_RESUMED`, or nothing for a resume. */
 export type PauseDuration = number | "";
+
+export interface Standing {
+  status: ConnectedDeviceStatus;
+  pausedUntil?: number;
+}
+
+export function standingAfter(duration: PauseDuration): Standing {
+  if (duration === "") return { status: ConnectedDeviceStatus.ACTIVE, pausedUntil: undefined };
+  const pausedUntil = duration === UNTIL_RESUMED ? undefined : Date.now() + duration * TimeInMs.MINUTE;
+  return { status: ConnectedDeviceStatus.PAUSED, pausedUntil };
+}
+
+const pauseOfDevice = (macId: string) => `pause of device ${macId}`;
+const pauseOfLine = (ctn: string) => `pause of line ${ctn}`;
+const homeOfLines = () => getAppSelector(selectSelectedBan) || getAccountInfo().wirelessAccountBan;
+
+/** Once all members of a profile or a group are paused or resumed, what was confirmed of one of them is out of date. */
+export function forgetPausesOf(ban: string, { devices = [], mobilityDevices = [] }: Partial<Profile> = {}) {
+  for (const macId of devices) dropConfirmed(thingInHome(ban, pauseOfDevice(macId)));
+  for (const ctn of mobilityDevices) dropConfirmed(thingInHome(homeOfLines(), pauseOfLine(ctn)));
+}
 
 /** Without the device's home, the one that is chosen. */
 export function pauseDevice(
@@ -19,9 +55,10 @@ export function pauseDevice(
     { data, id: macId, duration, ban, reset: false },
     {
       ban,
-      thing: `pause of device ${macId}`,
+      thing: pauseOfDevice(macId),
       find: deviceIn(macId),
       isMade: isPauseMade(data === "true", duration),
+      changed: { macId, ...standingAfter(duration) },
     },
   );
 }
@@ -31,15 +68,21 @@ export function pauseCellularDevice(
   ctn: string,
   duration: PauseDuration = "",
 ): Promise<boolean> {
-  const ban = getAppSelector(selectSelectedBan) || getAccountInfo().wirelessAccountBan;
+  const ban = homeOfLines();
   return isAccepted(
     API_ROUTES.DOMIVO.pauseCellularDevice,
     { data: pause, ctn, ban, duration, reset: false },
-    { ban, thing: `pause of line ${ctn}`, find: lineIn(ctn), isMade: isPauseMade(pause, duration) },
+    {
+      ban,
+      thing: pauseOfLine(ctn),
+      find: lineIn(ctn),
+      isMade: isPauseMade(pause, duration),
+      changed: { ctn, ...standingAfter(duration) },
+    },
   );
 }
 
-export function advancedPauseProfile(
+export async function advancedPauseProfile(
   data: Switch,
   id: string,
   duration: PauseDuration = "",
@@ -48,7 +91,7 @@ export function advancedPauseProfile(
   const { accountBan, isWirelessOnlyAccount } = getAccountInfo();
   const routes = isWirelessOnlyAccount ? API_ROUTES.WIRELESS_ONLY_PROFILE : API_ROUTES.ADVANCED_PROFILE;
   const ban = home || accountBan;
-  return isAccepted(
+  const isDone = await isAccepted(
     routes.pauseProfile,
     { data, id, duration, ban },
     {
@@ -56,6 +99,13 @@ export function advancedPauseProfile(
       thing: `pause of profile ${id}`,
       find: profileIn(id),
       isMade: isPauseMade(data === "true", duration),
+      changed: { id, ...standingAfter(duration) },
     },
   );
+  if (isDone)
+    forgetPausesOf(
+      ban,
+      getAppSelector(pdProfilesSelector).find((profile) => profile.id === id),
+    );
+  return isDone;
 }

@@ -28,8 +28,8 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useState } from "react";
 import { showLimitToast } from "./feedback";
 import type { PauseChoice, PauseDurationModalProps } from "./PauseDurationModal";
-import { PAUSE_KINDS, standingAfter } from "./pauseKinds";
-import type { PauseDuration } from "./pauseService";
+import { PAUSE_KINDS } from "./pauseKinds";
+import { type PauseDuration, standingAfter } from "./pauseService";
 import { useTieredErrors } from "./useTieredErrors";
 
 export interface PauseOptions {

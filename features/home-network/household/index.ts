@@ -1,5 +1,13 @@
 export { getAccountInfo, selectAccountInfo, setSelectedAccount } from "./accountInfo";
 export type { BanLabels } from "./chosenAccountSlice";
+export {
+  type HomeThing,
+  readingOfHome,
+  readingOfThing,
+  THING_LISTS,
+  type ThingList,
+  withConfirmedThings,
+} from "./confirmedThings";
 export { getConnectedDevices, getConnectedMobilityDevices, getHome } from "./devicesService";
 export { ConnectedDevicesServiceStatus } from "./devicesSlice";
 export { isOverPriorityLimit, pauseAndBlockLimits, useBlockLimit } from "./limits";
@@ -10,6 +18,7 @@ export {
   refreshInternetLanderData,
   refreshWhenPausesEnd,
   reloadHome,
+  reloadLists,
   showDevicesOf,
   startConnectedDevicesService,
 } from "./loads";

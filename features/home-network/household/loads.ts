@@ -84,6 +84,11 @@ export function refreshInternetLanderData(): void {
  */
 export async function refreshDeviceAndProfileData(): Promise<void> {
   refreshInternetLanderData();
+  await reloadLists();
+}
+
+/** Reads anew what the lists hold, without emptying them. */
+export async function reloadLists(): Promise<void> {
   const { home, lines } = newest.value;
   if (home) await loadHome(getAppDispatch(), home.ban);
   else if (lines) await loadLines(getAppDispatch(), lines.ban);

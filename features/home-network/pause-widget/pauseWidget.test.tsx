@@ -3,11 +3,11 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { getLoadedBan, pdProfilesSelector, reloadHome } from "@quarvel/features/home-network/household";
 import { ConnectedDeviceStatus, PauseType } from "@quarvel/features/home-network/names";
-import { renderCard, renderInApp, type Situation } from "@quarvel/testing/screens";
+import { renderCard, renderInApp, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import { openDetails, runWidgetAction } from "./navigation";
 
-const widget = (situation?: Situation) =>
+const widget = (situation?: Situation & { page?: string }) =>
   renderCard("PROFILES_WIDGET", { customer: "jane", flagSet: "new", ...situation });
 
 it.each([
@@ -23,6 +23,19 @@ it.each([
   await expect.element(app.getByRole("button", { name: `Pause ${name}`, exact: true })).toBeVisible();
   expect(submits.mock.lastCall?.[0]).toMatchObject({ eventCode, statusCode: "0", successFlag: 1 });
 });
+
+it.each(["Jane", "Game console", "Theo"])(
+  "%s stays paused, though the new card still says otherwise",
+  async (name) => {
+    const app = await widget({ page: "dynamic-home-skeleton" });
+    await app.control("lag", { seconds: 60 });
+    await app.getByRole("button", { name: `Pause ${name}`, exact: true }).click();
+    await app.getByText("1 hour").click();
+    await expect.element(app.getByRole("button", { name: `Resume ${name}`, exact: true })).toBeVisible();
+    await untilQuiet();
+    await expect.element(app.getByRole("button", { name: `Resume ${name}`, exact: true })).toBeVisible();
+  },
+);
 
 it.each([{ status: 500 }, { body: "" }])("a profile stays active when its pause meets %o", async (fault) => {
   const submits = vi.spyOn(AnalyticsManager, "sendRNFormResponse");

@@ -1,4 +1,5 @@
 import {
+  type ConnectedDevices,
   type Device,
   type Downtime,
   isConnectedDevice,
@@ -18,6 +19,38 @@ export const membersOf = (profile?: Partial<Members>): Members => ({
 });
 
 export const memberIds = (profile?: Partial<Members>) => Object.values(membersOf(profile)).flat();
+
+/** A home in which a profile is as it was saved: its members have left the others. */
+export function withProfile(
+  home: ConnectedDevices,
+  saved: Partial<Profile> & Pick<Profile, "id">,
+): ConnectedDevices {
+  const { id } = saved;
+  const listed = home.profiles ?? [];
+  const profile = { ...listed.find((one) => one.id === id), ...saved } as Profile;
+  const members = memberIds(profile);
+  const without = (ids?: string[]) => ids?.filter((member) => !members.includes(member));
+  const profiles = listed.map((one) =>
+    one.id === id
+      ? profile
+      : { ...one, devices: without(one.devices), mobilityDevices: without(one.mobilityDevices) },
+  );
+  function inProfile<Item extends { macId?: string; ctn?: string; profileId?: string }>(device: Item): Item {
+    if (members.includes(device.macId ?? device.ctn ?? "")) return { ...device, profileId: id };
+    return device.profileId === id ? { ...device, profileId: undefined } : device;
+  }
+  return {
+    ...home,
+    devices: home.devices?.map(inProfile),
+    mobilityDevices: home.mobilityDevices?.map(inProfile),
+    profiles: profiles.includes(profile) ? profiles : [profile, ...profiles],
+  };
+}
+
+export function withoutProfile(home: ConnectedDevices, id: string): ConnectedDevices {
+  const left = withProfile(home, { id, devices: [], mobilityDevices: [] });
+  return { ...left, profiles: left.profiles?.filter((profile) => profile.id !== id) };
+}
 
 export const isFull = (profile: Partial<Members>) =>
   memberIds(profile).length >= MAX_DEVICES_PER_PROFILE_ALLOWED;

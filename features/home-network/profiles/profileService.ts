@@ -4,6 +4,7 @@ import { ask, RequestMethod, tell } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { changeInHome, isStored, profileIn } from "@quarvel/features/home-network/controls";
 import type { ConnectedDevices, Profile } from "@quarvel/features/home-network/names";
+import { withoutProfile, withProfile } from "./profile";
 
 export type NewProfile = Pick<Profile, "name" | "devices" | "mobilityDevices" | "schedule">;
 
@@ -47,6 +48,7 @@ export async function addNewProfile(
     before: listed,
     answerOf: newIn,
     once: true,
+    lay: (home, saved) => (saved ? withProfile(home, saved) : home),
   });
   if (created) return [undefined, created];
   logger.error("createProfile failed");
@@ -66,6 +68,8 @@ export async function updateProfile(
     send: () => sendProfile("updateProfile", ban, { ...profile, ...changes }),
     find: profileIn(profile.id),
     isMade: (stored) => isStored(stored, changes),
+    // It may have been deleted elsewhere since.
+    lay: (home) => (profileIn(profile.id)(home) ? withProfile(home, { ...changes, id: profile.id }) : home),
   });
   if (result[0]) logger.error("updateProfile failed");
   return result;
@@ -79,6 +83,7 @@ export async function deleteProfile(ban: string, id: string): Promise<ServiceRes
     send: () => tell(ADVANCED_PROFILE.deleteProfile, optionsOf(ban, { id })),
     find: profilesOf,
     isMade: (profiles) => profiles.every((profile) => profile.id !== id),
+    lay: (home) => withoutProfile(home, id),
   });
   if (result[0]) logger.error("deleteProfile failed");
   return result;

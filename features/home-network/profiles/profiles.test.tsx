@@ -297,6 +297,27 @@ describe("the details", () => {
     return app;
   }
 
+  it("keep the first new downtime when a second is saved, though the home still answers as before", async () => {
+    const app = await openKids();
+    await app.control("lag", { seconds: 60 });
+    for (const [start, end] of [
+      ["15:00", "16:00"],
+      ["17:00", "18:00"],
+    ] as const) {
+      await button(app, "Add downtime").click();
+      await row(app, "Friday").click();
+      await button(app, /^Start time/).click();
+      await button(app, /^End time/).click();
+      await app.getByLabelText("Start time").fill(start);
+      await app.getByLabelText("End time").fill(end);
+      await button(app, "Save downtime").click();
+      await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
+      await untilQuiet();
+    }
+    await sees(app, "3:00 PM – 4:00 PM");
+    expect((await sent(app, updateProfile)).at(-1)).toMatchObject({ downtimes: { length: 4 } });
+  });
+
   it("show a new downtime to whoever takes a look before another try", async () => {
     const app = await addDowntimeUnheard();
     await app.getByRole("dialog").getByRole("button", { name: "Close" }).click();

@@ -4,6 +4,7 @@ import {
   selectAccountInfo,
   setNetworkDevicesForBan,
   useDeliveredList,
+  withConfirmedThings,
 } from "@quarvel/features/home-network/household";
 import { EntryCardContent } from "@quarvel/features/speed-test/entry-card";
 import { InternetServiceDefaultCard } from "./InternetServiceDefaultCard";
@@ -18,7 +19,9 @@ export function InternetServiceSpeedCard(service: InternetService) {
   const ban = id ?? accountBan;
   const pageLoad = service.analytics?.pageLoad;
 
-  useDeliveredList(devices, (delivered) => dispatch(setNetworkDevicesForBan({ ban, devices: delivered })));
+  useDeliveredList(devices, (delivered) =>
+    dispatch(setNetworkDevicesForBan({ ban, devices: withConfirmedThings("cards", ban, delivered) })),
+  );
 
   const { toggle, modalElement } = useConnectedDevicesModal({
     ban,
