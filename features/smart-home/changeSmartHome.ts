@@ -1,11 +1,25 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { mayHaveArrived, RequestMethod, tell } from "@quarvel/core/network";
-import { sendOrLook } from "@quarvel/core/sending";
+import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
 import { sessionDelay } from "@quarvel/core/session";
 import { askAnew, getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { isRecord, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
-import { type SmartHome, type SmartHomeChanges, sensitivityOf, zoneNameOf, zonesOf } from "./smartHome";
-import { selectAutomations, selectSmartHome, tessalyApi } from "./state";
+import {
+  type SmartHome,
+  type SmartHomeChanges,
+  sensitivityOf,
+  type TessalyDevice,
+  zoneNameOf,
+  zonesOf,
+} from "./smartHome";
+import {
+  type Automations,
+  readingOfRules,
+  readingOfSmartHome,
+  selectAutomations,
+  selectSmartHome,
+  tessalyApi,
+} from "./state";
 
 const { baseUrl, ...routes } = QUERY_API_ROUTES.SMART_HOME;
 const { getHomeAutomations, getSmartHome } = tessalyApi.endpoints;
@@ -22,22 +36,33 @@ type Attempt<Change> = (
 interface ShownByHome<Change> {
   thingOf: (change: Change) => string;
   isMade: (home: SmartHome, change: Change) => boolean;
+  /** An older home with the change in it. Where it is missing, only what the home says by itself counts. */
+  lay?: (home: SmartHome, change: Change) => SmartHome;
   /** A door may still be moving when everybody has stopped looking. */
   isSlow?: boolean;
 }
 
 const shownByHome =
-  <Change>({ thingOf, isMade, isSlow }: ShownByHome<Change>): Attempt<Change> =>
+  <Change>({ thingOf, isMade, lay, isSlow }: ShownByHome<Change>): Attempt<Change> =>
   async (ban, change, send) => {
+    const thing = `smart home ${ban} ${thingOf(change)}`;
     const isSeen = (home: SmartHome) => isMade(home, change);
     const result = await sendOrLook({
-      name: { thing: `smart home ${ban} ${thingOf(change)}`, wish: change },
+      name: { thing, wish: change },
       send,
       look: () => readHome(ban),
       isMade: isSeen,
       isSlow,
     });
     const [error] = result;
+    if (!error && lay)
+      void keepConfirmed<SmartHome>({
+        thing,
+        reading: readingOfSmartHome(ban),
+        isMade: isSeen,
+        lay: (home) => lay(home, change),
+        askAgain: () => readHome(ban),
+      });
     if (isSlow && (!error || mayHaveArrived(error))) void follow(ban, isSeen);
     return result;
   };
@@ -55,12 +80,23 @@ async function follow(ban: string, isSeen: (home: SmartHome) => boolean): Promis
   }
 }
 
+function withZones(home: SmartHome, zones: TessalyDevice[]): SmartHome {
+  const changed = (devices?: TessalyDevice[]) =>
+    devices?.map((device) => {
+      const zone = zones.find(({ macId }) => macId === device.macId);
+      const place = home.locations?.find(({ id }) => id === zone?.locationId);
+      return zone ? { ...device, ...zone, locationName: place?.name ?? device.locationName } : device;
+    });
+  return { ...home, ready: changed(home.ready), notready: changed(home.notready) };
+}
+
 const idsIn = (devices: { macId: string }[]) => devices.map(({ macId }) => macId);
 
 const ATTEMPTS: { [Route in keyof SmartHomeChanges]: Attempt<SmartHomeChanges[Route]> } = {
   setUp: shownByHome({
     thingOf: () => "itself",
     isMade: ({ state }) => state !== "notSetUp",
+    lay: (home) => ({ ...home, state: "settingUp" }),
   }),
   motionDevices: shownByHome({
     thingOf: ({ addWifiMotionDevices: added, removeWifiMotionDevices: removed }) =>
@@ -71,6 +107,14 @@ const ATTEMPTS: { [Route in keyof SmartHomeChanges]: Attempt<SmartHomeChanges[Ro
         idsIn(added).every((id) => chosen.includes(id)) && !idsIn(removed).some((id) => chosen.includes(id))
       );
     },
+    lay: (home, { addWifiMotionDevices: added, removeWifiMotionDevices: removed }) => ({
+      ...withZones(home, [
+        ...added.map((zone) => ({ ...zone, isMotionDevice: true })),
+        ...removed.map(({ macId }) => ({ macId, isMotionDevice: false })),
+      ]),
+      // The first choice ends the setup.
+      state: home.state === "choosing" ? "ready" : home.state,
+    }),
   }),
   zone: shownByHome({
     thingOf: ({ macId }) => `zone ${macId}`,
@@ -82,6 +126,7 @@ const ATTEMPTS: { [Route in keyof SmartHomeChanges]: Attempt<SmartHomeChanges[Ro
         sensitivityOf(zone) === sensitivityLevel
       );
     },
+    lay: (home, zone) => withZones(home, [zone]),
   }),
   setTrait: shownByHome({
     thingOf: ({ deviceId, trait }) => `device ${deviceId} ${trait}`,
@@ -91,22 +136,38 @@ const ATTEMPTS: { [Route in keyof SmartHomeChanges]: Attempt<SmartHomeChanges[Ro
     },
     isSlow: true,
   }),
-  createAutomation(ban, rule, send) {
+  async createAutomation(ban, rule, send) {
     const known = getAppSelector((state) => selectAutomations(state, ban));
-    return sendOrLook({
-      // Two rules may have one name.
-      name: { thing: `rule ${ban} ${JSON.stringify(rule)}`, wish: "create" },
+    // Two rules may have one name.
+    const thing = `rule ${ban} ${JSON.stringify(rule)}`;
+    const before = known && { automations: known };
+    const look = () => askAnew(getHomeAutomations, ban);
+    const isMade = ({ automations }: Automations, earlier?: Automations) =>
+      earlier &&
+      automations.some(
+        ({ id, name }) => name === rule.name && !earlier.automations.some((known) => known.id === id),
+      );
+    const result = await sendOrLook({
+      name: { thing, wish: "create" },
       send,
-      look: () => askAnew(getHomeAutomations, ban),
-      isMade: ({ automations }, earlier) =>
-        earlier &&
-        automations.some(
-          ({ id, name }) => name === rule.name && !earlier.automations.some((known) => known.id === id),
-        ),
-      before: known && { automations: known },
+      look,
+      isMade,
+      before,
       // Without the rules before it no look can ever tell: another try is then left to the customer.
       once: !!known,
     });
+    if (!result[0] && before)
+      void keepConfirmed<Automations>({
+        thing,
+        reading: readingOfRules(ban),
+        isMade: (rules) => isMade(rules, before),
+        // Its description is the back end's.
+        lay: ({ automations }) => ({
+          automations: [...automations, { id: thing, name: rule.name, description: "" }],
+        }),
+        askAgain: look,
+      });
+    return result;
   },
 };
 

@@ -226,6 +226,24 @@ it("forgets a line's state when its device changes, and lists the rule once it i
   await expect.element(app.getByText("When Front door lock is locked, set Floor lamp to off.")).toBeVisible();
 });
 
+it("a new rule and a removed device stay so, though the home still answers as before", async () => {
+  const app = await open();
+  await app.control("lag", { seconds: 60 });
+  await zone(app, "Kitchen")
+    .getByRole("button", { name: /^Remove: / })
+    .click();
+  await press(app, "Yes");
+  await expect.element(zone(app, "Kitchen")).not.toBeInTheDocument();
+  await untilQuiet();
+  await expect.element(zone(app, "Kitchen")).not.toBeInTheDocument();
+
+  await press(app, "Smart rules", "When None", /^Front door lock$/, /, is None$/, /^locked$/);
+  await press(app, "Set None", /^Floor lamp$/, /, to None$/, /^off$/);
+  await app.getByRole("textbox").fill("Good night");
+  await press(app, "Save rule");
+  await expect.element(app.getByText("Good night")).toBeVisible();
+});
+
 it("does not take an answer without a state for an unfinished set-up", async () => {
   const faults = [{ route: `GET ${pathOf("home")}`, body: {} }];
   const app = await renderCard("TESSALY_WIDGET", { customer: "jane", flagSet: "new", faults });

@@ -1,10 +1,18 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
+import { withConfirmed } from "@quarvel/core/sending";
 import { type RootState, registerQueryService, useAppSelector } from "@quarvel/core/store";
 import { selectAccountInfo, selectSelectedBan } from "@quarvel/features/home-network/household";
 import type { Automation, LiveMotion, MotionEvent, SmartHome } from "./smartHome";
 
 const { baseUrl, ...routes } = QUERY_API_ROUTES.SMART_HOME;
+
+export interface Automations {
+  automations: Automation[];
+}
+
+export const readingOfSmartHome = (ban: string) => `smart home ${ban}`;
+export const readingOfRules = (ban: string) => `rules ${ban}`;
 
 export const tessalyApi = createQueryApi({
   reducerPath: "tessalyApi",
@@ -16,6 +24,7 @@ export const tessalyApi = createQueryApi({
     getSmartHome: build.query<SmartHome, string>({
       query: (ban) => ({ url: routes.home, params: { ban } }),
       extraOptions: { field: "state" },
+      transformResponse: (home: SmartHome, _meta, ban) => withConfirmed(readingOfSmartHome(ban), home),
       providesTags: ["home"],
     }),
     getMotionHistory: build.query<{ events: MotionEvent[] }, string>({
@@ -28,9 +37,10 @@ export const tessalyApi = createQueryApi({
       extraOptions: { list: "levels" },
       keepUnusedDataFor: 0,
     }),
-    getHomeAutomations: build.query<{ automations: Automation[] }, string>({
+    getHomeAutomations: build.query<Automations, string>({
       query: (ban) => ({ url: routes.automations, params: { ban } }),
       extraOptions: { list: "automations" },
+      transformResponse: (rules: Automations, _meta, ban) => withConfirmed(readingOfRules(ban), rules),
       providesTags: ["home"],
     }),
   }),

@@ -11,6 +11,7 @@ import {
   renderInApp,
   renderScreen,
   type Situation,
+  untilQuiet,
 } from "@quarvel/testing/screens";
 import { describe, expect, it, onTestFinished, vi } from "vitest";
 import { userEvent } from "vitest/browser";
@@ -64,6 +65,16 @@ describe("the lander", () => {
 
     await swipe(app, /^Swipe to unlock/);
     await expect.element(app.getByRole("heading", { name: "Your account is unlocked" })).toBeVisible();
+  });
+
+  it("stays locked, though the service still answers as before", async () => {
+    const app = await openLander();
+    await app.control("lag", { seconds: 60 });
+    await swipe(app, /^Swipe to lock/);
+    await expect.element(app.getByText(/is locked/).first()).toBeVisible();
+    await untilQuiet();
+    await expect.element(app.getByRole("heading", { name: "Your account is locked" })).toBeVisible();
+    await expect.element(button(app, /^Swipe to unlock/)).toBeVisible();
   });
 
   it.each([
@@ -180,6 +191,12 @@ describe("the lander", () => {
     rootNavigation.navigate("WAL_STACK_NAVIGATOR", { ban: COLES_SECOND });
     await expect.element(button(app, `Swipe to lock account ${COLES_SECOND}`)).toBeVisible();
     await expect.element(app.getByText("Gran")).toBeInTheDocument();
+  });
+
+  it("says that no line of a prepaid account can be locked", async () => {
+    const app = await openLander({ customer: "luis" }, "902114377");
+    await expect.element(app.getByText("No line can be locked here")).toBeVisible();
+    await expect.element(button(app, /^Swipe/)).not.toBeInTheDocument();
   });
 
   it("tells whoever owes a bill how the lock stands, and where it asks for the proof to change it", async () => {

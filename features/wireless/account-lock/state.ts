@@ -1,10 +1,14 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config";
 import { baseQuery, createQueryApi } from "@quarvel/core/network";
+import { withConfirmed } from "@quarvel/core/sending";
 import { askAnew, getAppDispatch, reducerManager, registerQueryService } from "@quarvel/core/store";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { AccountLock, LockIntro, LockStatusAnswer } from "./lock";
 
 const { baseUrl, walIntro, walStatus } = QUERY_API_ROUTES.WIRELESS_ACCOUNT_LOCK;
+
+/** The answer that tells how the accounts are locked. */
+export const LOCKS = "account locks";
 
 const wirelessAccountLockApi = createQueryApi({
   reducerPath: "wirelessAccountLockServiceApi",
@@ -14,6 +18,7 @@ const wirelessAccountLockApi = createQueryApi({
     // The site and the stores change the same lock: each visit asks anew.
     getWirelessAccountLockStatus: build.query<LockStatusAnswer, void>({
       query: () => walStatus,
+      transformResponse: (answer: LockStatusAnswer) => withConfirmed(LOCKS, answer),
       keepUnusedDataFor: 1,
     }),
   }),

@@ -1,9 +1,9 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { network, RequestMethod } from "@quarvel/core/network";
-import { sendOrLook } from "@quarvel/core/sending";
+import { dropConfirmed, keepConfirmed, sendOrLook } from "@quarvel/core/sending";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { type AccountLock, type LockStatusAnswer, WalStatus } from "./lock";
-import { fetchLocks } from "./state";
+import { fetchLocks, LOCKS } from "./state";
 
 const send = (bans: AccountLock[]) =>
   until(
@@ -14,18 +14,38 @@ const send = (bans: AccountLock[]) =>
   );
 
 /** Locks and unlocks accounts. If the answer is lost, the locks themselves tell what became of it. */
-export function updateWalStatus(locks: AccountLock[]): Promise<ServiceResult<unknown>> {
+export async function updateWalStatus(locks: AccountLock[]): Promise<ServiceResult<unknown>> {
   const wishes = [...locks].sort((one, other) => one.ban.localeCompare(other.ban));
-  return sendOrLook({
+  const result = await sendOrLook({
     name: {
       thing: `locks ${wishes.map(({ ban }) => ban)}`,
       wish: wishes.map(({ status }) => status).join(),
     },
     send: () => send(locks),
-    look: fetchLocks,
+    look() {
+      // Any of them may have been changed before by itself, or with others.
+      for (const lock of locks) dropConfirmed(thingOf(lock));
+      return fetchLocks();
+    },
     isMade: (answer) => areMade(locks, answer),
   });
+  if (!result[0]) locks.forEach(keepLock);
+  return result;
 }
+
+const thingOf = ({ ban }: AccountLock) => `lock ${ban}`;
+
+const keepLock = (lock: AccountLock) =>
+  void keepConfirmed<LockStatusAnswer>({
+    thing: thingOf(lock),
+    reading: LOCKS,
+    isMade: (answer) => areMade([lock], answer),
+    lay: ({ accounts, ...answer }) => ({
+      ...answer,
+      accounts: accounts?.map((account) => (account.ban === lock.ban ? { ...account, ...lock } : account)),
+    }),
+    askAgain: fetchLocks,
+  });
 
 /** `undefined` while the service itself doesn't know how one of them stands. */
 function areMade(locks: AccountLock[], { accounts = [] }: LockStatusAnswer): boolean | undefined {
