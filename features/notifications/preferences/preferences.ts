@@ -57,6 +57,21 @@ export const preferenceIn = (
     .find((account) => account.accountId === accountId)
     ?.categories.find((category) => category.categoryId === categoryId)?.preference;
 
+export const withPreference = <Settings extends DeviceNotificationSettings>(
+  settings: Settings,
+  { accountId, categoryId, preference }: { accountId: string; categoryId: string; preference: boolean },
+): Settings => ({
+  ...settings,
+  accounts: settings.accounts.map((account) => ({
+    ...account,
+    categories: account.categories.map((category) =>
+      account.accountId === accountId && category.categoryId === categoryId
+        ? { ...category, preference }
+        : category,
+    ),
+  })),
+});
+
 /** "Offers_Off_MOBILE_1": what was flipped, to which side, and on which of the accounts in their order. */
 export function linkNameOf(change: ToggleChange, accounts: readonly AccountPreference[]): string {
   const { linkClick, categoryId, newState, accountType } = change;

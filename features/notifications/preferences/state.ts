@@ -1,14 +1,22 @@
 import { createQueryApi } from "@quarvel/core/network";
+import { withConfirmed } from "@quarvel/core/sending";
 import { getAppDispatch, registerQueryService } from "@quarvel/core/store";
 import { currentDeviceToken } from "@quarvel/features/notifications/push";
 import { fakeBaseQuery } from "@reduxjs/toolkit/query";
 import type { DeviceNotificationSettings, ToggleChange } from "./preferences";
+import { readingOfSettings } from "./services/NotificationPreferencesService";
 import { notificationService } from "./services/notificationService";
 import { getNotificationSettingsPage, type NotificationSettingsPage } from "./services/settingsPage";
 
 export interface SettingsWithPage extends DeviceNotificationSettings {
   /** Without it the screens have words of their own. */
   page?: NotificationSettingsPage;
+}
+
+async function latestSettings() {
+  const token = await currentDeviceToken();
+  const settings = await notificationService.retrieveNotificationSettings(token);
+  return settings && withConfirmed(readingOfSettings(token), settings);
 }
 
 const notificationSettingsApi = createQueryApi({
@@ -20,10 +28,7 @@ const notificationSettingsApi = createQueryApi({
   endpoints: (build) => ({
     getSettings: build.query<SettingsWithPage, void>({
       async queryFn() {
-        const [settings, page] = await Promise.all([
-          currentDeviceToken().then((token) => notificationService.retrieveNotificationSettings(token)),
-          getNotificationSettingsPage(),
-        ]);
+        const [settings, page] = await Promise.all([latestSettings(), getNotificationSettingsPage()]);
         return settings ? { data: { ...settings, page } } : { error: "The settings did not load" };
       },
     }),

@@ -8,6 +8,7 @@ import {
   renderInApp,
   renderScreen,
   type Situation,
+  untilQuiet,
 } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 
@@ -44,6 +45,18 @@ it("switches offers off for one account, leaves the other alone, and reports it"
 
   await app.getByText("Wireless", { exact: true }).click();
   await expect.element(toggle(app, "Offers")).toBeChecked();
+});
+
+it("shows a saved choice at the next visit, though the service still has the old one", async () => {
+  const app = await openSettings();
+  await app.control("lag", { seconds: 60 });
+  await toggle(app, "Offers").click();
+  await expect.poll(() => saved(app)).toHaveLength(1);
+  await untilQuiet();
+  rootNavigation.goBack();
+  await expect.element(toggle(app, "Offers")).not.toBeInTheDocument();
+  rootNavigation.navigate("NotificationSettings");
+  await expect.element(toggle(app, "Offers")).not.toBeChecked();
 });
 
 it.each([

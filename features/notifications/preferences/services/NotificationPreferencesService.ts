@@ -1,8 +1,13 @@
 import { appConfig } from "@quarvel/core/config";
 import { mayHaveArrived } from "@quarvel/core/network";
-import { sendOrLook } from "@quarvel/core/sending";
+import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
-import { type DeviceNotificationSettings, isOnForAnyAccount, preferenceIn } from "../preferences";
+import {
+  type DeviceNotificationSettings,
+  isOnForAnyAccount,
+  preferenceIn,
+  withPreference,
+} from "../preferences";
 import type { NorvoUpdateBody } from "./norvoFormat";
 
 export interface CategoryUpdate {
@@ -12,6 +17,8 @@ export interface CategoryUpdate {
   categoryId: string;
   preference: boolean;
 }
+
+export const readingOfSettings = (deviceToken: string) => `notifications ${deviceToken}`;
 
 /** What both back ends offer. A device token that is left out is this phone's. */
 export abstract class NotificationPreferencesService {
@@ -28,16 +35,27 @@ export abstract class NotificationPreferencesService {
     ...update
   }: CategoryUpdate): Promise<boolean> {
     const { accountId, categoryId, preference } = update;
+    const thing = `notifications ${accountId} ${categoryId} ${deviceToken}`;
+    function isMade(settings: DeviceNotificationSettings) {
+      const now = preferenceIn(settings, accountId, categoryId);
+      return now === undefined ? undefined : now === preference;
+    }
     const [error] = await sendOrLook({
-      name: { thing: `notifications ${accountId} ${categoryId} ${deviceToken}`, wish: preference },
+      name: { thing, wish: preference },
       send: () => this.send({ deviceToken, ...update }),
       look: () => this.lookAtSettings(deviceToken),
-      isMade(settings) {
-        const now = preferenceIn(settings, accountId, categoryId);
-        return now === undefined ? undefined : now === preference;
-      },
+      isMade,
     });
     if (error && mayHaveArrived(error)) throw error;
+    if (!error)
+      void keepConfirmed<DeviceNotificationSettings>({
+        thing,
+        reading: readingOfSettings(deviceToken),
+        isMade,
+        lay: (settings) => withPreference(settings, update),
+        // Each visit of the page asks anew.
+        askAgain() {},
+      });
     return !error;
   }
 
