@@ -1,5 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { ask, RequestMethod, tell, unlessRefused } from "@quarvel/core/network";
+import { withConfirmed } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import type { AppointmentConfirmation, AppointmentInfo, AvailableAppointments } from "./appointment";
 
@@ -19,9 +20,11 @@ export const makeAppointment = async (request: Request) =>
 export const cancelAppointment = (request: Request) =>
   tell(routes.cancelAppointment, { requestMethod: RequestMethod.POST, bodyParams: { ...request } });
 
+export const visitReading = (ban: string) => `visit of ${ban}`;
+
 export async function getAppointmentSummary(ban: string): Promise<ServiceResult<AppointmentInfo>> {
   const [error, info] = await ask<AppointmentInfo>(routes.apptSummary, { queryParams: { ban } });
   if (error)
     return [new Error(`Error occured while getting appointment data: ${error}`, { cause: error }), undefined];
-  return [undefined, info];
+  return [undefined, withConfirmed(visitReading(ban), info)];
 }

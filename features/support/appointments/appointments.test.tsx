@@ -83,6 +83,29 @@ it.each([
   await expect.element(app.getByText("1 PM – 3 PM")).not.toBeInTheDocument();
 });
 
+it("shows a visit as it was moved, and then as canceled, while the carrier still tells of the old one", async () => {
+  const app = await details();
+  await shows(app, "1 PM – 3 PM");
+  await app.control("lag", { seconds: 600 });
+  const before = getAppSelector(selectAppointmentInfo).data?.calendarEvent;
+  await button(app, "Reschedule").click();
+  await app
+    .getByRole("radio", { name: /10 AM – 12 PM/ })
+    .first()
+    .click();
+  await button(app, "Book this time").click();
+  await button(app, "Done").click();
+  await shows(app, "10 AM – 12 PM");
+  expect(app.getByText("1 PM – 3 PM").query()).toBeNull();
+  expect(getAppSelector(selectAppointmentInfo).data?.calendarEvent?.startDate).not.toBe(before?.startDate);
+
+  await button(app, "Cancel appointment").click();
+  await button(app, "Yes, cancel it").click();
+  await button(app, "Done").click();
+  rootNavigation.navigate("supportAppointmentDetails", params);
+  await shows(app, "No visit is planned");
+});
+
 it("moves a visit that a chat over the page has moved elsewhere between two tries", async () => {
   const app = await details();
   await button(app, "Reschedule").click();

@@ -3,6 +3,7 @@ export const en = {
     notLoaded: "We couldn't load your appointment",
     none: "No visit is planned",
     noneDescription: "When you book a technician, the appointment shows here.",
+    time: "Arrival",
     shortDayFormat: "MMM D",
     done: "Done",
     moved: "Your visit is rescheduled",

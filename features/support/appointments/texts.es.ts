@@ -5,6 +5,7 @@ export const es: typeof en = {
     notLoaded: "No pudimos cargar tu cita",
     none: "No hay visitas programadas",
     noneDescription: "Cuando reserves una visita técnica, la cita aparecerá aquí.",
+    time: "Llegada",
     shortDayFormat: "D MMM",
     done: "Listo",
     moved: "Tu visita cambió de horario",

@@ -18,14 +18,9 @@ import {
   sendLinkClickAnalytics,
   sendPageLoadAnalytics,
 } from "../analytics";
-import {
-  type Appointment,
-  type AppointmentInfo,
-  type CancelLabels,
-  idsOf,
-  type PendingAppointmentInfo,
-} from "../appointment";
+import { type AppointmentInfo, type CancelLabels, idsOf, type PendingAppointmentInfo } from "../appointment";
 import { cancelAppointment, getAppointmentSummary } from "../appointmentService";
+import { keepCancellation, visitThing } from "../keepChange";
 import { announceOwnChange } from "../state";
 import { CancelAppointmentModalTestId as ids } from "../testIds";
 import { text } from "../texts";
@@ -62,16 +57,18 @@ function getScreenLabels(step: Step, info: AppointmentInfo): CancelLabels {
   };
 }
 
-async function cancelSelectedAppointment(appointment: Appointment, ban: string, pressedLabel?: string) {
+async function cancelSelectedAppointment(info: PendingAppointmentInfo, ban: string, pressedLabel?: string) {
+  const { appointment } = info;
   const customer = { region: appointment.customerRegion };
   const result = await sendOrLook({
-    name: { thing: `visit ${appointment.workOrderId}`, wish: "cancel" },
+    name: { thing: visitThing(info), wish: "cancel" },
     send: () => cancelAppointment({ appointment: { ...idsOf(appointment), customer } }),
     look: () => getAppointmentSummary(ban),
     isMade: (now) => now.appointment?.workOrderId !== appointment.workOrderId,
   });
   const [error] = result;
   if (error) logger.info(`Error occured while cancelling appointment - ${error}`);
+  else keepCancellation(ban, info);
   announceOwnChange(error);
 
   sendEventAnalytics(pressedLabel, error ? Pages.APPOINTMENT_DETAILS : Pages.TECH_APPT_INFO, {
@@ -121,7 +118,7 @@ export function CancelAppointmentModal({
   }, [step]);
 
   function handlePrimaryBtnPress() {
-    if (!isCancelled) return send(info.appointment, ban, primaryCta);
+    if (!isCancelled) return send(info, ban, primaryCta);
     sendLinkClickAnalytics(primaryCta, Pages.TECH_APPT_INFO);
     sendPageLoadAnalytics(Pages.TECH_APPT_INFO);
     callback(true);

@@ -17,6 +17,7 @@ import {
   type PendingAppointmentInfo,
 } from "../appointment";
 import { getAppointmentSummary, getAvailableappointments, makeAppointment } from "../appointmentService";
+import { keepMove, visitThing } from "../keepChange";
 import { announceOwnChange, fetchIfOutdated, refreshSchedule } from "../state";
 import { scheduleLabels } from "../texts";
 
@@ -41,7 +42,7 @@ async function book(
   const { appointment } = info;
   const { id, date, startTime, endTime, dateStr, timeStr } = slot;
   const result = await sendOrLook({
-    name: { thing: `visit ${appointment.workOrderId}`, wish: `${date} ${startTime}` },
+    name: { thing: visitThing(info), wish: `${date} ${startTime}` },
     send: () => makeAppointment({ appointment: idsOf(appointment), slot: { id, date, startTime, endTime } }),
     look: () => getAppointmentSummary(ban),
     // Only a visit that tells its time shows whether it has moved.
@@ -52,6 +53,8 @@ async function book(
   });
   const [error] = result;
   const isSuccess = !error;
+  const moved = { dateStr, timeStr, ...result[1] };
+  if (isSuccess) keepMove(ban, info, moved);
   announceOwnChange(error);
 
   const page = isSuccess ? Pages.APPOINTMENT_CONFIRMATION : Pages.RESCHEDULE_APPOINTMENT_ERROR;
@@ -65,7 +68,7 @@ async function book(
     },
   });
   sendPageLoadAnalytics(page);
-  return error ? [error, undefined] : [undefined, { dateStr, timeStr, ...result[1] }];
+  return error ? [error, undefined] : [undefined, moved];
 }
 
 export function useRescheduling(ban: string, info: PendingAppointmentInfo) {
