@@ -1,6 +1,10 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
-import { enableSecuredGuestWifi, getPassphraseUpdate } from "@quarvel/features/home-network/gateway";
+import {
+  enableSecuredGuestWifi,
+  getPassphraseUpdate,
+  loadGatewayStatus,
+} from "@quarvel/features/home-network/gateway";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import {
   type Bench,
@@ -23,10 +27,6 @@ const sent = async (app: Bench, route: string) =>
   (await app.journal(route)).map(({ query }) => [query.id, query.data]);
 const isClosed = (app: Bench) => expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
 
-describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (screen) => {
-  it("sends only what changed, to both bands of a combined network, and keeps them one", async () => {
-    const app = await renderScreen(screen, { customer: "jane" });
-    await button(app, /^Edit JaneHome/).click();
 it("says why the gateway's service refuses a name, or to turn off the guest Wi-Fi", async () => {
   const body = { error: { errorId: "E17", errorTitle: "Your gateway is being updated" } };
   const faults = [`GET *${ssidUpdate}`, `POST *${guestWifi}`].map((route) => ({ route, body }));
@@ -43,6 +43,10 @@ it("says why the gateway's service refuses a name, or to turn off the guest Wi-F
     .toBeVisible();
 });
 
+describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (screen) => {
+  it("sends only what changed, to both bands of a combined network, and keeps them one", async () => {
+    const app = await renderScreen(screen, { customer: "jane" });
+    await button(app, /^Edit JaneHome/).click();
     await expect.element(button(app, "Save")).toBeDisabled();
     await field(app, "Wi-Fi password").fill("blue-heron&co");
     await button(app, "Save").click();
@@ -180,14 +184,30 @@ it("keeps a new name after a press beside its form, and has the cards load again
   expect(triggers.mock.calls).toEqual([["DEVICE_AND_PROFILE_UPDATE_EVENT"]]);
 });
 
-it.each([
-  { answer: "is lost", fault: { status: 504 } },
-  { answer: "doesn't tell", fault: { without: ["success"] } },
-])("asks the gateway when the answer to a guest switch $answer, until it has changed", async ({ fault }) => {
+it("keeps a new password and a turned switch while the gateway's service still tells the old ones", async () => {
+  // An answer need not say that it is a yes.
+  const faults = [{ route: `POST *${guestWifi}`, without: ["success"] }];
+  const app = await renderScreen("ManageWifiSettings", { customer: "jane", faults });
+  await app.control("lag", { seconds: 60 });
+  const guestSwitch = app.getByRole("switch", { name: /Guest Wi-Fi/ });
+  await guestSwitch.click();
+  await sees(app, /Guest Wi-Fi is off/);
+  await button(app, /^Edit JaneHome/).click();
+  await field(app, "Wi-Fi password").fill("blue-heron&co");
+  await button(app, "Save").click();
+  await isClosed(app);
+
+  await loadGatewayStatus("318820417");
+  await expect.element(guestSwitch).not.toBeChecked();
+  await button(app, /^Show password/).click();
+  await sees(app, "blue-heron&co");
+});
+
+it("asks the gateway when the answer to a guest switch is lost, until it has changed", async () => {
   const app = await renderScreen("ManageWifiSettings", { customer: "jane" });
   const guestSwitch = app.getByRole("switch", { name: /Guest Wi-Fi/ });
   await expect.element(guestSwitch).toBeChecked();
-  await app.haveFaults({ route: `POST *${guestWifi}`, times: 1, ...fault });
+  await app.haveFaults({ route: `POST *${guestWifi}`, times: 1, status: 504 });
   await guestSwitch.click();
   await expect.poll(() => app.journal(guestWifi)).toHaveLength(1);
   await enableSecuredGuestWifi(false, "318820417");
