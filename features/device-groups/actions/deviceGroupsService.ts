@@ -4,12 +4,18 @@ import { getErrorCode, mayHaveArrived, network, RequestMethod } from "@quarvel/c
 import { sendOrLook } from "@quarvel/core/sending";
 import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import type { DeviceGroupsAnswer, Group, NewGroup } from "@quarvel/features/device-groups/names";
-import { isPauseMade, isStored } from "@quarvel/features/home-network/controls";
+import {
+  forgetPausesOf,
+  isPauseMade,
+  isStored,
+  standingAfter,
+} from "@quarvel/features/home-network/controls";
 import {
   profileDevicesDispatch,
   refreshDeviceAndProfileData,
   setDeviceGroupSelectedBan,
 } from "@quarvel/features/home-network/household";
+import { keepGroupChange, withConfirmedGroups } from "./confirmedGroups";
 import { hasSameMembers, wholeGroup } from "./rules";
 
 type GroupsResult = ServiceResult<DeviceGroupsAnswer>;
@@ -42,7 +48,10 @@ function parsed(text: string): unknown {
 const isAnswer = (payload: unknown): payload is Partial<DeviceGroupsAnswer> =>
   isRecord(payload) && ("ban" in payload || "manageDeviceGroups" in payload);
 
-export const getDeviceGroups = (ban: string) => ask("deviceGroups", ban, { queryParams: { ban } });
+export async function getDeviceGroups(ban: string): Promise<GroupsResult> {
+  const [error, answer] = await ask("deviceGroups", ban, { queryParams: { ban } });
+  return error ? [error, undefined] : [undefined, withConfirmedGroups("groups", answer)];
+}
 
 const post = <Body extends { ban: string }>(route: Route, bodyParams: Body) =>
   ask(route, bodyParams.ban, {
@@ -63,6 +72,10 @@ export interface GroupRequest {
   isMade: (groups: Group[], before?: Group[]) => boolean | undefined;
   before?: Group[];
   once?: boolean;
+  /** Older groups with the change in them. `told` are those of its answer. */
+  lay: (groups: Group[], told: Group[]) => Group[];
+  /** Whom it pauses or resumes. */
+  members?: Pick<Group, "devices" | "mobilityDevices">;
 }
 
 export async function sendGroupRequest({
@@ -73,9 +86,12 @@ export async function sendGroupRequest({
   isMade,
   before,
   once,
+  lay,
+  members,
 }: GroupRequest): Promise<GroupsResult> {
+  const name = { thing: `device group ${ban} ${thing}`, wish };
   const result = await sendOrLook({
-    name: { thing: `device group ${ban} ${thing}`, wish },
+    name,
     send,
     look: () => getDeviceGroups(ban),
     isMade({ manageDeviceGroups }, earlier) {
@@ -86,7 +102,16 @@ export async function sendGroupRequest({
     before: before && { ban, manageDeviceGroups: { deviceGroups: before } },
     once,
   });
-  const [error] = result;
+  const [error, answer] = result;
+  if (!error) {
+    forgetPausesOf(ban, members);
+    keepGroupChange({
+      thing: name.thing,
+      ban,
+      isMade: (groups) => isMade(groups.map(wholeGroup), before),
+      lay: (groups) => lay(groups, answer.manageDeviceGroups?.deviceGroups ?? []),
+    });
+  }
   if (error && mayHaveArrived(error)) {
     // The screens ask for their groups again.
     profileDevicesDispatch(setDeviceGroupSelectedBan(null));
@@ -116,6 +141,10 @@ export function createDeviceGroup(group: NewGroup, listed: Group[]): Promise<Gro
     },
     before: listed,
     once: true,
+    lay: (groups, told) => [
+      ...groups,
+      ...told.filter(({ id, name }) => name === group.name && !groups.some((known) => known.id === id)),
+    ],
   });
 }
 
@@ -124,6 +153,7 @@ function requestOf(
   route: Route,
   body: Pick<Group, "id" | "ban">,
   isMade: (group: Group) => boolean,
+  changed: Partial<Group>,
   wish: object = body,
 ): GroupRequest {
   const { id, ban } = body;
@@ -136,6 +166,7 @@ function requestOf(
       const group = groups.find((listed) => listed.id === id);
       return group && isMade(group);
     },
+    lay: (groups) => groups.map((group) => (group.id === id ? { ...group, ...changed } : group)),
   };
 }
 
@@ -144,7 +175,7 @@ export function updateOf(group: Group): GroupRequest {
   const { name, imageName, downtimes, devices, mobilityDevices } = wished;
   // Whether it is paused may change between two tries, and is not asked for.
   const wish = { name, imageName, downtimes, devices, mobilityDevices };
-  return requestOf("updateDeviceGroup", group, (stored) => holds(stored, wished), wish);
+  return requestOf("updateDeviceGroup", group, (stored) => holds(stored, wished), wish, wish);
 }
 
 export const deletionOf = ({ id, ban }: Group): GroupRequest => ({
@@ -153,16 +184,28 @@ export const deletionOf = ({ id, ban }: Group): GroupRequest => ({
   wish: "delete",
   send: () => post("deleteDeviceGroup", { id, ban }),
   isMade: (groups) => groups.every((group) => group.id !== id),
+  lay: (groups) => groups.filter((group) => group.id !== id),
 });
 
 /** A save that is confirmed says nothing of a pause whose answer was lost. */
-const ofPause = (request: GroupRequest): GroupRequest => ({ ...request, thing: `pause of ${request.thing}` });
+const ofPause = (members: Group, request: GroupRequest): GroupRequest => ({
+  ...request,
+  thing: `pause of ${request.thing}`,
+  members,
+});
 
 /** For so many minutes, or `UNTIL_RESUMED`. */
-export function pauseOf({ id, ban }: Group, duration: number): GroupRequest {
+export function pauseOf(group: Group, duration: number): GroupRequest {
+  const { id, ban } = group;
   const body = { id, duration, ban };
-  return ofPause(requestOf("pauseDeviceGroup", body, isPauseMade(true, duration)));
+  return ofPause(
+    group,
+    requestOf("pauseDeviceGroup", body, isPauseMade(true, duration), standingAfter(duration)),
+  );
 }
 
-export const resumeOf = ({ id, ban }: Group): GroupRequest =>
-  ofPause(requestOf("resumeDeviceGroup", { id, ban }, isPauseMade(false)));
+export const resumeOf = (group: Group): GroupRequest =>
+  ofPause(
+    group,
+    requestOf("resumeDeviceGroup", { id: group.id, ban: group.ban }, isPauseMade(false), standingAfter("")),
+  );

@@ -43,15 +43,18 @@ export const homeOf = ({
 /** When an answer came. A card hands over its own once more when its home is in front again. */
 const arrivals = new WeakMap<DeviceGroupsAnswer, number>();
 
-/** Makes an answer's home the one that the screens work on. The chosen group stays chosen, unless one is new. */
-export function holdGroups(answer: DeviceGroupsAnswer): void {
+/**
+ * Makes an answer's home the one that the screens work on. The chosen group stays chosen, unless one is new. `delivered`
+ * is the answer as it came, for who has laid something over it.
+ */
+export function holdGroups(answer: DeviceGroupsAnswer, delivered = answer): void {
   const { ban, rgStatus, groups, devices } = homeOf(answer);
   const before = getAppSelector(selectHeldHome);
   const chosen = before?.groups[getAppSelector(pdSelectedDeviceGroupIndexSelector) ?? 0];
   const newName = getAppSelector(pdNewDeviceGroupNameSelector);
 
-  const readAt = arrivals.get(answer) ?? Date.now();
-  arrivals.set(answer, readAt);
+  const readAt = arrivals.get(delivered) ?? Date.now();
+  arrivals.set(delivered, readAt);
 
   dispatch(
     setDeviceAndGroupApiData({

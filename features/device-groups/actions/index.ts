@@ -11,6 +11,7 @@ export {
   setAnalyticsData,
   switcherAnalytics,
 } from "./analytics";
+export { withConfirmedGroups, withGroupChanges } from "./confirmedGroups";
 export { createDeviceGroup } from "./deviceGroupsService";
 export {
   deleteDeviceGroups,

@@ -8,6 +8,7 @@ import {
   selectHomeDevicesBan,
   setAnalyticsData,
   useBanOf,
+  withGroupChanges,
 } from "@quarvel/features/device-groups/actions";
 import {
   ActionLabels,
@@ -20,8 +21,13 @@ import {
   refreshWhenPausesEnd,
   setHomeDevices,
   wholeHomeDevice,
+  withConfirmedThings,
 } from "@quarvel/features/home-network/household";
-import type { ToldHomeDevice } from "@quarvel/features/home-network/names";
+import {
+  DEVICE_GROUP_TYPE,
+  type HomeDevice,
+  type ToldHomeDevice,
+} from "@quarvel/features/home-network/names";
 import { Button } from "@quarvel/ui/design-system/button";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -43,9 +49,9 @@ export interface HomeDevicesCardData {
 
 export function HomeScreenDevicesAndGroups(card: HomeDevicesCardData) {
   const { analytics, cta } = card;
-  const homeDevices = useMemo(() => card.homeDevices?.map(wholeHomeDevice), [card.homeDevices]);
-  const labels = useMemo(() => labelsOf(card.labels), [card.labels]);
   const ban = useBanOf(card.ban);
+  const homeDevices = useMemo(() => latestEntries(ban, card.homeDevices), [ban, card.homeDevices]);
+  const labels = useMemo(() => labelsOf(card.labels), [card.labels]);
   const shared = useCardStyles();
   const dispatch = useAppDispatch();
   // The stored list hears of pauses and new names before the card is loaded again.
@@ -93,6 +99,18 @@ export function HomeScreenDevicesAndGroups(card: HomeDevicesCardData) {
       )}
     </View>
   );
+}
+
+/** What was delivered, with what was confirmed since. */
+function latestEntries(ban: string, delivered?: ToldHomeDevice[]): HomeDevice[] | undefined {
+  const entries = delivered?.map(wholeHomeDevice);
+  if (!entries) return undefined;
+  const groups = withGroupChanges("cards", ban, entries.filter(isGroupEntry));
+  const devices = entries.filter((entry) => !isGroupEntry(entry));
+  return [
+    ...groups.map((group) => ({ ...group, type: DEVICE_GROUP_TYPE }) as const),
+    ...withConfirmedThings("cards", ban, devices),
+  ];
 }
 
 const styles = StyleSheet.create({

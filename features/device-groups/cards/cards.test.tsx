@@ -1,6 +1,6 @@
 import { advancedPauseProfile, pauseDevice } from "@quarvel/features/home-network/controls";
 import { restartNetwork } from "@quarvel/features/home-network/restart";
-import { type Bench, renderBuilderCard, renderCard } from "@quarvel/testing/screens";
+import { type Bench, renderBuilderCard, renderCard, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
 const section = (customer: string) => renderCard("ACTIVITY_DEVICE_GROUPS_CARD", { customer });
@@ -44,6 +44,43 @@ it("keeps a turned switch when the sheet is closed from a schedule's form", asyn
     downtimes: [{ enabled: false }],
   });
 });
+
+it("a second save of a group begins with the first, though the home still answers as before", async () => {
+  const app = await renderCard("ACTIVITY_DEVICE_GROUPS_CARD", {
+    customer: "jane",
+    page: "activity-lander-skeleton",
+  });
+  await app.control("lag", { seconds: 60 });
+  const sheet = app.getByRole("dialog");
+  await button(app, "Set downtime").click();
+  await button(app, "Create downtime").click();
+  await expect.element(app.getByText(/^Downtime scheduled/).last()).toBeVisible();
+  await untilQuiet();
+
+  await button(app, "Set downtime").click();
+  await sheet.getByRole("switch").click();
+  await sheet.getByRole("button", { name: "Close" }).click();
+  await expect.element(app.getByText("Downtime updated").last()).toBeVisible();
+  expect((await app.journal("update-device-group")).at(-1)?.body).toMatchObject({
+    downtimes: [{ enabled: false }],
+  });
+});
+
+it.each([
+  { page: "activity-lander-skeleton", card: "ACTIVITY_DEVICE_GROUPS_CARD", render: renderCard },
+  { page: "zidarudu-home-skeleton", card: "HOME_DEVICE_GROUPS_CARD", render: renderBuilderCard },
+])(
+  "a device stays paused on $page, though the home still answers as before",
+  async ({ page, card, render }) => {
+    const app = await render(card, { customer: "jane", page });
+    await app.control("lag", { seconds: 60 });
+    await button(app, "Pause device Living room TV").click();
+    await app.getByText("1 hour").click();
+    await expect.element(button(app, "Resume device Living room TV")).toBeVisible();
+    await untilQuiet();
+    await expect.element(button(app, "Resume device Living room TV")).toBeVisible();
+  },
+);
 
 it("offers no group and no pause of its devices while the network restarts", async () => {
   const app = await section("jane");

@@ -6,6 +6,7 @@ import {
   homeOf,
   selectHeldHome,
   setAnalyticsData,
+  withConfirmedGroups,
 } from "@quarvel/features/device-groups/actions";
 import type { DeviceGroupsAnswer } from "@quarvel/features/device-groups/names";
 import { useIsFocused } from "@react-navigation/native";
@@ -20,7 +21,8 @@ export interface GroupsCardProps {
  * Hands a card's home to the store, and answers it with the changes made since. Cards of several homes are mounted
  * at once: only the one in front may put its home in the place of another.
  */
-export function useCardHome({ data, analytics }: GroupsCardProps): HomeGroups | undefined {
+export function useCardHome({ data: delivered, analytics }: GroupsCardProps): HomeGroups | undefined {
+  const data = useMemo(() => delivered && withConfirmedGroups("cards", delivered), [delivered]);
   const isFocused = useIsFocused();
   const held = useAppSelector(selectHeldHome);
   const isHeld = !!data && held?.ban === data.ban;
@@ -32,7 +34,7 @@ export function useCardHome({ data, analytics }: GroupsCardProps): HomeGroups | 
     if (isFocused) setAnalyticsData(analytics);
     if (isHeld ? handedOver.current === data : !isFocused) return;
     handedOver.current = data;
-    holdGroups(data);
+    holdGroups(data, delivered);
   }, [data, analytics, isFocused]);
 
   const own = useMemo(() => (data?.manageDeviceGroups && data.devices ? homeOf(data) : undefined), [data]);

@@ -5,7 +5,7 @@ import { storage } from "@quarvel/core/storage";
 import { getAppDispatch } from "@quarvel/core/store";
 import { validateDeviceGroupName } from "@quarvel/features/device-groups/actions";
 import type { DeviceGroupsAnswer, Group } from "@quarvel/features/device-groups/names";
-import type { Downtime } from "@quarvel/features/home-network/names";
+import { type Downtime, WEEKDAYS } from "@quarvel/features/home-network/names";
 import { internetUsageApi } from "@quarvel/features/home-network/usage-data";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
@@ -17,7 +17,7 @@ import {
   type Situation,
   untilQuiet,
 } from "@quarvel/testing/screens";
-import { describe, expect, it, vi } from "vitest";
+import { describe, expect, it, onTestFinished, vi } from "vitest";
 
 const LOAD = "GET */device-groups/device-groups";
 const CREATE = "POST */create-device-group";
@@ -350,6 +350,8 @@ it("asks again for the groups at the next visit after a failed refresh", async (
   await sees(app, "Internet is paused");
   await button(app, "Edit group").click();
   await app.moveClock(2 * 60 * 60_000);
+  vi.setSystemTime(Date.now() + 2 * 60 * 60_000);
+  onTestFinished(() => void vi.useRealTimers());
   rootNavigation.goBack();
   await sees(app, "Internet is on");
   await expect.element(app.getByText(/may be out of date/)).not.toBeInTheDocument();
@@ -572,8 +574,7 @@ it("says of a group that is resumed in its downtime that it stays offline", asyn
   await button(app, "Pause group").click();
   await app.getByText("1 hour").click();
   await sees(app, "Living room is paused");
-  const days = ["Mon", "Tue", "Wed", "Thu", "Fri", "Sat", "Sun"];
-  const allDay = { days, startTime: "12:00am", endTime: "11:59pm", enabled: true };
+  const allDay = { days: [...WEEKDAYS], startTime: "12:00am", endTime: "11:59pm", enabled: true };
   await changeElsewhere(() => ({ downtimes: [{ name: "Exams", ...allDay }] }));
   await button(app, "Resume group").click();
   // On the page and in the notice.
