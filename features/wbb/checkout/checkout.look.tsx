@@ -1,3 +1,5 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { reloadPages } from "@quarvel/core/store";
 import {
   acceptTerms,
   addCard,
@@ -23,6 +25,13 @@ async function scrolledTo(words: string) {
 export default {
   checkout,
   upgrade: () => checkout({ customer: "wes", addressId: "GL4110" }),
+  async dearer() {
+    const app = await checkout();
+    const body = { finalPrice: { value: 64 } };
+    await app.haveFaults({ route: `GET *${QUERY_API_ROUTES.WBB.autopayPrices}*`, body });
+    reloadPages();
+    await app.getByText(/^The total has changed/).findElement();
+  },
   payment: () => scrolledTo("Nothing is due today."),
   terms: () => scrolledTo("Please accept these terms to order."),
   async agreement() {

@@ -1,7 +1,7 @@
 import { WBBLegalTypes } from "@quarvel/features/wbb/names";
 import { describe, expect, it } from "vitest";
 import { linesOf } from "./delivery/addressLines";
-import { agreementsFor, areTermsAccepted, beginsWithAutopay } from "./legal/acceptance";
+import { acceptedOf, agreementsFor, areTermsAccepted, beginsWithAutopay } from "./legal/acceptance";
 import { clearHtmlTags, getTextWrapLink } from "./legal/legalText";
 
 const { COMSUMER_SERVICE, AUTOPAY } = WBBLegalTypes;
@@ -33,6 +33,11 @@ describe("terms", () => {
     { when: "only others are", agreements: [COMSUMER_SERVICE], isOn: false },
   ])("have autopay begin ticked: $isOn, when $when", ({ agreements, isOn }) => {
     expect(beginsWithAutopay(agreements.map(agreement))).toBe(isOn);
+  });
+
+  it("stay accepted only under the text that was agreed to", () => {
+    const today = [agreement(COMSUMER_SERVICE), { ...agreement(AUTOPAY), html: "New terms" }];
+    expect(acceptedOf({ CSA: "", AP: "" }, today)).toEqual({ CSA: true, AP: false });
   });
 
   it("of autopay are for those alone who choose it", () => {

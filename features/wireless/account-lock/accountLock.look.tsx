@@ -23,6 +23,7 @@ async function confirmation(situation?: Situation) {
 
 export default {
   lander: () => lander(),
+  landerWithoutLock: () => lander({ customer: "luis", params: { ban: "902114377" } }),
   landerLoading: () => lander({ faults: [{ route: "GET /msapi/*/v1/pages*", delayMs: 10_000 }] }),
   async landerTerms() {
     await (await lander()).getByRole("link", { name: "terms and conditions" }).click();
