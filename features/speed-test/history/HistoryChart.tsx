@@ -24,6 +24,8 @@ const OUTER_RING_STROKE_WIDTH = 2;
 const INNER_RING_RADIUS = 6;
 const INSET = OUTER_RING_RADIUS + OUTER_RING_STROKE_WIDTH;
 const SCALE_STEP_MBPS = 50;
+/** Columns that stand closer together show every second date: they would run into each other. */
+const DATE_WIDTH = 44;
 
 const getAdjustedWidth = (screenWidth: number, width: number) => width * (screenWidth / 390);
 
@@ -45,6 +47,7 @@ export function HistoryChart({ tests, selectedId, onSelect }: HistoryChartProps)
   // Where not all have room, those in sight are whole.
   const fitting = Math.floor(placeWidth / leastWidth);
   const width = fitting > 0 && tests.length > fitting ? placeWidth / fitting : leastWidth;
+  const distance = Math.max(width, placeWidth / tests.length);
   const fastest = Math.max(
     1,
     ...tests.flatMap((test) => Object.values(speedsOf(test)).map((mbps = 0) => mbps)),
@@ -85,8 +88,13 @@ export function HistoryChart({ tests, selectedId, onSelect }: HistoryChartProps)
           windowSize={5}
           style={styles.plot}
           contentContainerStyle={styles.columns}
-          renderItem={({ item }) => (
-            <Column test={item} isSelected={item.id === selectedId} {...{ width, topMbps, onSelect }} />
+          renderItem={({ item, index }) => (
+            <Column
+              test={item}
+              isSelected={item.id === selectedId}
+              hasDate={distance >= DATE_WIDTH || index % 2 === 0}
+              {...{ width, topMbps, onSelect }}
+            />
           )}
         />
       </View>
@@ -113,9 +121,10 @@ interface ColumnProps extends Pick<HistoryChartProps, "onSelect"> {
   width: number;
   topMbps: number;
   isSelected: boolean;
+  hasDate: boolean;
 }
 
-const Column = memo(({ test, width, topMbps, isSelected, onSelect }: ColumnProps) => {
+const Column = memo(({ test, width, topMbps, isSelected, hasDate, onSelect }: ColumnProps) => {
   const styles = useStyles();
   const [guide, downloadColor, uploadColor] = useColors("uiContainersStroke", "iconLink", "iconSuccess");
   const { download, upload } = speedsOf(test);
@@ -149,13 +158,13 @@ const Column = memo(({ test, width, topMbps, isSelected, onSelect }: ColumnProps
         styleName="bodyXsRegular"
         maxFontSizeMultiplier={1}
         text={dateText(test.at)}
-        customStyle={styles.centred}
+        customStyle={[styles.date, { width: 2 * width }, !hasDate && styles.hidden]}
       />
     </>
   );
   if (!onSelect)
     return (
-      <View accessible role="img" aria-label={summaryOf(test)} style={styles.column}>
+      <View accessible role="img" aria-label={summaryOf(test)} style={[styles.column, { width }]}>
         {points}
       </View>
     );
@@ -165,7 +174,7 @@ const Column = memo(({ test, width, topMbps, isSelected, onSelect }: ColumnProps
       isOn={isSelected}
       accessibilityLabel={summaryOf(test)}
       onPress={() => onSelect(test.id)}
-      style={[styles.column, isSelected && styles.selected]}
+      style={[styles.column, { width }, isSelected && styles.selected]}
     >
       {points}
     </ChoicePressable>
@@ -191,4 +200,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     backgroundColor: colors.uiRibbonBackgroundGray,
   },
   centred: { textAlign: "center" },
+  // A date may reach over the places of those that are left out beside it.
+  date: { alignSelf: "center", textAlign: "center" },
+  hidden: { opacity: 0 },
 }));
