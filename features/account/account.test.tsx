@@ -1,7 +1,12 @@
 import { AnalyticsManager, AnalyticsMORVASK } from "@quarvel/core/analytics";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { SkeletonPageProvider } from "@quarvel/frame/pages/skeleton-page/context";
 import { holdRequests, renderInApp, renderScreen, untilQuiet } from "@quarvel/testing/screens";
+import type { ReactElement } from "react";
+import { View } from "react-native";
 import { afterEach, describe, expect, it, vi } from "vitest";
+import AccountLanderBanInFocusCard from "./lander/AccountLanderBanInFocusCard";
+import { AccountsSkeleton } from "./lander/AccountsSkeleton";
 import AccountSettingsAndOptionsSectionCard from "./settings/AccountSettingsAndOptionsSectionCard";
 
 afterEach(() => vi.restoreAllMocks());
@@ -146,4 +151,23 @@ describe("the settings", () => {
       [{ linkName: "Both", linkPosition: "Body", linkDestinationUrl: "/deals" }],
     ]);
   });
+});
+
+it("keeps room for every account while they load: the page below would jump", async () => {
+  async function heightOf(card: ReactElement) {
+    const app = await renderInApp(<View testID="card">{card}</View>, { customer: "jane" });
+    return (await app.getByTestId("card").findElement()).clientHeight;
+  }
+  const services = ["Wireless", "Internet"].map((name) => ({ name, accountNumber: name, accountText: name }));
+  const card = (
+    <SkeletonPageProvider id="account">
+      <AccountLanderBanInFocusCard
+        title="Wireless and Internet"
+        accountNumber="Internet"
+        services={services}
+      />
+    </SkeletonPageProvider>
+  );
+  const jump = (await heightOf(card)) - (await heightOf(<AccountsSkeleton />));
+  expect(Math.abs(jump)).toBeLessThan(5);
 });

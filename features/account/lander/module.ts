@@ -10,6 +10,7 @@ import { HeaderButtonsMap, type HeaderOptions } from "@quarvel/frame/navigation/
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { lazyComponent, register } from "@quarvel/frame/register";
 import { createElement } from "react";
+import { AccountsSkeleton } from "./AccountsSkeleton";
 
 const RightButtons = lazyComponent<object>(() => import("./AccountLanderRightButtons"));
 
@@ -37,7 +38,7 @@ export const AccountLanderModule = {
     register.skeletonCard(
       ACCOUNT_LANDER_BAN_IN_FOCUS_CARD,
       () => import("./AccountLanderBanInFocusCard"),
-      SlimCardSkeleton,
+      AccountsSkeleton,
       { choosesLine: true },
     );
     register.skeletonCard(ACCOUNT_LANDER_WAL_CARD, () => import("./AccountLanderWalCard"), SlimCardSkeleton);
