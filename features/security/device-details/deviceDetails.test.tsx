@@ -18,18 +18,22 @@ const [THEOS, ROBINS] = ["5550100143", "5550100192"];
 const spamCalls = (app: Bench, choice: string) =>
   app.getByRole("radiogroup", { name: "Spam calls" }).getByRole("radio", { name: choice });
 
-it("has the cards below tell of the phone in focus, on which a choice stands", async () => {
-  const app = await openPhone(THEOS);
-  await spamCalls(app, "Voicemail").click();
-  const toast = app.getByText("Your choice is saved");
-  await expect.element(toast).toBeVisible();
-  await app.getByRole("tab", { name: /^Jane/ }).click();
-  await expect.element(spamCalls(app, "Block")).toBeChecked();
-  await app.getByRole("tab", { name: /^Theo/ }).click();
-  await expect.element(spamCalls(app, "Voicemail")).toBeChecked();
-  // It would go with the customer to any other page.
-  await expect.element(toast).not.toBeInTheDocument();
-});
+it.each([0, 60])(
+  "has the cards below tell of the phone in focus, on which a choice stands (lag: %s s)",
+  async (seconds) => {
+    const app = await openPhone(THEOS);
+    await app.control("lag", { seconds });
+    await spamCalls(app, "Voicemail").click();
+    const toast = app.getByText("Your choice is saved");
+    await expect.element(toast).toBeVisible();
+    await app.getByRole("tab", { name: /^Jane/ }).click();
+    await expect.element(spamCalls(app, "Block")).toBeChecked();
+    await app.getByRole("tab", { name: /^Theo/ }).click();
+    await expect.element(spamCalls(app, "Voicemail")).toBeChecked();
+    // It would go with the customer to any other page.
+    await expect.element(toast).not.toBeInTheDocument();
+  },
+);
 
 it("does not deny the blocked calls of its title where their kinds are missing", async () => {
   const none = [{ kind: "spam", label: "Spam", count: 0 } as const];

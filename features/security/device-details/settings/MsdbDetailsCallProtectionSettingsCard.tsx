@@ -5,12 +5,14 @@ import { StyleSheet, View } from "react-native";
 import type { CallSetting, CallSettingsData } from "../cardData";
 import { SettingsHead } from "./SettingsHead";
 import { SettingsSection } from "./SettingsSection";
+import { useLatestSettings } from "./useLatestSettings";
 import { useMsdbCallProtectionSettingsOnChange } from "./useMsdbCallProtectionSettingsOnChange";
 import { useMsdbDetailsCallProtectionSettingsRefetch } from "./useMsdbDetailsCallProtectionSettingsRefetch";
 
 /** What happens to unwanted calls to the phone in focus. */
 export default function MsdbDetailsCallProtectionSettingsCard(card: CmsCard & CallSettingsData) {
-  const { settings = [], lineNumber, refetchCard } = card;
+  const { lineNumber, refetchCard } = card;
+  const settings = useLatestSettings(card);
   useMsdbDetailsCallProtectionSettingsRefetch({ lineNumber, callback: refetchCard });
   if (settings.length === 0) return null;
   return (

@@ -6,11 +6,13 @@ import type { CallSetting, CallSettingsData } from "../cardData";
 import { InTab } from "../full-screen/InTab";
 import { SettingsHead } from "./SettingsHead";
 import { SettingsSection } from "./SettingsSectionFs";
+import { useLatestSettings } from "./useLatestSettings";
 import { useMsdbCallProtectionSettingsOnChange } from "./useMsdbCallProtectionSettingsOnChange";
 import { useMsdbDetailsCallProtectionSettingsRefetch } from "./useMsdbDetailsCallProtectionSettingsRefetch";
 
 export default function MsdbDetailsCallProtectionSettingsFsCard(card: CmsCard & CallSettingsData) {
-  const { settings = [], lineNumber, refetchCard } = card;
+  const { lineNumber, refetchCard } = card;
+  const settings = useLatestSettings(card);
   useMsdbDetailsCallProtectionSettingsRefetch({ lineNumber, callback: refetchCard });
   if (settings.length === 0) return null;
   return (
