@@ -10,8 +10,8 @@ export interface Confirmed<Answer> {
   isMade(answer: Answer): boolean | undefined;
   /** An older answer with the change in it. */
   lay(answer: Answer): Answer;
-  /** Has the pages that show it ask anew. */
-  askAgain(): unknown;
+  /** Has the pages that show it ask anew. Not needed where each visit does. */
+  askAgain?(): unknown;
   /** How long it counts against answers without it. */
   minutes?: number;
 }
@@ -37,7 +37,7 @@ export async function keepConfirmed<Answer>({ minutes = 2, ...change }: Confirme
   for (const pause of PAUSES_S) {
     await sessionDelay(pause * TimeInMs.SECOND);
     if (!kept.value.includes(own)) return;
-    if (own.isMissing) own.askAgain();
+    if (own.isMissing) own.askAgain?.();
   }
 }
 

@@ -1,6 +1,7 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { NotMade, network, servicePath, tell } from "@quarvel/core/network";
+import { withConfirmed } from "@quarvel/core/sending";
 import { getErrorMessage, isEmpty, isRecord, until } from "@quarvel/core/utils/pure";
 
 /** Its `url` is the path to ask, not the address that gets blocked. */
@@ -28,11 +29,13 @@ async function logged<Answer>(name: string, failure: string, asked: Promise<Answ
   return answer as Answer;
 }
 
+export const readingOfExceptions = (ban: string) => `exceptions ${ban}`;
+
 /** The answer is the list. One that holds nothing is an empty record at times. */
 async function load(queryParams: { ban: string }): Promise<IOTException[]> {
   const path = servicePath(API_ROUTES.INTERNET_SECURITY.internetSecurityExceptions);
   const { payload } = await network.sendRequest<unknown>(appConfig.brenlowBaseUrl, path, { queryParams });
-  if (Array.isArray(payload)) return payload;
+  if (Array.isArray(payload)) return withConfirmed(readingOfExceptions(queryParams.ban), payload);
   if (isRecord(payload) && isEmpty(payload)) return [];
   throw new Error("There is no list");
 }

@@ -1,5 +1,5 @@
 import { mayHaveArrived } from "@quarvel/core/network";
-import { sendOrLook, useSend } from "@quarvel/core/sending";
+import { keepConfirmed, sendOrLook, useSend } from "@quarvel/core/sending";
 import { createIdsMap, until } from "@quarvel/core/utils/pure";
 import { refusalLine } from "@quarvel/frame/failure-words";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
@@ -9,7 +9,13 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { Sheet, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
-import { blockIOTUrl, getIOTExceptionList, type IOTException, keyOf } from "./IOTServices";
+import {
+  blockIOTUrl,
+  getIOTExceptionList,
+  type IOTException,
+  keyOf,
+  readingOfExceptions,
+} from "./IOTServices";
 import { BLOCK_CLICK } from "./reports";
 import { text } from "./texts";
 
@@ -32,14 +38,18 @@ export function IoTUrlDetails({ ban, exception, isVisible, onClose, onBlocked }:
   const { send, error, isSending } = useSend(
     async (request: NonNullable<typeof block>) => {
       reportClick(BLOCK_CLICK);
+      const thing = `exception ${ban} ${keyOf(exception)}`;
+      const others = (list: IOTException[]) => list.filter((other) => keyOf(other) !== keyOf(exception));
+      const isMade = (list: IOTException[]) => others(list).length === list.length;
       const outcome = await sendOrLook({
-        name: { thing: `exception ${ban} ${keyOf(exception)}`, wish: "block" },
+        name: { thing, wish: "block" },
         send: () => until(blockIOTUrl(request)),
         look: () => until(getIOTExceptionList({ ban })),
-        isMade: (list) => !list.some((other) => keyOf(other) === keyOf(exception)),
+        isMade,
       });
       // Also when the customer has gone on to another address meanwhile.
       if (!outcome[0]) {
+        void keepConfirmed({ thing, reading: readingOfExceptions(ban), isMade, lay: others });
         onBlocked();
         showToast({
           iconType: ToastIconType.SUCCESS,
@@ -82,7 +92,7 @@ export function IoTUrlDetails({ ban, exception, isVisible, onClose, onBlocked }:
             showBackplate
             preset="urgent"
             message={
-              refusalLine(error) ?? text(`iotExceptions.${mayHaveArrived(error) ? "unknown" : "notBlocked"}`)
+              refusalLine(error) || text(`iotExceptions.${mayHaveArrived(error) ? "unknown" : "notBlocked"}`)
             }
           />
         )}

@@ -53,8 +53,6 @@ export abstract class NotificationPreferencesService {
         reading: readingOfSettings(deviceToken),
         isMade,
         lay: (settings) => withPreference(settings, update),
-        // Each visit of the page asks anew.
-        askAgain() {},
       });
     return !error;
   }
