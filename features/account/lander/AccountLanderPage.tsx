@@ -8,6 +8,7 @@ import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders
 import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
+import { AccountsSkeleton } from "./AccountsSkeleton";
 
 const PAGE = "account-lander-skeleton";
 
@@ -39,7 +40,7 @@ const Foot = () => <View style={{ height: Space._7Xl }} />;
 /** What its first cards leave in their places while they load. */
 const Placeholder = () => (
   <>
-    <SlimCardSkeleton />
+    <AccountsSkeleton />
     <SummaryPlaceholder />
     <SlimCardSkeleton />
     <SlimCardSkeleton />
