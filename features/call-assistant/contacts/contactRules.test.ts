@@ -60,10 +60,7 @@ it("groups by the first letter, digits before all others", () => {
 });
 
 it("sorts as the headings are, those without a first name last", () => {
-  const sorted = sortByFirstName([
-    {},
-    ...named("Óscar", "bob", "", "Nina", "Alice", "Pia"),
-  ]);
+  const sorted = sortByFirstName([{}, ...named("Óscar", "bob", "", "Nina", "Alice", "Pia")]);
   expect(sorted.map(({ givenName }) => givenName)).toEqual([
     "Alice",
     "bob",

@@ -26,6 +26,18 @@ it("hands contacts over, takes one back and adds another", async () => {
   await expect.element(box(app, /Ann Lee/)).not.toBeChecked();
 });
 
+it("lists who was handed over, though the service doesn't yet, and can take nobody back without an id", async () => {
+  const app = await open();
+  await app.control("lag", { seconds: 60 });
+  await button(app, "Import").click();
+  await box(app, /Ann Lee/).click();
+  await button(app, "Done").click();
+  await expect.element(app.getByText("Contacts: 1")).toBeVisible();
+  await expect.element(button(app, "Remove Ann Lee")).toBeDisabled();
+  await button(app, "Add more").click();
+  await expect.element(box(app, /Ann Lee/)).toBeDisabled();
+});
+
 it("keeps the ticks when the upload fails", async () => {
   const app = await open({ faults: [{ route: "POST /*/upload-contacts", status: 503, times: 1 }] });
   await button(app, "Import").click();

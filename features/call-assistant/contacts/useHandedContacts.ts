@@ -1,9 +1,15 @@
-import { type SendOptions, sendOrLook, useSend } from "@quarvel/core/sending";
+import { keepConfirmed, type SendOptions, sendOrLook, useSend } from "@quarvel/core/sending";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { formatContactListNumber, inPortions, uploadOf } from "./contactRules";
-import type { BlockedCallers, ContactRow, UploadedContact } from "./records";
-import { useDeleteContactsMutation, useLazyGetBlockedCallersQuery, useUploadContactsMutation } from "./state";
+import type { BlockedCallers, ContactRow, HandedContact, UploadedContact } from "./records";
+import {
+  HANDED,
+  readHanded,
+  useDeleteContactsMutation,
+  useLazyGetBlockedCallersQuery,
+  useUploadContactsMutation,
+} from "./state";
 
 type Outcome = ServiceResult<true, unknown>;
 type Options = SendOptions<true | undefined, unknown>;
@@ -38,14 +44,21 @@ export function useHandedContacts({ upload, remove }: { upload: Options; remove:
     const portions = inPortions(missing);
     for (const portion of portions) {
       const contacts = JSON.stringify(portion);
+      const thing = `contacts ${contacts}`;
+      const isMade = (list: BlockedCallers) => areKept(portion, list);
       const [failure] = await sendOrLook({
-        name: { thing: `contacts ${contacts}`, wish: "known" },
+        name: { thing, wish: "known" },
         send: () => until<unknown, unknown>(uploadContacts({ contacts }).unwrap()),
         look: read,
-        isMade: (list) => areKept(portion, list),
+        isMade,
         once: true,
       });
       if (!failure) {
+        keep(thing, isMade, (list) => [
+          ...list,
+          // Without the back end's id they can't be taken back yet.
+          ...portion.filter((one) => !areKept([one], { contacts: list })).map((one) => ({ ...one, id: "" })),
+        ]);
         taken.current.push(...portion.map(({ recordID }) => recordID));
         continue;
       }
@@ -59,13 +72,16 @@ export function useHandedContacts({ upload, remove }: { upload: Options; remove:
   }
 
   async function takeBack(id: string): Promise<Outcome> {
+    const thing = `contact ${id}`;
+    const isMade = ({ contacts }: BlockedCallers) => contacts.every((contact) => contact.id !== id);
     const [failure] = await sendOrLook({
-      name: { thing: `contact ${id}`, wish: "unknown" },
+      name: { thing, wish: "unknown" },
       send: () => until<unknown, unknown>(deleteContacts({ id }).unwrap()),
       look: read,
-      isMade: ({ contacts }) => contacts.every((contact) => contact.id !== id),
+      isMade,
     });
     if (failure) return [failure, undefined];
+    keep(thing, isMade, (list) => list.filter((contact) => contact.id !== id));
     await load();
     return [undefined, true];
   }
@@ -78,6 +94,19 @@ export function useHandedContacts({ upload, remove }: { upload: Options; remove:
     remove: useSend(takeBack, remove),
   };
 }
+
+const keep = (
+  thing: string,
+  isMade: (list: BlockedCallers) => boolean,
+  lay: (contacts: HandedContact[]) => HandedContact[],
+) =>
+  void keepConfirmed<BlockedCallers>({
+    thing,
+    reading: HANDED,
+    isMade,
+    lay: (list) => ({ ...list, contacts: lay(list.contacts) }),
+    askAgain: readHanded,
+  });
 
 function areKept(wanted: UploadedContact[], { contacts }: BlockedCallers): boolean {
   const kept = new Set(contacts.map(({ phoneNumber }) => formatContactListNumber(phoneNumber)));

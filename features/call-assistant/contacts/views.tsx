@@ -158,9 +158,9 @@ function SelectedContactsListItem({ item, onDelete, showLoader, disabled }: Sele
         testID={contactsListTestID.trashIcon}
         accessibilityRole="button"
         accessibilityLabel={text("callAssistantContacts.remove", { name: buildDisplayName(item) })}
-        disabled={disabled}
-        onPress={() => item.id && onDelete(item)}
-        style={({ pressed }) => [styles.trash, (pressed || disabled) && styles.pressed]}
+        disabled={disabled || !item.id}
+        onPress={() => onDelete(item)}
+        style={({ pressed }) => [styles.trash, (pressed || disabled || !item.id) && styles.pressed]}
       >
         <TrashIconSvg />
       </Pressable>

@@ -1,11 +1,11 @@
 import { mayHaveArrived } from "@quarvel/core/network";
-import { sendOrLook } from "@quarvel/core/sending";
+import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { type FormTemplate, reportOutcome } from "@quarvel/features/call-assistant/common";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { stateOf } from "./readLander";
-import type { AssistantState } from "./records";
-import { readAssistant } from "./state";
+import { inState, stateOf } from "./readLander";
+import type { AssistantState, LanderPageData } from "./records";
+import { LANDER, readAssistant } from "./state";
 
 /** Brings the assistant into a state; after a lost answer the lander tells which one holds. */
 export async function changeAssistant(
@@ -13,13 +13,14 @@ export async function changeAssistant(
   send: () => Promise<ServiceResult<unknown, unknown>>,
   template?: FormTemplate,
 ): Promise<ServiceResult<unknown, unknown>> {
-  const outcome = await sendOrLook({
-    name: { thing: "call assistant", wish: state },
-    send,
-    look: readAssistant,
-    isMade: (lander) => stateOf(lander) === state,
-  });
+  const thing = "call assistant";
+  const isMade = (lander: LanderPageData) => stateOf(lander) === state;
+  const outcome = await sendOrLook({ name: { thing, wish: state }, send, look: readAssistant, isMade });
   const [failure] = outcome;
+  if (!failure) {
+    const lay = (lander: LanderPageData) => inState(state, lander);
+    void keepConfirmed({ thing, reading: LANDER, isMade, lay, askAgain: readAssistant });
+  }
   reportOutcome(template, failure);
   // Cards elsewhere show it. Where nobody knows, they may find out.
   if (!failure || mayHaveArrived(failure))

@@ -1,6 +1,14 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { assistantIconTestID } from "@quarvel/features/call-assistant/names";
-import { holdRequests, hurryUntil, renderCard, renderScreen, takeOverTimers } from "@quarvel/testing/screens";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
+import {
+  holdRequests,
+  hurryUntil,
+  renderCard,
+  renderScreen,
+  takeOverTimers,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 
 it("pauses and resumes with one press each, and calls ring through meanwhile", async () => {
@@ -16,6 +24,25 @@ it("pauses and resumes with one press each, and calls ring through meanwhile", a
   await app.getByRole("button", { name: "Resume assistant" }).click();
   await expect.element(app.getByRole("button", { name: "Pause assistant" })).toBeVisible();
   expect(await app.journal("/update-assistant-enabled")).toHaveLength(2);
+});
+
+it("shows each state that was confirmed, though the service still tells the one before", async () => {
+  const app = await renderScreen("PersonalAssistant", { customer: "jane" });
+  await app.control("lag", { seconds: 60 });
+  await app.getByRole("button", { name: "Pause assistant" }).click();
+  await expect.element(app.getByText("Your call assistant is paused")).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Pause assistant" })).not.toBeInTheDocument();
+  await app.getByRole("button", { name: "Turn off assistant" }).click();
+  await expect.element(app.getByText("Your call assistant is off")).toBeVisible();
+  await untilQuiet();
+
+  await app.getByRole("button", { name: "Set it up" }).click();
+  for (const name of ["Continue", "Next", "Next", "Next", "Turn on"])
+    await app.getByRole("button", { name, exact: true }).click();
+  await expect.poll(() => app.journal("/activate")).toHaveLength(1);
+  await untilQuiet();
+  rootNavigation.popToTop();
+  await expect.element(app.getByText("Your call assistant is on")).toBeVisible();
 });
 
 it("shows the assistant's figure at work", async () => {

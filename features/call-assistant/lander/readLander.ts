@@ -8,7 +8,7 @@ import type {
   LanderPageData,
   MenuButton,
 } from "./records";
-import { ownInvitation } from "./texts";
+import { ownInvitation, text } from "./texts";
 
 const { PAUSE, PLAY, DEACTIVATE } = IMenuButtonTypes;
 const ACTIONS: string[] = [PAUSE, PLAY, DEACTIVATE];
@@ -40,4 +40,12 @@ export function readLander(answer: Record<string, unknown>): LanderPageData {
 export function stateOf({ notice, actionButtons = [] }: LanderPageData): AssistantState {
   if (notice) return "OFF";
   return actionButtons.some(({ buttonId }) => buttonId === PLAY) ? "PAUSED" : "ACTIVE";
+}
+
+/** An older lander as it is in another state. Buttons that only the back end can word are missing from it. */
+export function inState(state: AssistantState, { notice, ...lander }: LanderPageData): LanderPageData {
+  if (state === "OFF") return { analytics: lander.analytics, notice: notice ?? ownInvitation() };
+  const outdated = state === "PAUSED" ? PAUSE : PLAY;
+  const actionButtons = lander.actionButtons?.filter(({ buttonId }) => buttonId !== outdated);
+  return { ...lander, actionButtons, statusLabel: text(`callAssistantLander.states.${state}`) };
 }

@@ -1,5 +1,6 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
+import { withConfirmed } from "@quarvel/core/sending";
 import { askAnew, registerQueryService } from "@quarvel/core/store";
 import { readLander } from "./readLander";
 import type { LanderPageData, UpdateAssistantBody } from "./records";
@@ -8,6 +9,9 @@ const { baseUrl, landerPageData, updateAssistantEnabled } = QUERY_API_ROUTES.PER
 
 const LANDER_TAG = "LanderPageData";
 
+/** The answer that tells which state the assistant is in. */
+export const LANDER = "call assistant";
+
 const landerPageApi = createQueryApi({
   reducerPath: "personalAssistantLanderPageApi",
   baseQuery: baseQuery({ baseUrl }),
@@ -15,7 +19,7 @@ const landerPageApi = createQueryApi({
   endpoints: (build) => ({
     getLanderPageData: build.query<LanderPageData, void>({
       query: () => ({ url: landerPageData }),
-      transformResponse: readLander,
+      transformResponse: (answer: Record<string, unknown>) => withConfirmed(LANDER, readLander(answer)),
       providesTags: [LANDER_TAG],
     }),
     updateAssistantEnabled: build.mutation<unknown, UpdateAssistantBody>({
