@@ -189,6 +189,16 @@ it("a case whose answer was lost is found in the list, and not sent again", asyn
   expect(await app.journal(SUBMIT)).toHaveLength(1);
 });
 
+it("a case that the list doesn't show yet is on its way, and opens once it does", async () => {
+  const app = await open();
+  await toSummary(app);
+  await app.control("lag", { seconds: 5 });
+  await submit(app);
+  await tap(app, "View case");
+  await heading(app, "Your case is on its way");
+  await heading(app, "My payment is missing");
+});
+
 it("a case that couldn't be looked for either is shown at the next press, and not sent again", async () => {
   const app = await open();
   await getAppDispatch()(fetchSuppportCaseList());

@@ -3,6 +3,7 @@ import { getAppSelector, useAppDispatch } from "@quarvel/core/store";
 import { type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
 import { CASE_CONFIRMATION_SCREEN, type SubmissionAnswer } from "@quarvel/features/support/case-names";
 import {
+  keepNewCase,
   refreshAfterChange,
   refreshCaseList,
   submitCase,
@@ -66,6 +67,8 @@ export function useSubmission() {
   return async (newCase: object, file?: PickedFile) => {
     const result = await submitOncePerFlow(key, newCase, file);
     const [error, answer] = result;
+    const { caseNumber } = answer?.steps?.caseConfirmation ?? {};
+    if (caseNumber) keepNewCase(caseNumber);
     void refreshAfterChange(error);
     if (error) return result;
     dispatch(setConfirmationData(answer.steps?.caseConfirmation));

@@ -10,6 +10,7 @@ import {
   tell,
   unlessRefused,
 } from "@quarvel/core/network";
+import { withConfirmed } from "@quarvel/core/sending";
 import {
   getAtPath,
   getErrorMessage,
@@ -107,11 +108,15 @@ export const sendDocumentFormData = async (attachment: PickedFile, payload: Docu
     save(ROUTES.caseAdditionalInfoUpdateForm, await uploading(payload, attachment)),
   );
 
-export const refreshCaseList = (options?: RequestOptions) =>
-  logged(
+export const CASES = "cases";
+
+export async function refreshCaseList(options?: RequestOptions): Promise<ServiceResult<CaseListAnswer>> {
+  const [error, answer] = await logged(
     "Error refreshing case list: ",
     ask<CaseListAnswer>(ROUTES.caseList, options, ({ caseList }) => Array.isArray(caseList)),
   );
+  return error ? [error, undefined] : [undefined, withConfirmed(CASES, answer)];
+}
 
 export const feedbackReasonList = () =>
   logged("Error occured while fetching reason code: ", askReasonCodes());

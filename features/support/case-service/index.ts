@@ -15,4 +15,5 @@ export {
 } from "./caseService";
 export { DetailRow } from "./DetailRow";
 export { ImageFormat, isImageFormat, toUploadable } from "./files";
+export { keepInCase, keepNewCase, newCaseNumbers } from "./keepChange";
 export { afterToast, useSendWithRetry } from "./useSendWithRetry";

@@ -1,6 +1,10 @@
 import { useAfterReturn, useAppDispatch, useAppSelector } from "@quarvel/core/store";
 import { selectAccountInfo } from "@quarvel/features/home-network/household";
-import { BoxesPlaceholder, fetchSuppportCaseList } from "@quarvel/features/support/case-service";
+import {
+  BoxesPlaceholder,
+  fetchSuppportCaseList,
+  newCaseNumbers,
+} from "@quarvel/features/support/case-service";
 import {
   type SupportCase,
   selectSupportCaseList,
@@ -59,11 +63,16 @@ export function WithCase({ caseNumber, children }: WithCaseProps) {
   const { accountBan } = useAppSelector(selectAccountInfo);
   const words = useMemo(() => caseWords(list.answer), [list.answer]);
   const found = list.answer?.caseList?.find((each) => each.caseNumber === caseNumber);
+  const isNew = newCaseNumbers.useValue().some((each) => each === caseNumber);
   if (found) return children({ ...found, ban: found.ban || accountBan }, words);
   if (list.isLoading || list.hasFailed) return <NotThere {...list} />;
   return (
     <Page>
-      <Notice pictogram="Search" title={text("cases.unknown")} description={text("cases.unknownText")} />
+      {isNew ? (
+        <Notice pictogram="Clock" title={text("cases.coming")} description={text("cases.comingText")} />
+      ) : (
+        <Notice pictogram="Search" title={text("cases.unknown")} description={text("cases.unknownText")} />
+      )}
       <Button
         label={text("cases.seeCases")}
         onPress={() => rootNavigation.navigate(SupportStackScreenName.CASE_LIST_SCREEN)}

@@ -103,6 +103,21 @@ it("a note that has arrived leaves the next one alone, which was begun in the ca
   await expect.element(message(app)).toHaveValue("And the date?");
 });
 
+it("a note stands in its case, also before the carrier shows it there", async () => {
+  const app = await open("supportCaseActivity", WAITING);
+  await expect.element(message(app)).toBeVisible();
+  await app.control("lag", { seconds: 600 });
+  await message(app).fill("Any news?");
+  await button(app, "Send").click();
+  await expect.element(message(app)).toHaveValue("");
+  await expect.element(app.getByText("Any news?")).toBeVisible();
+
+  await app.control("lag", { seconds: 0 });
+  await getAppDispatch()(fetchSuppportCaseList());
+  await expect.element(app.getByText("Any news?")).toBeVisible();
+  expect(app.getByText("Any news?").elements()).toHaveLength(1);
+});
+
 it("a note that is sent again by hand takes the toast's retry away", async () => {
   const faults = [{ route: `POST ${path("caseAddNote")}`, status: 503, times: 1 }];
   const app = await open("supportCaseActivity", WAITING, { faults });

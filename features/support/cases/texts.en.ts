@@ -9,6 +9,8 @@ export const en = {
     create: "Create a case",
     unknown: "We can't find this case",
     unknownText: "It isn't among the cases of your accounts.",
+    coming: "Your case is on its way",
+    comingText: "It can take a few minutes to show.",
     seeCases: "See your cases",
     stars: "{count} of 5 stars",
     reasonsNotLoaded: "We couldn't load the reasons.",

@@ -11,6 +11,8 @@ export const es: typeof en = {
     create: "Abrir un caso",
     unknown: "No encontramos este caso",
     unknownText: "No está entre los casos de tus cuentas.",
+    coming: "Tu caso está en camino",
+    comingText: "Puede tardar unos minutos en aparecer.",
     seeCases: "Ver tus casos",
     stars: "{count} de 5 estrellas",
     reasonsNotLoaded: "No pudimos cargar los motivos.",

@@ -1,6 +1,7 @@
 import { type ChangeName, settle } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
 import { ActivityTemplate } from "@quarvel/features/support/case-names";
+import { keepInCase } from "@quarvel/features/support/case-service";
 import type { SupportCase } from "@quarvel/features/support/state";
 
 const { AGENT_RESPONSE, INFO_NEEDED } = ActivityTemplate;
@@ -63,6 +64,25 @@ export function hasArrived(reply: Reply, caseList: SupportCase[] = []): boolean 
       comments.trim() === message.trim() &&
       !files.some(({ fileName }) => fileName !== ownName && sentFiles.value.has(fileName)),
   );
+}
+
+/** Who misses a reply in its case writes it again. */
+export function keepReply(reply: Reply): void {
+  const { name, caseNumber, message, fileName } = reply;
+  const files = fileName ? [{ id: fileName, fileName, fileType: fileName.split(".").at(-1) }] : undefined;
+  const activity = { id: name.thing, template: ActivityTemplate.CUSTOMER_RESPONSE, comments: message, files };
+  keepInCase({
+    caseNumber,
+    thing: name.thing,
+    isMade: (now) => hasArrived(reply, [now]),
+    lay: (details) => ({
+      ...details,
+      caseInfoDetails: {
+        ...details?.caseInfoDetails,
+        activities: [activity, ...(details?.caseInfoDetails?.activities ?? [])],
+      },
+    }),
+  });
 }
 
 /** The replies that a loaded case shows. The same words after that are another reply. */

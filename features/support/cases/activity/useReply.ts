@@ -26,7 +26,7 @@ import {
   sendPageLoadAnalytics,
 } from "../analytics";
 import type { CaseWithBan } from "../WithCases";
-import { beginReply, endReply, hasArrived, type Reply, settleArrived } from "./sentReplies";
+import { beginReply, endReply, hasArrived, keepReply, type Reply, settleArrived } from "./sentReplies";
 
 /** By case: what was typed and not sent is still there when the customer comes back to it. */
 const drafts = sessionValue<Record<string, string>>(() => ({}));
@@ -78,6 +78,7 @@ export function useReply(supportCase: CaseWithBan, labels: CasePageLabels) {
     });
     const [error] = result;
     report(!error, 0);
+    if (!error) keepReply(reply);
     const refreshed = refreshAfterChange(error);
     if (error) return result;
     endReply(reply);
