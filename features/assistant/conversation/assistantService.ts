@@ -2,6 +2,7 @@ import { appConfig } from "@quarvel/core/config";
 import { ASSISTANT_ROUTES } from "@quarvel/core/config/routes";
 import { network, RequestMethod, type RequestOptions, tell } from "@quarvel/core/network";
 import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { BOT_ANSWER_TIMEOUT_MS } from "@quarvel/features/dialog";
 import type { AgentDetails, AggregateInfo } from "./agentRouting";
 import { ComponentTypes, type ImpressionData } from "./analytics";
 import type { AnswerRecord, ConversationMeta } from "./answer";
@@ -37,7 +38,10 @@ type Message = Omit<QuestionBody, "appId">;
 
 export const askQuestion = async (question: Message, signal?: AbortSignal) =>
   holding(
-    await post<AnswerRecord>(ASSISTANT_ROUTES.question, question, signal),
+    await ask<AnswerRecord>(ASSISTANT_ROUTES.question, {
+      ...posting(question, signal),
+      timeout: BOT_ANSWER_TIMEOUT_MS,
+    }),
     ({ agentResponse, isEscalation }) => agentResponse || isEscalation,
   );
 

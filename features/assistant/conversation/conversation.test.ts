@@ -152,7 +152,34 @@ describe("a live agent", () => {
     });
     await sendMessage(connectRequest());
     await sendMessage(connectRequest());
+    expect(await world.journal(ROUTES.connect)).toHaveLength(1);
+
+    // It may only not have heard of the call. Now it has had its time.
+    const clock = vi.spyOn(Date, "now").mockReturnValue(Date.now() + 30_000);
+    onTestFinished(() => clock.mockRestore());
+    await sendMessage(connectRequest());
+    await sendMessage(connectRequest());
     expect(await world.journal(ROUTES.connect)).toMatchObject([{ status: 504 }, { status: 200 }]);
+  });
+
+  it.each([
+    { when: "the first polls", faults: [] },
+    {
+      when: "the first look after a lost call",
+      faults: [{ route: ROUTES.connect, status: 504, arrives: true }],
+    },
+  ])("keeps the customer's place when $when can't find the conversation yet", async ({ faults }) => {
+    const world = await startAs("jane", {
+      faults: [...faults, { route: ROUTES.transcript, status: 404, times: 2 }],
+    });
+    await sendMessage(connectRequest());
+    await expect
+      .poll(async () => (await world.journal(ROUTES.transcript)).length, { timeout: 7000 })
+      .toBeGreaterThan(2);
+    await world.moveClock(6000);
+    await expect.poll(() => currentChat().agentStatus, { timeout: 5000 }).toBe("AGENT_CONNECTED");
+    expect(JSON.stringify(currentChat().items)).not.toMatch(/has left/);
+    expect(await world.journal(ROUTES.connect)).toHaveLength(1);
   });
 
   it("goes on after a notice of an error", async () => {

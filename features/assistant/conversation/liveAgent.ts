@@ -3,7 +3,13 @@ import { failureFate, NotSent } from "@quarvel/core/network";
 import { createPoller } from "@quarvel/core/polling";
 import { sendOrLook } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
-import { getErrorMessage, isEmpty, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
+import {
+  getErrorMessage,
+  getErrorStatus,
+  isEmpty,
+  type ServiceResult,
+  TimeInMs,
+} from "@quarvel/core/utils/pure";
 import { uuid } from "@quarvel/platform/uuid";
 import { getD2AAgentDetailsFromAggregateInfo, getD2ADefaultLobKey } from "./agentRouting";
 import {
@@ -56,11 +62,22 @@ const POLLING_INTERVAL_MS = TimeInMs.TWO_SECONDS;
 
 export const isAgentSessionActive = () => isAgentAvailable(currentChat().agentStatus);
 
+/** When an agent was called of whom no poll has told yet. */
+const calledAt = sessionValue<number | undefined>(() => undefined);
+
+const LONGEST_ARRIVAL_MS = 30 * TimeInMs.SECOND;
+
+/** The contact centre may know a conversation only some seconds after the call: who gave up would lose their place. */
+const mayBeKnownSoon = (error: Error) =>
+  getErrorStatus(error) === 404 && Date.now() - (calledAt.value ?? 0) < LONGEST_ARRIVAL_MS;
+
 /** Belongs to no screen: the agent's reply arrives while the customer is elsewhere in the app. */
 const polling = createPoller({
-  ask(signal) {
+  async ask(signal) {
     const { meta, transcriptIndex } = currentChat();
-    return getLiveAgentResponse(meta?.conversationId ?? "", transcriptIndex, signal);
+    const result = await getLiveAgentResponse(meta?.conversationId ?? "", transcriptIndex, signal);
+    if (!result[0]) calledAt.value = undefined;
+    return result;
   },
   onAnswer: getMessageFromLiveAgent,
   intervalMs: POLLING_INTERVAL_MS,
@@ -70,6 +87,7 @@ function getMessageFromLiveAgent([error, turn]: ServiceResult<TranscriptAnswer>)
   if (error) {
     dispatch(setIsAgentTyping(false));
     logger.error(`Error in fetchAgentResponse - getAgentResponse: ${getErrorMessage(error)}`);
+    if (mayBeKnownSoon(error)) return;
     // Asking on would leave the customer waiting for an agent who cannot come.
     if (isConversationLost(error)) takeTurn({ state: AgentConnectionState.CLOSED });
     forgetLostConversation(error);
@@ -186,11 +204,14 @@ async function askForAgent(
   // A second call would have the customer queue again.
   return sendOrLook({
     name: { thing: `agent of ${conversationId}`, wish: "connect" },
-    send: () => requestAgent(request, signal),
+    send() {
+      calledAt.value = Date.now();
+      return requestAgent(request, signal);
+    },
     async look() {
       const result = await getLiveAgentResponse(conversationId, currentChat().transcriptIndex, signal);
       // The next press then calls in a new one. Not this press: where the answer is always so, calls would never end.
-      if (result[0]) forgetLostConversation(result[0]);
+      if (result[0] && !mayBeKnownSoon(result[0])) forgetLostConversation(result[0]);
       return result;
     },
     // Without a state nobody is there, or whoever was never heard could never call again.

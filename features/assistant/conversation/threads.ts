@@ -4,6 +4,7 @@ import { getAgentConversation } from "./agentTurns";
 import { type ConversationMeta, getCustomChatMessage } from "./answer";
 import { type ConversationItem, getSystemConversation, getUserConversation } from "./items";
 import { ConversationReqType } from "./request";
+import type { TranscriptAnswer } from "./transcript";
 
 /** A past conversation. */
 export interface Thread {
@@ -30,6 +31,8 @@ interface ThreadMessage {
 
 export interface ThreadRecord extends ConversationMeta {
   messages: ThreadMessage[];
+  /** An agent is there or on the way: a turn as the call for one is answered with. The next one comes after `messages`. */
+  agent?: TranscriptAnswer;
 }
 
 const MIN_PAGE_SIZE = 3;
