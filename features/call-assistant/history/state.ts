@@ -1,6 +1,7 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { wordsOver } from "@quarvel/core/i18n";
 import { baseQuery, createQueryApi, RequestMethod } from "@quarvel/core/network";
+import { withConfirmed } from "@quarvel/core/sending";
 import { registerQueryService } from "@quarvel/core/store";
 import type { CallsWindow } from "@quarvel/features/call-assistant/names";
 import { categoryName } from "./feedbackRules";
@@ -22,6 +23,8 @@ type SentDay = Omit<CallHistoryDay, "groups"> & {
 
 const FEEDBACK_TAG = "afterFeedbackSend";
 
+export const readingOfDay = ({ startedAfter }: CallsWindow) => `calls since ${startedAfter}`;
+
 export const callHistoryApi = createQueryApi({
   reducerPath: "personalAssistantCallHistoryApi",
   baseQuery: baseQuery({ baseUrl }),
@@ -33,7 +36,7 @@ export const callHistoryApi = createQueryApi({
         params: { startedAfter, startedBefore },
       }),
       extraOptions: { list: "groups" },
-      transformResponse(sent: SentDay): CallHistoryDay {
+      transformResponse(sent: SentDay, _meta, window): CallHistoryDay {
         const day = wordsOver(ownDay(), sent);
         const names = day.feedbackSheet.successMessagesForFeedBack;
         const noCalls = ownSummary().noCalls.title;
@@ -43,7 +46,7 @@ export const callHistoryApi = createQueryApi({
           noCalls,
           ...group,
         }));
-        return { ...day, groups };
+        return withConfirmed(readingOfDay(window), { ...day, groups });
       },
       providesTags: [FEEDBACK_TAG],
     }),
