@@ -3,7 +3,7 @@ import { isEmpty, isRecord, type ServiceResult, toErrorWithMessage, until } from
 import { isError, readJson } from "./answer";
 import { tellHollowAnswer } from "./hollowAnswers";
 import { network } from "./network";
-import { unlessRefused } from "./refusals";
+import { unlessRefused } from "./refusedInside";
 import type { RequestOptions } from "./types";
 
 /** Without which an answer is none: a field, or what a function says. By default any field will do. */

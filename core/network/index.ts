@@ -38,16 +38,8 @@ export type { AppBaseQuery, QueryArgs, QueryMeta, QueryResult } from "./queries/
 export { baseQuery, uncheckedBaseQuery } from "./queries/baseQuery";
 export { createQueryApi } from "./queries/createQueryApi";
 export { deprecatedBaseQuery } from "./queries/deprecatedBaseQuery";
-export {
-  answerTo,
-  type Refusal,
-  RefusedInside,
-  refusalInside,
-  refusalKind,
-  refusalOf,
-  refusalRecordOf,
-  unlessRefused,
-} from "./refusals";
+export { answerTo, refusalKind, refusalOf, refusalRecordOf } from "./refusals";
+export { type Refusal, RefusedInside, refusalInside, unlessRefused } from "./refusedInside";
 export type {
   AccountsInfo,
   NetworkConfig,

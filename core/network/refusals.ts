@@ -1,29 +1,6 @@
-import {
-  getErrorStatus,
-  isFetchBaseQueryError,
-  isRecord,
-  type ServiceResult,
-} from "@quarvel/core/utils/pure";
-import { readJson } from "./answer";
+import { getErrorStatus, isFetchBaseQueryError, isRecord } from "@quarvel/core/utils/pure";
 import { HttpError, mayHaveArrived } from "./errors";
-
-/** How the back end says no. Only a refusal with a title speaks to customers: the rest is for logs. */
-export interface Refusal {
-  errorId?: string;
-  errorTitle?: string;
-  errorMessage?: string;
-}
-
-/** The back end understood and said no, inside an answer that reads as a success. The message is its code. */
-export class RefusedInside extends Error {
-  override name = "RefusedInside";
-  /** Like any refusal, it leaves nothing open. */
-  readonly status = 400;
-
-  constructor(readonly error: Refusal) {
-    super(error.errorId ?? "");
-  }
-}
+import { type Refusal, RefusedInside, under } from "./refusedInside";
 
 /** What the back end answered to a request or a query that failed, also if the failure was wrapped on its way. */
 export function answerTo(failure: unknown): unknown {
@@ -55,20 +32,6 @@ export function refusalKind(failure: unknown): "notAllowed" | "hasChanged" | und
   if (status === 403 && isRecord(answerTo(failure))) return "notAllowed";
   return [404, 409, 410].includes(status) ? "hasChanged" : undefined;
 }
-
-/** The refusal in an answer that reads as a success: it has an id. A bare `error` tells nothing. */
-export function refusalInside(answer: unknown): Refusal | undefined {
-  const said = typeof answer === "string" ? readJson(answer).value : answer;
-  return [said, under(said)].find((one): one is Refusal => isRecord(one) && Boolean(one.errorId));
-}
-
-/** What has become of a change, where any answer would do but a refusal. */
-export function unlessRefused<Answer>(result: ServiceResult<Answer>): ServiceResult<Answer> {
-  const refusal = refusalInside(result[1]);
-  return refusal ? [new RefusedInside(refusal), undefined] : result;
-}
-
-const under = (answer: unknown) => (isRecord(answer) ? answer.error : undefined);
 
 const isAnswered = (failure: unknown) => failure instanceof HttpError || isFetchBaseQueryError(failure);
 

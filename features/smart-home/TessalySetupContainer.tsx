@@ -63,7 +63,7 @@ export default function TessalySetupContainer() {
 }
 
 function Content({ ban }: { ban: string }) {
-  const { currentData: home, isFetching, refetch } = useGetSmartHomeQuery(ban, { skip: !ban });
+  const { currentData: home, error, isFetching, refetch } = useGetSmartHomeQuery(ban, { skip: !ban });
   const loaded = useMemo(() => home && { ban, home }, [ban, home]);
 
   if (loaded) {
@@ -84,7 +84,7 @@ function Content({ ban }: { ban: string }) {
       </Page>
     );
   }
-  if (!isFetching) return <PageError title={text("tessaly.notLoaded")} onRetry={refetch} />;
+  if (!isFetching) return <PageError title={text("tessaly.notLoaded")} error={error} onRetry={refetch} />;
   return (
     <Page title={text("tessaly.name")}>
       <CardsPlaceholder />

@@ -5,10 +5,12 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { SlimCardSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
+import { NothingYet } from "@quarvel/frame/pages/plain-page";
 import { PageError, SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { View } from "react-native";
 import { AccountsSkeleton } from "./AccountsSkeleton";
+import { text } from "./texts";
 
 const PAGE = "account-lander-skeleton";
 
@@ -26,6 +28,7 @@ export default function AccountLanderPage({ route }: ScreenProps<"accountLanderS
         contextParams={{ ...route.params?.pageParams, ...route.params }}
         redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
         errorPage={isSignedIn ? <PageError /> : undefined}
+        emptyPage={<EmptyAccount />}
         CustomSkeletonPage={Placeholder}
         ListHeaderComponent={Head}
         ListFooterComponent={Foot}
@@ -33,6 +36,14 @@ export default function AccountLanderPage({ route }: ScreenProps<"accountLanderS
     </View>
   );
 }
+
+const EmptyAccount = () => (
+  <NothingYet
+    pictogram="Person"
+    title={text("accountLander.empty.title")}
+    description={text("accountLander.empty.text")}
+  />
+);
 
 const Head = () => <View style={{ height: Space.md }} />;
 const Foot = () => <View style={{ height: Space._7Xl }} />;

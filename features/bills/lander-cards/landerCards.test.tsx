@@ -96,3 +96,16 @@ it("offers no payment, no details and no history before the first bill", async (
     app.getByRole("button", { name: /Make a payment|See bill details|Bill history/ }).elements(),
   ).toEqual([]);
 });
+
+it("says why, where the customer is then, when a page that is not for them closes", async () => {
+  const app = await renderScreen("MainPage", { customer: "jane" });
+  await app.haveFaults({
+    route: "GET */feed/page",
+    query: { skeletonId: "bill-and-payment-skeleton" },
+    status: 403,
+  });
+  rootNavigation.navigate("MyQuarvelRnBillAndPaymentUnified");
+  await expect.element(app.getByText(/^This isn't possible with your user ID/)).toBeVisible();
+  await expect.poll(() => app.route().name).not.toBe("MyQuarvelRnBillAndPaymentUnified");
+  await expect.element(app.getByText("We can’t load this page right now")).toBeVisible();
+});

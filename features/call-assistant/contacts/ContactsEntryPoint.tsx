@@ -36,7 +36,7 @@ const uploadFailure = (error: unknown) =>
 
 /** A step in which the customer hands contacts over to the assistant, and takes them back. */
 export function ContactsEntryPoint({ onDone }: { onDone: () => void }) {
-  const { data, isError, refetch } = useGetLabelsAndAnalyticsByScreenIdQuery(ScreenIds.CONTACTS);
+  const { data, error, isError, refetch } = useGetLabelsAndAnalyticsByScreenIdQuery(ScreenIds.CONTACTS);
   const sent = (data as ScreenLabels<ContactsLabels> | undefined)?.labels;
   const labels = useMemo(() => sent && wordsOver(ownLabels(), sent), [sent]);
   const [toasts, setToasts] = useToastMessageInsideModal();
@@ -85,7 +85,7 @@ export function ContactsEntryPoint({ onDone }: { onDone: () => void }) {
       if (isError) void refetch();
       void handed.load();
     };
-    return <PageError title={text("callAssistantContacts.notLoaded")} onRetry={retry} />;
+    return <PageError title={text("callAssistantContacts.notLoaded")} error={error} onRetry={retry} />;
   }
   return (
     <>

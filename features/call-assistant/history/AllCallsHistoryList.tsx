@@ -42,7 +42,7 @@ export function AllCallsHistoryList({ route, navigation }: ScreenProps<"Personal
         {isFetching ? (
           <AllCallsHistoryListSkeleton />
         ) : (
-          <PageError title={text("callAssistantHistory.notLoaded")} onRetry={refetch} />
+          <PageError title={text("callAssistantHistory.notLoaded")} error={error} onRetry={refetch} />
         )}
       </Page>
     );

@@ -39,7 +39,7 @@ export function CallHistory({ route, navigation }: ScreenProps<"PersonalAssistan
       {isFetching ? (
         <PagePlaceholder />
       ) : (
-        <PageError title={text("callAssistantHistory.notLoaded")} onRetry={refetch} />
+        <PageError title={text("callAssistantHistory.notLoaded")} error={error} onRetry={refetch} />
       )}
     </Page>
   );

@@ -57,7 +57,7 @@ export function PersonalAssistantLanderPage() {
         {isFetching ? (
           <PagePlaceholder />
         ) : (
-          <PageError title={text("callAssistantLander.notLoaded")} onRetry={refetch} />
+          <PageError title={text("callAssistantLander.notLoaded")} error={error} onRetry={refetch} />
         )}
       </Page>
     );

@@ -50,7 +50,7 @@ export function OnBoardingIntroPage({ navigation }: ScreenProps<"OnBoardingPageI
       )}
       {!page && isFetching && <LoadingSpinner />}
       {!page && !isFetching && (
-        <PageError title={text("callAssistantOnboarding.notLoaded")} onRetry={refetch} />
+        <PageError title={text("callAssistantOnboarding.notLoaded")} error={error} onRetry={refetch} />
       )}
     </OnBoardingPanel>
   );

@@ -43,7 +43,7 @@ export function PersonalAssistantPreferencesScreen({
         {isFetching ? (
           <PagePlaceholder />
         ) : (
-          <PageError title={text("callAssistantPreferences.notLoaded")} onRetry={refetch} />
+          <PageError title={text("callAssistantPreferences.notLoaded")} error={error} onRetry={refetch} />
         )}
       </Page>
     </WizardFrame>

@@ -55,7 +55,7 @@ export function CallScreening({ route, navigation }: ScreenProps<"PersonalAssist
         {isFetching ? (
           <PagePlaceholder />
         ) : (
-          <PageError title={text("callAssistantScreening.notLoaded")} onRetry={refetch} />
+          <PageError title={text("callAssistantScreening.notLoaded")} error={error} onRetry={refetch} />
         )}
       </Page>
     );

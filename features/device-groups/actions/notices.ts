@@ -43,8 +43,8 @@ export function passes(problem: GroupProblem | undefined): boolean {
 
 /**
  * Tells of a failed change wherever the customer is by then. A first failure offers another try, the next asks for
- * patience, and a refusal says why. A change that may have been made all the same is neither: another try tells, and so may the groups, as long
- * as the notice shows. Answers whether another try was offered.
+ * patience, and a refusal says why. A change that may have been made all the same is none of these: another try tells,
+ * and so may the groups, as long as the notice shows. Answers whether another try was offered.
  */
 export function onApiFail(
   error: Error,

@@ -33,6 +33,13 @@ it.each([
   expect(tabsOf(app)).toEqual(tabs);
 });
 
+it("shows the lines of a customer whose home may not be read", async () => {
+  const app = await open("jane", { faults: [{ route: `GET *${connectedDevices}`, status: 403 }] });
+  await expect.element(app.getByText("We couldn't load your devices")).toBeVisible();
+  await app.getByRole("radio", { name: "Cellular" }).click();
+  await expect.element(row(app, "Theo")).toBeVisible();
+});
+
 it("asks a guest to sign in", async () => {
   const app = await open();
   await expect.element(app.getByText("Sign in to see your devices")).toBeVisible();

@@ -32,7 +32,7 @@ const VIEWABILITY = { itemVisiblePercentThreshold: 50 };
 
 function HomeCards({ ban }: { ban: string }) {
   const styles = useStyles();
-  const { currentData: lander, isFetching, refetch } = useGetInternetLanderQuery(ban);
+  const { currentData: lander, error, isFetching, refetch } = useGetInternetLanderQuery(ban);
   const switches = switchesOf(lander ?? {}, useFeatureFlagEnabled("SVC_ENHANCED_DATA_USAGE_CARD"));
   const ctn = loginModule.getCredentials()?.ctn ?? "";
   const [inView, setInView] = useState<string[]>([]);
@@ -69,7 +69,7 @@ function HomeCards({ ban }: { ban: string }) {
         isFetching ? (
           <LanderSkeleton />
         ) : (
-          <PageError title={text("internetLander.notLoaded")} onRetry={refetch} />
+          <PageError title={text("internetLander.notLoaded")} error={error} onRetry={refetch} />
         )
       }
     />

@@ -17,6 +17,14 @@ export default {
       customer: "jane",
       faults: [{ route: "GET /msapi/*/pages/page", delayMs: 20_000 }],
     }),
+  canceled: () =>
+    renderScreen("MainPage", {
+      customer: "jane",
+      faults: [
+        { route: "GET *user-accounts-info*", body: { accounts: [{ ban: "287301445", status: "C" }] } },
+        { route: "GET /*/pages/page", body: { sections: [] } },
+      ],
+    }),
   async alerts() {
     const app = await home("jane");
     await app.getByRole("button", { name: /Show all/ }).click();

@@ -155,6 +155,42 @@ it("offers another try when the page fails", async () => {
   await expect.element(app.getByText("Technician visit tomorrow")).toBeVisible();
 });
 
+const NO_CARDS = ["GET /*/pages/page", "GET */feed/v2/page"].map((route) => ({
+  route,
+  body: { sections: [] },
+}));
+
+it("says on three pages that there is nothing yet to who has canceled, and leads from home to the shop", async () => {
+  const accounts = [{ ban: "287301445", type: "wireless", status: "C" }];
+  const faults = [{ route: "GET *user-accounts-info*", body: { accounts } }, ...NO_CARDS];
+  const app = await renderScreen("MainPage", { customer: "jane", faults });
+  const shows = (title: string) => expect.element(app.getByRole("heading", { name: title })).toBeVisible();
+  await shows("You have no active service");
+  await app.getByRole("tab", { name: "Services" }).click();
+  await shows("No services to show yet");
+  rootNavigation.navigate("accountLanderStackScreen");
+  await shows("You have no active account");
+  await app.getByRole("button", { name: "Go to Home" }).last().click();
+  await app.getByRole("button", { name: "Visit the shop" }).click();
+  await expect.element(app.getByRole("tab", { name: "Shop" })).toHaveAttribute("aria-selected", "true");
+});
+
+it("says that a page isn't for this user, and still offers another look", async () => {
+  const faults = [{ route: "GET /*/pages/page", status: 403 }];
+  const app = await renderScreen("MainPage", { customer: "jane", faults });
+  await expect.element(app.getByText(/^This isn't possible with your user ID/)).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Try again" })).toBeVisible();
+});
+
+it("takes an empty home for a failed one where there is an account", async () => {
+  const app = await renderScreen("MainPage", { customer: "jane", faults: NO_CARDS });
+  const retry = app.getByRole("button", { name: "Try again" });
+  await expect.element(retry).toBeVisible();
+  await app.haveFaults();
+  await retry.click();
+  await expect.element(app.getByText("Technician visit tomorrow")).toBeVisible();
+});
+
 it.each(["newest", "new", "legacy"] as const)("MainFeed leads home in the %s tab set", async (flagSet) => {
   const app = await renderScreen("MainPage", { customer: "jane", flagSet });
   const tab = (name: string) => app.getByRole("tab", { name });

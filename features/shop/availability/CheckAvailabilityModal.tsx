@@ -19,7 +19,7 @@ interface CheckAvailabilityModalProps {
 }
 
 export function CheckAvailabilityModal({ isVisible, onCancelPress, onSuccess }: CheckAvailabilityModalProps) {
-  const { data: page, isFetching, refetch } = useGetCheckAvailabilityPageDataQuery();
+  const { data: page, error, isFetching, refetch } = useGetCheckAvailabilityPageDataQuery();
   const styles = useStyles();
   const word = labelsOver(text, "shopAvailability", page);
   return (
@@ -48,7 +48,7 @@ export function CheckAvailabilityModal({ isVisible, onCancelPress, onSuccess }: 
       ) : isFetching ? (
         <CheckAvailabilitySkeleton />
       ) : (
-        <PageError onRetry={refetch} />
+        <PageError error={error} onRetry={refetch} />
       )}
     </Modal>
   );

@@ -70,10 +70,11 @@ function Cards({
     return feed.isFetching ? (
       <DefaultShopMakeoverLandingCardSkeleton />
     ) : (
-      <PageError onRetry={feed.refetch} />
+      <PageError error={feed.error} onRetry={feed.refetch} />
     );
   if (cardNames.length === 0 || cards?.length === 0) return <EmptyPage />;
-  if (!cards && answer.isError && !answer.isFetching) return <PageError onRetry={answer.refetch} />;
+  if (!cards && answer.isError && !answer.isFetching)
+    return <PageError error={answer.error} onRetry={answer.refetch} />;
 
   const pageProps = {
     sendPageLoad,

@@ -23,7 +23,7 @@ const RANGES: MotionRange[] = ["day", "week"];
 const ALL_ZONES = "";
 
 export function TessalyActivity() {
-  const { currentData: history, isFetching, refetch } = useGetMotionHistoryQuery(useSmartHome().ban);
+  const { currentData: history, error, isFetching, refetch } = useGetMotionHistoryQuery(useSmartHome().ban);
   return (
     <Page title={text("tessaly.activity.title")}>
       {history && <MotionHistory events={history.events} />}
@@ -31,7 +31,7 @@ export function TessalyActivity() {
         (isFetching ? (
           <CardsPlaceholder />
         ) : (
-          <PageError title={text("tessaly.activity.notLoaded")} onRetry={refetch} />
+          <PageError title={text("tessaly.activity.notLoaded")} error={error} onRetry={refetch} />
         ))}
     </Page>
   );

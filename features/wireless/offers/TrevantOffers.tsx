@@ -31,6 +31,7 @@ export function TrevantOffers({ route }: ScreenProps<"DeviceTrevantOffersPage">)
   const line = subjectOf({ ...lineOfParams(route.params) });
   const {
     currentData: feed,
+    error,
     isFetching,
     refetch,
   } = useGetTrevantOffersDataQuery(line, { skip: !line.lineNumber });
@@ -39,7 +40,11 @@ export function TrevantOffers({ route }: ScreenProps<"DeviceTrevantOffersPage">)
     if (feed?.device) return <Feed key={feed.device.subscriberNumber} {...feed} line={line} />;
     if (isFetching) return <TrevantOffersLoading />;
     return (
-      <PageError title={text("upgradeOffers.notLoaded")} onRetry={line.lineNumber ? refetch : undefined} />
+      <PageError
+        title={text("upgradeOffers.notLoaded")}
+        error={error}
+        onRetry={line.lineNumber ? refetch : undefined}
+      />
     );
   }
 

@@ -1,3 +1,5 @@
+import { settings } from "@quarvel/core/config";
+import { getFormattedUSSubscriberPhoneNumber } from "@quarvel/core/utils/pure";
 import { sendAutomaticLogoutAnalyticsEvent } from "@quarvel/frame/login/analytics";
 import { type LoginMessage, loginMessages, loginModule } from "@quarvel/frame/login/module";
 import { Modal } from "@quarvel/ui/design-system/modal";
@@ -6,6 +8,8 @@ import { Space } from "@quarvel/ui/design-system/tokens";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { translate } from "./texts";
+
+const careNumber = () => getFormattedUSSubscriberPhoneNumber(settings.careNumber);
 
 const close = () => {
   loginMessages.value = undefined;
@@ -43,7 +47,13 @@ export function LoginMessagePopup() {
           <Text styleName="bodyBaseRegular" text={translate("loginMessage.checkClock")} />
         )}
         {message.kind === "loginFailed" && message.code && (
-          <Text styleName="bodyXsRegular" text={translate("loginMessage.code", { code: message.code })} />
+          <>
+            <Text styleName="bodyXsRegular" text={translate("loginMessage.code", { code: message.code })} />
+            <Text
+              styleName="bodyXsRegular"
+              text={translate("loginMessage.callUs", { phone: careNumber() })}
+            />
+          </>
         )}
       </View>
     </Modal>

@@ -16,6 +16,7 @@ export const en = {
     signIn: "Sign in",
     usePassword: "Use your password",
     code: "Error code: {{code}}",
+    callUs: "If this goes on, call us at {{phone}} and name this code.",
     checkClock: "If this goes on, check the date and time on your phone.",
     loginFailed: {
       title: "We couldn't sign you in",

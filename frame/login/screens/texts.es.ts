@@ -19,6 +19,7 @@ export const es: typeof en = {
     signIn: "Iniciar sesión",
     usePassword: "Usar tu contraseña",
     code: "Código de error: {{code}}",
+    callUs: "Si esto continúa, llámanos al {{phone}} y menciona este código.",
     checkClock: "Si esto continúa, revisa la fecha y la hora de tu teléfono.",
     loginFailed: {
       title: "No pudimos iniciar tu sesión",

@@ -18,7 +18,7 @@ export function Fetched<Data>({ fetching, errorTitle, placeholder, children }: F
   if (fetching.isLoading) return <Page>{placeholder ?? <LoadingSpinner />}</Page>;
   return (
     <Page>
-      <PageError title={errorTitle} onRetry={fetching.retry} />
+      <PageError title={errorTitle} error={fetching.error} onRetry={fetching.retry} />
     </Page>
   );
 }

@@ -1,5 +1,6 @@
 export { Fetched } from "./Fetched";
 export { NothingThere } from "./NothingThere";
+export { NothingYet } from "./NothingYet";
 export { Page, usePageColor } from "./Page";
 export { PagePlaceholder } from "./PagePlaceholder";
 export { reportClick, usePageLoad } from "./reports";

@@ -34,11 +34,17 @@ const sendBillHistoryPageLoad = () =>
   });
 
 export default function BillHistoryPage({ route: { params } }: ScreenProps<"billHistoryPage">) {
-  const { currentData: history, isFetching, refetch } = useHistoryQuery(params?.accountNumber ?? skipToken);
+  const {
+    currentData: history,
+    error,
+    isFetching,
+    refetch,
+  } = useHistoryQuery(params?.accountNumber ?? skipToken);
   useReportPageOnFocus(sendBillHistoryPageLoad);
 
   if (history) return <Bills key={params.accountNumber} history={history} account={params} />;
-  if (!isFetching) return <PageError title={text("billHistory.notLoaded")} onRetry={params && refetch} />;
+  if (!isFetching)
+    return <PageError title={text("billHistory.notLoaded")} error={error} onRetry={params && refetch} />;
   return (
     <Bands top={<LoaderSkeletonElement shimmer fixedHeight={210} />}>
       <BillHistoryBreakdownSkeleton />

@@ -20,6 +20,7 @@ import { DevicesCellularEmptyPage } from "../cards/CellularDevicesCard";
 import ProfilesCard from "../cards/ProfilesCard";
 import { text } from "../texts";
 import { useLoadStatus } from "../useDevicesOf";
+import { useLinesWithoutHome } from "./useLinesWithoutHome";
 import { onTabDidUnMount, onTabListRender } from "./walkthroughStart";
 
 export const DevicesWifiEthernetTab = () => (
@@ -31,15 +32,19 @@ export const DevicesWifiEthernetTab = () => (
   />
 );
 
-export const DevicesCellularTab = () => (
-  <TabPage
-    tab={TabNames.CELLULAR}
-    pageName={Pages.DEVICES_CEULLAR}
-    skeletonId="devices-cellular-skeleton"
-    accountNumber={useAppSelector(selectAccountInfo).wirelessAccountBan}
-    emptyPage={<DevicesCellularEmptyPage label={text("devicesTab.noLines")} />}
-  />
-);
+export function DevicesCellularTab() {
+  const lines = useLinesWithoutHome(useHasFailed());
+  return (
+    <TabPage
+      tab={TabNames.CELLULAR}
+      pageName={Pages.DEVICES_CEULLAR}
+      skeletonId="devices-cellular-skeleton"
+      accountNumber={useAppSelector(selectAccountInfo).wirelessAccountBan}
+      emptyPage={<DevicesCellularEmptyPage label={text("devicesTab.noLines")} />}
+      needsHome={lines === "missing"}
+    />
+  );
+}
 
 // The page is not fetched again when its first profile is made: the card that stands in for it reads the store.
 export const DevicesProfilesTab = () => (
@@ -58,11 +63,15 @@ interface TabPageProps {
   skeletonId: string;
   accountNumber: string;
   emptyPage?: ReactElement;
+  /** Without the home's devices there is nothing to show. */
+  needsHome?: boolean;
 }
 
-function TabPage({ tab, accountNumber, ...page }: TabPageProps) {
+const useHasFailed = () => useLoadStatus() === ConnectedDevicesServiceStatus.ERROR;
+
+function TabPage({ tab, accountNumber, needsHome = true, ...page }: TabPageProps) {
   const { accountBan, isWirelessOnlyAccount } = useAppSelector(selectAccountInfo);
-  const hasFailed = useLoadStatus() === ConnectedDevicesServiceStatus.ERROR;
+  const hasFailed = useHasFailed() && needsHome;
   useEffect(() => onTabDidUnMount, []);
   useReportPageOnFocus(() =>
     domivoAnalytics.sendPageLoadAnalytics(tab, undefined, {

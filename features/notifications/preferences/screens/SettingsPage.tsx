@@ -37,10 +37,10 @@ export function SettingsPage({ Toggles }: SettingsPageProps) {
 }
 
 function Settings({ Toggles }: SettingsPageProps) {
-  const { data: settings, isFetching, isError, refetch } = useGetSettingsQuery();
+  const { data: settings, error, isFetching, isError, refetch } = useGetSettingsQuery();
 
   if (isError && !isFetching)
-    return <PageError title={text("notificationSettings.notLoaded")} onRetry={refetch} />;
+    return <PageError title={text("notificationSettings.notLoaded")} error={error} onRetry={refetch} />;
   if (!settings) return <SettingsPlaceholder />;
 
   const { accounts, page } = settings;

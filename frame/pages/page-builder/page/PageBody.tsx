@@ -5,6 +5,7 @@ import { useRealtimeEventBridge } from "@quarvel/frame/pages/page-builder/events
 import { firstPageLoaderRegistry, nextPageLoaderRegistry } from "@quarvel/frame/pages/page-builder/registry";
 import { useSkeletonPageSelectMany } from "@quarvel/frame/pages/page-builder/state";
 import { useReloadAfter } from "@quarvel/frame/pages/real-time-updates";
+import { RetryContext } from "@quarvel/frame/pages/skeleton-page/page";
 import { ProgressIndicator } from "@quarvel/ui/design-system/animation";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { Suspense, useDeferredValue, useEffect, useMemo } from "react";
@@ -44,7 +45,7 @@ export function PageBody(props: SkeletonPageProps) {
   if (page.hasFailed) {
     return (
       <View style={[styles.page, { backgroundColor }]}>
-        <ErrorScreen title={props.errorTitle} onRetry={page.refetch} />
+        <ErrorScreen title={props.errorTitle} error={page.error} onRetry={page.refetch} />
         {props.errorFooter && <props.errorFooter />}
         <FullPageSpinner show={page.isFetching} />
       </View>
@@ -65,6 +66,7 @@ export function PageBody(props: SkeletonPageProps) {
       >
         <Suspense fallback={<FirstPageLoader />}>
           {isLoading && <FirstPageLoader />}
+          {page.isEmpty && <RetryContext value={page.refetch}>{props.emptyPage}</RetryContext>}
           {sections?.map((section, index) => (
             <DrawBoundary key={`${section.id}`} what={`The section ${section.id}`} data={section}>
               <SectionWrapper

@@ -3,7 +3,7 @@ import { type PageState, SkeletonPageProvider } from "@quarvel/frame/pages/page-
 import type { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { subjectKey, subjectOf } from "@quarvel/frame/pages/subject";
 import type { ColorKey } from "@quarvel/ui/design-system/tokens";
-import type { ComponentType } from "react";
+import type { ComponentType, ReactElement } from "react";
 import { PageOfSubject } from "./PageOfSubject";
 
 export interface PageFooterProps {
@@ -31,6 +31,8 @@ export interface SkeletonPageProps {
   footer?: ComponentType<PageFooterProps>;
   /** Says what is missing when the page cannot be loaded. */
   errorTitle?: string;
+  /** Drawn when the page has nothing to show. */
+  emptyPage?: ReactElement;
   /** What stays within reach when the page cannot be loaded. */
   errorFooter?: ComponentType;
   /** Fetches the page again when the customer comes back to the app. Off where something is being chosen. */

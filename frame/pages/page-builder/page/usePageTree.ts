@@ -20,6 +20,8 @@ export function usePageTree(request: PageRequest, refetchEnabled = true) {
     isFetchingMore: isFetchingNextPage,
     /** True until another attempt has succeeded. */
     hasFailed: !currentData && error !== undefined,
+    error,
+    isEmpty: !isFetching && !hasNextPage && sections?.length === 0,
     /** After a failure the customer's next move tries again, not the page by itself. */
     canGoOn: hasNextPage && !isFetching && !isError,
     loadMore: () => {

@@ -1,5 +1,7 @@
 import { useAfterReturn } from "@quarvel/core/store";
 import { useReadAtFocus } from "@quarvel/core/utils/hooks";
+import { getErrorStatus } from "@quarvel/core/utils/pure";
+import { lazyComponent } from "@quarvel/frame/navigation/screen-registry";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
@@ -8,11 +10,18 @@ import { createContext, useContext, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { translate } from "./texts";
 
+const PageReason = lazyComponent(() => import("./refusalWords").then((file) => file.PageReason));
+
 /** Fetches the page again; given to whatever stands in place of one that failed. */
 export const RetryContext = createContext<(() => void) | undefined>(undefined);
 
+/** What the page failed with, for the same. */
+export const FailureContext = createContext<unknown>(undefined);
+
 interface PageErrorProps {
   title?: string;
+  /** What it failed with: who may not see the page reads why. */
+  error?: unknown;
   onRetry?: () => void;
   /** `onRetry` leads to another page: nobody is taken there without a press. */
   leadsOn?: boolean;
@@ -25,7 +34,8 @@ export function PageError({ title, leadsOn, testID, buttonTestID, ...props }: Pa
   const { textHeading } = useColors();
   const isTextLarge = useIsTextLarge();
   const retryPage = useContext(RetryContext);
-  const { onRetry = retryPage } = props;
+  const failure = useContext(FailureContext);
+  const { onRetry = retryPage, error = failure } = props;
   useRetryAfterReturn(leadsOn ? undefined : onRetry);
   return (
     <View testID={testID} style={styles.page}>
@@ -36,6 +46,8 @@ export function PageError({ title, leadsOn, testID, buttonTestID, ...props }: Pa
         accessibilityRole="header"
         customStyle={[styles.title, !isTextLarge && styles.narrow, { color: textHeading }]}
       />
+      {getErrorStatus(error) === 403 && <PageReason error={error} />}
+      {/* It stays after a refusal: it only reads, and the session, the right or a busy gateway may be back. */}
       {onRetry && (
         <Button
           variant="frameless"

@@ -15,7 +15,8 @@ import {
 import type { ListItem } from "@quarvel/frame/pages/skeleton-page/list";
 import { CardPropsContext, type CardRequestOptions } from "@quarvel/frame/pages/skeleton-page/wrapper";
 import { useEffect, useLayoutEffect, useMemo, useState } from "react";
-import { PageError, RetryContext } from "./PageError";
+import { leaveRefusedPage } from "./leaveRefusedPage";
+import { FailureContext, PageError, RetryContext } from "./PageError";
 import { PageList } from "./PageList";
 import type { InnerPageProps } from "./SkeletonPage";
 import { toListItems } from "./toListItems";
@@ -26,13 +27,18 @@ import { usePageLoad } from "./usePageLoad";
 export function SkeletonPageWithoutContext(props: InnerPageProps) {
   const { skeletonId, pageName = skeletonId, errorPage, emptyPage = null } = props;
   const { CustomSkeletonPage = SlimCardSkeleton } = props;
-  const { items, request, isLoading, hasFailed, retry, sendPageLoad } = usePage(props);
+  const { items, request, isLoading, hasFailed, failure, retry, sendPageLoad } = usePage(props);
 
   // The list is there from the start, so that what a screen draws above its cards stays in place.
   const insteadOfCards = () => {
-    if (hasFailed) return <RetryContext value={retry}>{errorPage ?? <PageError />}</RetryContext>;
-    if (isLoading) return <CustomSkeletonPage />;
-    return emptyPage;
+    if (isLoading && !hasFailed) return <CustomSkeletonPage />;
+    return (
+      <RetryContext value={retry}>
+        <FailureContext value={failure}>
+          {hasFailed ? (errorPage ?? <PageError />) : emptyPage}
+        </FailureContext>
+      </RetryContext>
+    );
   };
   return (
     <CardPropsContext value={props.cardProps && { sendPageLoad, ...props.cardProps }}>
@@ -112,7 +118,7 @@ function usePage(props: InnerPageProps) {
   const isRefusalSeen = useReadAtFocus((navigation) => isRefused && (navigation?.isFocused() ?? true));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time that it is seen
   useEffect(() => {
-    if (isRefusalSeen && !errorPage) redirectToMainPage();
+    if (isRefusalSeen && !errorPage) leaveRefusedPage(error, redirectToMainPage);
   }, [isRefusalSeen]);
 
   return {
@@ -121,6 +127,7 @@ function usePage(props: InnerPageProps) {
     sendPageLoad,
     isLoading: !isInitialized || mandatory.isLoading,
     hasFailed: hasNoPage || !mandatory.isValid,
-    retry: hasNoPage ? refetch : mandatory.retry,
+    failure: hasNoPage ? error : mandatory.error,
+    retry: hasNoPage || items.length === 0 ? refetch : mandatory.retry,
   };
 }

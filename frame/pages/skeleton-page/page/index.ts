@@ -1,4 +1,4 @@
 export { handleFeedError } from "./handleFeedError";
-export { PageError, RetryContext } from "./PageError";
+export { FailureContext, PageError, RetryContext } from "./PageError";
 export { SkeletonPage, type SkeletonPageProps } from "./SkeletonPage";
 export { useHasWholePageFailed } from "./WholeFailure";

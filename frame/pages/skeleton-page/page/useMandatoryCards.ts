@@ -43,6 +43,7 @@ export function useMandatoryCards(items: ListItem[], request: CardRequestOptions
   return {
     isLoading: Boolean(first) && !currentData && isFetching,
     isValid: status.mandatoryCardsStatus.isValid,
+    error,
     errorStatus: status.mandatoryCardsStatus.errorStatus,
     retry: () => {
       setShouldInitMandatoryCards(true);
