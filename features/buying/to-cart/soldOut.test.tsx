@@ -18,7 +18,12 @@ const UPGRADE = "device-upgrade/order";
 describe("a color that sells out while its page is open", { shuffle: false }, () => {
   it.each<Row>([
     { flagSet: "newest", screen: "AgnosticPdp", params: { agnosticIntent: "AAL" }, adds: NEW_LINE },
-    { flagSet: "newest", screen: "AgnosticPdp", params: { agnosticIntent: "UPGRADE", ...theo }, adds: UPGRADE },
+    {
+      flagSet: "newest",
+      screen: "AgnosticPdp",
+      params: { agnosticIntent: "UPGRADE", ...theo },
+      adds: UPGRADE,
+    },
     { flagSet: "new", screen: "AgnosticPdp", params: { agnosticIntent: "AAL" }, adds: NEW_LINE },
     {
       flagSet: "legacy",
@@ -47,8 +52,14 @@ describe("a color that sells out while its page is open", { shuffle: false }, ()
     const requests = async () => (await app.journal(adds)).map(({ status }) => status);
 
     if (screen === "AgnosticPdp") await app.getByRole("radio", { name: "No thanks" }).first().click();
-    await app.getByRole("radio", { name: /^Graphite/ }).first().click();
-    await app.getByText(/^512 ?GB/i).first().click();
+    await app
+      .getByRole("radio", { name: /^Graphite/ })
+      .first()
+      .click();
+    await app
+      .getByText(/^512 ?GB/i)
+      .first()
+      .click();
     await expect.element(app.getByText("—", { exact: true })).not.toBeInTheDocument();
     await app.control("sold-out", { sku: "6712A4" });
     await goOn();
@@ -56,7 +67,10 @@ describe("a color that sells out while its page is open", { shuffle: false }, ()
     expect(await requests()).toEqual([409]);
 
     await expect.element(app.getByText(/sold out/i).first()).toBeVisible();
-    await app.getByRole("radio", { name: /^Coral/ }).first().click();
+    await app
+      .getByRole("radio", { name: /^Coral/ })
+      .first()
+      .click();
     await goOn();
     await expect.poll(requests).toEqual([409, 200]);
   });
