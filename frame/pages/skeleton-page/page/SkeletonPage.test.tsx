@@ -223,6 +223,22 @@ it("fetches again the cards that a change elsewhere concerns, past the server's 
   expect(requestsFor("ORDER").at(-1)?.searchParams.get("clearCache")).toBe("true");
 });
 
+it("asks past the server's cache on a page that opens within ten minutes of a change", async () => {
+  server.page = page({ name: "BILL" });
+  server.cards = { BILL: note("Your bill") };
+  const clearedCache = async () => {
+    const screen = await renderPage();
+    await expect.element(screen.getByText("Your bill")).toBeVisible();
+    await screen.unmount();
+    return requestsFor("BILL").at(-1)?.searchParams.get("clearCache");
+  };
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 20 * 60_000 });
+  expect(await clearedCache()).toBeNull();
+  vi.setSystemTime(Date.now() + 1000);
+  realTimeUpdateService.noteChange();
+  expect(await clearedCache()).toBe("true");
+});
+
 it("hears each of two changes that are announced together", async () => {
   const on = (event: string) => ({ consumedEvents: [{ event, actions: [{ action: "refreshCard" }] }] });
   server.page = page({ name: "BILL", events: on("PAID") }, { name: "AUTOPAY", events: on("AUTOPAY") });

@@ -1,5 +1,5 @@
 import { useSafeTimeout } from "@quarvel/core/utils/hooks";
-import { getErrorStatus } from "@quarvel/core/utils/pure";
+import { getErrorStatus, TimeInMs } from "@quarvel/core/utils/pure";
 import { useFreshInFront } from "@quarvel/frame/navigation/focus";
 import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
 import {
@@ -41,13 +41,18 @@ export function cardDataArgs(
   };
 }
 
+const { longestAge, hasChangedSince } = realTimeUpdateService;
+
+/** A page that opens after a payment has heard of no change, and the server's own cache may be from before it. */
+const isServerBehind = () => hasChangedSince(Date.now() - 10 * TimeInMs.MINUTE) || undefined;
+
 /** A card's data, kept fresh by the events that its page entry names. */
 export function useCardData(item: ListItem, request: CardRequestOptions) {
   const subject = usePageSubject(item);
   const args = useMemo(() => cardDataArgs(item, request, subject), [item, request, subject]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the age counts when the card is asked for
-  const maxAge = useMemo(() => realTimeUpdateService.longestAge(request.freshSince), [args]);
-  const query = useGetPageCardDataQuery(args, { refetchOnMountOrArgChange: maxAge });
+  const [maxAge, clearCache] = useMemo(() => [longestAge(request.freshSince), isServerBehind()], [args]);
+  const query = useGetPageCardDataQuery({ ...args, clearCache }, { refetchOnMountOrArgChange: maxAge });
   const { currentData, isFetching, isError, error } = query;
   useFreshInFront(query, request.refetchEnabled);
 
