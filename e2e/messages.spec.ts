@@ -49,9 +49,9 @@ test("jane reads, swipes and filters her messages, and the dot stays out", async
   await press(/^Mark unread: Don’t share/);
   // However far it goes, a swipe deletes nothing by itself.
   await swipe(page, row(page, /New sign-in/), "left");
-  await expect(page.getByText("All (25)")).toBeVisible();
+  await expect(page.getByText("All (27)")).toBeVisible();
   await press(/^Delete: New sign-in/);
-  await expect(page.getByText("All (24)")).toBeVisible();
+  await expect(page.getByText("All (26)")).toBeVisible();
   await page.getByRole("radio", { name: "Unread, 1 message" }).click();
   await swipe(page, row(page, /Don’t share/), "right");
   await press(/^Mark read: Don’t share/);
@@ -64,7 +64,7 @@ test("jane reads, swipes and filters her messages, and the dot stays out", async
   await page.goto("/");
   await poll;
   await bell(page).click();
-  await expect(page.getByText("All (24)")).toBeVisible();
+  await expect(page.getByText("All (26)")).toBeVisible();
   await back(page);
   await app.signOut();
   await expect(page.getByRole("button", { name: /^Messages/ })).toHaveCount(0);

@@ -1,3 +1,5 @@
+import { appState, onAppState } from "@quarvel/platform/app-state";
+import { isAndroid, isIos } from "@quarvel/platform/device";
 import * as Notifications from "expo-notifications";
 
 /** Where a push names the page that it leads to. */
@@ -19,10 +21,32 @@ export function onPushToken(listener: (token: string) => void): () => void {
 /** Takes what has arrived off the lock screen and out of the list there. */
 export async function dismissPushes(): Promise<void> {
   await Notifications.dismissAllNotificationsAsync();
+  await clearNumberOnIcon();
 }
 
-/** Shows pushes while the app is open, too, and hands out the link of each that is pressed, once. */
-export function followPushes(open: (url: string) => void): void {
+/** Only where there is one: with it, iPhones may clear the app's other messages. */
+async function clearNumberOnIcon(): Promise<void> {
+  if (isIos && (await Notifications.getBadgeCountAsync()) > 0) await Notifications.setBadgeCountAsync(0);
+}
+
+/** As `app/app.json` names it. */
+const ANDROID_CHANNEL = "quarvel";
+
+/**
+ * Shows pushes while the app is open, too, and hands out the link of each that is pressed, once. Android lists them in
+ * its settings under the given name.
+ */
+export function followPushes(open: (url: string) => void, name: string): void {
+  if (isAndroid) {
+    const importance = Notifications.AndroidImportance.HIGH;
+    void Notifications.setNotificationChannelAsync(ANDROID_CHANNEL, { name, importance }).catch(() => {});
+  }
+  const whenInFront = (state: string) => {
+    if (state === "active") clearNumberOnIcon().catch(() => {});
+  };
+  whenInFront(appState());
+  onAppState(whenInFront);
+
   // Without this, phones keep to themselves what arrives while the app is open.
   const shown = { shouldShowBanner: true, shouldShowList: true, shouldPlaySound: true, shouldSetBadge: true };
   Notifications.setNotificationHandler({ handleNotification: async () => shown });

@@ -13,4 +13,4 @@ export function onPushToken(_listener: (token: string) => void): () => void {
 
 export async function dismissPushes(): Promise<void> {}
 
-export function followPushes(_open: (url: string) => void): void {}
+export function followPushes(_open: (url: string) => void, _name: string): void {}

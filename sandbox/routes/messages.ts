@@ -18,6 +18,9 @@ const { baseUrl, messages, hasUnreadMessages, extendedData, updateStatus } = QUE
 const OK = { statusCode: 200 };
 const HOUR_MS = 3_600_000;
 
+/** Presses in letters are counted there. */
+const MAIL_LINKS_PATH = "/mail/v1/links";
+
 const GREETINGS = { en: ["Hi", "Your Quarvel team"], es: ["Hola", "Tu equipo de Quarvel"] };
 
 function mail(request: Call) {
@@ -31,7 +34,7 @@ function mail(request: Call) {
     title,
     `<p>${hello} ${escapeHtml(call.customer.firstName)},</p>
 <p>${escapeHtml(body)}</p>
-<p><a class="button" href="${SITE_ROOT[call.language]}${path}">${escapeHtml(action)}</a></p>
+<p><a class="button" href="${path.startsWith(MAIL_LINKS_PATH) ? "" : SITE_ROOT[call.language]}${path}">${escapeHtml(action)}</a></p>
 <p>${regards}</p>`,
     call.language,
   );
@@ -68,6 +71,8 @@ export default defineRoutes({
   },
 
   [`GET ${MAIL_PATH}/:id`]: mail,
+  [`GET ${MAIL_LINKS_PATH}/pay`]: ({ reply, customer }) =>
+    reply.redirect(`/acctmgmt/deeplink?action=oneClickPayment&ban=${customer.accounts[0]?.ban}`),
 
   /** Sends the customer a letter; several of them lie an hour apart. */
   "POST /sandbox/messages": (call) => {

@@ -2,13 +2,14 @@ import { appConfig, prodUrl, settings } from "@quarvel/core/config";
 import { isOnOriginOf, parseWebAddress } from "./webAddress";
 
 const LEGACY_PAGE = "/myquarvel/native/deeplink.html";
-const PAGE = "/acctmgmt/deeplink";
+/** In either language. */
+const PAGE = /^(\/es-us)?\/acctmgmt\/deeplink/;
 
 export function isValidNewDeepLinkFormat(text: string): boolean {
   const url = parseWebAddress(text);
   if (!url || !text.includes("action=")) return false;
   const isOnSite = isOnOriginOf(text, prodUrl, appConfig.brenlowBaseUrl);
-  return (isOnSite && url.pathname.startsWith(PAGE)) || isOnOriginOf(text, settings.shortLinkUrl);
+  return (isOnSite && PAGE.test(url.pathname)) || isOnOriginOf(text, settings.shortLinkUrl);
 }
 
 /** Whether a link that came from outside may steer the app. */

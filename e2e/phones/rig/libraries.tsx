@@ -88,7 +88,10 @@ jest.mock("expo-notifications", () => ({
   clearLastNotificationResponse() {},
   dismissAllNotificationsAsync: async () => {},
   setNotificationHandler() {},
+  getBadgeCountAsync: async () => 0,
   setBadgeCountAsync: async () => true,
+  setNotificationChannelAsync: async () => null,
+  AndroidImportance: { HIGH: 6 },
 }));
 jest.mock("expo-web-browser", () => ({
   getCustomTabsSupportingBrowsersAsync: async () => ({ preferredBrowserPackage: "browser" }),

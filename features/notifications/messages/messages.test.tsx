@@ -59,7 +59,7 @@ it("shows the first messages while the rest comes, and an answer under way undoe
   await expectFilter(app, "All (20)");
   await act(app, "Delete");
   letThrough();
-  await expectFilter(app, "All (24)");
+  await expectFilter(app, "All (26)");
   await expectFilter(app, "Unread (2)");
 });
 
@@ -230,7 +230,7 @@ it("offers another try, however often, where it was opened without a connection"
   reconnect();
   await app.haveFaults();
   await tryAgain.click();
-  await expectFilter(app, "All (25)");
+  await expectFilter(app, "All (27)");
 });
 
 it.each([{ status: 404 }, { body: {} }])("offers no retry after %o", async (fault) => {
@@ -243,22 +243,22 @@ it("asks again for the texts alone when they failed, and keeps the list through 
   await expect.element(app.getByText("That didn’t load")).toBeVisible();
   await app.haveFaults({ route: `GET ${LIST}`, status: 503 });
   await app.getByRole("button", { name: "Try again" }).click();
-  await expectFilter(app, "All (25)");
+  await expectFilter(app, "All (27)");
 
   await app.getByRole("button", { name: "Refresh messages" }).click();
   await expect.element(app.getByText(/We couldn’t refresh your messages/)).toBeVisible();
-  await expectFilter(app, "All (25)");
+  await expectFilter(app, "All (27)");
 });
 
 it.each([{ statusCode: 503 }, { statusCode: 503, messages: [] }, {}])(
   "keeps the list when a reload's 200 says %o",
   async (body) => {
     const app = await openInbox();
-    await expectFilter(app, "All (25)");
+    await expectFilter(app, "All (27)");
     await app.haveFaults({ route: `GET ${LIST}`, body });
     await app.getByRole("button", { name: "Refresh messages" }).click();
     await expect.element(app.getByText(/We couldn’t refresh your messages/)).toBeVisible();
-    await expectFilter(app, "All (25)");
+    await expectFilter(app, "All (27)");
   },
 );
 
@@ -288,7 +288,7 @@ it("does not call a message gone when only the list has failed", async () => {
 
 it("keeps each filter's place, and fades the ends beyond which there is more", async () => {
   const app = await openInbox();
-  await expectFilter(app, "All (25)");
+  await expectFilter(app, "All (27)");
   const list = (index: number) => app.getByTestId(testIds.list).nth(index).element();
   const fades = (index: number) =>
     [testIds.topFade, testIds.bottomFade].map(

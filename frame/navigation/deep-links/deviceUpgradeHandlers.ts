@@ -11,7 +11,7 @@ const isUpgradeDeviceSeoLinkUrl = (url: string) =>
 
 /** The legacy deep-link page, whatever action it names. */
 const isUpgradeDeviceDeepLinkUrl = (url: string) =>
-  isOnMobileSite(url) && pathOf(url) === "/myquarvel/native/deepLink.html" && url.includes("?");
+  isOnMobileSite(url) && pathOf(url).toLowerCase() === "/myquarvel/native/deeplink.html" && url.includes("?");
 
 export const DeviceUpgradeSeoLinkHandler: ExternalLinkHandler = {
   shouldHandleLink: isUpgradeDeviceSeoLinkUrl,

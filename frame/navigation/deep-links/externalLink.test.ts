@@ -48,6 +48,7 @@ beforeEach(() => {
   openIvr.mockResolvedValue();
   pageLoad.mockReturnValue();
   appConfig.isStoreBuild = true;
+  appConfig.mainScreenPresentedAfterLaunch = true;
   vi.spyOn(featureFlagsManager, "getFeatureFlag").mockReturnValue(false);
 });
 afterEach(() => mobileConfigManager.update({}));
@@ -112,6 +113,26 @@ it.each([
   await externalLink.tryNewHandler(url);
   expect(navigate).not.toHaveBeenCalled();
   expect(openIvr).not.toHaveBeenCalled();
+});
+
+it.each([
+  { link: "https://go.quarvel.example/b7Xk", url: "https://go.quarvel.example/b7Xk", requiresAuth: false },
+  { link: "HTTPS://GO.QUARVEL.EXAMPLE/B7XK", url: "https://go.quarvel.example/B7XK", requiresAuth: false },
+  { link: `${SITE}/acctmgmt/offers`, url: `${SITE}/acctmgmt/offers`, requiresAuth: true },
+  { link: "/acctmgmt/offers", isPush: true, url: `${SITE}/acctmgmt/offers`, requiresAuth: true },
+  { link: "myquarvel://acctmgmt/offers", url: undefined },
+  { link: "https://evil.example/b7Xk", url: undefined },
+])("a link to a page without a handler opens it: $link", async ({ link, isPush, url, requiresAuth }) => {
+  await externalLink.init();
+  await (isPush ? followPushes.mock.lastCall?.[0](link) : externalLink.open(link));
+  expect(navigate.mock.lastCall?.[0]).toEqual(
+    url && expect.objectContaining({ type: "STATIC_URL", url, requiresAuth, isDeepLink: true }),
+  );
+});
+
+it.each(["BillDetails", "oneClickPayment"])("%s is about the account that the link names", async (action) => {
+  await externalLink.open(`${SITE}/es-us/acctmgmt/deeplink?action=${action}&ban=318820417`);
+  expect(navigate.mock.lastCall?.[0]).toMatchObject({ inFocus: { ban: "318820417" } });
 });
 
 it("signs in by phone call only from the service's own host", async () => {

@@ -1,3 +1,4 @@
+import { prodUrl } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { delay, getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
 import { addDeferredToUrl, extractDomainFromUrl, validateDeepLink } from "@quarvel/core/utils/urls";
@@ -9,6 +10,8 @@ import { followPushes } from "@quarvel/platform/push";
 import { FullScreenLoaderService } from "@quarvel/ui/library/full-screen-loader";
 import { getExternalLinkHandler } from "./handlerChain";
 import { asSiteLink, describeDeepLink, parseLink } from "./parseLink";
+import { openSitePage } from "./sitePageHandlers";
+import { text } from "./texts";
 import { WebViewDeepLinksHandler } from "./webViewDeepLinksHandler";
 
 const pageLinks = new WebViewDeepLinksHandler();
@@ -20,7 +23,7 @@ export const externalLink = {
   /** Called once by the start-up: follows the link or the push that started the app, and every later one. */
   async init(): Promise<void> {
     onUrl((url) => onceSessionIsChecked(() => externalLink.open(url)));
-    followPushes((url) => onceSessionIsChecked(() => openFromPush(url)));
+    followPushes((url) => onceSessionIsChecked(() => openFromPush(url)), text("pushes.name"));
     const first = await initialUrl();
     if (first) await externalLink.open(first);
   },
@@ -32,7 +35,9 @@ export const externalLink = {
     const isHandled = await externalLink.tryNewHandler(
       validateDeepLink(url) ? addDeferredToUrl(url, isDeferred) : url,
     );
-    if (!isHandled) logger.info(`No handler takes the link ${describeDeepLink(url)}`);
+    // By the app's own scheme a bank's app comes back to the page that is open.
+    if (!isHandled && !(url === link && openSitePage(link)))
+      logger.info(`No handler takes the link ${describeDeepLink(url)}`);
   },
 
   /** False when no handler takes the link: the caller then goes its own way. */
@@ -65,7 +70,7 @@ async function onceSessionIsChecked(open: () => Promise<void>): Promise<void> {
 
 /** Only the carrier sends pushes, so only they may name what belongs to no link from elsewhere, such as a login's approval. */
 async function openFromPush(url: string): Promise<void> {
-  if (!url.startsWith(NATIVE_SCHEME)) return externalLink.open(url);
+  if (!url.startsWith(NATIVE_SCHEME)) return externalLink.open(url.startsWith("/") ? prodUrl + url : url);
   const { CUSTOMERS_PLACES } = await import("./customersPlaces");
   const requiresAuth = CUSTOMERS_PLACES.includes(extractDomainFromUrl(url));
   urlNavigationHandler.navigateToURI({ url, requiresAuth });

@@ -1,6 +1,8 @@
+import { appConfig } from "@quarvel/core/config";
 import { DeeplinkLoaderService } from "@quarvel/frame/navigation/deep-link-loader";
 import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { filter, firstValueFrom } from "rxjs";
 import {
   buildDeepLinkUpgradeDeviceWebviewLink,
   buildSeoUpgradeDeviceWebviewLink,
@@ -25,6 +27,8 @@ export const openDeepLink = (url: string) =>
 /** The app's own upgrade for a device it sells to this customer, else the web page. */
 async function openUpgrade(url: string, deviceName: string, webLink: () => Promise<LinkDescriptor>) {
   const skuId = getUpgradableDeviceSkuid(deviceName, getUpgradableDevices());
+  // At the first start the license agreement comes before anybody signs in.
+  if (skuId) await firstValueFrom(appConfig.mainScreenPresentedAfterLaunch$.pipe(filter(Boolean)));
   // The loader would cover the sign-in's own screen, so it only comes after it.
   const isNative = skuId && (await checkIfUserLoggedInAndPromptIfNot()) && isUserEligibleForDeviceUpgrade();
   const link = isNative

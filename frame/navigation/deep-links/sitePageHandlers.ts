@@ -1,6 +1,8 @@
+import { parseWebAddress } from "@quarvel/core/utils/urls";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { isCarrierAddress } from "@quarvel/frame/web/address";
+import { isWeb } from "@quarvel/platform/device";
 import type { ExternalLinkHandler } from "./handler";
 import { isOnMainSite, isOnMobileSite, parseLink, pathOf, textOf } from "./parseLink";
 
@@ -29,6 +31,16 @@ export const SmartBannerLinksHandler: ExternalLinkHandler = {
     if (page && isCarrierAddress(page)) openPage(page, url, pathOf(page).startsWith(CUSTOMERS_PAGES));
   },
 };
+
+/** A page that has no handler, such as one behind a short link or a push's. False for what isn't the carrier's. */
+export function openSitePage(link: string): boolean {
+  // Also capitals are an address: QR codes are smaller with them.
+  const url = parseWebAddress(link)?.href;
+  // In browsers the app's own address comes in at each start.
+  if (!url || !isCarrierAddress(url) || (isWeb && url === globalThis.location?.href)) return false;
+  openPage(url, link, pathOf(url).startsWith(CUSTOMERS_PAGES));
+  return true;
+}
 
 /** The native router finds the app's own screen for the page, if there is one. */
 function openPage(url: string, originalUrl: string, requiresAuth?: boolean) {

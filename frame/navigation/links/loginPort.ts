@@ -16,5 +16,10 @@ export interface LoginPort {
   sessionExpirationHandler?: { sessionCheckPromise: Promise<void> };
   /** Shows a partner's customer the page that says who serves them; false for everybody else. */
   handOffUnsupportedCustomer?: () => boolean;
-  getAccountInfo: () => { accounts?: Pick<UserAccount, "type" | "status">[] } | undefined;
+  getAccountInfo: () =>
+    | {
+        accounts?: (Pick<UserAccount, "type" | "status"> &
+          Partial<Pick<UserAccount, "ban" | "subscribers">>)[];
+      }
+    | undefined;
 }

@@ -35,6 +35,7 @@ it.each([
   { url: "/exact", leadsTo: "exact" },
   { url: "/exact/", leadsTo: "exact" },
   { url: "/exact?from=mail", leadsTo: "exact" },
+  { url: "/exact/?from=mail", leadsTo: "exact" },
   { url: "/exact/more", leadsTo: undefined },
   { url: "/never/b", leadsTo: undefined },
   { url: "/never/c", leadsTo: "never" },

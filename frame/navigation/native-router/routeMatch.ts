@@ -38,7 +38,7 @@ export function findRouteMatch(url: string, config: RouterConfig): RouteMatch | 
   const details = parseUrlDetails(routeKey);
   if (!details || !entryOf(config.domains, details.domain)) return undefined;
 
-  const key = entryOf(config.urlsWithQuery, routeKey) ? routeKey : removeQueryParams(routeKey);
+  const key = entryOf(config.urlsWithQuery, routeKey) ? routeKey : pageOf(routeKey);
   const entry = entryOf(config.routes, key);
   if (entry?.exactMatch) return { routeMatch: entry.exactMatch };
   if (entry?.exactMatch === null) return undefined;
@@ -98,6 +98,12 @@ function parseUrlDetails(url: string): { domain: string; pathSegments: string[] 
 
 function removeTrailingSlash(url: string): string {
   return url.endsWith("/") ? url.slice(0, -1) : url;
+}
+
+/** Without its query and a closing slash before that. The bare host keeps its own. */
+function pageOf(url: string): string {
+  const page = removeQueryParams(url);
+  return parseUrlDetails(page)?.pathSegments.length ? removeTrailingSlash(page) : page;
 }
 
 function removeQueryParams(url: string): string {

@@ -3,6 +3,7 @@ import { logger } from "@quarvel/core/logger";
 import { LoginState } from "@quarvel/frame/login/types";
 import { type LinkDescriptor, NativeUrl } from "@quarvel/frame/navigation/links";
 import { NativeRouterService } from "@quarvel/frame/navigation/native-router";
+import { webService } from "@quarvel/frame/web/service";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
 import { host } from "@quarvel/platform/host";
 import { BehaviorSubject } from "rxjs";
@@ -102,6 +103,41 @@ it("hands a native link to the consumer of its name, and warns of one without", 
   expect(warn.mock.calls).toEqual([["handleNativeFlow: url native://nobody is not registered!"]]);
   // It may be newer than this app: the tap isn't dead.
   expect(browser.mock.calls).toMatchObject([[{ link: { url: "/support" } }]]);
+});
+
+it("has a deep link in a message opened by the app, once, and the site's page where nobody takes it", async () => {
+  const takes = vi
+    .spyOn(webService, "tryNewHandler")
+    .mockImplementation(async (url) => url.includes("payment"));
+  const page = `${SITE}/acctmgmt/deeplink?action=`;
+  const navigatedCallback = vi.fn();
+  handler.navigateToURL({ urlToNavTo: `${page}payment`, navigatedCallback });
+  await settle();
+  expect(openedInBrowser()).toEqual([]);
+  expect(navigatedCallback).toHaveBeenCalledOnce();
+
+  handler.navigateToURL(`${page}news`);
+  handler.handleNavigate({ type: "URL", url: `${page}payment`, isDeepLink: true });
+  await settle();
+  expect(openedInBrowser()).toEqual([`${page}news`, `${page}payment`]);
+  expect(takes).toHaveBeenCalledTimes(2);
+});
+
+it("a letter's page opens for the account that it names, unless that is none of the customer's", async () => {
+  handler.connectLogin({
+    loginState$,
+    startLoginSequence,
+    getAccountInfo: () => ({ accounts: [{ ban: "318820417", type: "wireline", status: "A" }] }),
+  });
+  for (const ban of ["318820417", "****0417"])
+    handler.handleNavigate({
+      type: "URL",
+      url: "/acctmgmt/billandpay/bill",
+      isDeepLink: true,
+      inFocus: { ban },
+    });
+  await settle();
+  expect(browser.mock.calls.map(([{ link }]) => link?.inFocus?.ban)).toEqual(["318820417", undefined]);
 });
 
 it.each([{ url: "native://nobody", isDeepLink: true }, { url: "native://dismiss" }])(

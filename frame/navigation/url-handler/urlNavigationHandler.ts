@@ -1,7 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { until } from "@quarvel/core/utils/pure";
-import { extractDomainFromUrl } from "@quarvel/core/utils/urls";
+import { normalizePhone, until } from "@quarvel/core/utils/pure";
+import { extractDomainFromUrl, validateDeepLink } from "@quarvel/core/utils/urls";
 import { LoginState } from "@quarvel/frame/login/types";
 import { type LinkDescriptor, LinkType, type LoginPort, NativeUrl } from "@quarvel/frame/navigation/links";
 import { NativeRouterService } from "@quarvel/frame/navigation/native-router";
@@ -200,9 +200,11 @@ export class UrlNavigationHandler {
     }, 1);
   }
 
-  private async openNow(link: LinkDescriptor): Promise<void> {
+  private async openNow(given: LinkDescriptor): Promise<void> {
+    const link = given.isDeepLink ? this.aboutOwnAccount(given) : given;
     if (link.type === LinkType.NATIVE) return this.executeNativeFlow(link);
     if (link.url && isLinkSupported(link.url)) return openOutside(link.url);
+    if (await this.openAsDeepLink(link)) return link.navigatedCallback?.(link);
     if (!link.forceWeb && (await this.openNatively(link))) return;
 
     logger.info(`handleNativeFlow openLink navigateToWebView ${withoutQuery(link.url)}`);
@@ -212,6 +214,28 @@ export class UrlNavigationHandler {
       : link;
     await webNavigation.navigateToWebView({ ...link.appBrowserProps, link: webLink });
     link.navigatedCallback?.(link);
+  }
+
+  /** Letters name accounts masked or in code, too: their pages open all the same. */
+  private aboutOwnAccount(link: LinkDescriptor): LinkDescriptor {
+    const accounts = this.login?.getAccountInfo()?.accounts ?? [];
+    const { ban, ctn } = link.inFocus ?? {};
+    const isOwnLine = accounts.some(({ subscribers }) =>
+      subscribers?.some((line) => normalizePhone(line.ctn) === normalizePhone(ctn ?? "")),
+    );
+    const inFocus = {
+      ban: accounts.some((account) => account.ban === ban) ? ban : undefined,
+      ctn: isOwnLine ? ctn : undefined,
+    };
+    return { ...link, inFocus: inFocus.ban || inFocus.ctn ? inFocus : undefined };
+  }
+
+  /** In a message or an answer such a link means the app's own page: the site's is for people without the app. */
+  private async openAsDeepLink({ url, isDeepLink, forceWeb, inFocus }: LinkDescriptor): Promise<boolean> {
+    // The handlers' own links come through here again.
+    if (!url || isDeepLink || forceWeb || inFocus?.ban || !validateDeepLink(url)) return false;
+    const { webService } = await import("@quarvel/frame/web/service");
+    return webService.tryNewHandler(url);
   }
 
   /** Opens the app's own screen for a web link; false when there is none or it is shown already. */

@@ -2,7 +2,7 @@ import { appConfig } from "@quarvel/core/config";
 import { isCurrentLanguageSpanish } from "@quarvel/core/i18n";
 import { parseWebAddress } from "@quarvel/core/utils/urls";
 import { RedirectionType } from "@quarvel/frame/web/types";
-import { isCarrierAddress } from "./hosts";
+import { isSafeForIdentity } from "./hosts";
 
 export const SPANISH_PATH = "/es-us";
 
@@ -16,9 +16,9 @@ export function getSpanishSegment(url: string): string {
   return PATHS_WITHOUT_SEGMENT.test(path) ? "" : SPANISH_PATH;
 }
 
-/** Puts the Spanish segment behind the host (and its port) of a carrier address. */
+/** Puts the Spanish segment behind the host (and its port) of the site's own address. Short links have no such pages. */
 export function withSpanishSegment(url: string): string {
-  if (!isCarrierAddress(url)) return url;
+  if (!isSafeForIdentity(url)) return url;
   return url.replace(/^(https?:\/\/[^/?#]+)/i, (origin) => origin + getSpanishSegment(url));
 }
 

@@ -64,6 +64,8 @@ const SEEDS: Record<string, (world: World) => Seed[]> = {
     ["travel", DAY_MS, "sent"],
     ["scams", 3 * DAY_MS, "read"],
     ["welcome", 5 * DAY_MS, "read"],
+    ["internetBill", 6 * DAY_MS, "read"],
+    ["billDue", 7 * DAY_MS, "read"],
     ...aboutBills(world, world.customer.accounts[0]!)
       .map(({ letter, day }): Seed => [letter, world.now() - officeHour(day), "read"])
       .sort(([, age], [, other]) => age - other),
@@ -122,6 +124,7 @@ export function wordsOf(call: Call, { letter, order, sentAt }: Delivery): Words 
   const facts: Record<string, string | undefined> = {
     site,
     name: customer.firstName,
+    lastAccount: customer.accounts.at(-1)?.ban,
     order: order?.orderNumber,
     product: order && mainItemOf(order).name[language],
     // A letter keeps the day that it was written with, whatever becomes of the order.

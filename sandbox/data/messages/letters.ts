@@ -97,6 +97,30 @@ export const letters = {
       action: "Ver tu factura",
     },
   },
+  /** Its button is counted on the way: that address leads on to a link into the app. */
+  billDue: {
+    type: "email",
+    path: "/mail/v1/links/pay",
+    en: {
+      title: "Your wireless bill is due soon",
+      body: "Pay it in a few seconds, with the card or bank account that you choose.",
+      action: "Pay now",
+    },
+    es: {
+      title: "Tu factura móvil vence pronto",
+      body: "Págala en segundos, con la tarjeta o cuenta bancaria que elijas.",
+      action: "Pagar ahora",
+    },
+  },
+  internetBill: {
+    type: "sms",
+    en: {
+      body: "Quarvel: Your internet bill is ready. See it at {site}/acctmgmt/deeplink?action=BillDetails&ban={lastAccount}",
+    },
+    es: {
+      body: "Quarvel: Tu factura de internet está lista. Consúltala en {site}/es-us/acctmgmt/deeplink?action=BillDetails&ban={lastAccount}",
+    },
+  },
   payment: {
     type: "sms",
     en: { body: "Quarvel: Thanks, {name}. We’ve received your payment." },
