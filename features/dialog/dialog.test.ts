@@ -1,11 +1,14 @@
-import { Tempo } from "@quarvel/core/utils/pure";
+import { HttpError, NotSent } from "@quarvel/core/network";
+import { Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { applePayOffer } from "./applePayOffer";
 import { DateTimeandNumberFormater } from "./appointmentValue";
 import { billFileName } from "./billFileName";
 import { getValueMapping } from "./listRecords";
 import { createMessageIds } from "./messageIds";
+import { createLossWatch } from "./patience";
 import { handleCardIdentifier, ValidateAmount, withDecimalPoint } from "./paymentFields";
+import { returnWords } from "./typedWords";
 
 it.each(
   Object.entries({
@@ -109,4 +112,34 @@ it.each([
   const offer = applePayOffer(row.due, row.held === undefined ? undefined : { val: row.held });
   expect(offer?.amount).toBe(row.amount);
   expect(offer !== undefined && !offer.hint).toBe(row.isOffered);
+});
+
+const refused = (status: number, body?: unknown) => new HttpError({ status }, body);
+
+it.each([
+  { polls: "404 for half a minute", heard: [refused(404), refused(404)], isGone: true },
+  {
+    polls: "410, and nothing while offline",
+    heard: [refused(410), new NotSent(), refused(410)],
+    isGone: true,
+  },
+  { polls: "that the chat is somebody else's", heard: [refused(403, {}), refused(403, {})], isGone: true },
+  { polls: "a firewall's page", heard: [refused(403, "<html>"), refused(403, "<html>")], isGone: false },
+  { polls: "news between", heard: [refused(404), undefined, refused(404)], isGone: false },
+  { polls: "an outage between", heard: [refused(404), refused(503), refused(404)], isGone: false },
+])("a live chat whose polls get $polls is gone: $isGone", ({ heard, isGone }) => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const watch = createLossWatch();
+  const told = heard.map((failure) => {
+    vi.advanceTimersByTime(TimeInMs.MINUTE / 2);
+    return watch(failure);
+  });
+  expect(told).toEqual([...told.slice(1).map(() => false), isGone]);
+});
+
+it("puts words that come back before those that were typed since", () => {
+  const draft = { value: "and my bill" };
+  returnWords(draft, "My phone");
+  expect(draft.value).toBe("My phone\nand my bill");
 });

@@ -18,6 +18,7 @@ export {
   withDollar,
 } from "./listRecords";
 export { createMessageIds } from "./messageIds";
+export { BOT_ANSWER_TIMEOUT_MS, createLossWatch, isConversationLost } from "./patience";
 export {
   type CardBrand,
   expiryMonth,
@@ -26,3 +27,4 @@ export {
   withDecimalPoint,
 } from "./paymentFields";
 export { announceReply, type DialogPayment, sendReply, tellsOfPayment } from "./sendReply";
+export { mayBeForWords, reasonGiven, returnWords } from "./typedWords";

@@ -13,6 +13,7 @@ import {
   dismissAgent,
   handOver,
   isDeskClosed,
+  isHandedOver,
   teamOf,
   tellAgent,
   waitSeconds,
@@ -28,7 +29,13 @@ import {
   stampOf,
   threadOf,
 } from "../data/conversations/assistantWriter";
-import { answerOnce, conversationOf, pastConversations, saidIn } from "../data/conversations/conversation";
+import {
+  answerOnce,
+  type Conversation,
+  conversationOf,
+  pastConversations,
+  saidIn,
+} from "../data/conversations/conversation";
 import { subjectsFor } from "../data/conversations/offered";
 import { titlesOf } from "../data/conversations/subjects";
 import { own } from "../frame/guards";
@@ -92,6 +99,20 @@ function threads(call: Call): Thread[] {
   return newestFirst.slice(0, Number(call.query.pageSize) || undefined);
 }
 
+/** How things stand with a thread's agent, in the words that the call for one is answered with. */
+function agentOf(call: Call, conversation: Conversation): TranscriptAnswer | undefined {
+  const { agentTurns } = conversation;
+  if (!isHandedOver(conversation)) return undefined;
+  const waitTime = waitSeconds(call, conversation);
+  const nextPosition = agentTurns.filter(({ at }) => at <= call.now()).length;
+  return {
+    ...(waitTime > 0
+      ? queuedTurn(call, waitTime)
+      : { state: "ASSIGNED", agentName: agentTurns.at(-1)?.agentName }),
+    original: { nextPosition },
+  };
+}
+
 function thread(call: Call): ThreadRecord {
   const conversation = own(pastConversations(call).find(({ id }) => id === call.params.asyncId));
   const messages = saidIn(call, conversation).map(({ sender, agentName, text, at }) => ({
@@ -100,7 +121,7 @@ function thread(call: Call): ThreadRecord {
     text,
     timestamp: stampOf(call, at),
   }));
-  return { ...idsOf(conversation), messages };
+  return { ...idsOf(conversation), messages, agent: agentOf(call, conversation) };
 }
 
 export default defineRoutes({

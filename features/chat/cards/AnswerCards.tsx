@@ -3,6 +3,7 @@ import {
   type Slot as ComponentSlot,
   getAgentMessageComponents,
   getJsonObject,
+  kindsOf,
   type TranscriptEntry,
 } from "@quarvel/features/chat/conversation";
 import type { AgentResponse, PaymentDue } from "@quarvel/features/chat/wire";
@@ -50,6 +51,15 @@ function nameOf({ cardName = "", componentType }: ComponentSlot, answer: AgentRe
   const name = cardName.replace(/V2$/, "");
   if (Object.hasOwn(CARDS, name)) return name as keyof CardContents;
   return BY_KIND.get(componentType) ?? (groupCardOf(answer) && "GroupCard");
+}
+
+/** Whether the answer has cards, and all of them are newer than this app. A modal waits for a link that opens it. */
+export function hasOnlyNewerCards(answer: AgentResponse = {}): boolean {
+  const { components } = getAgentMessageComponents(answer);
+  return (
+    kindsOf(answer).some((kind) => kind !== "Modal") &&
+    !Object.values(components).some((slot) => nameOf(slot, answer))
+  );
 }
 
 /** These go away once the conversation has moved on. */

@@ -1,2 +1,2 @@
-export { AnswerCards } from "./AnswerCards";
+export { AnswerCards, hasOnlyNewerCards } from "./AnswerCards";
 export type { CardContents, FormField, FormRecord, ModalContent } from "./contents";

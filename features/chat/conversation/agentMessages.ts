@@ -7,7 +7,7 @@ import {
   type AgentMessagesQuery,
   ChatExperiment,
 } from "@quarvel/features/chat/wire";
-import { announceReply, tellsOfPayment } from "@quarvel/features/dialog";
+import { announceReply, createLossWatch, tellsOfPayment } from "@quarvel/features/dialog";
 import { isPaymentOpen, type PaymentEnd } from "@quarvel/features/payments/state";
 import { UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { invokeAgentEscalationAgentTransferScenario } from "./analytics";
@@ -18,7 +18,8 @@ import { onChatOver } from "./lifetime";
 import { chatDispatch, chatState, isEscalated, isFeatureEnabled } from "./store";
 
 const POLL_INTERVAL_MS = 1500;
-const UNABLE_TO_CONNECT = ["801", "803", "804"];
+const NOBODY_THERE = "803";
+const UNABLE_TO_CONNECT = ["801", NOBODY_THERE, "804"];
 
 export const isUnableToConnect = (statusCode: unknown) => UNABLE_TO_CONNECT.includes(String(statusCode));
 
@@ -31,6 +32,14 @@ let isOnHold = false;
 /** The customer's last words. A pause that is heard of soon after them may be older, and about to end. */
 let spokenAt = 0;
 const LISTENS_ON_MS = TimeInMs.MINUTE;
+
+/** When the last agent left. They may have passed the chat on, and a colleague takes it over in a moment. */
+let leftAt: number | undefined;
+
+/** What was taken from raw records: each poll may bring them again. */
+const rendered = new Set<string>();
+
+const isGone = createLossWatch();
 
 interface AwaitedPayment {
   id: string;
@@ -56,8 +65,10 @@ function hearOfChanges(refresh: unknown) {
 function addFrame(frame: AgentFrame) {
   chatDispatch(chatAction.updateAgentState(frame));
   if (frame.responseType === "agent") hearOfChanges(frame.agentResponse?.refresh);
+  if (frame.responseType === "agentExited") leftAt = Date.now();
   if (frame.state !== "queued") chatHost.value?.onChatMessage?.();
   if (frame.responseType !== "agentConnected") return;
+  leftAt = undefined;
   const { recentAgentResponse, waitTime, agentDetails } = chatState();
   const statusCode = frame.agentResponse?.statusCode ?? 200;
   const transfer = { statusCode, agentStatusMessage: "AGENT_STATUS_CONNECTED", agentWaitTime: waitTime };
@@ -69,7 +80,9 @@ export function renderUndeliveredMessages(answer: AgentConnectAnswer | AgentMess
   const { original, statusCode, agentName = "", state } = answer;
   if (!original?.messages?.some(({ type }) => type === "ParticipantLeft")) return;
   for (const { type, messageType, text, utcTime } of original.messages) {
-    if (type !== "Message" || messageType !== "chat") continue;
+    const record = `${utcTime} ${text}`;
+    if (type !== "Message" || messageType !== "chat" || rendered.has(record)) continue;
+    rendered.add(record);
     const agentResponse = { response: text, timestamp: utcTime, statusCode };
     addFrame({ responseType: "agent", agentResponse, agentName, state });
   }
@@ -80,36 +93,65 @@ async function askAgent(): Promise<AgentMessagesAnswer | undefined> {
   if (!isNetworkConnected) return undefined;
   try {
     const query = { conversationId, position } satisfies AgentMessagesQuery;
-    return (await getFromChat<AgentMessagesAnswer>(chatEndpoints.AGENT_ESCALATION, query)).data;
+    const { data } = await getFromChat<AgentMessagesAnswer>(chatEndpoints.AGENT_ESCALATION, query);
+    isGone();
+    return data;
   } catch (error) {
-    resetInactiveChat(error);
-    if (chatState().resetChat) poller.stop();
+    if (isEscalated()) hearRefusal(error);
     return undefined;
   }
 }
 
+function hearRefusal(error: unknown) {
+  resetInactiveChat(error);
+  if (chatState().resetChat) return poller.stop();
+  if (!isGone(error)) return;
+  if (chatState().agentDetails.status === "AGENT_STATUS_CONNECTED") addFrame({ responseType: "agentExited" });
+  else returnToBot(NOBODY_THERE);
+  poller.stop();
+}
+
+function returnToBot(statusCode: AgentMessagesAnswer["statusCode"]) {
+  chatDispatch(chatAction.updateUnableToConnectToLiveAgent({ chatResponse: { statusCode } }));
+  chatHost.value?.onChatMessage?.();
+}
+
 function hearAgent(answer: AgentMessagesAnswer | undefined) {
-  if (!answer) return;
+  if (answer) takeNews(answer);
+  if (!isEscalated() && !mayBePassedOn(answer)) poller.stop();
+}
+
+const mayBePassedOn = (answer: AgentMessagesAnswer | undefined) =>
+  leftAt !== undefined && (answer?.state === "queued" || Date.now() - leftAt < TimeInMs.MINUTE);
+
+function takeNews(answer: AgentMessagesAnswer) {
   const { entries = [], nextPosition = position, isTyping = false, statusCode } = answer;
   position = nextPosition;
-  renderUndeliveredMessages(answer);
+  // Once an agent has left, the bot has the chat: until the next one comes, all else is about the one before.
+  const isAgents = isEscalated();
+  if (isAgents) renderUndeliveredMessages(answer);
   for (const frame of entries) addFrame(frame);
-  chatDispatch(chatAction.setAgentIsTyping(isTyping));
-  if (isUnableToConnect(statusCode))
-    chatDispatch(chatAction.updateUnableToConnectToLiveAgent({ chatResponse: { statusCode } }));
+  if (isAgents) {
+    chatDispatch(chatAction.setAgentIsTyping(isTyping));
+    if (isUnableToConnect(statusCode)) returnToBot(statusCode);
+  }
 
   const last = entries.at(-1);
   if (last)
     isOnHold = last.responseType === "asyncAgentHold" && isFeatureEnabled(...ChatExperiment.ASYNC_AGENT);
   const isAwaited = isTyping || Date.now() - spokenAt < LISTENS_ON_MS;
-  if ((isOnHold && !isAwaited) || !isEscalated()) poller.stop();
+  if (isOnHold && !isAwaited) poller.stop();
 }
 
 const poller = createPoller({ ask: askAgent, onAnswer: hearAgent, intervalMs: POLL_INTERVAL_MS });
 
 /** Fetches the agent's messages from now on, whether the chat is on the screen or not. Never twice at a time. */
 export function getMessageFromLiveAgent({ isNewAgent = false } = {}) {
-  if (isNewAgent) position = 0;
+  if (isNewAgent) {
+    position = 0;
+    leftAt = undefined;
+    isGone();
+  }
   isOnHold = false;
   spokenAt = Date.now();
   poller.start();
@@ -125,5 +167,8 @@ export const stopGettingMessages = poller.stop;
 onChatOver(() => {
   awaitedPayment = undefined;
   isOnHold = false;
+  leftAt = undefined;
+  rendered.clear();
+  isGone();
   stopGettingMessages();
 });

@@ -11,7 +11,7 @@ import type { DialogPayment } from "@quarvel/features/dialog";
 import { intentEventDispatch } from "./analytics";
 import { awaitingAnswer } from "./awaitingAnswer";
 import { chatAction } from "./chatSlice";
-import { markFailed } from "./failures";
+import { markFailed, mayBeExpired } from "./failures";
 import { fetchChatHistory } from "./history";
 import { askBot, authCookie } from "./host";
 import { duringChat } from "./lifetime";
@@ -94,7 +94,7 @@ async function post(
   const request = { ...message, conversationId, messageID, channel: "APP" };
   const [error] = await until(awaitingAnswer(ask(request, payment)));
   if (error) {
-    markFailed(messageID, error);
+    markFailed(messageID, error, { isExpired: mayBeExpired(error) });
     return [outcomeOfMessage(messageID, error), undefined];
   }
   messageAnswered(messageID);

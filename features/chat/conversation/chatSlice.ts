@@ -12,7 +12,7 @@ import type {
 } from "@quarvel/features/chat/wire";
 import { uuid } from "@quarvel/platform/uuid";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import { type TranscriptEntry, textsOf } from "./transcript";
+import { type MessageFailure, type TranscriptEntry, textsOf } from "./transcript";
 
 /** Beware: "false" is truthy. */
 type TextFlag = "true" | "false";
@@ -148,6 +148,8 @@ function followAgent(state: ChatState, { responseType, agentName }: TranscriptEn
   if (agentName) state.agentDetails.agentName = agentName;
   if (responseType === "agentConnected") {
     state.agentDetails.status = "AGENT_STATUS_CONNECTED";
+    // The agent before may have passed the chat on, and has given it back to the bot.
+    state.agentEscalation = "true";
     state.userMessageCount = 0;
   }
   if (responseType === "agentExited" || responseType === "asyncAgentHold") {
@@ -217,10 +219,7 @@ export const chatSlice = createSlice({
         state.chatTranscript.push(entry);
       },
     ),
-    updateFailureChatResponse(
-      state,
-      { payload }: OfMessage<Pick<TranscriptEntry, "networkIssue" | "isUnsure">>,
-    ) {
+    updateFailureChatResponse(state, { payload }: OfMessage<MessageFailure>) {
       const entry = messageIn(state, payload.messageID);
       if (entry) Object.assign(entry, { ...payload, hasError: true });
     },
@@ -295,6 +294,8 @@ export const chatSlice = createSlice({
       (state, entry) => {
         leaveQueue(state);
         state.agentEscalation = "false";
+        state.agentIsTyping = false;
+        state.failedUserMessagesToLiveAgent = [];
         state.agentStatusCode = entry.agentResponse?.statusCode ?? 0;
         state.chatTranscript.push(entry);
       },

@@ -361,6 +361,92 @@ it.each([
   await expect.poll(said, { timeout: 5000 }).toContain("Here I am.");
 });
 
+it("hears whom the agent passes the chat on to, and is heard by them", async () => {
+  const { world, posts } = await chatAs("jane");
+  await reachAgent();
+  await sendText("transfer");
+  await expect.poll(() => chatState().agentDetails.agentName, { timeout: 5000 }).toBe("Devon");
+  const original = {
+    messages: [
+      { type: "ParticipantLeft" },
+      { type: "Message", messageType: "chat", text: "Devon will help you", utcTime: "2026-12-31T10:00:00Z" },
+    ],
+  };
+  await world.haveFaults({ route: `GET ${CHAT_ROUTES.agent}`, body: { original }, times: 2 });
+  await sendText("Hello Devon");
+  await expect.poll(said, { timeout: 7000 }).toContain("Thanks, I’m looking at your account now.");
+  expect(said().filter((words) => words === "Devon will help you")).toHaveLength(1);
+  expect((await posts(CHAT_ROUTES.agent)).at(-1)).toMatchObject({ userMessage: "Hello Devon" });
+});
+
+it("waits for another agent for a minute, or as long as the customer is queued, while the bot has the chat", async () => {
+  const { world } = await chatAs("jane");
+  await reachAgent();
+  const route = `GET ${CHAT_ROUTES.agent}`;
+  const original = {
+    messages: [{ type: "ParticipantLeft" }, { type: "Message", messageType: "chat", text: "Bye" }],
+  };
+  await world.haveFaults(
+    { route, body: { entries: [{ responseType: "agentExited" }], original }, times: 1 },
+    { route, status: 404, times: 1 },
+    { route, body: { statusCode: "803", isTyping: true, original }, times: 1 },
+    { route, body: { state: "queued" }, times: 1 },
+    { route, body: {} },
+  );
+  const polls = async () => (await world.journal(CHAT_ROUTES.agent)).filter(({ method }) => method === "GET");
+  await expect.poll(() => chatState().agentExited, { timeout: 5000 }).toBe(true);
+  const before = (await polls()).length;
+  const clock = vi.spyOn(Date, "now").mockReturnValue(Date.now() + 50_000);
+  onTestFinished(() => clock.mockRestore());
+  await expect.poll(polls, { timeout: 5000 }).toHaveLength(before + 2);
+  clock.mockReturnValue(Date.now() + 20_000);
+  await expect.poll(polls, { timeout: 5000 }).toHaveLength(before + 4);
+  await new Promise((resolve) => setTimeout(resolve, 2000));
+  expect(await polls()).toHaveLength(before + 4);
+  expect(said().filter((words) => words === "Bye")).toHaveLength(1);
+  expect(chatState()).toMatchObject({ agentIsTyping: false, agentStatusCode: 0, agentEscalation: "false" });
+});
+
+it.each([
+  { who: "the agent who was there", queueMs: 0, last: { responseType: "agentExited" } },
+  { who: "an agent who won’t come", queueMs: 60_000, last: { agentResponse: { statusCode: "803" } } },
+])("gives up $who once the polls have found no chat for half a minute", async ({ queueMs, last }) => {
+  const { world } = await chatAs("jane", { queueMs });
+  await sendText("agent");
+  if (queueMs === 0) await expect.poll(() => chatState().agentDetails.agentName).toBe("Marisol");
+  const route = `GET ${CHAT_ROUTES.agent}`;
+  await world.haveFaults({ route, status: 404 });
+  const refusals = async () =>
+    (await world.journal(CHAT_ROUTES.agent)).filter(({ status }) => status === 404).length;
+  await expect.poll(refusals, { timeout: 5000 }).toBe(1);
+  expect(chatState().agentEscalation).toBe("true");
+  const clock = vi.spyOn(Date, "now").mockReturnValue(Date.now() + 30_000);
+  onTestFinished(() => clock.mockRestore());
+  await expect.poll(() => chatState().agentEscalation, { timeout: 5000 }).toBe("false");
+  expect(chatState().chatTranscript.at(-1)).toMatchObject(last);
+  await sendText("topics");
+  expect(said().at(-1)).toBe("What is your question about?");
+});
+
+it.each([
+  { status: 413, what: "typed words", say: () => sendText("hotspot"), canEdit: true, isExpired: false },
+  {
+    status: 413,
+    what: "a choice",
+    say: () => optionButtonClickHandler({ text: "hotspot" }),
+    canEdit: false,
+    isExpired: false,
+  },
+  { status: 404, what: "typed words", say: () => sendText("hotspot"), canEdit: false, isExpired: true },
+])("after a $status to $what: can be edited $canEdit, chat may be over $isExpired", async (row) => {
+  const { world } = await chatAs("jane");
+  const body = { errorTitle: "Too long", errorMessage: "Use fewer words." };
+  await world.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, status: row.status, body, times: 1 });
+  await row.say();
+  const { canEdit, isExpired } = row;
+  expect(failed()).toMatchObject([{ canEdit, isExpired, reason: "Too long. Use fewer words." }]);
+});
+
 it("says that nobody is there when a refused hand-over brings no words", async () => {
   const { world } = await chatAs("jane");
   const body = { statusCode: "803", response: "No message yet" };

@@ -1,8 +1,9 @@
 import { HttpError, isNotSent, mayHaveArrived } from "@quarvel/core/network";
-import { isRecord } from "@quarvel/core/utils/pure";
+import { getErrorStatus, isRecord } from "@quarvel/core/utils/pure";
 import { ChatExperiment, INACTIVE_CHAT } from "@quarvel/features/chat/wire";
+import { mayBeForWords, reasonGiven } from "@quarvel/features/dialog";
 import { chatAction } from "./chatSlice";
-import { outcomeOfMessage } from "./messageIds";
+import { isTyped, outcomeOfMessage } from "./messageIds";
 import { chatDispatch, isFeatureEnabled } from "./store";
 
 const NETWORK_FAILURES = ["NO-CONNECTION", "NETWORK_TIMEOUT"];
@@ -18,9 +19,14 @@ export function resetInactiveChat(error: unknown) {
     chatDispatch(chatAction.resetChat(true));
 }
 
-export function markFailed(messageID: string, error: unknown) {
+/** The bot may have forgotten the conversation, as overnight. */
+export const mayBeExpired = (error: unknown) => [404, 410].includes(getErrorStatus(error) ?? 0);
+
+export function markFailed(messageID: string, error: unknown, { isExpired = false } = {}) {
   const networkIssue = isNotSent(error) || NETWORK_FAILURES.includes(reasonOf(error).toUpperCase());
   const isUnsure = mayHaveArrived(outcomeOfMessage(messageID, error));
-  chatDispatch(chatAction.updateFailureChatResponse({ messageID, networkIssue, isUnsure }));
+  const canEdit = isTyped(messageID) && mayBeForWords(error);
+  const failure = { networkIssue, isUnsure, isExpired, canEdit, reason: reasonGiven(error) };
+  chatDispatch(chatAction.updateFailureChatResponse({ messageID, ...failure }));
   resetInactiveChat(error);
 }

@@ -4,7 +4,7 @@ import { sessionValue } from "@quarvel/core/session";
 import { isEmpty, isRecord, until } from "@quarvel/core/utils/pure";
 import type { ChatHost } from "@quarvel/features/chat/entry";
 import type { BotAnswer, BotRequest } from "@quarvel/features/chat/wire";
-import { type DialogPayment, sendReply } from "@quarvel/features/dialog";
+import { BOT_ANSWER_TIMEOUT_MS, type DialogPayment, sendReply } from "@quarvel/features/dialog";
 import { chatAction } from "./chatSlice";
 import { environmentAction } from "./environment";
 import { duringChat } from "./lifetime";
@@ -48,13 +48,13 @@ export const getFromChat = async <Data>(
 ) => duringChat(knownHost().sendGetRequest<Data>(apiDomain(), path, query, undefined, timeoutMs));
 
 /** Its answer comes also when the chat is over by then. */
-export const post = async <Data>(path: string, body: object) =>
-  knownHost().sendPostRequest<Data>(apiDomain(), path, body);
+export const post = async <Data>(path: string, body: object, timeoutMs?: number) =>
+  knownHost().sendPostRequest<Data>(apiDomain(), path, body, undefined, timeoutMs);
 
 export const postToChat = async <Data>(path: string, body: object) => duringChat(post<Data>(path, body));
 
 async function postMessage(message: BotRequest) {
-  const answer = await post<BotAnswer>(CHAT_ROUTES.message, message);
+  const answer = await post<BotAnswer>(CHAT_ROUTES.message, message, BOT_ANSWER_TIMEOUT_MS);
   const hasContent = isRecord(answer.data) && !isEmpty(answer.data);
   if (!hasContent) throw new Error("The answer is empty");
   return answer;

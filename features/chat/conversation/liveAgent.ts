@@ -19,6 +19,7 @@ import {
   getMessageFromLiveAgent,
   isUnableToConnect,
   renderUndeliveredMessages,
+  stopGettingMessages,
 } from "./agentMessages";
 import { invokeAgentEscalationUserEvent } from "./analytics";
 import { awaitingAnswer } from "./awaitingAnswer";
@@ -128,6 +129,8 @@ export async function handleConnectToLiveAgent() {
   chatDispatch(chatAction.updateInitializeLiveAgentEscalation("false"));
   if (isConnecting || isEscalated()) return;
   isConnecting = true;
+  // Positions begin anew: a late answer about the agent before would skip the first words of the next one.
+  stopGettingMessages();
   chatDispatch(chatAction.setFailedStep(null));
   try {
     await awaitingAnswer(connect());

@@ -5,7 +5,13 @@ import { currentEntry } from "./transcript";
 
 const ids = createMessageIds();
 
-onChatOver(ids.forget);
+/** Of messages whose words the customer has typed. */
+const typed = new Set<string>();
+
+onChatOver(() => {
+  ids.forget();
+  typed.clear();
+});
 
 type Message = Parameters<typeof ids.idOf>[0];
 
@@ -14,6 +20,14 @@ export const messageIdOf = ({
   to = currentEntry(chatState().chatTranscript)?.responseId,
   ...message
 }: Message) => ids.idOf({ to, ...message });
+
+export function typedMessageId(words: string): string {
+  const messageID = messageIdOf({ words });
+  typed.add(messageID);
+  return messageID;
+}
+
+export const isTyped = (messageID: string) => typed.has(messageID);
 
 export const messageAnswered = ids.answered;
 

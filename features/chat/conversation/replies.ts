@@ -9,7 +9,7 @@ import {
 import { postFormToBot, postMessageToBot } from "./bot";
 import { onChatOver } from "./lifetime";
 import { postMessageToLiveAgent, submitFormDataToAgent } from "./liveAgent";
-import { messageIdOf } from "./messageIds";
+import { messageIdOf, typedMessageId } from "./messageIds";
 import { rememberRetry } from "./retries";
 import { chatState, isEscalated } from "./store";
 
@@ -67,7 +67,7 @@ function send(reply: Reply, messageID = idOf(reply)): Promise<boolean> {
 }
 
 /** What the customer typed. Like all replies it goes to the agent while one holds the chat, else to the bot. */
-export const sendText = (text: string) => send({ text });
+export const sendText = (text: string) => send({ text }, typedMessageId(text));
 
 const choicesUnderWay = new Set<string>();
 

@@ -23,7 +23,18 @@ export interface TranscriptEntry extends BotAnswer {
   /** Its answer was lost: nobody knows whether it was heard. */
   isUnsure?: boolean;
   networkIssue?: boolean;
+  /** The bot may no longer know the chat. */
+  isExpired?: boolean;
+  /** Typed words that were refused: the same ones may be refused again. */
+  canEdit?: boolean;
+  /** Why it was refused, if the service says so. */
+  reason?: string;
 }
+
+export type MessageFailure = Pick<
+  TranscriptEntry,
+  "networkIssue" | "isUnsure" | "isExpired" | "canEdit" | "reason"
+>;
 
 /** The entry to which the customer can still reply: the last, but for messages that never arrived. */
 export const currentEntry = (transcript: TranscriptEntry[]) =>

@@ -8,6 +8,7 @@ import {
   useChatSelector,
 } from "@quarvel/features/chat/conversation";
 import { playMessageTone } from "@quarvel/features/chat/tone";
+import { returnWords } from "@quarvel/features/dialog";
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { showToast } from "@quarvel/ui/library/toast";
 import { useEffect, useRef, useState } from "react";
@@ -59,12 +60,15 @@ export function ChatPage({ userFirstName }: { userFirstName?: string }) {
 
 const forgetFailure = () => void chatDispatch(chatAction.setFailedStep(null));
 
-/** A chat that the service has given up is begun anew; the message that it refused returns to the input bar. */
+/** A chat that the service has given up is begun anew; what it refused returns to the input bar. */
 function useFreshStart() {
   const mustReset = useChatSelector(({ chat }) => chat.resetChat);
   useEffect(() => {
     if (!mustReset) return;
-    draft.value ||= chatState().chatTranscript.findLast((entry) => entry.hasError)?.userMessage ?? "";
+    const refused = chatState().chatTranscript.flatMap(
+      (entry) => (entry.hasError && entry.userMessage) || [],
+    );
+    returnWords(draft, refused.join("\n"));
     showToast({ text: text("chatPage.expired") });
     void startChat();
   }, [mustReset]);

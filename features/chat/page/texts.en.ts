@@ -25,6 +25,9 @@ export const en = {
     offline: "Not sent: you're offline.",
     waitsForNetwork: "Will be sent when you're back online.",
     retry: "Send again",
+    edit: "Edit",
+    startNew: "Start a new chat",
+    unknownCards: "I can't show that here. Ask me in other words, or ask for an agent.",
     expired: "Your chat had expired, so we started a new one.",
     error: {
       title: "Oops… Something went wrong!",

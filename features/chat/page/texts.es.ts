@@ -27,6 +27,9 @@ export const es: typeof en = {
     offline: "No se envió: no tienes conexión.",
     waitsForNetwork: "Se enviará cuando vuelvas a tener conexión.",
     retry: "Reenviar",
+    edit: "Editar",
+    startNew: "Iniciar un chat nuevo",
+    unknownCards: "No puedo mostrar eso aquí. Pregúntame con otras palabras o pide hablar con un agente.",
     expired: "Tu chat había vencido, así que iniciamos uno nuevo.",
     error: {
       title: "¡Uy! Algo salió mal.",

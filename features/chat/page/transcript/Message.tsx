@@ -1,5 +1,7 @@
 import { plainText } from "@quarvel/core/utils/pure";
+import { formNameOf } from "@quarvel/features/chat/agent-forms";
 import { ChatLogo, HtmlMessage, TimeStamps } from "@quarvel/features/chat/bubbles";
+import { hasOnlyNewerCards } from "@quarvel/features/chat/cards";
 import {
   isUnableToConnect,
   kindsOf,
@@ -17,9 +19,12 @@ import { text } from "../texts";
 const SENDER_HEIGHT = 34;
 
 function bubblesOf(entry: TranscriptEntry): string[] {
+  const { agentResponse, agentName, isEscalation } = entry;
   const texts = textsOf(entry);
-  const hasNoAgent = texts.length === 0 && isUnableToConnect(entry.agentResponse?.statusCode);
-  return hasNoAgent ? [text("chatPage.noAgent")] : texts;
+  if (texts.length > 0) return texts;
+  if (isUnableToConnect(agentResponse?.statusCode)) return [text("chatPage.noAgent")];
+  const isUnseen = !agentName && !isEscalation && !formNameOf(entry) && hasOnlyNewerCards(agentResponse);
+  return isUnseen ? [text("chatPage.unknownCards")] : [];
 }
 
 /** What the other side says, or that it comes, goes or pauses; nothing of the customer's own. */

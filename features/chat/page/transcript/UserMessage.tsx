@@ -1,11 +1,19 @@
 import { TimeStamps } from "@quarvel/features/chat/bubbles";
-import { retryMessage, type TranscriptEntry, useChatSelector } from "@quarvel/features/chat/conversation";
+import {
+  chatAction,
+  chatDispatch,
+  retryMessage,
+  type TranscriptEntry,
+  useChatSelector,
+} from "@quarvel/features/chat/conversation";
 import { useThemeContext } from "@quarvel/features/chat/theme";
+import { returnWords } from "@quarvel/features/dialog";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, Opacity, Space } from "@quarvel/ui/design-system/tokens";
 import { SpokenText } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
+import { draft } from "../Footer";
 import { text } from "../texts";
 
 export function UserMessage({ entry }: { entry: TranscriptEntry }) {
@@ -38,7 +46,10 @@ export function UserMessage({ entry }: { entry: TranscriptEntry }) {
   );
 }
 
-function Failure({ entry: { messageID = "", networkIssue, isUnsure } }: { entry: TranscriptEntry }) {
+const startNewChat = () => void chatDispatch(chatAction.resetChat(true));
+
+function Failure({ entry }: { entry: TranscriptEntry }) {
+  const { messageID = "", userMessage = "", networkIssue, isUnsure, isExpired, canEdit, reason } = entry;
   const { colors } = useThemeContext();
   const isOffline = useChatSelector(({ chat }) => !chat.isNetworkConnected);
   const isKept = useChatSelector(({ chat }) =>
@@ -47,22 +58,27 @@ function Failure({ entry: { messageID = "", networkIssue, isUnsure } }: { entry:
   const isWaiting = isOffline && isKept;
   // A service that does not answer is a network issue too.
   const notSent = networkIssue && isOffline ? "chatPage.offline" : "chatPage.notSent";
-  const reason = isUnsure ? "chatPage.unsure" : notSent;
+  const outcome = text(isUnsure ? "chatPage.unsure" : notSent);
+
+  function edit() {
+    returnWords(draft, userMessage);
+    chatDispatch(chatAction.removeUserMessage({ messageID }));
+  }
+
+  const ways = [
+    { label: text("chatPage.retry"), onPress: () => retryMessage(messageID) },
+    canEdit && { label: text("chatPage.edit"), onPress: edit },
+    isExpired && { label: text("chatPage.startNew"), onPress: startNewChat },
+  ];
   return (
     <View style={styles.failure}>
       <SpokenText
-        text={text(isWaiting ? "chatPage.waitsForNetwork" : reason)}
+        text={isWaiting ? text("chatPage.waitsForNetwork") : [outcome, reason].filter(Boolean).join(" ")}
         styleName="bodySmRegular"
         customStyle={{ color: isWaiting ? colors.textcolor : colors.errorColor }}
       />
-      {!isWaiting && (
-        <Button
-          variant="frameless"
-          size="small"
-          label={text("chatPage.retry")}
-          onPress={() => retryMessage(messageID)}
-        />
-      )}
+      {!isWaiting &&
+        ways.map((way) => way && <Button key={way.label} variant="frameless" size="small" {...way} />)}
     </View>
   );
 }

@@ -8,7 +8,7 @@ import { type AgentEvent, type AgentTurn, type AgentWords, paceOf } from "./turn
 
 const AGENTS = ["Marisol", "Devon"] as const;
 
-/** The chat's agents have forms and can put it on hold; the assistant's can pass it on. */
+/** The chat's agents have forms and can put it on hold. Those of both can pass it on. */
 type Service = "chat" | "assistant";
 
 interface AgentMessage {
@@ -27,7 +27,8 @@ export const closedWords = (call: GuestCall) =>
     "Nuestros agentes no están en este momento. Atienden todos los días de 7 a. m. a 10 p. m.",
   );
 
-const isHandedOver = ({ agentTurns }: Conversation) => (agentTurns.at(-1)?.kind ?? "left") !== "left";
+/** Somebody is there, or on the way. */
+export const isHandedOver = ({ agentTurns }: Conversation) => (agentTurns.at(-1)?.kind ?? "left") !== "left";
 
 /** Which agents serve the caller: those for homes, or for lines. */
 export const teamOf = ({ customer }: GuestCall) =>
@@ -73,11 +74,12 @@ export function tellAgent(
     write({ text: say("Thanks for chatting with us. Take care!", "Gracias por escribirnos. ¡Cuídate!") });
     return then("left");
   }
-  if (service === "assistant" && mentions(text, "transfer", "transferir")) {
+  if (mentions(text, "transfer", "transferir")) {
     write({
       text: say("A colleague knows more about this. One moment.", "Un colega sabe más de esto. Un momento."),
     });
-    then("transferred");
+    // The chat knows no word for it: one agent leaves, and another comes.
+    then(service === "chat" ? "left" : "transferred");
     return join(
       call,
       conversation,
@@ -113,8 +115,8 @@ export function agentNews(call: GuestCall, { agentTurns }: Conversation, positio
 }
 
 /** How long the queue still takes; 0 once an agent has come. */
-export function waitSeconds(call: GuestCall, { agentTurns, handOverPosition }: Conversation): number {
-  const comesAt = agentTurns[handOverPosition]?.at ?? 0;
+export function waitSeconds(call: GuestCall, { agentTurns }: Conversation): number {
+  const comesAt = agentTurns.findLast(({ kind }) => kind === "joined")?.at ?? 0;
   return Math.max(0, Math.ceil((comesAt - call.now()) / SECOND_MS));
 }
 
