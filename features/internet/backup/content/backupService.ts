@@ -1,6 +1,6 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { ask, NotConfirmed, network, RequestMethod, servicePath, tell } from "@quarvel/core/network";
-import { sendOrLook } from "@quarvel/core/sending";
+import { keepConfirmed, sendOrLook, withConfirmed } from "@quarvel/core/sending";
 import { isEmpty, isRecord, isSameDevice, orReject, until } from "@quarvel/core/utils/pure";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
 import type {
@@ -28,18 +28,40 @@ async function change(route: string, bodyParams: Record<string, unknown>): Promi
 }
 
 /** Lends a phone to a home, or takes it back. The home's settings tell which phones it may use. */
-const lend = ({ ban, ctn }: Phone, isLent: boolean, route: string, bodyParams: Record<string, unknown>) =>
-  orReject<unknown>(
+async function lend(
+  { ban, ctn }: Phone,
+  isLent: boolean,
+  route: string,
+  bodyParams: Record<string, unknown>,
+): Promise<void> {
+  const thing = `backup of ${ban} by ${ctn}`;
+  function isMade({ backupDevices = [] }: BackupSettings) {
+    const { isActiveDevice } = backupDevices.find(({ device }) => isSameDevice(device, ctn)) ?? {};
+    return isActiveDevice === undefined ? undefined : isActiveDevice === isLent;
+  }
+  await orReject<unknown>(
     sendOrLook({
-      name: { thing: `backup of ${ban} by ${ctn}`, wish: [route, isLent] },
+      name: { thing, wish: [route, isLent] },
       send: () => until(change(route, bodyParams)),
       look: () => until(getIBDeviceSettingsV2({ ban })),
-      isMade({ backupDevices = [] }) {
-        const { isActiveDevice } = backupDevices.find(({ device }) => isSameDevice(device, ctn)) ?? {};
-        return isActiveDevice === undefined ? undefined : isActiveDevice === isLent;
-      },
+      isMade,
     }),
   );
+  void keepConfirmed<BackupSettings>({
+    thing,
+    reading: readingOf(ban),
+    isMade,
+    lay: (settings) => ({
+      ...settings,
+      isSetUp: true,
+      backupDevices: settings.backupDevices?.map((lent) =>
+        isSameDevice(lent.device, ctn) ? { ...lent, isActiveDevice: isLent } : lent,
+      ),
+    }),
+  });
+}
+
+const readingOf = (ban: string) => `backup of ${ban}`;
 
 export const getIBOfferDetails = async (queryParams: Home) =>
   withOwnWords("offer", await get<BackupOffer>(routes.offer, { queryParams }));
@@ -68,8 +90,10 @@ export const getIBActivationConfirmation = async ({ ban }: Home) =>
     }),
   );
 
-export const getIBDeviceSettingsV2 = async (queryParams: Home) =>
-  withOwnWords("settings", await get<BackupSettings>(routes.deviceSettings, { queryParams }));
+export async function getIBDeviceSettingsV2(queryParams: Home): Promise<BackupSettings> {
+  const settings = await get<BackupSettings>(routes.deviceSettings, { queryParams });
+  return withOwnWords("settings", withConfirmed(readingOf(queryParams.ban), settings));
+}
 
 export const getIBUsage = (queryParams: Phone) => get<BackupUsage>(routes.usage, { queryParams });
 

@@ -13,6 +13,7 @@ import {
   renderScreen,
   type Situation,
   takeOverTimers,
+  untilQuiet,
 } from "@quarvel/testing/screens";
 import { afterEach, expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
@@ -165,6 +166,17 @@ it("activates by a swipe on the older pages, after which the link opens the olde
 
   urlNavigationHandler.navigateToURL(NativeUrl.ADD_ANOTHER_BACKUP_DEVICE);
   await expect.element(app.getByText("Manage internet backup")).toBeVisible();
+});
+
+it("calls backup set up once it was activated, though the home's settings still say that it isn't", async () => {
+  const app = await openOffer({ customer: "noor" });
+  kobrixService.ctn = "5550100131";
+  await app.control("lag", { seconds: 60 });
+  await button(app, "Enable backup").click();
+  await expect.poll(() => app.journal("accept-terms")).toMatchObject([{ status: 200 }]);
+  await untilQuiet();
+  rootNavigation.navigate("InternetBackupSettings");
+  await expect.element(app.getByText("Backup devices", { exact: true })).toBeVisible();
 });
 
 it.each(["link", "checkbox"] as const)(
