@@ -9,7 +9,7 @@ import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { webService } from "@quarvel/frame/web/service";
 import { RedirectionType, WebFuncName, type WebMessage, WebModules } from "@quarvel/frame/web/types";
 import { host } from "@quarvel/platform/host";
-import { BehaviorSubject } from "rxjs";
+import type { BehaviorSubject } from "rxjs";
 
 interface Login {
   currentState: () => LoginState;
@@ -18,22 +18,13 @@ interface Login {
   logout: (reason: LogOutReason) => Promise<void>;
   /** Whose next expired session may be told without a popup. */
   latestAttempt: () => { disableLogoutPopupOnce: boolean } | undefined;
+  /** The host has just let somebody in: the next sign-in takes them. */
+  loggedInExternally: BehaviorSubject<boolean>;
 }
 
 /** Sign-ins that begin outside the app's own screens: with a push message, a QR code or a page of the site. */
 export class OutsideSignIns {
-  /** The host has just let somebody in: the next sign-in takes them. */
-  readonly loggedInExternally = new BehaviorSubject(false);
-
   constructor(private readonly login: Login) {}
-
-  /** Takes their links and web messages. */
-  init() {
-    urlNavigationHandler.registerUrlNavigationConsumer(this, NativeUrl.PUSH);
-    urlNavigationHandler.registerUrlNavigationConsumer(this, NativeUrl.QR);
-    webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGOUT);
-    webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGIN);
-  }
 
   onUrlNavigate = ({ url, originalUrl }: LinkDescriptor) => {
     if (url === NativeUrl.PUSH) {
@@ -69,7 +60,7 @@ export class OutsideSignIns {
 
   /** Takes the user whom the host has just signed in, so that nobody types a password again. */
   signInApproved = (): Promise<void> => {
-    this.loggedInExternally.next(true);
+    this.login.loggedInExternally.next(true);
     return this.signInAnew();
   };
 
@@ -82,7 +73,7 @@ export class OutsideSignIns {
     try {
       isApproved = await approve();
       logger.info(`${way} approval: ${isApproved}, login state: ${this.login.currentState()}`);
-      this.loggedInExternally.next(isApproved);
+      this.login.loggedInExternally.next(isApproved);
     } catch (error) {
       logger.error(`The ${way} approval failed`, getErrorMessage(error));
     }
@@ -99,7 +90,7 @@ export class OutsideSignIns {
     this.login.endRunningAttempt();
     await this.login.startLoginSequence();
     // An approval counts for this sign-in alone, also where it never got as far as asking for it.
-    this.loggedInExternally.next(false);
+    this.login.loggedInExternally.next(false);
   }
 
   private async loginForWebPage(address: unknown): Promise<void> {

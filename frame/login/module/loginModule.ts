@@ -21,8 +21,10 @@ import {
   type UserAccountsInfo,
   type UserProfileAccounts,
 } from "@quarvel/frame/login/types";
+import { type LinkDescriptor, NativeUrl } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { webService } from "@quarvel/frame/web/service";
+import { type WebMessage, WebModules } from "@quarvel/frame/web/types";
 import { appState } from "@quarvel/platform/app-state";
 import { isOffline } from "@quarvel/platform/connection";
 import { isWeb } from "@quarvel/platform/device";
@@ -37,7 +39,6 @@ import { LogoutHandler } from "./LogoutHandler";
 import type { LoginConfig } from "./loginConfig";
 import { loginMessages } from "./loginMessages";
 import { loginStorage } from "./loginStorage";
-import { OutsideSignIns } from "./OutsideSignIns";
 import { SessionExpirationHandler } from "./SessionExpirationHandler";
 import { isSitePageInFront } from "./sitePage";
 import { accountOfTypeAndStatus, banOfLine, isUnsupportedUserType, primaryAccountOf } from "./userAccounts";
@@ -61,6 +62,7 @@ class LoginModule {
   private sessionBeganAt = 0;
   private loginConfig: LoginConfig = {};
   private readonly extraLoginSteps: LoginStep[] = [];
+  private readonly loggedInExternally = new BehaviorSubject(false);
   private loginHandler?: LoginHandler;
   private authenticationHandler?: AuthenticationHandler;
   private attempt?: Promise<void>;
@@ -81,14 +83,6 @@ class LoginModule {
   /** True from the question for a passcode until no sign-in is under way any more. */
   private readonly awaitsPasscode = new BehaviorSubject(false);
   readonly awaitsPasscode$ = this.awaitsPasscode.asObservable();
-
-  private readonly outsideSignIns = new OutsideSignIns({
-    currentState: () => this.state.value,
-    startLoginSequence: () => this.startLoginSequence(),
-    endRunningAttempt: () => this.endRunningAttempt(),
-    logout: (reason) => this.logout(reason),
-    latestAttempt: () => this.loginHandler,
-  });
 
   private readonly accountCheck = new AccountCheck({
     holder: () => (this.attempt ? undefined : this.loginHandler),
@@ -119,7 +113,10 @@ class LoginModule {
   /** Takes its links and web messages, then signs the last customer in again if they may be. */
   init = () => {
     urlNavigationHandler.connectLogin(this);
-    this.outsideSignIns.init();
+    urlNavigationHandler.registerUrlNavigationConsumer(this, NativeUrl.PUSH);
+    urlNavigationHandler.registerUrlNavigationConsumer(this, NativeUrl.QR);
+    webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGOUT);
+    webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGIN);
     webService.attachWebViewCloseObserver(this.accountCheck);
     void this.checkAutoLogin();
   };
@@ -202,11 +199,24 @@ class LoginModule {
     return isRecord(proof) && proof.userId === userId ? ctn || userId : undefined;
   };
 
-  onUrlNavigate = this.outsideSignIns.onUrlNavigate;
-  onWebMessage = this.outsideSignIns.onWebMessage;
-  authorizeViaPush = this.outsideSignIns.authorizeViaPush;
-  handleQrLink = this.outsideSignIns.handleQrLink;
-  signInApproved = this.outsideSignIns.signInApproved;
+  onUrlNavigate = async (link: LinkDescriptor) => (await this.fromOutside()).onUrlNavigate(link);
+  onWebMessage = async (message: WebMessage) => (await this.fromOutside()).onWebMessage(message);
+  authorizeViaPush = async () => (await this.fromOutside()).authorizeViaPush();
+  handleQrLink = async (link: string) => (await this.fromOutside()).handleQrLink(link);
+  signInApproved = async () => (await this.fromOutside()).signInApproved();
+
+  /** Few sign-ins begin there, so their code isn't among what every visitor loads first. */
+  private async fromOutside() {
+    const { OutsideSignIns } = await import("./OutsideSignIns");
+    return new OutsideSignIns({
+      currentState: () => this.state.value,
+      startLoginSequence: () => this.startLoginSequence(),
+      endRunningAttempt: () => this.endRunningAttempt(),
+      logout: (reason) => this.logout(reason),
+      latestAttempt: () => this.loginHandler,
+      loggedInExternally: this.loggedInExternally,
+    });
+  }
 
   /** Ends CHECK_AUTO_LOGIN: the last customer is signed in without a word, or nobody is. */
   private async checkAutoLogin(): Promise<void> {
@@ -306,7 +316,7 @@ class LoginModule {
     const authentication = new AuthenticationHandler({
       bridge: host.bridge,
       coordinator,
-      loggedInExternally: this.outsideSignIns.loggedInExternally,
+      loggedInExternally: this.loggedInExternally,
       savedSignIn: loginStorage,
     });
     const brenlow = new BrenlowSessionHandler(new AccountInfoFetcher(), coordinator, () => {
@@ -339,7 +349,7 @@ class LoginModule {
 
   private async onLogout(): Promise<void> {
     // After an approval by push or QR code the host already holds the credentials of the sign-in to come.
-    if (!this.outsideSignIns.loggedInExternally.value) await forgetCredentials();
+    if (!this.loggedInExternally.value) await forgetCredentials();
     await dismissNotifications();
     await forgetCustomer();
     await this.loginConfig.onLogout?.();
