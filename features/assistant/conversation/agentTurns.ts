@@ -110,21 +110,26 @@ export const connectingTurn = (): TranscriptAnswer => ({
   }),
 });
 
-/** For a connection that ends without a word of the contact centre. */
-export const getAgentConnectMeConversation = (): TranscriptAnswer => ({
+const offeringAnother = (...notes: AgentEntry[]): TranscriptAnswer => ({
   agentResponse: {
     components: [{ 0: "Notification", 1: "Button" }],
-    values: [
-      {
-        0: [
-          { state: NotificationType.SYSTEM_NOTE, message: text("assistantConversation.agent.left") },
-          { state: NotificationType.SYSTEM_NOTE_FOOTER, message: text("assistantConversation.agent.offer") },
-        ],
-        1: [{ 0: text("assistantConversation.agent.connectMe") }],
-      },
-    ],
+    values: [{ 0: notes, 1: [{ 0: text("assistantConversation.agent.connectMe") }] }],
   },
 });
+
+/** For a connection that ends without a word of the contact centre. */
+export const getAgentConnectMeConversation = (): TranscriptAnswer =>
+  offeringAnother(
+    { state: NotificationType.SYSTEM_NOTE, message: text("assistantConversation.agent.left") },
+    { state: NotificationType.SYSTEM_NOTE_FOOTER, message: text("assistantConversation.agent.offer") },
+  );
+
+/** The same where nobody has come. */
+export const getNoAgentConversation = (): TranscriptAnswer =>
+  offeringAnother({
+    state: NotificationType.SYSTEM_NOTE,
+    message: text("assistantConversation.agent.nobody"),
+  });
 
 /** Two states of the transcript come without a notice of their own. */
 export function normalizeAgentResult(turn: TranscriptAnswer): TranscriptAnswer {

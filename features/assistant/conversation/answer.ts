@@ -16,7 +16,8 @@ export interface PromoDetails extends OrganicSearchResult {
 
 /** What the assistant says. The service calls the assistant an agent too. */
 export interface AssistantAnswer {
-  response?: string;
+  /** A list has a paragraph or more in each text. */
+  response?: string | string[];
   /** The pages that the answer cites. */
   source?: AnswerLink[];
   relatedQuestions?: { question: string }[];
@@ -68,9 +69,12 @@ export interface AnswerRecord extends Partial<ConversationMeta>, PaymentDue {
   isEscalation?: boolean;
 }
 
-/** The paragraphs of a text; a list stays in one, with its line breaks. */
-export const normalizeTextResponse = (text: unknown): string[] =>
-  (typeof text === "string" ? text : "")
+/** The paragraphs of one text or several; bullet points stay in one, with their line breaks. */
+export const normalizeTextResponse = (response: unknown): string[] =>
+  [response]
+    .flat()
+    .filter((text) => typeof text === "string")
+    .join("\n\n")
     .split(/\n\s*\n/)
     .map((paragraph) => paragraph.trim())
     .filter(Boolean);

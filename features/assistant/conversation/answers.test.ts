@@ -20,6 +20,21 @@ describe("an answer", () => {
       shows: { summary: ["One\n- a", "Two"] },
     },
     {
+      what: "of several texts",
+      answer: { response: ["One", "Two\n\nThree"] },
+      shows: { summary: ["One", "Two", "Three"] },
+    },
+    {
+      what: "of cards alone that are newer than the app",
+      answer: { isSanity: true, components: [{ componentType: "Hologram" }, { componentType: "Chart" }] },
+      shows: { summary: [expect.stringMatching(/^I can’t show that here/)] },
+    },
+    {
+      what: "of which one card is known",
+      answer: { isSanity: true, components: [{ componentType: "Hologram" }, tip] },
+      shows: { summary: [] },
+    },
+    {
       what: "with two promotions",
       answer: { promoDetails: [{ title: "A" }, { title: "B" }] },
       shows: { promoDetails: { title: "A" } },

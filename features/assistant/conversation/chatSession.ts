@@ -5,7 +5,7 @@ import { TimeInMs } from "@quarvel/core/utils/pure";
 import { endConversation, getStaticContent, getThread, getThreads } from "./assistantService";
 import { abortChatAPICall, getChatAPISignal } from "./chatSignal";
 import { ConversationType } from "./items";
-import { isAgentSessionActive, stopAgentPolling } from "./liveAgent";
+import { isAgentSessionActive, resumeLiveAgent, stopAgentPolling } from "./liveAgent";
 import { messageIds } from "./messageIds";
 import {
   currentChat,
@@ -69,6 +69,7 @@ export async function openThread(asyncId: string): Promise<boolean> {
   if (conversationId === currentChat().meta?.conversationId) return true;
   endChat();
   dispatch(threadOpened({ items: itemsOfThread(thread), meta: { conversationId, referenceId } }));
+  if (thread.agent) resumeLiveAgent(thread.agent);
   return true;
 }
 

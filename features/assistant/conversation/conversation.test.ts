@@ -5,14 +5,16 @@ import { describe, expect, it, onTestFinished, vi } from "vitest";
 import { fetchForYouItems } from "./assistantService";
 import {
   checkChatSessionTimeout,
+  draft,
   endChat,
   fetchStaticCMSData,
   fetchThreadsHistory,
+  forgetChat,
   openThread,
 } from "./chatSession";
 import type { SystemItem, UserItem } from "./items";
 import { connectRequest } from "./request";
-import { sendAgain, sendMessage, sendText } from "./sendMessage";
+import { editAgain, sendAgain, sendMessage, sendText } from "./sendMessage";
 import {
   currentChat,
   getVozidiSelector,
@@ -75,6 +77,18 @@ describe("questions", () => {
     await sendMessage({ searchTerm: "Pay", requestType: "BLOCK_ANSWER", payload });
     expect(kinds()).toEqual(["USER", "SYSTEM"]);
     expect(JSON.stringify(store.getState())).not.toContain(payload.cardNumber);
+  });
+
+  it("that are refused for their words return to the field, before what was typed since", async () => {
+    const body = { errorTitle: "That is too long." };
+    await startAs("jane", { faults: [{ route: ROUTES.question, status: 413, body, times: 1 }] });
+    await sendText("hello");
+    const refused = last<SystemItem>();
+    expect(refused).toMatchObject({ canEdit: true, response: { errorMessage: "That is too long." } });
+    draft.value = "my bill";
+    editAgain(refused);
+    editAgain(refused);
+    expect([draft.value, kinds()]).toEqual(["hello\nmy bill", []]);
   });
 
   it("of an ended chat leave nothing in the next one", async () => {
@@ -222,8 +236,8 @@ describe("a live agent", () => {
     const world = await startAs(customer);
     await world.control("chat", { queueMs: 0, typingMs: 0 });
     await sendMessage(connectRequest(lob));
-    await world.haveFaults({ route: ROUTES.transcript, status: 410 });
-    await expect.poll(() => currentChat().agentStatus).toBe("AGENT_CLOSED");
+    await world.haveFaults({ route: ROUTES.transcript, body: { state: "CLOSED" }, times: 1 });
+    await expect.poll(() => currentChat().agentStatus, { timeout: 5000 }).toBe("AGENT_CLOSED");
     await sendMessage(connectRequest());
     const forHomes = { body: { agentDetails: { agentType: "tech" } } };
     expect(await world.journal(ROUTES.connect)).toMatchObject([forHomes, forHomes]);
@@ -248,13 +262,65 @@ describe("a live agent", () => {
 
   it.each([
     { how: "without a notice", fault: { body: { state: "CLOSED", response: "Bye now" } }, words: /Bye now/ },
-    { how: "by forgetting the conversation", fault: { status: 410 }, words: /has left/ },
+    { how: "and leaves a conversation that is forgotten", fault: { status: 410 }, words: /has left/ },
   ])("who goes $how is offered again", async ({ fault, words }) => {
     const world = await withAgent();
     await world.haveFaults({ route: ROUTES.transcript, ...fault });
-    await expect.poll(() => currentChat().agentStatus).toBe("AGENT_CLOSED");
+    if ("status" in fault) {
+      const polls = async () => (await world.journal(ROUTES.transcript)).at(-1)?.status;
+      await expect.poll(polls, { timeout: 5000 }).toBe(410);
+      // For some seconds, as while the chat changes hands, that means nothing.
+      expect(currentChat()).toMatchObject({ agentStatus: "AGENT_CONNECTED", meta: expect.anything() });
+      const clock = vi.spyOn(Date, "now").mockReturnValue(Date.now() + 30_000);
+      onTestFinished(() => clock.mockRestore());
+    }
+    await expect.poll(() => currentChat().agentStatus, { timeout: 5000 }).toBe("AGENT_CLOSED");
     expect(JSON.stringify(currentChat().items)).toMatch(words);
     expect(last()).toMatchObject({ response: { connectMeLabel: "Connect me" } });
+  });
+
+  it.each([
+    {
+      how: "without a word",
+      response: "",
+      words: ["No agent can take your chat right now."],
+      label: "Connect me",
+    },
+    { how: "with the contact centre's words", response: "We open at 7", words: ["We open at 7"], label: "" },
+  ])("who has never come hasn't left: the queue ends $how", async ({ response, words, label }) => {
+    const world = await startAs("jane");
+    await sendMessage(connectRequest());
+    await world.haveFaults({ route: ROUTES.transcript, body: { state: "CLOSED", response } });
+    await expect.poll(() => currentChat().agentStatus, { timeout: 5000 }).toBe("AGENT_CLOSED");
+    const told = currentChat().items.map((item) =>
+      item.type === "AGENT"
+        ? [...item.response.summary, ...item.response.notifications.map((note) => note.message)]
+        : [],
+    );
+    expect(told).toEqual([words]);
+    expect(last()).toMatchObject({ response: { connectMeLabel: label } });
+  });
+
+  it.each([
+    { who: "is on the way", queueMs: 6000, status: "AGENT_QUEUED" },
+    { who: "is there", queueMs: 0, status: "AGENT_CONNECTED" },
+  ])("who $who still has the chat once the app was ended and it is opened again", async (row) => {
+    const world = await startAs("jane");
+    await world.control("chat", { queueMs: row.queueMs, typingMs: 0 });
+    await sendText("hello");
+    await sendMessage(connectRequest());
+    await expect.poll(() => currentChat().agentStatus, { timeout: 5000 }).toBe(row.status);
+    const { conversationId = "" } = currentChat().meta ?? {};
+    forgetChat();
+    await openThread(conversationId);
+    expect(currentChat().agentStatus).toBe(row.status);
+
+    await sendText("I’m here!");
+    await world.moveClock(row.queueMs);
+    const said = () => JSON.stringify(currentChat().items);
+    await expect.poll(said, { timeout: 9000 }).toMatch("looking at your account");
+    expect(said().match(/I’m Marisol/g)).toHaveLength(1);
+    expect(await world.journal(ROUTES.connect)).toHaveLength(1);
   });
 
   it.each([

@@ -1,15 +1,10 @@
 import { mayHaveArrived } from "@quarvel/core/network";
-import { getErrorStatus } from "@quarvel/core/utils/pure";
+import { isConversationLost, mayBeForWords, reasonGiven } from "@quarvel/features/dialog";
 import { getErrorConversation, type SystemItem } from "./items";
 import { messageIds } from "./messageIds";
-import type { ConversationRequest } from "./request";
+import { type ConversationRequest, isTypedRequest } from "./request";
 import { addConversation, setConversationMeta, setTranscriptIndex, vozidiDispatch } from "./state";
 import { text } from "./texts";
-
-const LOST_STATUSES = [403, 404, 410];
-
-/** The service no longer knows the conversation, or not as this customer's. */
-export const isConversationLost = (error: Error) => LOST_STATUSES.includes(getErrorStatus(error) ?? 0);
 
 /** The next request then begins a conversation, and does not fail the same way. */
 export function forgetLostConversation(error: Error): void {
@@ -24,10 +19,12 @@ export function showFailure(request: ConversationRequest, error: Error): SystemI
   const { messageID, payload, payment } = request;
   const item = getErrorConversation(request.searchTerm, request.requestType, new Error(error.message));
   if (!item) return undefined;
+  item.response.errorMessage = reasonGiven(error) ?? item.response.errorMessage;
   // Whoever is only asked to try again pays twice.
   if (payment && messageID && mayHaveArrived(messageIds.value.outcomeOf(messageID, error)))
     item.response.errorMessage = text("assistantConversation.paymentUnsure");
-  const failure = { ...item, messageID, failedRequest: payload ? undefined : request };
+  const canEdit = isTypedRequest(request) && mayBeForWords(error);
+  const failure = { ...item, messageID, failedRequest: payload ? undefined : request, canEdit };
   vozidiDispatch(addConversation(failure));
   return failure;
 }

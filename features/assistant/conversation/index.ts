@@ -75,7 +75,7 @@ export {
   type QuestionBody,
 } from "./request";
 export type { PromoCardData, SalesComponents, SalesSelectionList } from "./salesComponents";
-export { sendAgain, sendMessage, sendPendingRequest, sendText } from "./sendMessage";
+export { editAgain, sendAgain, sendMessage, sendPendingRequest, sendText } from "./sendMessage";
 export {
   addConversation,
   getVozidiSelector,

@@ -1,6 +1,6 @@
 import { logger } from "@quarvel/core/logger";
 import { type failureFate, NETWORK_CANCELED } from "@quarvel/core/network";
-import { generateUniqueId, getAsArray, getErrorMessage } from "@quarvel/core/utils/pure";
+import { generateUniqueId, getAsArray, getErrorMessage, isRecord } from "@quarvel/core/utils/pure";
 import type { LinkAnalytics } from "./analytics";
 import {
   type AnswerLink,
@@ -12,7 +12,7 @@ import {
   type PaymentDue,
   type PromoDetails,
 } from "./answer";
-import { type AnswerComponent, DialogComponentType } from "./components";
+import { type AnswerComponent, DialogComponentType, SalesComponentType } from "./components";
 import type { ConversationReqType, ConversationRequest } from "./request";
 import { mapSalesComponentsData, type SalesComponents } from "./salesComponents";
 import { text } from "./texts";
@@ -41,6 +41,10 @@ export interface UserItem extends Item<"USER"> {
   requestType: ConversationReqType;
   /** Why the agent has not got it; with "unknown" nobody knows whether they have. */
   failure?: ReturnType<typeof failureFate>;
+  /** Why they were refused, if the service says so. */
+  reason?: string;
+  /** The same words may be refused again. */
+  canEdit?: boolean;
 }
 
 interface LoadingItem extends Item<"LOADING"> {
@@ -89,6 +93,8 @@ export interface SystemItem extends Item<"SYSTEM"> {
   askedAt?: number;
   /** Of an error: the request to send again. One with a payload is not kept. */
   failedRequest?: ConversationRequest;
+  /** It was typed, and the same words may be refused again. */
+  canEdit?: boolean;
 }
 
 export interface AgentItem extends Item<"AGENT"> {
@@ -151,7 +157,7 @@ export function getSystemConversation(
 ): SystemItem {
   const { agentResponse: answer = {}, jsondata } = record;
   const item = systemItem(searchTerm, requestType, {
-    summary: normalizeTextResponse(answer.response),
+    summary: summaryOf(record),
     citations: getAsArray(answer.source),
     relatedQuestions: getAsArray(answer.relatedQuestions).flatMap((related) => related?.question ?? []),
     organicSearchResults: getAsArray(answer.organicSearchResults),
@@ -170,6 +176,21 @@ export function getSystemConversation(
     disambiguationType: answer.disambiguationType,
   });
   return { ...item, additionalParams };
+}
+
+const KNOWN_COMPONENTS: unknown[] = [
+  ...Object.values(DialogComponentType),
+  ...Object.values(SalesComponentType),
+];
+
+/** An answer that is only cards, all of them newer than this app, would be silence. */
+function summaryOf({ agentResponse: answer = {}, isEscalation }: AnswerRecord): string[] {
+  const summary = normalizeTextResponse(answer.response);
+  const cards = getAsArray(answer.components).filter(isRecord);
+  const isSeen = cards.some(({ componentType }) => KNOWN_COMPONENTS.includes(componentType));
+  const hasMore = isEscalation || answer.signInPrompted || answer.adaptiveCards?.length;
+  if (summary.length > 0 || cards.length === 0 || isSeen || hasMore) return summary;
+  return [text("assistantConversation.unknownCards")];
 }
 
 const paymentDueIn = ({

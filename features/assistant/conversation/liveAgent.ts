@@ -10,6 +10,7 @@ import {
   type ServiceResult,
   TimeInMs,
 } from "@quarvel/core/utils/pure";
+import { createLossWatch, mayBeForWords, reasonGiven } from "@quarvel/features/dialog";
 import { uuid } from "@quarvel/platform/uuid";
 import { getD2AAgentDetailsFromAggregateInfo, getD2ADefaultLobKey } from "./agentRouting";
 import {
@@ -18,6 +19,7 @@ import {
   getAgentConversation,
   getAgentNotificationIndex,
   getAgentStatusFromNotification,
+  getNoAgentConversation,
   getUpdatedAgentConversation,
   normalizeAgentResult,
 } from "./agentTurns";
@@ -30,7 +32,7 @@ import {
   requestAgent,
 } from "./assistantService";
 import { getChatAPISignal } from "./chatSignal";
-import { forgetLostConversation, isConversationLost, showFailure } from "./failures";
+import { forgetLostConversation, showFailure } from "./failures";
 import { type AgentItem, ConversationType, getUserConversation } from "./items";
 import { messageIdOf, messageIds } from "./messageIds";
 import { ConversationReqType, type ConversationRequest, connectRequest } from "./request";
@@ -62,7 +64,7 @@ const POLLING_INTERVAL_MS = TimeInMs.TWO_SECONDS;
 
 export const isAgentSessionActive = () => isAgentAvailable(currentChat().agentStatus);
 
-/** When an agent was called of whom no poll has told yet. */
+/** When an agent was called last. */
 const calledAt = sessionValue<number | undefined>(() => undefined);
 
 const LONGEST_ARRIVAL_MS = 30 * TimeInMs.SECOND;
@@ -71,25 +73,26 @@ const LONGEST_ARRIVAL_MS = 30 * TimeInMs.SECOND;
 const mayBeKnownSoon = (error: Error) =>
   getErrorStatus(error) === 404 && Date.now() - (calledAt.value ?? 0) < LONGEST_ARRIVAL_MS;
 
+const isGone = createLossWatch();
+
 /** Belongs to no screen: the agent's reply arrives while the customer is elsewhere in the app. */
 const polling = createPoller({
-  async ask(signal) {
+  ask(signal) {
     const { meta, transcriptIndex } = currentChat();
-    const result = await getLiveAgentResponse(meta?.conversationId ?? "", transcriptIndex, signal);
-    if (!result[0]) calledAt.value = undefined;
-    return result;
+    return getLiveAgentResponse(meta?.conversationId ?? "", transcriptIndex, signal);
   },
   onAnswer: getMessageFromLiveAgent,
   intervalMs: POLLING_INTERVAL_MS,
 });
 
 function getMessageFromLiveAgent([error, turn]: ServiceResult<TranscriptAnswer>): void {
+  const hasEnded = isGone(error);
   if (error) {
     dispatch(setIsAgentTyping(false));
     logger.error(`Error in fetchAgentResponse - getAgentResponse: ${getErrorMessage(error)}`);
-    if (mayBeKnownSoon(error)) return;
+    if (!hasEnded) return;
     // Asking on would leave the customer waiting for an agent who cannot come.
-    if (isConversationLost(error)) takeTurn({ state: AgentConnectionState.CLOSED });
+    takeTurn({ state: AgentConnectionState.CLOSED });
     forgetLostConversation(error);
     return;
   }
@@ -101,7 +104,7 @@ function getMessageFromLiveAgent([error, turn]: ServiceResult<TranscriptAnswer>)
 }
 
 function takeTurn(answer: TranscriptAnswer): void {
-  const { meta, transcriptIndex } = currentChat();
+  const { meta, transcriptIndex, agentStatus } = currentChat();
   // First of all, so that a turn that cannot be read is not asked for again and again.
   dispatch(setTranscriptIndex(answer.original?.nextPosition ?? transcriptIndex));
   dispatch(setIsAgentTyping(getAgentTypingStatus(answer) === AgentConnectionState.AGENT_IS_TYPING));
@@ -122,9 +125,11 @@ function takeTurn(answer: TranscriptAnswer): void {
   if (!isAgentSessionActive()) polling.stop();
 
   const shown = showTurn(turn);
-  // An error says by itself why nobody is there.
-  if (endsUntold && !shown?.response.agentErrorNotification)
-    showTurn({ ...getAgentConnectMeConversation(), disableConnectMeButton: turn.disableConnectMeButton });
+  // An error says by itself why nobody is there, and so does any word to who was still waiting.
+  const wasThere = agentStatus === NotificationType.AGENT_CONNECTED;
+  if (!endsUntold || (wasThere ? shown?.response.agentErrorNotification : shown)) return;
+  const offer = wasThere ? getAgentConnectMeConversation() : getNoAgentConversation();
+  showTurn({ ...offer, disableConnectMeButton: turn.disableConnectMeButton });
 }
 
 function pendingNotice() {
@@ -180,8 +185,18 @@ export async function connectToLiveAgent(request: Pick<ConversationRequest, "lob
     logger.error(`Error initialising conversation meta: ${getErrorMessage(error)}`);
     return;
   }
+  followAgent(turn);
+}
+
+function followAgent(turn: TranscriptAnswer): void {
   getMessageFromLiveAgent([undefined, turn]);
   if (isAgentSessionActive()) polling.askNow();
+}
+
+/** Goes on with the agent of a conversation that is opened again: it may have been left in the queue. */
+export function resumeLiveAgent(turn: TranscriptAnswer): void {
+  if (turn.state !== AgentConnectionState.ASSIGNED) takeTurn(connectingTurn());
+  followAgent(turn);
 }
 
 async function askForAgent(
@@ -258,5 +273,6 @@ export async function postMessageToLiveAgent(request: ConversationRequest): Prom
   logger.error(`postMessageToLiveAgent failed: ${getErrorMessage(error)}`);
   const failure = failureFate(messageIds.value.outcomeOf(messageID, error));
   const index = currentChat().items.findIndex(({ id }) => id === item.id);
-  dispatch(updateConversation({ index, item: { ...item, failure } }));
+  const refusal = { canEdit: isWritten && mayBeForWords(error), reason: reasonGiven(error) };
+  dispatch(updateConversation({ index, item: { ...item, failure, ...refusal } }));
 }

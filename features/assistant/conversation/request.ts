@@ -67,7 +67,17 @@ const TO_AGENT: ConversationReqType[] = [
   ConversationReqType.APP_STATE_CHANGE,
 ];
 
+const TYPED: ConversationReqType[] = [
+  ConversationReqType.QUESTION,
+  ConversationReqType.FIRST_FOLLOW_UP,
+  ConversationReqType.FIRST_RESUME_FOLLOW_UP,
+  ConversationReqType.FOLLOW_UP,
+];
+
 type Typed = { requestType?: ConversationReqType };
+
+/** The customer's own words to the assistant. */
+export const isTypedRequest = ({ requestType }: Typed) => TYPED.some((type) => type === requestType);
 
 export const isAgentRequest = ({ requestType }: Typed) => TO_AGENT.some((type) => type === requestType);
 

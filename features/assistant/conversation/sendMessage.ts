@@ -1,9 +1,10 @@
 import { logger } from "@quarvel/core/logger";
 import { getErrorCode } from "@quarvel/core/network";
-import { sendReply } from "@quarvel/features/dialog";
+import { returnWords, sendReply } from "@quarvel/features/dialog";
 import { AnalyticsEvtCode, vozidiFormResponse } from "./analytics";
 import { type AnswerRecord, type ConversationMeta, getChatFlowIndicatorFromIntent } from "./answer";
 import { askQuestion } from "./assistantService";
+import { draft } from "./chatSession";
 import { getChatAPISignal } from "./chatSignal";
 import { showFailure } from "./failures";
 import {
@@ -88,6 +89,13 @@ export async function sendAgain(item: SystemItem | UserItem): Promise<void> {
     dispatch(removeConversation(item.id));
     await sendMessage(item.failedRequest);
   }
+}
+
+/** Refused words return to the field. Their bubble goes, and with it the word of the failure. */
+export function editAgain({ id, messageID = "", searchTerm }: SystemItem | UserItem): void {
+  if (!currentChat().items.some((item) => item.id === id)) return;
+  returnWords(draft, searchTerm);
+  dispatch(removeMessage(messageID));
 }
 
 const FOLLOW_UP_CODES: Partial<Record<ConversationReqType, string>> = {

@@ -3,6 +3,7 @@ export const en = {
     error: "Looks like something went wrong on my end. Can you ask that again?",
     paymentUnsure:
       "I didn’t get an answer, so your payment may have gone through. Check your payment history before you pay again.",
+    unknownCards: "I can’t show that here. Ask me in other words, or ask for an agent.",
     hi: "Hi",
     agent: {
       connectingSummary: "The agent will see our chat, so you won’t have to repeat yourself.",
@@ -11,6 +12,7 @@ export const en = {
       transfer: "We’re transferring your chat to another agent.",
       transferHelp: "Another agent has your chat and will help you from here.",
       left: "The agent has left the chat.",
+      nobody: "No agent can take your chat right now.",
       offer: "Still need help? I can connect you again.",
       connectMe: "Connect me",
     },

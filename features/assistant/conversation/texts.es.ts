@@ -5,6 +5,7 @@ export const es: typeof en = {
     error: "Parece que algo falló de mi lado. ¿Puedes preguntarlo de nuevo?",
     paymentUnsure:
       "No recibí respuesta, así que es posible que tu pago se haya realizado. Revisa tu historial de pagos antes de volver a pagar.",
+    unknownCards: "No puedo mostrar eso aquí. Pregúntame con otras palabras o pide hablar con un agente.",
     hi: "Hola",
     agent: {
       connectingSummary: "El agente verá nuestro chat, así que no tendrás que repetir nada.",
@@ -13,6 +14,7 @@ export const es: typeof en = {
       transfer: "Estamos transfiriendo tu chat a otro agente.",
       transferHelp: "Otro agente tiene tu chat y te ayudará a partir de ahora.",
       left: "El agente salió del chat.",
+      nobody: "Ningún agente puede atender tu chat en este momento.",
       offer: "¿Aún necesitas ayuda? Puedo conectarte de nuevo.",
       connectMe: "Conéctame",
     },

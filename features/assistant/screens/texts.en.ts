@@ -49,6 +49,7 @@ export const en = {
       sources: "Sources",
       searchResults: "From quarvel.com",
       tryAgain: "Try again",
+      edit: "Edit",
       notSent: "Not sent.",
       unsure: "This may not have been sent.",
       thinking: {

@@ -52,6 +52,7 @@ export const es: typeof en = {
       sources: "Fuentes",
       searchResults: "De quarvel.com",
       tryAgain: "Intentar de nuevo",
+      edit: "Editar",
       notSent: "No se envió.",
       unsure: "Es posible que esto no se haya enviado.",
       thinking: { reading: "Leyendo tu pregunta", searching: "Buscando", writing: "Preparando la respuesta" },

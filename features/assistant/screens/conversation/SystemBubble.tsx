@@ -1,6 +1,6 @@
 import { AnswerBlocks } from "@quarvel/features/assistant/blocks";
 import { Summary, SystemBubbleHeader } from "@quarvel/features/assistant/bubbles";
-import { type SystemItem, sendAgain, sendText } from "@quarvel/features/assistant/conversation";
+import { editAgain, type SystemItem, sendAgain, sendText } from "@quarvel/features/assistant/conversation";
 import { answerChatDecision } from "@quarvel/features/assistant/entry";
 import { VOZIDI_HEADER_TITLE } from "@quarvel/features/assistant/names";
 import { DrawBoundary } from "@quarvel/frame/pages/draw-boundary";
@@ -57,12 +57,20 @@ function Failure({ item, isLastItem }: { item: SystemItem; isLastItem: boolean }
     <>
       <InlineMessage preset="warning" showBackplate message={item.response.errorMessage} />
       {isLastItem && item.failedRequest && (
-        <Button
-          variant="secondary"
-          label={text("assistantScreens.answer.tryAgain")}
-          onPress={() => sendAgain(item)}
-          style={styles.leading}
-        />
+        <View style={styles.ways}>
+          <Button
+            variant="secondary"
+            label={text("assistantScreens.answer.tryAgain")}
+            onPress={() => sendAgain(item)}
+          />
+          {item.canEdit && (
+            <Button
+              variant="secondary"
+              label={text("assistantScreens.answer.edit")}
+              onPress={() => editAgain(item)}
+            />
+          )}
+        </View>
       )}
     </>
   );
@@ -93,6 +101,6 @@ function ChatDecisionPrompt({ item }: { item: SystemItem }) {
 const styles = StyleSheet.create({
   answer: { gap: Space.md },
   words: { gap: Space.sm },
-  leading: { alignSelf: "flex-start" },
+  ways: { flexDirection: "row", flexWrap: "wrap", gap: Space.sm },
   centred: { alignSelf: "center" },
 });

@@ -1,5 +1,5 @@
 import { searchConversationUiTestIds } from "@quarvel/features/assistant/bubbles";
-import { sendAgain, type UserItem } from "@quarvel/features/assistant/conversation";
+import { editAgain, sendAgain, type UserItem } from "@quarvel/features/assistant/conversation";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
@@ -9,6 +9,7 @@ import { text } from "../texts";
 
 export function UserBubble({ item }: { item: UserItem }) {
   const styles = useStyles();
+  const outcome = text(`assistantScreens.answer.${item.failure === "unknown" ? "unsure" : "notSent"}`);
   return (
     <View style={styles.side}>
       <View testID={searchConversationUiTestIds.userBubble} style={styles.bubble}>
@@ -24,7 +25,7 @@ export function UserBubble({ item }: { item: UserItem }) {
         <View style={styles.failure}>
           <SpokenText
             styleName="bodySmMedium"
-            text={text(`assistantScreens.answer.${item.failure === "unknown" ? "unsure" : "notSent"}`)}
+            text={[outcome, item.reason].filter(Boolean).join(" ")}
             customStyle={styles.urgent}
           />
           <Button
@@ -33,6 +34,14 @@ export function UserBubble({ item }: { item: UserItem }) {
             label={text("assistantScreens.answer.tryAgain")}
             onPress={() => sendAgain(item)}
           />
+          {item.canEdit && (
+            <Button
+              variant="secondary"
+              size="small"
+              label={text("assistantScreens.answer.edit")}
+              onPress={() => editAgain(item)}
+            />
+          )}
         </View>
       )}
     </View>
