@@ -1,9 +1,11 @@
 // Some libraries are written so that a bundler cannot take them apart. Here it is helped: a third less to load.
 // Others do at the start what can wait.
+import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
 
 /** Builds that come in one piece, and beside them what can be taken apart. */
 export const separableSources = [
+  { find: /^color$/, replacement: fileURLToPath(new URL("color.ts", import.meta.url)) },
   { find: /^@native-html\/render$/, replacement: "@native-html/render/src" },
   { find: /^inline-style-prefixer\/lib/, replacement: "inline-style-prefixer/es" },
 ];
