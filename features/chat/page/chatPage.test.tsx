@@ -100,6 +100,43 @@ it("begins an expired chat anew and hands the refused message back", async () =>
   await expect.element(app.getByText("What is your question about?")).not.toBeInTheDocument();
 });
 
+it("hands refused words back for editing, and begins a chat anew that is no longer known", async () => {
+  const app = await chat();
+  await sees(app, /I’m Zelvo/);
+  const body = { errorTitle: "That is too long." };
+  await app.haveFaults(
+    { route: MESSAGE, status: 413, body, times: 1 },
+    { route: MESSAGE, status: 404, times: 1 },
+  );
+  await say(app, "My bill and more");
+  await sees(app, "Not sent. That is too long.");
+  await input(app).fill("please");
+  await press(app, "Edit");
+  await expect.element(input(app)).toHaveValue("My bill and more\nplease");
+  await expect.element(app.getByText("My bill and more", { exact: true })).not.toBeInTheDocument();
+
+  await say(app, "My bill");
+  await press(app, "Start a new chat");
+  await sees(app, /had expired/);
+  await expect.element(input(app)).toHaveValue("My bill");
+});
+
+it("says so when all that an answer has is newer than the app", async () => {
+  const app = await chat();
+  await sees(app, /I’m Zelvo/);
+  const components = [{ componentType: "Hologram", 0: "HologramCard" }];
+  const agentResponse = { components, values: [{ 0: { value: [{ name: "Lumo" }] } }] };
+  await app.haveFaults(
+    { route: MESSAGE, body: { agentResponse: { ...agentResponse, response: "Look" } }, times: 1 },
+    { route: MESSAGE, body: { agentResponse }, times: 1 },
+  );
+  await say(app, "one");
+  await sees(app, "Look");
+  await expect.element(app.getByText(/I can't show that here/)).not.toBeInTheDocument();
+  await say(app, "two");
+  await sees(app, /I can't show that here/);
+});
+
 it("draws no bubble again for a keystroke or an empty poll", async () => {
   const app = await chat();
   await say(app, "agent");
