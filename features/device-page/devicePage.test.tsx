@@ -225,6 +225,29 @@ it("has Trevant again after a look at a capacity without it", async () => {
   await expect.element(price).toHaveTextContent("$41.10");
 });
 
+it("has the wanted storage again after a look at a color that isn't made in it, unless another one was pressed", async () => {
+  const app = await open({ ...theosUpgrade, newDeviceSkuId: "6501A" });
+  const price = app.getByTestId("price_AgnosticPdpPriceSummaryCard");
+  await expect.element(price).toHaveTextContent("$22.22");
+  await choose(app, "Coral");
+  await expect.element(price).toHaveTextContent("$27.78");
+  await choose(app, "Silver");
+  await expect.element(price).toHaveTextContent("$22.22");
+  await choose(app, "Coral");
+  await choose(app, /^512 GB/);
+  await choose(app, "Harbor");
+  await expect.element(price).toHaveTextContent("$27.78");
+});
+
+it("sells a phone that has nothing to choose", async () => {
+  const app = await open({ ...theosUpgrade, newDeviceSkuId: "6002T" });
+  await expect.element(app.getByTestId("price_AgnosticPdpPriceSummaryCard")).toHaveTextContent("$11.00");
+  expect(app.getByRole("radio", { name: "Graphite" }).elements()).toEqual([]);
+  await choose(app, "No thanks");
+  await goOn(app);
+  await expect.poll(() => orders(app)).toMatchObject([{ itemsList: [{ productSKU: "6002T" }] }]);
+});
+
 it("sells another tablet to a tablet's line, not a phone", async () => {
   const app = await open({ ...theosUpgrade, subscriber: "5550100144", userDeviceSkuId: "1098S" });
   await expect.element(app.getByRole("radio", { name: "Slate 8" })).toBeChecked();

@@ -28,7 +28,7 @@ it.each([
   { wanted: "1 TB", isOut: false, sku: "sku-256 GB" },
   { wanted: undefined, isOut: false, sku: "sku-256 GB" },
 ])("a color looked at with $wanted gives $sku", ({ wanted, isOut, sku }) => {
-  expect(isColorOutOfStock(sage.capacities, { capacity: wanted })).toBe(isOut);
+  expect(isColorOutOfStock(sage.capacities, wanted)).toBe(isOut);
   expect(variantIn(sage, wanted)?.selectedSku).toBe(sku);
 });
 

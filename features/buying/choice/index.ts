@@ -58,3 +58,4 @@ export {
   updatePortInNewNumberSelection,
 } from "./numberChoice";
 export { useAsOffered } from "./useAsOffered";
+export { CAPACITY_PRESSED, keepWantedCapacity, useWantedCapacity } from "./wantedCapacity";

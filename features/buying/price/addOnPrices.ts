@@ -35,16 +35,22 @@ export const isProtected = ({ skuId, offerId }: { skuId?: string; offerId?: stri
 export const getAccessoriesPrice = (accessories: { price?: number }[] | undefined): number | undefined =>
   accessories?.reduce((sum, { price }) => sum + (price ?? 0), 0);
 
-/**
- * The phone with what is paid monthly besides. A free one stays free, whatever is added to it; one that was paid at once
- * may bring a credit, which lowers the rest.
- */
+/** A free phone with protection that costs something is paid for each month. */
+export const isFreeWithAddOns = (
+  devicePrice: number | undefined,
+  addOn?: { price?: number },
+  further?: { monthlyPrice?: number },
+): boolean => isFree(devicePrice) && !addOn?.price && !further?.monthlyPrice;
+
+/** The phone with what is paid monthly besides. One that was paid at once may bring a credit, which lowers the rest. */
 export const getMonthlyPriceWithAddOns = (
   devicePrice: number | undefined,
   addOn?: { price?: number },
   further?: { monthlyPrice?: number },
 ): number =>
-  isFree(devicePrice) ? 0 : (devicePrice ?? 0) + (addOn?.price ?? 0) + (further?.monthlyPrice ?? 0);
+  isFreeWithAddOns(devicePrice, addOn, further)
+    ? 0
+    : (devicePrice ?? 0) + (addOn?.price ?? 0) + (further?.monthlyPrice ?? 0);
 
 export const getMonthlyPriceText = (
   devicePrice: number | undefined,
@@ -52,7 +58,7 @@ export const getMonthlyPriceText = (
   further?: { monthlyPrice?: number },
   labels?: PriceLabels,
 ): string =>
-  isFree(devicePrice)
+  isFreeWithAddOns(devicePrice, addOn, further)
     ? (labels?.free ?? "")
     : formatPrice(getMonthlyPriceWithAddOns(devicePrice, addOn, further));
 

@@ -6,6 +6,7 @@ export {
   getOnetimePrice,
   getTodayPrice,
   isFree,
+  isFreeWithAddOns,
   isProtected,
   type PriceLabels,
 } from "./addOnPrices";

@@ -35,15 +35,23 @@ export function useSharePrices(variants: Variants | undefined): void {
   useLayoutEffect(() => share({ variants }), [variants, share]);
 }
 
-/** For the price card: the phone is paid in a way in which this color and capacity is sold. */
+/**
+ * For the price card: the phone is paid in a way in which this color and capacity is sold. Where it comes in one alone,
+ * there may be no card that chooses that.
+ */
 export function usePaymentAsOffered(variants: Variants | undefined): void {
   const share = useUpdateSkeletonState();
+  const isChosen = useSkeletonSelector((page: PageWithPrices) => !!page.selectedSku);
   const { skuId, ...chosen } = useSkeletonMultiSelector((page: PageWithPrices) => ({
     skuId: page.selectedSku ?? page.defaultSkuId,
     installment: page.selectedInstallment,
     trevant: page.selectedTrevant,
     standIn: page.paymentStandIn,
   }));
+  const skuToChoose = !isChosen && skuId && variants?.[skuId] ? skuId : undefined;
+  useLayoutEffect(() => {
+    if (skuToChoose) share({ selectedSku: skuToChoose });
+  }, [skuToChoose, share]);
   useAsOffered<Payment>(chosen, paymentFor(variants, skuId, chosen), (payment) =>
     share({
       selectedInstallment: payment?.installment,

@@ -5,6 +5,8 @@ import {
   contractOf,
   getAllLabels,
   getMonthlyPrice,
+  getMonthlyPriceText,
+  getMonthlyPriceWithAddOns,
   getVariantPriceDetails,
   isContinueButtonEnabled,
   isDeviceAvailableBySaleStatus,
@@ -71,6 +73,12 @@ it("goes on once the number is settled", () => {
   expect(isContinueButtonEnabled(true, undefined, false)).toBe(true);
   expect(isContinueButtonEnabled(false, "NEW_NUMBER", false)).toBe(true);
   expect(isContinueButtonEnabled(false, "NEW_NUMBER", true)).toBe(false);
+});
+
+it("counts protection for a free phone", () => {
+  expect(getMonthlyPriceWithAddOns(0.01, { price: 17 })).toBe(17.01);
+  expect(getMonthlyPriceText(0.01, { price: 17 }, undefined, { free: "FREE" })).toBe("$17.01");
+  expect(getMonthlyPriceText(0.01, undefined, undefined, { free: "FREE" })).toBe("FREE");
 });
 
 it("calls a phone of some cents free, also beside what is paid today", () => {

@@ -2,7 +2,7 @@ import { ColorOption } from "@quarvel/ui/design-system/button";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
-import type { PhoneCapacity, PhoneColor } from "../devicePage";
+import type { PhoneColor } from "../devicePage";
 import { agnosticPdpFSCardTestId, colorCardId } from "../testIds";
 import { isColorOutOfStock, isColorSelected } from "./colors";
 
@@ -10,7 +10,7 @@ interface AgnosticPdpColorsProps {
   title?: string;
   colors: PhoneColor[];
   selectedColor: PhoneColor | undefined;
-  selectedCapacity: PhoneCapacity | undefined;
+  capacityFor: (color: PhoneColor["common"]) => string | undefined;
   onColorSelected: (index: number) => void;
 }
 
@@ -18,7 +18,7 @@ export function AgnosticPdpColors({
   title,
   colors,
   selectedColor,
-  selectedCapacity,
+  capacityFor,
   onColorSelected,
 }: AgnosticPdpColorsProps) {
   const styles = useStyles();
@@ -37,7 +37,7 @@ export function AgnosticPdpColors({
               isSelected={selected}
               accessibilityState={{ selected }}
               accessibilityLabel={common.name}
-              visuallyDisabled={isColorOutOfStock(capacities, selectedCapacity)}
+              visuallyDisabled={isColorOutOfStock(capacities, capacityFor(common))}
               onPress={onColorSelected}
             />
           );

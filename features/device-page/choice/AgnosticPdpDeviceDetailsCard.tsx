@@ -13,7 +13,7 @@ import { useColorCapacity } from "./useColorCapacity";
 export function AgnosticPdpDeviceDetailsCard({ data }: { data: ColorCapacityCardData }) {
   const styles = useStyles();
   const { deviceName, manufacturer } = data;
-  const { label, colors, chooseColor, capacities, selectedColor, selectedCapacity } = useColorCapacity(data);
+  const { label, colors, chooseColor, capacities, selectedColor, capacityFor } = useColorCapacity(data);
   return (
     <View testID={agnosticPdpTestIds.DeviceDetailsCard} style={styles.card}>
       <View>
@@ -48,7 +48,7 @@ export function AgnosticPdpDeviceDetailsCard({ data }: { data: ColorCapacityCard
               color={common.htmlColor}
               isSelected={isColorSelected(common, selectedColor)}
               accessibilityLabel={common.name}
-              visuallyDisabled={isColorOutOfStock(made, selectedCapacity)}
+              visuallyDisabled={isColorOutOfStock(made, capacityFor(common))}
               onPress={() => chooseColor(index)}
             />
           ))}

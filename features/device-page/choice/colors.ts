@@ -5,11 +5,11 @@ export const isColorSelected = (
   selectedColor: Pick<PhoneColor, "common"> | undefined,
 ): boolean => color.name === selectedColor?.common.name;
 
-/** A color that is not made in the chosen capacity can still be had in another one. */
+/** A color that is not made in the wanted capacity can still be had in another one. */
 export const isColorOutOfStock = (
   capacities: Pick<PhoneCapacity, "capacity" | "inStock">[],
-  selectedCapacity: { capacity?: string } | undefined,
-): boolean => capacities.find(({ capacity }) => capacity === selectedCapacity?.capacity)?.inStock === false;
+  wanted: string | undefined,
+): boolean => capacities.find(({ capacity }) => capacity === wanted)?.inStock === false;
 
 interface ChosenVariant {
   selectedSku: string;

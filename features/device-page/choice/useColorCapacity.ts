@@ -1,4 +1,5 @@
 import { labelsOver } from "@quarvel/core/i18n";
+import { CAPACITY_PRESSED, keepWantedCapacity, useWantedCapacity } from "@quarvel/features/buying/choice";
 import {
   useSkeletonSelector,
   useSkeletonUtils,
@@ -15,7 +16,7 @@ import {
 } from "../devicePage";
 import { getAgnosticPdpFSCardItemTestId } from "../testIds";
 import { text } from "../texts";
-import { firstOf, variantIn, variantWith } from "./colors";
+import { firstOf, isColorSelected, variantIn, variantWith } from "./colors";
 import type { Option } from "./OptionRows";
 import { getCardType } from "./optionTexts";
 
@@ -34,6 +35,7 @@ export function useColorCapacity(data: ColorCapacityCardData) {
   const installment = useSkeletonSelector(selectInstallment);
   const trevant = useSkeletonSelector(selectTrevant);
   const chosen = variantWith(colors, skuId) ?? variantWith(colors, defaultSkuId) ?? firstOf(colors);
+  const wantedCapacity = useWantedCapacity(chosen?.selectedCapacity);
 
   // Before anything is drawn: a page that was opened without a phone learns here which one it shows.
   useLayoutEffect(() => {
@@ -50,9 +52,13 @@ export function useColorCapacity(data: ColorCapacityCardData) {
 
   function chooseColor(index: number) {
     const color = colors[index];
-    const variant = color && variantIn(color, chosen?.selectedCapacity.capacity);
-    if (variant) share({ ...variant });
+    const variant = color && variantIn(color, wantedCapacity);
+    if (variant) share({ ...variant, ...keepWantedCapacity(wantedCapacity, variant.selectedCapacity) });
   }
+
+  /** By which a color counts as sold out: the chosen one as it shows, any other as a press would look for it. */
+  const capacityFor = (color: PhoneColor["common"]) =>
+    isColorSelected(color, chosen?.selectedColor) ? chosen?.selectedCapacity.capacity : wantedCapacity;
 
   const capacities = (chosen?.selectedColor.capacities ?? []).map((each, index): Option => {
     const isChosen = each.skuId === chosen?.selectedSku;
@@ -70,7 +76,8 @@ export function useColorCapacity(data: ColorCapacityCardData) {
       isChosen,
       isSoldOut: !each.inStock,
       testID: getAgnosticPdpFSCardItemTestId(index, isChosen),
-      onPress: () => chosen && share({ selectedSku: each.skuId, selectedCapacity: each }),
+      onPress: () =>
+        chosen && share({ selectedSku: each.skuId, selectedCapacity: each, ...CAPACITY_PRESSED }),
     };
   });
 
@@ -80,6 +87,6 @@ export function useColorCapacity(data: ColorCapacityCardData) {
     chooseColor,
     capacities,
     selectedColor: chosen?.selectedColor,
-    selectedCapacity: chosen?.selectedCapacity,
+    capacityFor,
   };
 }

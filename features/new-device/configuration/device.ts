@@ -86,12 +86,12 @@ export function getColorsList(values: OptionValues<ColorValue>): ColorValue[] {
   ]);
 }
 
-/** Every color can be reached: one that does not come in the chosen capacity brings another. */
-export function colorsOf(variants: DeviceVariant[], active: DeviceVariant | undefined): ColorValue[] {
+/** Every color can be reached: one that does not come in the wanted capacity brings another. */
+export function colorsOf(variants: DeviceVariant[], capacity: string | undefined): ColorValue[] {
   const named = variants.flatMap(({ color }) => (color?.name ? color : []));
   const allValues = getUniqueItems(named).map((color) => ({
     color,
-    inStock: variantWith(variants, { color, capacity: active?.capacity })?.inStock ?? false,
+    inStock: variantWith(variants, { color, capacity })?.inStock ?? false,
   }));
   return getColorsList({ allValues, allowedValues: allValues });
 }

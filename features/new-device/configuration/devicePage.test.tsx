@@ -140,6 +140,14 @@ it("begins with a color that is still sold, at its price, in the one way in whic
   await expect.poll(() => items(app)).toMatchObject([{ productSKU: "5401M", contractType: "onetime" }]);
 });
 
+it("has the wanted storage again after a look at a color that isn't made in it", async () => {
+  const app = await open("lumo-air");
+  await app.getByRole("radio", { name: "Coral" }).click();
+  await expect.element(app.getByRole("radio", { name: /^512 GB/ })).toBeChecked();
+  await app.getByRole("radio", { name: "Silver" }).click();
+  await expect.element(app.getByRole("radio", { name: /^256 GB/ })).toBeChecked();
+});
+
 it("names no terms for a price that nobody knows", async () => {
   const app = await open("lumo-12", { faults: [{ route: "GET */feed/*", without: ["prices"] }] });
   await expect.element(app.getByText("512 GB")).toBeVisible();

@@ -1,4 +1,5 @@
 import { formatMoney } from "@quarvel/core/utils/pure";
+import { CAPACITY_PRESSED, keepWantedCapacity, useWantedCapacity } from "@quarvel/features/buying/choice";
 import { OptionRow } from "@quarvel/features/buying/pieces";
 import { listedPriceOf, usePagePrices, type Variants } from "@quarvel/features/buying/price";
 import {
@@ -32,13 +33,14 @@ export function ColorsCard({ data = {} }: { data?: OptionCardData }) {
   const title = data.title || text("newDevice.sections.color");
   const active = useActiveVariant(variants);
   const share = useUpdateSkeletonState();
-  const colors = colorsOf(variants, active);
+  const capacity = useWantedCapacity(active);
+  const colors = colorsOf(variants, capacity);
   if (!active?.color) return null;
 
   function choose(index: number) {
     const color = colors[index]?.color;
-    const variant = color && variantWith(variants, { color, capacity: active?.capacity });
-    if (variant) share({ selectedSku: variant.skuId });
+    const variant = color && variantWith(variants, { color, capacity });
+    if (variant) share({ selectedSku: variant.skuId, ...keepWantedCapacity(capacity, variant) });
   }
 
   return (
@@ -92,7 +94,7 @@ export function CapacitiesCard({ data = {} }: { data?: CapacitiesCardData }) {
               priceNote={isInstallment ? text("newDevice.perMonth") : undefined}
               isChosen={skuId === active.skuId}
               isSoldOut={!variants.find((variant) => variant.skuId === skuId)?.inStock}
-              onPress={() => share({ selectedSku: skuId })}
+              onPress={() => share({ selectedSku: skuId, ...CAPACITY_PRESSED })}
             />
           );
         })}

@@ -12,5 +12,8 @@ function withUnit(capacity: string): string {
 export const getHylaDeviceDataByModel = (
   capacity: string | number,
   model: HylaModel | undefined,
-): TradeInModelDetails | undefined =>
-  model?.productFamily?.find((variant) => variant.capacity === withUnit(String(capacity)));
+): TradeInModelDetails | undefined => {
+  const written = (text: string) => model?.productFamily?.find((variant) => variant.capacity === text);
+  // Old phones and watches may have "N/A" there.
+  return written(String(capacity)) ?? written(withUnit(String(capacity)));
+};

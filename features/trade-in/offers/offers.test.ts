@@ -8,8 +8,11 @@ it.each([
   { capacity: 2, variant: "2GB" },
   { capacity: 512, variant: "512GB" },
   { capacity: "64GB", variant: "64GB" },
+  { capacity: "N/A", variant: "N/A" },
 ])("a model's capacity of $capacity is found as $variant", ({ capacity, variant }) => {
-  const productFamily = ["1GB", "1TB", "2GB", "2TB", "64GB", "512GB"].map((each) => ({ capacity: each }));
+  const productFamily = ["1GB", "1TB", "2GB", "2TB", "64GB", "512GB", "N/A"].map((each) => ({
+    capacity: each,
+  }));
   expect(getHylaDeviceDataByModel(capacity, { name: "Lumo", productFamily })?.capacity).toBe(variant);
 });
 

@@ -190,6 +190,18 @@ it("does not order what is sold out, and leaves it to be looked at", async () =>
   expect(await orders(app)).toEqual([]);
 });
 
+it("sells a phone of which one storage has no price, in the storage that was wanted before a look at another color", async () => {
+  const app = await open();
+  await choose(app, /Lumo Air/);
+  const price = app.getByTestId("monthlyPrice_DevicePriceHeader");
+  await choose(app, "Coral");
+  await expect.element(price).toHaveTextContent("$27.78");
+  await choose(app, "Silver");
+  await expect.element(price).toHaveTextContent("$22.22");
+  await press(app, "Continue");
+  await expect.poll(() => orders(app)).toMatchObject([{ itemsList: [{ productSKU: "6501A5" }] }]);
+});
+
 it("tries again when the phones or one of them do not come", async () => {
   const app = await open({ faults: [{ route: DETAILS, status: 404, times: 1 }] });
   await expect.element(app.getByText("We couldn’t load the phones for this line")).toBeVisible();

@@ -261,12 +261,18 @@ it("remembers the first early-order link until its customer leaves", async () =>
   await expect.poll(known).toBeUndefined();
 });
 
-it("says why the back end refuses, and keeps what was chosen", async () => {
-  const body = { errorTitle: "Your account is locked", errorMessage: "Unlock it first." };
-  const app = await openPage({}, { faults: [{ route: `POST *${ORDER}`, status: 423, body, times: 1 }] });
+it.each([
+  {
+    how: "in its own words",
+    fault: { status: 423, body: { errorTitle: "Your account is locked", errorMessage: "Unlock it first." } },
+    says: "Your account is locked",
+  },
+  { how: "without a word", fault: { status: 403 }, says: /^This isn't possible with your user ID/ },
+])("says why the back end refuses $how, and keeps what was chosen", async ({ fault, says }) => {
+  const app = await openPage({}, { faults: [{ route: `POST *${ORDER}`, times: 1, ...fault }] });
   await app.getByRole("button", { name: /^512 GB/ }).click();
   await goOn(app);
-  await expect.element(app.getByText("Your account is locked")).toBeVisible();
+  await expect.element(app.getByText(says)).toBeVisible();
   await expect.element(monthly(app)).toHaveTextContent("$38.10");
 });
 
@@ -287,6 +293,6 @@ it("counts a color as sold out where it is not made in the chosen capacity", () 
     { capacity: "256 GB", inStock: true },
     { capacity: "512 GB", inStock: false },
   ];
-  const isOut = (capacity?: string) => isColorOutOfStock(capacities, { capacity });
+  const isOut = (capacity?: string) => isColorOutOfStock(capacities, capacity);
   expect([isOut("256 GB"), isOut("512 GB"), isOut("1 TB"), isOut()]).toEqual([false, true, true, true]);
 });

@@ -27,9 +27,10 @@ import { variantsOf } from "../shop/variants";
 import { findStores } from "../stores/stores";
 import { hasIntent, intentOf, isNewLine, modelsFor, phoneOf } from "./phone";
 
-export function colorCapacityData(call: GuestCall): ColorCapacityCardData {
+export function colorCapacityData(call: GuestCall): ColorCapacityCardData | undefined {
   const say = speaking(call);
   const { model, sku } = phoneOf(call);
+  if (model.isWithoutChoice) return undefined;
   const prices = variantsOf(model);
   const devices = devicesNow(call, model);
   const colors = [...new Map(devices.map(({ color }) => [color.name, color])).values()];

@@ -22,8 +22,12 @@ const page: Page = forGuests(({ headers }) => {
           { name: "AAL_IMAGE_CAROUSEL_CARD", ...group, hideOnError: true },
           { name: "AAL_DEVICE_DETAILS_CARD", ...group, preference: "MANDATORY" },
           { name: "CARD_WITH_PROMO", ...group, hideOnError: true },
-          { name: "AAL_COLORS_CARD", ...group },
-          { name: "AAL_CAPACITIES_CARD", ...group },
+          ...(model.isWithoutChoice
+            ? []
+            : [
+                { name: "AAL_COLORS_CARD", ...group },
+                { name: "AAL_CAPACITIES_CARD", ...group },
+              ]),
           { name: "AAL_PAYMENT_OPTIONS_CARD", ...group },
           { name: "AAL_TRADE_IN_CARD", hideOnError: true },
           { name: "NUMBER_PORT_IN_CARD" },

@@ -32,6 +32,8 @@ export const tradeInModels: TradeInModel[] = [
   model("Trail", "Trail 3", [64]),
   model("Kestrel", "Kestrel K7", [128, 30_000], [256, 33_000]),
   model("Kestrel", "Kestrel K5", [64, 9_000], [128, 11_000]),
+  // So old that nobody knows its storage.
+  model("Kestrel", "Kestrel K1", [0, 3_000]),
 ];
 
 /** For each "no" to a question about its condition the partner pays half as much. A phone that is still locked is worth nothing. */

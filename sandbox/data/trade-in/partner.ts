@@ -31,7 +31,10 @@ export const partnerOf = (call: GuestCall) =>
     answers: "well",
   }));
 
-const capacityText = (storageGb: number) => (storageGb < 1024 ? `${storageGb}GB` : `${storageGb / 1024}TB`);
+function capacityText(storageGb: number) {
+  if (!storageGb) return "N/A";
+  return storageGb < 1024 ? `${storageGb}GB` : `${storageGb / 1024}TB`;
+}
 
 /** One model in one capacity, as the partner's catalogue has it. */
 export function tradeInDeviceOf(call: GuestCall, model: TradeInModel, storageGb: number): TradeInDevice {

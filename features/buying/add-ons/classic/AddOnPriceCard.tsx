@@ -1,6 +1,11 @@
 import { wordsOver } from "@quarvel/core/i18n";
 import { AtLowerEdge } from "@quarvel/features/buying/pieces";
-import { getAllLabels, getMonthlyPriceText, getTodayPrice, isFree } from "@quarvel/features/buying/price";
+import {
+  getAllLabels,
+  getMonthlyPriceText,
+  getTodayPrice,
+  isFreeWithAddOns,
+} from "@quarvel/features/buying/price";
 import { Button } from "@quarvel/ui/design-system/button";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
@@ -21,7 +26,7 @@ export function AddOnPriceCard({ data, analytics }: PriceCardProps) {
   const { deviceMonthly, deviceToday, protection, accessoriesPrice } = addOns;
   const labels = wordsOver(ownLabels(), data?.labels);
   const { firstHeader, firstText, secondHeader, secondText, subText } = getAllLabels(
-    isFree(deviceMonthly),
+    isFreeWithAddOns(deviceMonthly, protection),
     getMonthlyPriceText(deviceMonthly, protection, undefined, labels),
     getTodayPrice(deviceToday, { totalAccessoriesPrice: accessoriesPrice }),
     labels,

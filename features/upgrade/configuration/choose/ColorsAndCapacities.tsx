@@ -1,4 +1,5 @@
 import { formatMoney } from "@quarvel/core/utils/pure";
+import { CAPACITY_PRESSED, keepWantedCapacity, useWantedCapacity } from "@quarvel/features/buying/choice";
 import { SelectedInstallment } from "@quarvel/features/buying/names";
 import { OptionRow } from "@quarvel/features/buying/pieces";
 import { listedPriceOf } from "@quarvel/features/buying/price";
@@ -24,14 +25,15 @@ export const ColorsAndCapacities = () => (
 
 function ColorDots() {
   const { labels } = useUpgrade().payload;
-  const { device, variant, isWhole } = usePhone();
+  const { device, selectedSku, variant, isWhole } = usePhone();
   const choose = useUpdateSkeletonState();
-  const colors = colorsOf(device, variant);
+  const wanted = useWantedCapacity({ skuId: selectedSku, capacity: variant?.capacity });
+  const colors = colorsOf(device, wanted);
   const selectedIndex = getSelectedColorIndex(colors, variant?.color?.name);
   return (
     <Section isChoice title={[labels.colorHeader, variant?.color?.name].filter(Boolean).join(": ")}>
       <View style={styles.colors}>
-        {colors.map(({ colorCode, colorLabel, inStock, skuId }, index) => (
+        {colors.map(({ colorCode, colorLabel, capacity, inStock, skuId }, index) => (
           <View key={colorLabel} testID={colorOptionIds.wrapper}>
             <ColorOption
               index={index}
@@ -39,7 +41,9 @@ function ColorDots() {
               accessibilityLabel={colorLabel}
               isSelected={index === selectedIndex}
               visuallyDisabled={!inStock}
-              onPress={() => choose({ selectedSku: skuId })}
+              onPress={() =>
+                choose({ selectedSku: skuId, ...keepWantedCapacity(wanted, { skuId, capacity }) })
+              }
             />
           </View>
         ))}
@@ -69,7 +73,7 @@ function CapacityOptions() {
           priceNote={isMonthly ? payload.labels.pricingLabel : undefined}
           isChosen={skuId === selectedSku}
           isSoldOut={!inStock}
-          onPress={() => choose({ selectedSku: skuId })}
+          onPress={() => choose({ selectedSku: skuId, ...CAPACITY_PRESSED })}
         />
       ))}
       {!isWhole && <LoaderSkeletonElement fixedHeight={60} cornerRadius={BorderRadius._12} />}

@@ -36,11 +36,11 @@ const device: DeviceRecord = {
 };
 
 it("keeps the capacity with another color where it can, and what is sold out stays in its place", () => {
-  expect(colorsOf(device, device.variants?.H1)).toMatchObject([
+  expect(colorsOf(device, "128gb")).toMatchObject([
     { colorLabel: "Harbor", skuId: "H1", inStock: true },
     { colorLabel: "Coral", skuId: "C1", inStock: false },
   ]);
-  expect(colorsOf(device, device.variants?.H2)[1]).toMatchObject({ skuId: "C2", inStock: true });
+  expect(colorsOf(device, "256gb")[1]).toMatchObject({ skuId: "C2", inStock: true });
   expect(capacitiesOf(device, device.variants?.C2)).toMatchObject([
     { capacity: "128GB", skuId: "C1", inStock: false },
     { capacity: "256GB", skuId: "H2" },

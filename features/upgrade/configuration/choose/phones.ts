@@ -17,7 +17,8 @@ export function brandsWithTab(devices: ListedDevice[]): string[] {
 interface ColorEntry {
   colorCode: string;
   colorLabel: string;
-  /** In the chosen capacity, where the color comes in it. */
+  capacity: string | undefined;
+  /** In the wanted capacity, where the color comes in it. */
   inStock: boolean;
   skuId: string;
 }
@@ -46,11 +47,12 @@ function groupBy(
 const colorOf = ({ color }: DeviceVariant) => color?.name ?? "";
 const capacityOf = ({ capacity = "" }: DeviceVariant) => capacity;
 
-export function colorsOf(device: DeviceRecord, chosen: DeviceVariant | undefined): ColorEntry[] {
-  const colors = groupBy(variantsOf(device), colorOf, ({ capacity }) => capacity === chosen?.capacity);
+export function colorsOf(device: DeviceRecord, wanted: string | undefined): ColorEntry[] {
+  const colors = groupBy(variantsOf(device), colorOf, ({ capacity }) => capacity === wanted);
   return colors.map(({ key, variant }) => ({
     colorCode: variant.color?.code ?? "",
     colorLabel: key,
+    capacity: variant.capacity,
     inStock: isInStock(variant),
     skuId: variant.sku,
   }));

@@ -18,12 +18,7 @@ import {
   totalsOf,
   type UpgradeOrderAnswer,
 } from "@quarvel/features/upgrade/order/hand-off";
-import {
-  type DeviceRecord,
-  type DeviceVariant,
-  selectUpgradeDevice,
-  validatePricingObject,
-} from "@quarvel/features/upgrade/state";
+import { type DeviceVariant, selectUpgradeDevice } from "@quarvel/features/upgrade/state";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { useNavigation } from "@react-navigation/native";
@@ -77,7 +72,7 @@ export function useOrder() {
     lineOf: ({ answer }) => answer.losgIds,
   });
 
-  const obstacle = totals ? obstacleOf(device, variant, chosen) : "noPrice";
+  const obstacle = totals ? obstacleOf(variant, chosen) : "noPrice";
   const onPress = () =>
     obstacle ? tellObstacle(text(`upgradeConfiguration.obstacles.${obstacle}`)) : void send();
 
@@ -93,8 +88,7 @@ export function useOrder() {
 }
 
 /** Why the phone can't be ordered as it is. */
-function obstacleOf(device: DeviceRecord, variant: DeviceVariant | undefined, chosen: Choices) {
-  if (!validatePricingObject(device)) return "noPrice";
+function obstacleOf(variant: DeviceVariant | undefined, chosen: Choices) {
   if (variant?.inStock === false) return "soldOut";
   return extrasOf(chosen).selectedAccessory?.isValid === false ? "openAccessories" : undefined;
 }

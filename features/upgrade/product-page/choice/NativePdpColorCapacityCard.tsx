@@ -8,14 +8,14 @@ import { capacityCardId, colorCardId, getNativePdpCardItemTestId, nativePdpCardT
 import { type Color, isColorOutOfStock, isColorSelected } from "./colors";
 
 export function NativePdpColorCapacityCard({ data }: { data: ColorCapacityCardData }) {
-  const { label, colors, chooseColor, capacities, selectedColor, selectedCapacity } = useColorCapacity(data);
+  const { label, colors, chooseColor, capacities, selectedColor, capacityFor } = useColorCapacity(data);
   return (
     <>
       <NativePdpColors
         title={label("color")}
         colors={colors}
         selectedColor={selectedColor}
-        selectedCapacity={selectedCapacity}
+        capacityFor={capacityFor}
         onColorSelected={chooseColor}
       />
       <NativePdpCapacities title={label("capacity")} capacities={capacities} />
@@ -27,11 +27,11 @@ interface ColorsProps {
   title?: string;
   colors: Color[];
   selectedColor?: Pick<Color, "common">;
-  selectedCapacity?: { capacity?: string };
+  capacityFor: (color: Color["common"]) => string | undefined;
   onColorSelected: (index: number) => void;
 }
 
-function NativePdpColors({ title, colors, selectedColor, selectedCapacity, onColorSelected }: ColorsProps) {
+function NativePdpColors({ title, colors, selectedColor, capacityFor, onColorSelected }: ColorsProps) {
   const styles = useStyles();
   return (
     <View testID={nativePdpCardTestId.color} style={styles.section}>
@@ -56,7 +56,7 @@ function NativePdpColors({ title, colors, selectedColor, selectedCapacity, onCol
             color={common.htmlColor}
             isSelected={isColorSelected(common, selectedColor)}
             accessibilityLabel={common.name}
-            visuallyDisabled={isColorOutOfStock(capacities, selectedCapacity)}
+            visuallyDisabled={isColorOutOfStock(capacities, capacityFor(common))}
             onPress={onColorSelected}
           />
         ))}

@@ -9,8 +9,6 @@ export const isColorSelected = (
   selected: Pick<Color, "common"> | undefined,
 ): boolean => name === selected?.common.name;
 
-/** Here a color counts only in the chosen capacity: one that is not made in it can't be had either. */
-export const isColorOutOfStock = (
-  capacities: Color["capacities"],
-  selected: { capacity?: string } | undefined,
-): boolean => !capacities.find(({ capacity }) => capacity === selected?.capacity)?.inStock;
+/** Here a color counts only in the wanted capacity: one that is not made in it can't be had either. */
+export const isColorOutOfStock = (capacities: Color["capacities"], wanted: string | undefined): boolean =>
+  !capacities.find(({ capacity }) => capacity === wanted)?.inStock;

@@ -33,6 +33,8 @@ export interface DeviceModel {
   pictureCount: number;
   /** There is no case for it, and no protection. */
   isWithoutExtras?: boolean;
+  /** It comes in one color and capacity, and its page has no card to choose them. */
+  isWithoutChoice?: boolean;
   /** The first is the one that shelves show. */
   variants: Variant[];
 }
@@ -62,13 +64,16 @@ interface Range {
   colors: DeviceColor[];
   capacities: [storageGb: number, priceCents: number][];
   soldOut?: DeviceColor;
-  /** Of the named capacities; all others are sold in every way. */
+  /** Made in one capacity alone. */
+  rare?: { color: DeviceColor; storageGb: number };
+  /** Of the named capacities; all others are sold in every way. One that is sold in none has no price. */
   payments?: Record<number, Payment[]>;
 }
 
-const variantsOf = ({ sku, upc, colors, capacities, soldOut, payments }: Range): Variant[] =>
+const variantsOf = ({ sku, upc, colors, capacities, soldOut, rare, payments }: Range): Variant[] =>
   colors
     .flatMap((color) => capacities.map(([storageGb, priceCents]) => ({ color, storageGb, priceCents })))
+    .filter(({ color, storageGb }) => color !== rare?.color || storageGb === rare.storageGb)
     .map((variant, index) => ({
       ...variant,
       sku: index ? `${sku}${index + 1}` : sku,
@@ -86,7 +91,7 @@ const lumo = {
   pictureCount: 3,
 } as const;
 
-/** Every device that the carrier sells, has announced or once sold. Prices divide into 36 whole installments. */
+/** Every device that the carrier sells, has announced or once sold. */
 export const deviceModels: DeviceModel[] = [
   {
     ...lumo,
@@ -224,6 +229,44 @@ export const deviceModels: DeviceModel[] = [
       colors: [COLORS.dune],
       capacities: [[64, 18_000]],
       payments: { 64: ["once"] },
+    }),
+  },
+  {
+    ...lumo,
+    id: "lumo-air",
+    name: "Lumo Air",
+    screenInches: 6.5,
+    batteryMah: 3900,
+    variants: variantsOf({
+      sku: "6501A",
+      upc: 400012065015,
+      colors: [COLORS.harbor, COLORS.coral, COLORS.silver],
+      capacities: [
+        [256, 79_999],
+        [512, 99_999],
+        [1024, 119_999],
+      ],
+      rare: { color: COLORS.coral, storageGb: 512 },
+      payments: { 1024: [] },
+    }),
+  },
+  {
+    id: "trail-duo",
+    name: "Trail Duo",
+    maker: "Trail",
+    category: "phone",
+    screenInches: 6,
+    cameras: 2,
+    batteryMah: 5200,
+    hasEsim: true,
+    sale: "onSale",
+    pictureCount: 1,
+    isWithoutChoice: true,
+    variants: variantsOf({
+      sku: "6002T",
+      upc: 400037060026,
+      colors: [COLORS.graphite],
+      capacities: [[128, 39_600]],
     }),
   },
   {

@@ -58,7 +58,9 @@ export const isSent = ({ kind, id }: Item): boolean => SENT.includes(kind) && id
 const same = (name: string): Localized => ({ en: name, es: name });
 const pictureOf = (name: keyof typeof shopPictures) => `${SHOP_PICTURES_PATH}/${name}.svg`;
 
-export const installmentOf = ({ priceCents }: Pick<Device, "priceCents">) => priceCents / INSTALLMENTS;
+/** A price that doesn't divide evenly is rounded, as bills know no half cents. */
+export const installmentOf = ({ priceCents }: Pick<Device, "priceCents">) =>
+  Math.round(priceCents / INSTALLMENTS);
 
 const usualPaymentOf = ({ payments }: Device): Payment => (payments.includes("monthly") ? "monthly" : "once");
 
