@@ -71,6 +71,12 @@ it.each([
   { of: "a returned payment", change: { paymentStatus: "RETURNED" }, says: /Returned/, not: /Q123/ },
   { of: "a declined payment", change: { paymentStatus: "Declined" }, says: /Failed/, not: /Q123/ },
   { of: "a payment in error", change: { paymentStatus: "ERROR" }, says: /Not confirmed/, not: /Q123/ },
+  {
+    of: "a refund on its way",
+    change: { paymentStatus: "PENDING", paymentAmount: "-1084.50" },
+    says: /Refund or reversal/,
+    not: /Received/,
+  },
   { of: "a share", change: split, says: /Split payment.*Posted via.*512.*555.0143/ },
   {
     of: "a share, where they are off",

@@ -33,6 +33,7 @@ export const en = {
       RETURNED: "Returned",
       CANCELED: "Canceled",
       ERROR: "Not confirmed",
+      REFUND: "Refund or reversal",
       OTHER: "Received",
     },
     methods: {

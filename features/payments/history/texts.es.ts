@@ -35,6 +35,7 @@ export const es: typeof en = {
       RETURNED: "Devuelto",
       CANCELED: "Cancelado",
       ERROR: "Sin confirmar",
+      REFUND: "Reembolso o reverso",
       OTHER: "Recibido",
     },
     methods: {

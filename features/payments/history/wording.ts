@@ -1,5 +1,5 @@
 import { labelsOver } from "@quarvel/core/i18n";
-import { formatMoney, Tempo } from "@quarvel/core/utils/pure";
+import { formatMoney, Tempo, toCents } from "@quarvel/core/utils/pure";
 import { formatDay } from "@quarvel/features/payments/dates";
 import {
   NOT_PAID,
@@ -24,14 +24,22 @@ const CARDS: string[] = [CREDITCARD, DEBITCARD, GIFTCARD, PINDEBITCARD];
 const isKeyOf = <Table extends object>(table: Table, key: string): key is keyof Table & string =>
   Object.hasOwn(table, key);
 
-export function paymentStatusIcon({ paymentStatus, autopay }: PaymentActivity): ServiceIcons {
+/** One on its way isn't received yet, whatever its status says. */
+const isMoneyBack = ({ paymentAmount, paymentStatus }: PaymentActivity) =>
+  (toCents(paymentAmount) ?? 0) < 0 && !NOT_PAID.includes(statusWord(paymentStatus));
+
+export function paymentStatusIcon(payment: PaymentActivity): ServiceIcons {
+  const { paymentStatus, autopay } = payment;
+  if (isMoneyBack(payment)) return ServiceIcons.INFO;
   const status = statusWord(paymentStatus);
   if (NOT_PAID.includes(status) || status === "ERROR") return ServiceIcons.EXCLAMATION_CIRCLE;
   return status === "POSTED" && autopay ? ServiceIcons.AUTO_PAY : ServiceIcons.CHECK_CIRCLE;
 }
 
-export function statusText({ paymentStatus, autopay }: PaymentActivity, label: Label): string {
+export function statusText(payment: PaymentActivity, label: Label): string {
+  const { paymentStatus, autopay } = payment;
   const status = statusWord(paymentStatus);
+  if (isMoneyBack(payment)) return label("statuses.REFUND");
   if (status === "POSTED" && autopay) return label("autopayStatus");
   return label(`statuses.${isKeyOf(en.paymentHistory.statuses, status) ? status : "OTHER"}`);
 }

@@ -7,7 +7,7 @@ import {
   deletePaymentMethodData,
   getOneClickPaymentData,
   getPaymentMethods,
-  type getPaymentMethodsData,
+  getPaymentMethodsData,
 } from "@quarvel/features/payments/service";
 import { autopayOffersSelector, paymentMethodsDataSelector } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -128,6 +128,28 @@ it("stores a card as it may be charged, however its fields were filled", async (
   expect(await sent(app, updateMethod)).toMatchObject([
     { newPaymentMethodInfo: { ccInfo }, newPaymentMethodName: "My Visa" },
   ]);
+});
+
+it("a card keeps the name that the carrier gave it, also with signs that no new one may have", async () => {
+  const app = await open();
+  rootNavigation.goBack();
+  const [, answer] = await getPaymentMethodsData(BAN);
+  const paymentMethods = answer?.paymentMethods?.map((each) =>
+    each.methodName === "Travel card" ? { ...each, methodName: "J. Smith" } : each,
+  );
+  await app.haveFaults({
+    route: `*${API_ROUTES.PAYMENTS.getPaymentMethods}*`,
+    body: { ...answer, paymentMethods },
+  });
+  await openManagePaymentMethods(BAN);
+  await button(app, /^(Edit )?J. Smith/).click();
+  await app.getByLabelText("Expiration date").fill("122039");
+  await app.getByLabelText("Security code", { exact: true }).fill("7319");
+  await app.getByLabelText("Billing ZIP code").fill("K1A0B1 ");
+  press(app, "Save");
+  await expect
+    .poll(() => sent(app, updateMethod))
+    .toMatchObject([{ newPaymentMethodInfo: { ccInfo: { expires: "12/2039", zipCode: "K1A0B1" } } }]);
 });
 
 it("enrols no card in AutoPay once the box that was ticked for it has gone", async () => {

@@ -41,6 +41,14 @@ async function dayInCalendar(app: Bench, daysAhead: number) {
   return day;
 }
 
+it("names a number to call where no day is free", async () => {
+  const body = { availableDates: [], availableAppointments: [] };
+  const app = await reschedule({ faults: [{ route: "POST */available-appointments", body }] });
+  await shows(app, /no free times right now/);
+  await expect.element(app.getByText("(800) 555-0142")).toBeVisible();
+  await expect.element(button(app, "Choose a day")).not.toBeInTheDocument();
+});
+
 it("offers another day when a slot was just taken, and books the next choice once", async () => {
   const sent = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
   const app = await reschedule();

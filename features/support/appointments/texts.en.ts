@@ -21,6 +21,7 @@ export const en = {
       chooseDateText: "Choose a day",
       showTimesText: "Show times",
       noSlotsText: "This day has no free times. Choose another.",
+      noDaysText: "There are no free times right now. Look again tomorrow, or call us.",
       scheduleButtonText: "Book this time",
       somethingWrongErrorText: "We couldn't load the free times.",
       tryAgainText: "Try again",

@@ -23,6 +23,7 @@ export const es: typeof en = {
       chooseDateText: "Elegir un día",
       showTimesText: "Ver horarios",
       noSlotsText: "Este día no tiene horarios libres. Elige otro.",
+      noDaysText: "Ahora no hay horarios libres. Vuelve a mirar mañana o llámanos.",
       scheduleButtonText: "Reservar este horario",
       somethingWrongErrorText: "No pudimos cargar los horarios libres.",
       tryAgainText: "Intentar de nuevo",

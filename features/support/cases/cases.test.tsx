@@ -206,6 +206,21 @@ it("a file that can't be read is not sent, and another one asked for", async () 
   expect(await bodies(app, "caseAdditionalInfoUpdateForm")).toEqual([]);
 });
 
+it("what was typed for a case that is closed meanwhile stays to be copied", async () => {
+  const app = await open("supportCaseActivity", WAITING);
+  await message(app).fill("Here is my receipt number: 4471");
+  const list = await (await fetch(path("caseList"))).json();
+  const caseList = list.caseList.map((each: SupportCase) => ({ ...each, status: "closed" }));
+  await app.haveFaults(
+    { route: `POST ${path("caseAddNote")}`, status: 409 },
+    { route: `GET ${path("caseList")}`, body: { ...list, caseList } },
+  );
+  await button(app, "Send").click();
+  await expect.element(app.getByText(/This case is closed/)).toBeVisible();
+  await expect.element(message(app)).toHaveValue("Here is my receipt number: 4471");
+  await expect.element(button(app, "Send")).not.toBeInTheDocument();
+});
+
 it("a case at its message limit sends nothing, and says why", async () => {
   const responses = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
   const app = await open("supportCaseActivity", FULL);

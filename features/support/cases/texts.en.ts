@@ -12,6 +12,7 @@ export const en = {
     coming: "Your case is on its way",
     comingText: "It can take a few minutes to show.",
     seeCases: "See your cases",
+    closedMeanwhile: "This case is closed, and takes no more messages. You can copy what you wrote.",
     stars: "{count} of 5 stars",
     reasonsNotLoaded: "We couldn't load the reasons.",
     feedbackNotKnown: "We don't know yet if your feedback has arrived.",

@@ -14,6 +14,7 @@ export const es: typeof en = {
     coming: "Tu caso está en camino",
     comingText: "Puede tardar unos minutos en aparecer.",
     seeCases: "Ver tus casos",
+    closedMeanwhile: "Este caso está cerrado y ya no recibe mensajes. Puedes copiar lo que escribiste.",
     stars: "{count} de 5 estrellas",
     reasonsNotLoaded: "No pudimos cargar los motivos.",
     feedbackNotKnown: "Aún no sabemos si llegó tu opinión.",

@@ -38,7 +38,11 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
     paymentMethodName: methodName,
   });
   // Keyboards leave a blank after a word.
-  const values = { ...typed, paymentMethodName: typed.paymentMethodName.trim() };
+  const values = {
+    ...typed,
+    zipCode: typed.zipCode.trim(),
+    paymentMethodName: typed.paymentMethodName.trim(),
+  };
   const [wantsAutopay, setWantsAutopay] = useState(false);
   const [keepsOnFile, setKeepsOnFile] = useState(false);
   const [wasTried, setWasTried] = useState(false);
@@ -71,6 +75,8 @@ export function useEditMethod(data: PaymentMethodsData, method: StoredMethod, cl
   const names = isNewerLook ? data.paymentMethods.map((each) => each.methodName) : [];
   const takenNames = names.filter((name) => name !== methodName);
   const problems = (isCard ? cardProblems : bankAccountProblems)(values, takenNames, Tempo.today());
+  // The carrier may have named it by other rules.
+  if (values.paymentMethodName === methodName.trim()) problems.paymentMethodName = undefined;
 
   const stayDuring = useStayDuring();
   const edit = { accountNumber, method, values, addToAutopay, terms, cardOnFileTerms, label, isNewerLook };

@@ -106,7 +106,7 @@ export function CancelAppointmentModal({
   const labels = getScreenLabels(step, info);
   const reason = step === "error" ? failureWords("refused", error) : undefined;
   const { header, subDesc } = reason
-    ? { header: reason.title ?? text("appointments.cancel.error.header"), subDesc: reason.text }
+    ? { header: reason.title || text("appointments.cancel.error.header"), subDesc: reason.text }
     : labels;
   const { secondaryCta } = labels;
   // Another try would be refused, too.

@@ -1,5 +1,8 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
+import { settings } from "@quarvel/core/config";
 import { sessionTimeout } from "@quarvel/core/session";
+import { formatCtn } from "@quarvel/core/utils/pure";
+import { openPhone } from "@quarvel/core/utils/urls";
 import { useHomeBan } from "@quarvel/features/internet/page";
 import type { Reason } from "@quarvel/frame/failure-words";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
@@ -9,6 +12,7 @@ import { Page } from "@quarvel/frame/pages/plain-page";
 import { type CalendarEvent, onPressAddToCalendar } from "@quarvel/frame/prompts/calendar";
 import { Button } from "@quarvel/ui/design-system/button";
 import { stringToDate, writeDate } from "@quarvel/ui/design-system/date-picker";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Notice, Words } from "@quarvel/ui/page-pieces";
 import { useEffect, useRef, useState } from "react";
@@ -104,21 +108,31 @@ function Schedule({
       <View style={styles.intro}>
         <View style={styles.listHeader}>
           <Words isTitle styleName="headingSmBold" text={day || label("listTitle")} />
-          <Button
-            variant="secondary"
-            size="small"
-            label={label("chooseDateText")}
-            disabled={isBooking || !schedule.canChooseDay}
-            onPress={openCalendar}
-          />
+          {!schedule.hasNoDays && (
+            <Button
+              variant="secondary"
+              size="small"
+              label={label("chooseDateText")}
+              disabled={isBooking || !schedule.canChooseDay}
+              onPress={openCalendar}
+            />
+          )}
         </View>
-        <SlotList
-          slots={schedule.slots}
-          isLoading={schedule.isLoading}
-          selectedId={schedule.selected?.id}
-          label={label}
-          onSelect={(id) => isBooking || schedule.selectSlot(id)}
-        />
+        {schedule.hasNoDays ? (
+          <InlineMessage
+            preset="informative"
+            message={label("noDaysText")}
+            link={{ text: formatCtn(settings.careNumber), onPress: () => openPhone(settings.careNumber) }}
+          />
+        ) : (
+          <SlotList
+            slots={schedule.slots}
+            isLoading={schedule.isLoading}
+            selectedId={schedule.selected?.id}
+            label={label}
+            onSelect={(id) => isBooking || schedule.selectSlot(id)}
+          />
+        )}
       </View>
       {isCalendarOpen && schedule.canChooseDay && (
         <CalendarComponent

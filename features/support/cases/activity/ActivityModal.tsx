@@ -4,12 +4,14 @@ import type { CaseActivity, CasePageLabels } from "@quarvel/features/support/sta
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { usePageColor } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
+import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { TextArea } from "@quarvel/ui/design-system/text-area";
 import { getStylesWithColorsHook, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { useCallback, useEffect, useMemo, useRef } from "react";
 import { FlatList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { aboutCase, CmPageName, sendPageLoadAnalytics } from "../analytics";
+import { text } from "../texts";
 import { type CaseWithBan, WithCase } from "../WithCases";
 import { ActivityCard, activitiesOf } from "./ActivityCard";
 import { useAgentsAnswer } from "./useAgentsAnswer";
@@ -56,7 +58,9 @@ function Timeline({ supportCase, labels }: { supportCase: CaseWithBan; labels: C
       keyboardShouldPersistTaps="handled"
       style={styles.page}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + Space.lg }]}
-      ListHeaderComponent={isOpen ? <Composer reply={reply} labels={labels} /> : null}
+      ListHeaderComponent={
+        isOpen || !reply.isEmpty ? <Composer reply={reply} labels={labels} isClosed={!isOpen} /> : null
+      }
       renderItem={({ item }) => (
         <ActivityCard
           data={item}
@@ -69,7 +73,14 @@ function Timeline({ supportCase, labels }: { supportCase: CaseWithBan; labels: C
   );
 }
 
-function Composer({ reply, labels }: { reply: ReturnType<typeof useReply>; labels: CasePageLabels }) {
+interface ComposerProps {
+  reply: ReturnType<typeof useReply>;
+  labels: CasePageLabels;
+  /** Since the customer began to write. */
+  isClosed: boolean;
+}
+
+function Composer({ reply, labels, isClosed }: ComposerProps) {
   const styles = useStyles();
   const isTextLarge = useIsTextLarge();
   const button = !isTextLarge && styles.half;
@@ -80,25 +91,29 @@ function Composer({ reply, labels }: { reply: ReturnType<typeof useReply>; label
         value={reply.message}
         onChangeText={reply.setMessage}
         maxLength={labels.maxMessageLength}
-        readonly={reply.isSending}
+        readonly={reply.isSending || isClosed}
       />
-      <Attachment attachment={reply.attachment} disabled={reply.isSending} />
-      <View style={[styles.buttons, !isTextLarge && styles.row]}>
-        <Button
-          variant="secondary"
-          label={labels.attachFileLabel}
-          disabled={reply.isSending}
-          onPress={() => reply.chooseFile()}
-          style={button}
-        />
-        <Button
-          label={labels.sendButtonLabel}
-          disabled={reply.isEmpty}
-          showSpinner={reply.isSending}
-          onPress={reply.send}
-          style={button}
-        />
-      </View>
+      <Attachment attachment={reply.attachment} disabled={reply.isSending || isClosed} />
+      {isClosed ? (
+        <InlineMessage isSpoken preset="informative" message={text("cases.closedMeanwhile")} />
+      ) : (
+        <View style={[styles.buttons, !isTextLarge && styles.row]}>
+          <Button
+            variant="secondary"
+            label={labels.attachFileLabel}
+            disabled={reply.isSending}
+            onPress={() => reply.chooseFile()}
+            style={button}
+          />
+          <Button
+            label={labels.sendButtonLabel}
+            disabled={reply.isEmpty}
+            showSpinner={reply.isSending}
+            onPress={reply.send}
+            style={button}
+          />
+        </View>
+      )}
     </View>
   );
 }

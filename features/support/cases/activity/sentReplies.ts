@@ -1,5 +1,6 @@
 import { type ChangeName, settle } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
+import { plainText } from "@quarvel/core/utils/pure";
 import { ActivityTemplate } from "@quarvel/features/support/case-names";
 import { keepInCase } from "@quarvel/features/support/case-service";
 import type { SupportCase } from "@quarvel/features/support/state";
@@ -50,6 +51,9 @@ export function beginReply(
 
 export const endReply = ({ name }: Reply) => void sentReplies.value.delete(name.thing);
 
+/** The service may keep a note with codes, and with other line breaks than it was typed with. */
+const wordsOf = (note: string) => plainText(note).replace(/\s+/g, " ").trim();
+
 /**
  * Whether a loaded list tells of it. Only the agents' activities have names that are agreed on. The case may call a file
  * otherwise than the phone does, but not by the name of another one that was sent.
@@ -61,7 +65,7 @@ export function hasArrived(reply: Reply, caseList: SupportCase[] = []): boolean 
     ({ id, template, comments = "", files = [] }) =>
       !FROM_AGENTS.includes(template) &&
       !known.includes(id) &&
-      comments.trim() === message.trim() &&
+      wordsOf(comments) === wordsOf(message) &&
       !files.some(({ fileName }) => fileName !== ownName && sentFiles.value.has(fileName)),
   );
 }

@@ -1,7 +1,7 @@
 import { settings } from "@quarvel/core/config";
 import { sendOrLook } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { getErrorStatus, type ServiceResult } from "@quarvel/core/utils/pure";
 import { openPhone } from "@quarvel/core/utils/urls";
 import {
   afterToast,
@@ -79,7 +79,8 @@ export function useReply(supportCase: CaseWithBan, labels: CasePageLabels) {
     const [error] = result;
     report(!error, 0);
     if (!error) keepReply(reply);
-    const refreshed = refreshAfterChange(error);
+    // A refusal may mean that the case was closed meanwhile.
+    const refreshed = refreshAfterChange(getErrorStatus(error) ? undefined : error);
     if (error) return result;
     endReply(reply);
     await refreshed;
