@@ -17,13 +17,20 @@ export async function changeAssistant(
   const isMade = (lander: LanderPageData) => stateOf(lander) === state;
   const outcome = await sendOrLook({ name: { thing, wish: state }, send, look: readAssistant, isMade });
   const [failure] = outcome;
-  if (!failure) {
-    const lay = (lander: LanderPageData) => inState(state, lander);
-    void keepConfirmed({ thing, reading: LANDER, isMade, lay, askAgain: readAssistant });
-  }
+  const tellCards = () => realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
+  if (!failure)
+    void keepConfirmed<LanderPageData>({
+      thing,
+      reading: LANDER,
+      isMade,
+      lay: (lander) => inState(state, lander),
+      askAgain() {
+        void readAssistant();
+        tellCards();
+      },
+    });
   reportOutcome(template, failure);
   // Cards elsewhere show it. Where nobody knows, they may find out.
-  if (!failure || mayHaveArrived(failure))
-    realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
+  if (!failure || mayHaveArrived(failure)) tellCards();
   return outcome;
 }

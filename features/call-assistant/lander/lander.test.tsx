@@ -41,7 +41,7 @@ it("shows each state that was confirmed, though the service still tells the one 
     await app.getByRole("button", { name, exact: true }).click();
   await expect.poll(() => app.journal("/activate")).toHaveLength(1);
   await untilQuiet();
-  rootNavigation.popToTop();
+  rootNavigation.navigate("PersonalAssistant");
   await expect.element(app.getByText("Your call assistant is on")).toBeVisible();
 });
 

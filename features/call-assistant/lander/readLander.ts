@@ -8,7 +8,7 @@ import type {
   LanderPageData,
   MenuButton,
 } from "./records";
-import { ownInvitation, text } from "./texts";
+import { ownInvitation, switchedOn, text } from "./texts";
 
 const { PAUSE, PLAY, DEACTIVATE } = IMenuButtonTypes;
 const ACTIONS: string[] = [PAUSE, PLAY, DEACTIVATE];
@@ -42,10 +42,17 @@ export function stateOf({ notice, actionButtons = [] }: LanderPageData): Assista
   return actionButtons.some(({ buttonId }) => buttonId === PLAY) ? "PAUSED" : "ACTIVE";
 }
 
-/** An older lander as it is in another state. Buttons that only the back end can word are missing from it. */
-export function inState(state: AssistantState, { notice, ...lander }: LanderPageData): LanderPageData {
-  if (state === "OFF") return { analytics: lander.analytics, notice: notice ?? ownInvitation() };
-  const outdated = state === "PAUSED" ? PAUSE : PLAY;
-  const actionButtons = lander.actionButtons?.filter(({ buttonId }) => buttonId !== outdated);
-  return { ...lander, actionButtons, statusLabel: text(`callAssistantLander.states.${state}`) };
+/** An older lander as it is in another state. What only the back end can word is missing from it. */
+export function inState(state: AssistantState, { analytics, ...lander }: LanderPageData): LanderPageData {
+  if (state === "OFF") return { analytics, notice: ownInvitation() };
+  // The one of an assistant that was off has nothing else to show.
+  if (lander.notice) return { analytics, notice: switchedOn() };
+  const isPaused = state === "PAUSED";
+  const outdated = isPaused ? PAUSE : PLAY;
+  return {
+    ...lander,
+    analytics,
+    statusLabel: isPaused ? text("callAssistantLander.paused") : undefined,
+    actionButtons: lander.actionButtons?.filter(({ buttonId }) => buttonId !== outdated),
+  };
 }

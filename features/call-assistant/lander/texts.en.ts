@@ -1,7 +1,11 @@
 export const en = {
   callAssistantLander: {
     notLoaded: "We can’t load your call assistant right now",
-    states: { ACTIVE: "Your call assistant is on", PAUSED: "Your call assistant is paused" },
+    paused: "Your call assistant is paused",
+    switchedOn: {
+      title: "Your call assistant is on",
+      description: "Its reports and settings can take a few minutes to show here.",
+    },
     invitation: {
       title: "Your call assistant is off",
       description: "It can answer your calls and ask callers what they want.",

@@ -3,9 +3,10 @@ import type { en } from "./texts.en";
 export const es: typeof en = {
   callAssistantLander: {
     notLoaded: "No podemos cargar tu asistente de llamadas en este momento",
-    states: {
-      ACTIVE: "Tu asistente de llamadas está activado",
-      PAUSED: "Tu asistente de llamadas está en pausa",
+    paused: "Tu asistente de llamadas está en pausa",
+    switchedOn: {
+      title: "Tu asistente de llamadas está activado",
+      description: "Sus informes y ajustes pueden tardar unos minutos en aparecer aquí.",
     },
     invitation: {
       title: "Tu asistente de llamadas está apagado",
