@@ -49,7 +49,7 @@ export function FormSheet<Values extends Texts>({ form, control }: FormSheetProp
     >
       {hasPaid && control.payment === "made" ? (
         <View style={[styles.column, styles.end]}>
-          <FormPaid />
+          <FormPaid formId={control.formId} />
           <ModalActionButtons primaryButton={leave} />
         </View>
       ) : (

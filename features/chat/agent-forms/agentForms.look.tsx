@@ -7,6 +7,7 @@ import { PaymentInfoForm2, PaymentInfoForm3 } from "./paymentForms";
 import type { AgentFormControl } from "./useAgentForm";
 
 const open: AgentFormControl = {
+  formId: "form",
   draftId: "look",
   askedAt: 0,
   isDue: true,

@@ -46,6 +46,7 @@ export function useAgentForm({ responseId, askedAt }: TranscriptEntry) {
   );
 
   return {
+    formId: responseId,
     draftId,
     /** What has become of the money that this form has sent. */
     payment: useFormPayment(responseId),

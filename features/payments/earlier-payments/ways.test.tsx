@@ -149,8 +149,17 @@ it.each(["the assistant", "the chat"] as const)(
     await app.getByText("See payment history").last().click();
     await expect.poll(() => app.route().name).toMatch(/^PaymentHistoryPage/);
     rootNavigation.goBack();
-    await see("Your payment with this form went through.");
+    const paid = "Your payment with this form went through.";
+    await expect.element(app.getByRole("alert").getByText(paid)).toBeVisible();
     await expect.element(app.getByRole("button", { name: /^(Cancel|Pay now)$/ })).not.toBeInTheDocument();
+
+    // It is said aloud once, and stays there to be read.
+    rootNavigation.goBack();
+    await expect.element(app.getByText(paid)).not.toBeInTheDocument();
+    if (name === "the chat") rootNavigation.navigate("ZELVO_CHAT_STACK", { screen: "ZELVO_CHAT_MODAL" });
+    else rootNavigation.navigate("VOZIDI_NAVIGATOR", { screen: "VOZIDI_CHAT" });
+    await see(paid);
+    await expect.element(app.getByRole("alert").getByText(paid)).not.toBeInTheDocument();
   },
 );
 

@@ -57,6 +57,7 @@ export {
   asksTheSame,
   beginPayment,
   isPaymentOpen,
+  mustSayFormPaid,
   type PaymentEnd,
   type PaymentNotice,
   paymentNotice,

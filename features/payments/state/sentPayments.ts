@@ -35,6 +35,8 @@ export interface SentPayment {
   /** Nobody knows of an "unknown" one whether it was made. */
   state: "underWay" | "unknown" | "made";
   madeAt?: number;
+  /** Its form has said aloud that it was made. */
+  isSaid?: boolean;
   /** An agent books a form at once, or says why not. */
   isWithAgent?: boolean;
 }
@@ -224,4 +226,13 @@ const FORM_STATES = ["made", "underWay", "unknown"] as const;
 export function useFormPayment(formId: string | undefined): SentPayment["state"] | undefined {
   const own = sentPayments.useValue().filter((payment) => formId !== undefined && payment.formId === formId);
   return FORM_STATES.find((state) => own.filter(isKept).some((payment) => payment.state === state));
+}
+
+/** Whether a form has to say aloud that its payment was made: once, however often its chat is opened. */
+export function mustSayFormPaid(formId: string): boolean {
+  const isNews = (payment: SentPayment) =>
+    payment.formId === formId && payment.state === "made" && !payment.isSaid;
+  if (!sentPayments.value.some(isNews)) return false;
+  keep(sentPayments.value.map((payment) => (isNews(payment) ? { ...payment, isSaid: true } : payment)));
+  return true;
 }

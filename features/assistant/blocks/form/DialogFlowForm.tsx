@@ -102,7 +102,7 @@ export function DialogFlowForm({ form }: { form: FormRecord }) {
       <Panel>
         <MultiFormHeader headerValues={form.headerValues} />
         {isPaid ? (
-          <FormPaid />
+          <FormPaid formId={formId} />
         ) : (
           <Text
             styleName="bodySmRegular"

@@ -121,7 +121,7 @@ export function FormElement({ record, form, place }: FormElementProps) {
           )}
         </View>
       )}
-      {form.isPaid && <FormPaid />}
+      {form.isPaid && <FormPaid formId={form.formId} />}
     </View>
   );
 }

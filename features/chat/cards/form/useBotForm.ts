@@ -108,6 +108,7 @@ export function useBotForm(
 
   return {
     ...payment,
+    formId: sendingId,
     fields,
     failure: status in FAILURES && !isSending ? text(FAILURES[status as keyof typeof FAILURES]) : undefined,
     isAnswered: isOver,
