@@ -1,6 +1,7 @@
 import { translate } from "@quarvel/core/i18n";
 import { refusalOf } from "@quarvel/core/network";
 import { openWebView } from "@quarvel/features/cart";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { RetryPositions, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
 import { isUnsent, type MissedAdd } from "./sendToCart";
@@ -70,6 +71,7 @@ export function tellMissedAdd(missed: MissedAdd, toast: ToastRecord = {}): void 
     showQuarvelToastGeneralErrorAndGoToCart({
       text: missed.kind === "unknown" && missed.areExtrasOpen ? text("buyingToCart.extrasOpenText") : "",
       ...toast,
+      ...failureWords("refused", missed.error),
     });
 }
 

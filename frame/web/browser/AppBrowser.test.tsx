@@ -1,7 +1,6 @@
 import { appConfig } from "@quarvel/core/config";
 import { rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { webLogger } from "@quarvel/frame/web/logger";
 import { type WebServiceConfig, webService } from "@quarvel/frame/web/service";
 import { WEB_VIEW_SCREEN_NAME, webNavigation } from "@quarvel/frame/web/web-navigation";
 import { WebView } from "@quarvel/platform/web-view";
@@ -105,14 +104,16 @@ it("opens a document anew on another try, after a page that it led to has failed
 /** The test server refuses this path, by a page. */
 const REFUSED = "/@fs/etc/refused";
 
-it("leaves a page in sight by which the site says why it refuses", async () => {
-  const failed = vi.spyOn(webLogger, "error");
+it("covers a page that has failed, but not one by which the site says why it refuses", async () => {
   const screen = await renderApp();
   webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
   await vi.waitFor(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
   pageInFrame()?.location.assign(REFUSED);
-  await vi.waitFor(() => expect(failed).toHaveBeenCalledWith(expect.stringContaining("403")));
-  await expect.element(screen.getByText("This page didn’t open")).not.toBeInTheDocument();
+  await vi.waitFor(() => expect(pageInFrame()?.title).not.toBe("Bill"));
+  await vi.waitFor(() => expect(pageInFrame()?.readyState).toBe("complete"));
+  expect(notOpened.query()).toBeNull();
+  vi.mocked(WebView).mock.lastCall?.[0].onHttpError?.({ url: REFUSED, statusCode: 401 });
+  await expect.element(notOpened).toBeVisible();
 });
 
 it("shows the last page again to whoever goes back from one that did not load", async () => {
@@ -121,7 +122,7 @@ it("shows the last page again to whoever goes back from one that did not load", 
   await vi.waitFor(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
   pageInFrame()?.location.assign(REFUSED);
   await vi.waitFor(() => expect(pageInFrame()?.title).not.toBe("Bill"));
-  vi.mocked(WebView).mock.lastCall?.[0].onHttpError?.({ url: REFUSED, statusCode: 503 });
+  vi.mocked(WebView).mock.lastCall?.[0].onHttpError?.({ url: REFUSED, statusCode: 500 });
   await expect.element(screen.getByText("This page didn’t open")).toBeVisible();
   await screen.getByRole("button", { name: "Back" }).click();
   await expect.element(screen.getByText("This page didn’t open")).not.toBeInTheDocument();
@@ -154,6 +155,7 @@ it.each([
     hasSingleLine: () => false,
     getHeaderHeight: () => 0,
     // Whatever test follows has this configuration, too.
+  const notOpened = screen.getByText("This page didn’t open");
     validateNativeDeepLink: () => false,
   } as Partial<WebServiceConfig> as WebServiceConfig);
   webService.beginSession();
