@@ -152,6 +152,7 @@ it.each([
     getCredentials: () => credentials,
     getLoggedInBan: () => "",
     hasSeveralAccounts: () => false,
+  const notOpened = screen.getByText("This page didn’t open");
     hasSingleLine: () => false,
     getHeaderHeight: () => 0,
     // Whatever test follows has this configuration, too.
