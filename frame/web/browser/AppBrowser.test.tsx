@@ -106,6 +106,7 @@ const REFUSED = "/@fs/etc/refused";
 
 it("covers a page that has failed, but not one by which the site says why it refuses", async () => {
   const screen = await renderApp();
+  const notOpened = screen.getByText("This page didn’t open");
   webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
   await vi.waitFor(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
   pageInFrame()?.location.assign(REFUSED);
@@ -152,7 +153,6 @@ it.each([
     getCredentials: () => credentials,
     getLoggedInBan: () => "",
     hasSeveralAccounts: () => false,
-  const notOpened = screen.getByText("This page didn’t open");
     hasSingleLine: () => false,
     getHeaderHeight: () => 0,
     // Whatever test follows has this configuration, too.
