@@ -8,6 +8,7 @@ import { RibbonAppHeader } from "@quarvel/frame/navigation/headers/ribbon";
 import { pageLayout } from "@quarvel/frame/navigation/page-layout";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { StepGuide } from "@quarvel/ui/design-system/text";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { PinCode } from "@quarvel/ui/library/inputs/pin";
@@ -56,6 +57,13 @@ it("says what stands on the page, and what stands there next, but of what was th
   await screen.rerender(<Spoken isStatus words="No fiber there yet" />);
   await render(<Notice isCentred title="All set" description="Your gateway is back online." />);
   expect(said()).toEqual(["No fiber there yet", "All set. Your gateway is back online."]);
+});
+
+it("says that a page can't be loaded, and that another try has failed, too", async () => {
+  await render(<PageError />);
+  await screen.rerender(<View />);
+  await screen.rerender(<PageError />);
+  expect(said()).toEqual(["We can’t load this page right now", "We can’t load this page right now"]);
 });
 
 it("says all that comes at once in a conversation, and of an older one only the newest", async () => {

@@ -5,7 +5,7 @@ import { host } from "@quarvel/platform/host";
 import { open } from "@quarvel/platform/links";
 import { deleteChosenFiles, deleteOwnFiles, NotWritten } from "@quarvel/platform/own-files";
 import { permission } from "@quarvel/platform/permissions";
-import { followPushes } from "@quarvel/platform/push";
+import { dismissPushes, followPushes } from "@quarvel/platform/push";
 import { share } from "@quarvel/platform/share";
 import { playAudio } from "@quarvel/platform/video";
 import { Alert, AppState, Linking, Platform, Share } from "react-native";
@@ -14,6 +14,9 @@ type Report = (response: object) => void;
 const notifications = jest.requireMock<{
   addNotificationResponseReceivedListener(report: Report): object;
   getLastNotificationResponse(): object;
+  setNotificationChannelAsync(id: string, channel: { name: string }): Promise<object>;
+  getBadgeCountAsync(): Promise<number>;
+  setBadgeCountAsync(count: number): Promise<boolean>;
 }>("expo-notifications");
 const { createVideoPlayer } = jest.requireMock<{ createVideoPlayer: jest.Mock<(source: object) => object> }>(
   "expo-video",
@@ -151,11 +154,25 @@ it.each([
   const tell = jest.spyOn(notifications, "addNotificationResponseReceivedListener");
   jest.spyOn(notifications, "getLastNotificationResponse").mockReturnValue(push);
   const open = jest.fn();
-  followPushes(open);
+  followPushes(open, "Messages");
   const report = tell.mock.lastCall![0];
   report(push);
   expect(open.mock.calls).toEqual([[LINK]]);
   report(pressed({ data: { link: "https://www.quarvel.example/support" } }, undefined, "2"));
   report(pressed({ data: {} }, undefined, "3"));
   expect(open).toHaveBeenCalledTimes(2);
+});
+
+it("Android lists pushes under their name, and an iPhone's icon loses its number only where it has one", async () => {
+  const channel = jest.spyOn(notifications, "setNotificationChannelAsync");
+  const count = jest.spyOn(notifications, "getBadgeCountAsync");
+  const clear = jest.spyOn(notifications, "setBadgeCountAsync");
+  for (const number of [0, 3]) {
+    count.mockResolvedValue(number);
+    await dismissPushes();
+  }
+  followPushes(() => {}, "Messages from Quarvel");
+  const isIos = Platform.OS === "ios";
+  expect(clear.mock.calls[0]).toEqual(isIos ? [0] : undefined);
+  expect(channel.mock.calls.map(([, { name }]) => name)).toEqual(isIos ? [] : ["Messages from Quarvel"]);
 });

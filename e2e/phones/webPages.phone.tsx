@@ -1,8 +1,13 @@
 // What Android's web view leaves out or does by itself. iPhones go through the same rules.
 import { beforeEach, expect, it, jest } from "@jest/globals";
+import { store } from "@quarvel/core/store";
+import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { AppBrowser } from "@quarvel/frame/web/browser";
 import { WebView, type WebViewRequest } from "@quarvel/platform/web-view";
-import { fireEvent, render, screen } from "@testing-library/react-native/pure";
+import { NavigationContainer } from "@react-navigation/native";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react-native/pure";
 import { Linking, Platform } from "react-native";
+import { Provider } from "react-redux";
 import { steps } from "./rig/FakeWebView";
 
 const mockDownload = jest.fn<(url: string) => Promise<string>>();
@@ -122,4 +127,55 @@ it("a file that its page does not show is fetched in the customer's session, els
   mockDownload.mockRejectedValueOnce(new Error("Only the page can ask for it"));
   await tell("fileDownload", { downloadUrl });
   expect(opening.mock.calls).toEqual([[downloadUrl]]);
+});
+
+const Stack = createAppStackNavigator();
+
+async function openBrowser(html: string) {
+  await render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="InAppBrowser">{() => <AppBrowser html={html} />}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await waitFor(() => expect(view()).toBeTruthy());
+}
+
+it("a lost connection costs no page that was reached, and iPhones still have it with all that was typed", async () => {
+  const isIos = Platform.OS === "ios";
+  const [cart, payment] = ["https://www.quarvel.example/buy/cart", "https://www.quarvel.example/buy/payment"];
+  await openBrowser("<p>Cart</p>");
+  await tell("loadStart", { url: cart, loading: true });
+  await tell("loadEnd", { url: cart, loading: false });
+  const preventDefault = await tell("error", { url: isIos ? cart : payment, code: -2, description: "" });
+  expect(preventDefault).toHaveBeenCalled();
+  const message = () => screen.queryByText("This page didn’t open");
+  expect(message()).toBeTruthy();
+
+  steps.length = 0;
+  await fireEvent.press(screen.getByText("Try again"));
+  expect(steps).toEqual(isIos ? [] : ["reload"]);
+  if (!isIos) {
+    expect(message()).toBeTruthy();
+    await tell("loadStart", { url: payment, loading: true });
+    await tell("loadEnd", { url: payment, loading: false });
+  }
+  expect(message()).toBeNull();
+});
+
+it("a file that its page has made itself is shared once the app has asked for it", async () => {
+  const url = "blob:https://www.quarvel.example/visit";
+  const file = "data:text/calendar;base64,QQ==";
+  const handOver = () => tell("message", { url: "", data: `quarvel-file:${url} ${file}` });
+  await openBrowser("<p>Your visit</p>");
+  await handOver();
+  expect(mockShare).not.toHaveBeenCalled();
+
+  if (Platform.OS === "ios") expect(asks(url, { isTopFrame: true })).toBe(false);
+  else await tell("message", { url: "", data: `quarvel-download:${url}` });
+  await handOver();
+  expect(mockShare.mock.calls).toEqual([[{ url: file }]]);
 });

@@ -1,7 +1,8 @@
 import { useAfterReturn } from "@quarvel/core/store";
-import { useReadAtFocus } from "@quarvel/core/utils/hooks";
+import { useReadAloud, useReadAtFocus } from "@quarvel/core/utils/hooks";
 import { getErrorStatus } from "@quarvel/core/utils/pure";
 import { lazyComponent } from "@quarvel/frame/navigation/screen-registry";
+import { spokenWhenShown } from "@quarvel/platform/accessibility";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
@@ -36,13 +37,15 @@ export function PageError({ title, leadsOn, testID, buttonTestID, ...props }: Pa
   const retryPage = useContext(RetryContext);
   const failure = useContext(FailureContext);
   const { onRetry = retryPage, error = failure } = props;
+  const words = title || translate("skeletonPage.notLoaded");
+  useReadAloud(words);
   useRetryAfterReturn(leadsOn ? undefined : onRetry);
   return (
-    <View testID={testID} style={styles.page}>
+    <View {...spokenWhenShown} testID={testID} style={styles.page}>
       <MyQuarvelPictograms.ConnectionLost size={96} />
       <Text
         styleName="headingLgBold"
-        text={title || translate("skeletonPage.notLoaded")}
+        text={words}
         accessibilityRole="header"
         customStyle={[styles.title, !isTextLarge && styles.narrow, { color: textHeading }]}
       />
