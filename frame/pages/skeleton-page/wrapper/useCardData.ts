@@ -10,7 +10,7 @@ import {
 import { usePageSubject, useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import type { ListItem } from "@quarvel/frame/pages/skeleton-page/list";
 import type { PageSubject } from "@quarvel/frame/pages/subject";
-import { useCallback, useEffect, useMemo } from "react";
+import { useCallback, useEffect, useMemo, useState } from "react";
 import { useShouldClearCache, useTriggeredCardAction } from "./cardActions";
 
 /** How a page fetches its cards. */
@@ -51,7 +51,9 @@ export function useCardData(item: ListItem, request: CardRequestOptions) {
   const subject = usePageSubject(item);
   const args = useMemo(() => cardDataArgs(item, request, subject), [item, request, subject]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the age counts when the card is asked for
-  const [maxAge, clearCache] = useMemo(() => [longestAge(request.freshSince), isServerBehind()], [args]);
+  const maxAge = useMemo(() => longestAge(request.freshSince), [args]);
+  // Decided once: another value later would have a card that is in sight fetched again.
+  const [clearCache] = useState(isServerBehind);
   const query = useGetPageCardDataQuery({ ...args, clearCache }, { refetchOnMountOrArgChange: maxAge });
   const { currentData, isFetching, isError, error } = query;
   useFreshInFront(query, request.refetchEnabled);
