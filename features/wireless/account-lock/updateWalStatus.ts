@@ -2,6 +2,7 @@ import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { network, RequestMethod } from "@quarvel/core/network";
 import { dropConfirmed, keepConfirmed, sendOrLook } from "@quarvel/core/sending";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { type AccountLock, type LockStatusAnswer, WalStatus } from "./lock";
 import { fetchLocks, LOCKS } from "./state";
 
@@ -29,7 +30,11 @@ export async function updateWalStatus(locks: AccountLock[]): Promise<ServiceResu
     },
     isMade: (answer) => areMade(locks, answer),
   });
-  if (!result[0]) locks.forEach(keepLock);
+  if (!result[0]) {
+    locks.forEach(keepLock);
+    // The cards that count locked accounts can't tell whether they are old. This answer can, and has them ask again.
+    void fetchLocks();
+  }
   return result;
 }
 
@@ -44,7 +49,10 @@ const keepLock = (lock: AccountLock) =>
       ...answer,
       accounts: accounts?.map((account) => (account.ban === lock.ban ? { ...account, ...lock } : account)),
     }),
-    askAgain: fetchLocks,
+    askAgain() {
+      void fetchLocks();
+      realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
+    },
   });
 
 /** `undefined` while the service itself doesn't know how one of them stands. */
