@@ -48,10 +48,19 @@ const FRAME = {
         }`,
 };
 
+/** A file that leaves for the phone may be all that its page had to show, or one that only the page can read. */
+const DOWNLOAD = {
+  tag: "told-download",
+  anchor: /webView\.setDownloadListener\(DownloadListener \{.*->$/,
+  offset: 1,
+  newSrc: `            webView.onMessage("quarvel-download:" + url, url)`,
+};
+
 const CHANGES = {
   "RNCWebChromeClient.java": REFUSAL,
   "RNCWebViewModuleImpl.java": CHOICE,
   "RNCWebViewClient.java": FRAME,
+  "RNCWebViewManagerImpl.kt": DOWNLOAD,
 };
 
 exports.withOwnWebPermissions = (config) =>

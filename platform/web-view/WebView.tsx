@@ -71,6 +71,9 @@ async function handOver(url: string) {
   await (file ? share({ url: file }) : open(url));
 }
 
+/** Our change of Android's part of the library tells of each file by such a message. */
+const DOWNLOAD = "quarvel-download:";
+
 export function WebView({
   source,
   onShouldStartLoad,
@@ -81,6 +84,7 @@ export function WebView({
   onError,
   onHttpError,
   onNewWindow,
+  onDownload,
   isUntrusted = false,
   isDebuggable = false,
   turnsPagesBySwipe = false,
@@ -119,7 +123,13 @@ export function WebView({
         return isAllowed;
       }}
       onTouchStart={requests.onTouchStart}
-      onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ data, url }))}
+      onMessage={
+        onMessage &&
+        (({ nativeEvent: { data, url } }) => {
+          if (isAndroid && data.startsWith(DOWNLOAD)) onDownload?.(data.slice(DOWNLOAD.length));
+          else onMessage({ data, url });
+        })
+      }
       onNavigationStateChange={told.navigated}
       onLoadStart={({ nativeEvent }) => {
         if (requests.isLeftAtStart(nativeEvent)) return;
@@ -132,11 +142,15 @@ export function WebView({
       }}
       onError={(event) => {
         const { url, code, description } = event.nativeEvent;
-        // Otherwise the library lays a page of its own over this one.
-        if (requests.isLink({ url, code })) event.preventDefault();
-        else onError?.({ url, code, description });
+        const isLink = requests.isLink({ url, code });
+        // Otherwise the library lays a page of its own over this one, which on iPhones is still there.
+        if (isLink || onError) event.preventDefault();
+        if (!isLink) onError?.({ url, code, description });
       }}
-      onFileDownload={({ nativeEvent }) => void handOver(nativeEvent.downloadUrl).catch(() => undefined)}
+      onFileDownload={async ({ nativeEvent: { downloadUrl } }) => {
+        await handOver(downloadUrl).catch(() => undefined);
+        onDownload?.(downloadUrl);
+      }}
       onHttpError={({ nativeEvent: { url, statusCode } }) => onHttpError?.({ url, statusCode })}
       setSupportMultipleWindows={Boolean(onNewWindow)}
       onOpenWindow={onNewWindow && (({ nativeEvent }) => onNewWindow(nativeEvent.targetUrl))}

@@ -149,6 +149,14 @@ export function WebView({
     if (!mayLoad(latest.current, request)) click.preventDefault();
   }
 
+  /** On phones the app hears of these links, too. Pages of others may refuse to stand in a frame. */
+  function openOwnWindow(click: MouseEvent, page: PageWindow) {
+    const link = (click.target as Element).closest<HTMLAnchorElement>('a[href][target="_blank"]');
+    if (!link || click.defaultPrevented || link.origin !== location.origin) return;
+    click.preventDefault();
+    page.open(link.href);
+  }
+
   function watch(page: PageWindow) {
     const [entry] = page.performance.getEntriesByType("navigation") as PerformanceNavigationTiming[];
     const statusCode = entry?.responseStatus ?? 200;
@@ -165,6 +173,7 @@ export function WebView({
       else page.location.assign(target);
       return null;
     };
+    page.document.addEventListener("click", (click) => openOwnWindow(click, page));
     page.navigation?.addEventListener("navigate", (event) => {
       if (event.hashChange || !event.cancelable) return;
       const { url } = event.destination;
@@ -178,6 +187,10 @@ export function WebView({
       destination.current = url;
       latest.current.onLoadStart?.(stateOf(page, url, true));
     });
+    // A step that a script makes without a load.
+    page.navigation?.addEventListener("currententrychange", () =>
+      latest.current.onNavigation?.(stateOf(page, "", false)),
+    );
     if (injectedJavaScript) run(page, injectedJavaScript);
   }
 

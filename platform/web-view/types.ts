@@ -50,6 +50,10 @@ export interface WebViewProps {
   onLoadEnd?(navigation: WebViewNavigation): void;
   onError?(error: WebViewError): void;
   onHttpError?(error: { url: string; statusCode: number }): void;
+  /** The phone has taken a file out of the view. On Android it may be one of the page's own ("blob:"), which it can't read. */
+  onDownload?(url: string): void;
+  /** What Android says meanwhile, before the file's name. */
+  downloadingMessage?: string;
   /** A page wants to open a window of its own. */
   onNewWindow?(url: string): void;
   /** For what others wrote, such as an e-mail. In a browser it could reach the app's storage, so it runs no scripts. */

@@ -15,6 +15,7 @@ import { hasServiceForm, serviceFormOn } from "../data/web/serviceForms";
 import { SITE_ROOT, sitePages, siteTexts } from "../data/web/sitePages";
 import { siteSignIn } from "../data/web/siteSignIn";
 import { testLinks, testMessages } from "../data/web/testMessages";
+import { testSteps } from "../data/web/testSteps";
 import { signInButton, waysOnFrom } from "../data/web/waysOn";
 import { usageMonthsOn } from "../data/wireless/usageMonths";
 import type { Language } from "../frame/language";
@@ -236,6 +237,8 @@ function testPage(): Answer {
 ${buttons.join("\n")}
 <h2>Links into the app</h2>
 ${links.join("\n")}
+<h2>Within this page</h2>
+${testSteps}
 <script>${SEND}
 function showAnswer(answer) { document.getElementById("answer").textContent = JSON.stringify(answer); }
 </script>`,

@@ -54,6 +54,31 @@ it("takes links into the app out of the page", async () => {
   expect(pageInFrame()?.title).toBe("Bill");
 });
 
+it("opens a page's window over it, each time anew, and leaves what was typed there as it is", async () => {
+  const screen = await renderApp();
+  const frames = () => [...document.querySelectorAll("iframe")];
+  webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
+  await vi.waitFor(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
+  const field = pageInFrame()!.querySelector("input")!;
+  field.value = "4111";
+  const back = screen.getByRole("button", { name: "Back", exact: true });
+  const ways: Record<string, () => unknown> = {
+    "the browser's way back": () => back.click(),
+    "the window's own page": () => frames()[1]?.contentDocument?.querySelector("button")?.click(),
+  };
+  for (const [way, close] of Object.entries(ways)) {
+    press("Terms");
+    await vi.waitFor(() => expect(frames()[1]?.contentWindow).toHaveProperty("ReactNativeWebView"));
+    expect(frames()[1]?.contentWindow?.location.search).toBe("?terms");
+    await expect.element(back).toBeEnabled();
+    await close();
+    await vi.waitFor(() => expect(frames(), way).toHaveLength(1));
+  }
+  expect(pageInFrame()?.contains(field)).toBe(true);
+  expect(field.value).toBe("4111");
+  await expect.element(back).toBeDisabled();
+});
+
 it("opens one page for two presses, and the same again once it was closed", async () => {
   await renderApp();
   const routes = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -75,6 +100,27 @@ it("moves the floating bar away from a button that it would lie on, as soon as t
   await expect.element(bar).toBeInTheDocument();
   const end = document.querySelector("iframe")!.getBoundingClientRect().bottom;
   await expect.poll(() => bar.element().getBoundingClientRect().top).toBeGreaterThan(end);
+});
+
+it("moves the floating bar away from what a page's next step has there, though nothing was loaded", async () => {
+  const screen = await renderApp();
+  webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
+  await vi.waitFor(() => expect(pageInFrame()?.defaultView).toHaveProperty("ReactNativeWebView"));
+  const bar = screen.getByTestId(webviewFloatingNavbarTestId);
+  const top = () => bar.element().getBoundingClientRect().top;
+  const end = document.querySelector("iframe")!.getBoundingClientRect().bottom;
+  expect(top()).toBeLessThan(end);
+  press("Next step");
+  await expect.poll(top).toBeGreaterThan(end);
+});
+
+it("shows a document that the page has made itself, and whose page that is", async () => {
+  const screen = await renderApp();
+  webNavigation.navigateToWebView({ link: { type: "STATIC_URL", url: PAGE } });
+  await vi.waitFor(() => expect(pageInFrame()?.defaultView).toHaveProperty("quarvelFile"));
+  press("Return label");
+  await expect.element(screen.getByRole("heading", { name: location.host })).toBeVisible();
+  expect(pageInFrame()?.title).toBe("Bill");
 });
 
 it("offers another try when a page does not load", async () => {
@@ -125,9 +171,12 @@ it("shows the last page again to whoever goes back from one that did not load", 
   await vi.waitFor(() => expect(pageInFrame()?.title).not.toBe("Bill"));
   vi.mocked(WebView).mock.lastCall?.[0].onHttpError?.({ url: REFUSED, statusCode: 500 });
   await expect.element(screen.getByText("This page didn’t open")).toBeVisible();
+  // Nothing is typed there: a renewal of the session need not wait.
+  await vi.waitFor(() => expect(webService.isPageDue).toBe(true));
   await screen.getByRole("button", { name: "Back" }).click();
   await expect.element(screen.getByText("This page didn’t open")).not.toBeInTheDocument();
   await vi.waitFor(() => expect(pageInFrame()?.title).toBe("Bill"));
+  expect(webService.isPageDue).toBe(false);
 });
 
 it("leads back out of the browser from a page that it has no address for", async () => {
@@ -156,7 +205,6 @@ it.each([
     hasSingleLine: () => false,
     getHeaderHeight: () => 0,
     // Whatever test follows has this configuration, too.
-  const notOpened = screen.getByText("This page didn’t open");
     validateNativeDeepLink: () => false,
   } as Partial<WebServiceConfig> as WebServiceConfig);
   webService.beginSession();

@@ -1,10 +1,12 @@
 import { appConfig } from "@quarvel/core/config";
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { translate } from "@quarvel/core/i18n";
 import { useScopedSelector } from "@quarvel/core/store";
 import type { Navigation } from "@quarvel/core/utils/hooks";
 import { ScrollDirection, useBackHandler } from "@quarvel/core/utils/hooks";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
-import { NativeUrl } from "@quarvel/frame/navigation/links";
+import { parseWebAddress } from "@quarvel/core/utils/urls";
+import { type LoadRequest, NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { withoutQuery } from "@quarvel/frame/web/address";
@@ -13,55 +15,48 @@ import { getNativeMessageFromEvent } from "@quarvel/frame/web/messages";
 import { webService } from "@quarvel/frame/web/service";
 import { WebModules } from "@quarvel/frame/web/types";
 import type { WebViewRequest } from "@quarvel/frame/web/web-navigation";
-import { HiddenFromReplay } from "@quarvel/platform/replay";
-import {
-  WebView,
-  type WebViewHandle,
-  type WebViewMessage,
-  type WebViewNavigation,
-} from "@quarvel/platform/web-view";
-import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
+import { NotWritten } from "@quarvel/platform/own-files";
+import { share } from "@quarvel/platform/share";
+import type { WebViewMessage, WebViewNavigation } from "@quarvel/platform/web-view";
 import { useColors } from "@quarvel/ui/design-system/tokens";
+import { PdfViewer } from "@quarvel/ui/library/html";
+import { sayNotShared } from "@quarvel/ui/library/other-apps";
 import { useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import {
-  inAppBrowserTestId,
-  TITLE_BAR_HEIGHT,
-  WEBVIEW_RIBBON_HEADER_HEIGHT,
-  webViewTestId,
-} from "./browserLayout";
+import { inAppBrowserTestId, TITLE_BAR_HEIGHT, WEBVIEW_RIBBON_HEADER_HEIGHT } from "./browserLayout";
 import { asksForCamera, cameraFieldScript } from "./cameraField";
-import { ForeignHostBar } from "./ForeignHostBar";
+import { closeInFront, useClosedFirst } from "./closeInFront";
 import { InAppBrowserHeader } from "./InAppBrowserHeader";
-import { LoadFailure } from "./LoadFailure";
 import { openWindow, shouldStartLoadWithRequest } from "./loadFilter";
+import { PageView } from "./PageView";
+import { askForFile, fileIn, isPageFile, pageFilesScript } from "./pageFiles";
 import { pageScript } from "./pageScript";
 import { useBrowserBars } from "./useBrowserBars";
 import { useBrowserPage } from "./useBrowserPage";
 import { useCustomLoader } from "./useCustomLoader";
+import { usePageWindow } from "./usePageWindow";
 import { useFloatingBarBottom, WebviewNavbar } from "./WebviewNavbar";
 
-const NOWHERE = { canGoBack: false, canGoForward: false };
 // Without its query: a hand-off carries its token there.
 const openChat = (pageUrl: string) =>
   urlNavigationHandler.navigateToURL({
     urlToNavTo: NativeUrl.VOZIDI,
     pageParams: { referralUrl: withoutQuery(pageUrl) },
   });
-const close = () => rootNavigation.goBack();
 
 /** A web page, or a ready document, between the app's header and a small navigation bar. */
 export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: WebViewRequest) {
   const colors = useColors();
   const isFocused = useIsFocused();
-  const webView = useRef<WebViewHandle>(null);
   const container = useRef<View>(null);
   const page = useBrowserPage(givenLink, isFocused);
+  const popup = usePageWindow(isFocused);
+  const isWindowOpen = Boolean(popup.address);
+  const front = isWindowOpen ? popup : page;
   const bars = useBrowserBars();
-  const { shown } = page;
-  const customLoader = useCustomLoader(page.link, page.state === "loading");
+  const customLoader = useCustomLoader(page.link, page.isLoading);
   const isOnRibbon = useFeatureFlagEnabled("SVC_ENABLE_ZIDARUDU_WEBVIEW");
   const barBottom = useFloatingBarBottom();
   const top = usePageTop(isOnRibbon, bars.isHeaderShown);
@@ -72,7 +67,8 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
   }, [page.address, html]);
 
   // Without an address there is no web view any more, nor a page that it could go back to.
-  const { canGoBack, canGoForward } = source ? shown : NOWHERE;
+  const canGoBack = isWindowOpen || (Boolean(source) && page.canGoBack);
+  const canGoForward = Boolean(source) && front.shown.canGoForward;
 
   useEffect(() => {
     if (page.address) webLogger.reportWebviewUrl(withoutQuery(page.address));
@@ -81,7 +77,7 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
   // The page is drawn anew when the customer comes back: at the place they had reached, with no second hand-off.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the focus counts
   useEffect(() => {
-    if (!isFocused && page.address && /^https?:/.test(shown.url)) page.load(shown.url);
+    if (!isFocused && page.address && /^https?:/.test(page.shown.url)) page.load(page.shown.url);
   }, [isFocused]);
 
   // The ribbon is drawn by the app's layout, which learns of it from the route.
@@ -104,16 +100,16 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
     return () => tellClosed();
   }, []);
 
-  function move(step: "goBack" | "goForward") {
-    page.leaveFailure();
-    webView.current?.[step]();
+  useClosedFirst(isWindowOpen, popup.close);
+  function goBack() {
+    if (isWindowOpen && !popup.canGoBack) popup.close();
+    else front.move("goBack");
   }
 
   // The phone's back button goes through the pages first, like a browser's.
   useBackHandler(() => {
-    if (!canGoBack) return false;
-    move("goBack");
-    return true;
+    if (canGoBack) goBack();
+    return canGoBack;
   });
   // So does an iPhone's swipe: the web view takes it, and the screen only on the first page. The screens around this
   // one would take it, too, and close the whole flow.
@@ -127,21 +123,42 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
     return () => setSwipe(undefined);
   }, [navigation, isFocused, canGoBack]);
 
-  function onMessage(event: WebViewMessage) {
+  // What lies under a window moves no bars, but has them back as they were.
+  const pageScroll = useRef<ScrollDirection>(ScrollDirection.Initial);
+  const showPageBars = useEffectEvent(() => bars.followScroll(pageScroll.current));
+  useEffect(() => {
+    if (!isWindowOpen) showPageBars();
+  }, [isWindowOpen]);
+
+  const [pdf, setPdf] = useState<{ title: string; source: string }>();
+  function takeFile(source: string, from: typeof page | typeof popup) {
+    const title = parseWebAddress(from.shown.url)?.host || translate("inAppBrowser.title");
+    if (source.startsWith("data:application/pdf")) return setPdf({ title, source });
+    share({ url: source }).catch((error) => {
+      webLogger.error("A page's file was not shared");
+      if (error instanceof NotWritten) void sayNotShared();
+    });
+  }
+
+  function onMessage(event: WebViewMessage, from: typeof page | typeof popup) {
+    const file = fileIn(event.data);
+    if (file !== undefined) return file ? takeFile(file, from) : undefined;
     try {
       const message = getNativeMessageFromEvent(event);
       if (!message || asksForCamera(message, event.url)) return;
       const isScroll = message.module === WebModules.WEBVIEW_SCROLL_ANIMATION;
+      if (isScroll && from === page) pageScroll.current = message.data?.scrollDirection as ScrollDirection;
+      if (isScroll && from !== front) return;
       webService.webViewMessages.receive(message, {
         event,
-        isOwnDocument: !page.address,
+        isOwnDocument: from === page && !page.address,
         webViewContainerRef: container,
-        navigateBack: close,
-        inject: (script) => webView.current?.injectJavaScript(script),
+        navigateBack: closeInFront,
+        inject: (script) => from.webView.current?.injectJavaScript(script),
         optionalHandlers: {
           handleScroll: isScroll ? bars.followScroll : bars.showBars,
           setShowHeaderBorder: bars.setShowHeaderBorder,
-          setWebViewLink: page.setWebViewLink,
+          setWebViewLink: from.setWebViewLink,
         },
       });
     } catch (error) {
@@ -150,17 +167,42 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
   }
 
   const { key } = useRoute();
-  const isBlank = !html && !shown.loadedUrl;
-  const shownPage = {
-    ...page,
-    shownUrl: shown.url || page.address,
-    // By then the page that the app has opened instead may lie over this one.
-    close: isBlank ? () => rootNavigation.removeScreenFromState({ filterBy: { key } }) : undefined,
-  };
+  // By then the page that the app has opened instead may lie over this one.
+  const closeScreen = () => rootNavigation.removeScreenFromState({ filterBy: { key } });
 
-  function onNavigation(navigation: WebViewNavigation) {
-    if (navigation.url !== shown.url) bars.showBars(ScrollDirection.Initial);
-    page.followNavigation(navigation);
+  /** What both views do alike; each for itself. */
+  function eventsOf(view: typeof page | typeof popup, close: (() => void) | undefined) {
+    const { link } = page;
+    const { address, load, shown } = view;
+    const takeFile = (url: string) => askForFile(view.webView.current, url);
+    const asked = () => ({
+      ...{ link, address, load, takeFile, shownUrl: shown.url || address },
+      close: view.isBlank() ? close : undefined,
+    });
+    return {
+      onMessage: (event: WebViewMessage) => onMessage(event, view),
+      onDownload(url: string) {
+        if (isPageFile(url)) takeFile(url);
+        else if (view.isBlank()) close?.();
+      },
+      downloadingMessage: translate("inAppBrowser.downloading"),
+      onNavigation(navigation: WebViewNavigation) {
+        if (navigation.url !== shown.url) {
+          if (view === page) pageScroll.current = ScrollDirection.Initial;
+          if (view === front) bars.showBars(ScrollDirection.Initial);
+        }
+        view.onNavigation(navigation);
+      },
+      onNewWindow: (url: string) => openWindow(url, { ...asked(), load: popup.open }),
+      onShouldStartLoad: (request: LoadRequest) => shouldStartLoadWithRequest(request, asked()),
+      injectedJavaScript: [
+        webService.scriptsToInject,
+        pageScript(isOnRibbon ? barBottom : undefined),
+        pageFilesScript,
+        cameraFieldScript,
+      ].join("\n"),
+      isDebuggable: !appConfig.isStoreBuild,
+    };
   }
 
   return (
@@ -170,50 +212,41 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
       testID={inAppBrowserTestId}
     >
       {/* First for the keyboard, too. It lies over the page. */}
-      {!isOnRibbon && <InAppBrowserHeader {...bars} onClickCloseButton={close} />}
-      <ForeignHostBar url={shown.namedUrl || page.address} />
-      {/* Nobody knows on which pages a card number or a password is typed. */}
-      <HiddenFromReplay style={styles.page}>
-        {isFocused && source && (
-          <WebView
-            // A document has no address whose change would open it anew.
-            key={page.tries}
-            ref={webView}
-            injectedJavaScript={
-              webService.scriptsToInject + pageScript(isOnRibbon ? barBottom : undefined) + cameraFieldScript
-            }
-            isDebuggable={!appConfig.isStoreBuild}
-            onError={({ url, code }) => page.fail(url, code)}
-            onHttpError={({ url, statusCode }) => page.fail(url, statusCode)}
-            onLoadEnd={page.onLoadEnd}
-            onMessage={onMessage}
-            onNavigation={onNavigation}
-            onNewWindow={(url) => openWindow(url, shownPage)}
-            onShouldStartLoad={(request) => shouldStartLoadWithRequest(request, shownPage)}
-            source={source}
-            style={styles.page}
-            testID={webViewTestId}
-            turnsPagesBySwipe={canGoBack}
+      {!isOnRibbon && <InAppBrowserHeader {...bars} onClickCloseButton={closeInFront} />}
+      <View style={styles.page}>
+        <PageView
+          {...eventsOf(page, html ? undefined : closeScreen)}
+          page={page}
+          address={page.address}
+          source={isFocused ? source : undefined}
+          isCovered={isWindowOpen}
+        />
+        {isWindowOpen && (
+          <PageView
+            {...eventsOf(popup, popup.close)}
+            page={popup}
+            address={popup.address}
+            source={{ uri: popup.address }}
           />
         )}
-        {page.state === "loading" && !html && (
-          <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.centred]}>
-            <LoadingIndicator />
-          </View>
-        )}
-        {page.state === "failed" && <LoadFailure onRetry={page.retry} />}
-      </HiddenFromReplay>
+      </View>
       {!isWholeScreen && (
         <WebviewNavbar
           canGoBack={canGoBack}
           canGoForward={canGoForward}
-          goBack={() => move("goBack")}
-          goForward={() => move("goForward")}
+          goBack={goBack}
+          goForward={() => front.move("goForward")}
           navbarAnimationStyle={bars.navbarAnimationStyle}
-          onChatPress={() => openChat(shown.url || page.address || "about:blank")}
+          onChatPress={() => openChat(front.shown.url || front.address || "about:blank")}
         />
       )}
       {customLoader}
+      <PdfViewer
+        title={pdf?.title}
+        pdfSource={pdf?.source}
+        isVisible={pdf !== undefined}
+        handleModalClose={() => setPdf(undefined)}
+      />
     </View>
   );
 }
@@ -229,5 +262,4 @@ function usePageTop(isOnRibbon: boolean, isHeaderShown: boolean): number {
 const styles = StyleSheet.create({
   browser: { flex: 1 },
   page: { flex: 1 },
-  centred: { alignItems: "center", justifyContent: "center" },
 });

@@ -1,15 +1,15 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
 import type { HeaderOptions, ScreenOptionsArgs } from "@quarvel/frame/navigation/headers/registry";
-import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { View } from "react-native";
 import { webviewRibbonHeaderTestId } from "./browserLayout";
+import { closeInFront } from "./closeInFront";
 import "./texts";
 import { WebviewCloseButton } from "./WebviewCloseButton";
 
 const CloseButton = () => (
   <View testID={webviewRibbonHeaderTestId}>
-    <WebviewCloseButton onClickCloseButton={() => rootNavigation.goBack()} />
+    <WebviewCloseButton onClickCloseButton={closeInFront} />
   </View>
 );
 

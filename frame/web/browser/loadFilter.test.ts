@@ -10,7 +10,13 @@ vi.mock("@quarvel/platform/links", () => ({ canOpen: async () => true, open: vi.
 
 const OURS = "https://www.quarvel.example/support";
 const BANK = "https://bank.example/sign-in";
-const pageAt = (shownUrl: string) => ({ link: undefined, address: shownUrl, shownUrl, load: vi.fn() });
+const pageAt = (shownUrl: string) => ({
+  link: undefined,
+  address: shownUrl,
+  shownUrl,
+  load: vi.fn(),
+  takeFile: vi.fn(),
+});
 
 beforeEach(() => vi.clearAllMocks());
 

@@ -12,8 +12,10 @@ import { isLinkSupported, urlNavigationHandler } from "@quarvel/frame/navigation
 import { isCarrierAddress, withoutQuery } from "@quarvel/frame/web/address";
 import { webService } from "@quarvel/frame/web/service";
 import { showAlert } from "@quarvel/platform/alert";
+import { isIos } from "@quarvel/platform/device";
 import { openOutside } from "@quarvel/ui/library/other-apps";
 import { createNavigationThrottle } from "./createNavigationThrottle";
+import { isPageFile } from "./pageFiles";
 import "./texts";
 
 interface BrowserPage {
@@ -25,10 +27,12 @@ interface BrowserPage {
   load: (url: string) => void;
   /** There while the browser has shown nothing: it would lead to the same place again whenever it came back in front. */
   close?: () => void;
+  /** Takes a file that the page has made itself. */
+  takeFile: (url: string) => void;
 }
 
 /** The other apps that a page may lead to: calls, messages, maps and the stores. */
-const OTHER_APPS = /^(tel|sms|mailto|geo|maps|market|itms-apps):/i;
+const OTHER_APPS = /^(tel|sms|mailto|geo|maps|market|itms-appss?):/i;
 
 /** Documents that a page has made itself, and the app's own text. */
 const WITHOUT_HOST = /^(about|blob):/;
@@ -46,6 +50,10 @@ export function shouldStartLoadWithRequest(
   const page = request.isClick ? { ...shownPage, close: undefined } : shownPage;
   if (leadsToService(url)) return false;
   if (url === page.address) return true;
+  if (isIos && isTopFrame && isPageFile(url)) {
+    if (!isRepeated(url)) page.takeFile(url);
+    return false;
+  }
   if (isTopFrame && isTakenByApp(url, page)) return false;
   if (isTopFrame && !parseWebAddress(url) && !WITHOUT_HOST.test(url)) return false;
 
@@ -55,10 +63,11 @@ export function shouldStartLoadWithRequest(
   return isAllowed;
 }
 
-/** The browser has one window: a web page that was meant for another takes the place of the shown one. */
+/** A page that is meant for a window of its own opens where the given `load` says. */
 export function openWindow(url: string, page: BrowserPage): void {
   const address = parseWebAddress(url);
-  if (shouldStartLoadWithRequest({ url, isClick: true }, page) && address) page.load(address.href);
+  if (isPageFile(url)) page.takeFile(url);
+  else if (shouldStartLoadWithRequest({ url, isClick: true }, page) && address) page.load(address.href);
 }
 
 function isTakenByApp(url: string, page: BrowserPage): boolean {

@@ -7,7 +7,10 @@ const HEIGHTS_IN_BAR = [2, 29, 56];
 const heightsToSpare = (barBottom: number | undefined) =>
   barBottom === undefined ? [] : HEIGHTS_IN_BAR.map((height) => barBottom + height);
 
-/** A page that has just opened is drawn, and the browser has shown its bars for it. */
+/**
+ * A page that has just opened is drawn, and the browser has shown its bars for it. So it has for a step that only changes
+ * the address.
+ */
 const SETTLE_MS = 400;
 
 /**
@@ -33,7 +36,14 @@ export const pageScript = (floatingBarBottom: number | undefined) => `
       module: "${WebModules.WEBVIEW_SCROLL_ANIMATION}", data: { scrollDirection: direction }
     }));
   }
-  setTimeout(function () { if (window.scrollY <= 0) tell(atTop()); }, ${SETTLE_MS});
+  var address = location.href;
+  setInterval(function () {
+    if (document.hidden) return;
+    if (location.href !== address) {
+      address = location.href;
+      told = "${ScrollDirection.Initial}";
+    } else if (window.scrollY <= 0) tell(atTop());
+  }, ${SETTLE_MS});
   window.addEventListener("scroll", function () {
     var now = Math.max(window.scrollY, 0), moved = now - last;
     if (now > 0 && Math.abs(moved) < 12) return;

@@ -11,6 +11,7 @@ export const en = {
     back: "Back",
     forward: "Forward",
     foreignPage: "This page is from another site",
+    downloading: "Downloading",
     otherApp: { title: "This page wants to open another app", open: "Open", cancel: "Cancel" },
   },
 };

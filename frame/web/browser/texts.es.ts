@@ -13,6 +13,7 @@ export const es: typeof en = {
     back: "Atrás",
     forward: "Adelante",
     foreignPage: "Esta página es de otro sitio",
+    downloading: "Descargando",
     otherApp: { title: "Esta página quiere abrir otra aplicación", open: "Abrir", cancel: "Cancelar" },
   },
 };

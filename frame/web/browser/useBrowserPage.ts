@@ -1,14 +1,14 @@
 import { useAfterReturn } from "@quarvel/core/store";
-import { isClientErrorStatusCode, until } from "@quarvel/core/utils/pure";
+import { until } from "@quarvel/core/utils/pure";
 import { leadsToService, parseWebAddress } from "@quarvel/core/utils/urls";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { withoutQuery } from "@quarvel/frame/web/address";
 import { webLogger } from "@quarvel/frame/web/logger";
 import { webService } from "@quarvel/frame/web/service";
-import type { WebViewNavigation } from "@quarvel/platform/web-view";
 import { useEffect, useEffectEvent, useState } from "react";
-import { useShownPage } from "./useShownPage";
+import { withCertificate } from "./pageFiles";
 import { useSiteAccount } from "./useSiteAccount";
+import { useView } from "./useView";
 
 // A link's address is built once, however often React draws: the first of a session signs the web site in.
 const addresses = new WeakMap<LinkDescriptor, Promise<string>>();
@@ -19,29 +19,22 @@ function addressOf(link: LinkDescriptor, isInFocus?: boolean): Promise<string> {
   return address;
 }
 
-/**
- * The site refuses by a page of its own, which tells more than ours. Without a session, or after a wait in vain, another
- * try signs the site in anew.
- */
-const saysWhy = (reason: string | number) =>
-  isClientErrorStatusCode(Number(reason)) && ![401, 408].includes(Number(reason));
-
 /** What the browser shows: the page of its current link, and how far it has come. */
 export function useBrowserPage(givenLink: LinkDescriptor | undefined, isFocused: boolean) {
   // Building writes the absolute address into the link, and the caller's own link may be frozen.
   const [link, setLink] = useState(() => givenLink && { ...givenLink });
   const [address, setAddress] = useState<string>();
-  const [progress, setProgress] = useState<"loading" | "shown" | "failed">("loading");
   const [tries, setTries] = useState(1);
-  const { forgetShown, followLoad, ...view } = useShownPage();
+  const view = useView();
   const account = useSiteAccount(link, isFocused, tries);
 
   // A page that is left before it has loaded has not signed the web site in.
   const leave = useEffectEvent(() => {
-    if (progress === "loading") webService.repeatHandOff();
+    if (view.shown.state === "loading") webService.repeatHandOff();
   });
   useEffect(() => () => leave(), []);
 
+  const failUnbuilt = useEffectEvent(() => view.fail());
   useEffect(() => {
     if (!link) return;
     let isCurrent = true;
@@ -49,20 +42,18 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined, isFocused:
       // Left before there was an address to load: the web site isn't signed in yet.
       if (!isCurrent) return webService.repeatHandOff();
       const loadable = built?.startsWith("blob:") ? built : parseWebAddress(built)?.href;
-      if (loadable) return setAddress(loadable);
+      if (loadable) return setAddress(withCertificate(loadable));
       webLogger.error(`The browser has no address to load for ${withoutQuery(link.url)}`, error);
-      setProgress("failed");
+      failUnbuilt();
     });
     return () => {
       isCurrent = false;
     };
   }, [link]);
 
-  const leaveFailure = () => setProgress((current) => (current === "failed" ? "loading" : current));
-
   // What is back in front loads anew.
   const comeBack = useEffectEvent(() => {
-    if (address) leaveFailure();
+    if (address) view.leaveFailure();
   });
   useEffect(() => {
     if (isFocused) comeBack();
@@ -70,8 +61,7 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined, isFocused:
 
   function open(next: LinkDescriptor | undefined) {
     setAddress(undefined);
-    setProgress("loading");
-    forgetShown();
+    view.forget();
     setLink(next);
   }
 
@@ -85,23 +75,18 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined, isFocused:
     open(following);
   }
 
-  function fail(url: string, reason: string | number) {
-    webLogger.error(`Page failed (${reason}): ${withoutQuery(url)}`);
-    webService.repeatHandOff();
-    if (!saysWhy(reason)) setProgress("failed");
-  }
-
   function retry() {
+    if (account !== "failed" && view.retryHere()) return;
     setTries(tries + 1);
     // The customer is still where they were if only the site didn't know whose page it is.
     if (!address || account === "told") open(link && { ...link });
   }
 
   const shownAddress = account === "told" ? address : undefined;
-  const state = account === "told" ? progress : account === "telling" ? "loading" : account;
+  const hasFailed = account === "failed" || (account === "told" && view.hasFailed);
   const isDue = isFocused && link !== undefined && !shownAddress;
   // Nothing is typed on a page that has failed.
-  const hasNoPage = isDue || (isFocused && state === "failed");
+  const hasNoPage = isDue || (isFocused && hasFailed && !view.isPageBeneath);
   useEffect(() => {
     if (!hasNoPage) return;
     webService.isPageDue = true;
@@ -110,27 +95,35 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined, isFocused:
     };
   }, [hasNoPage]);
   useAfterReturn(() => {
-    if (isDue && state === "failed") retry();
+    if (isDue && hasFailed) retry();
   });
 
   return {
     ...view,
     link,
     address: shownAddress,
-    state,
+    isLoading: account === "telling" || (account === "told" && view.shown.state === "loading"),
+    hasFailed,
     tries,
     setWebViewLink: followPage,
     retry,
     load(url: string) {
       if (leadsToService(url)) return webLogger.error("The browser loads no service");
-      setProgress("loading");
-      setAddress(url);
+      view.begin();
+      setAddress(withCertificate(url));
     },
-    onLoadEnd(navigation: WebViewNavigation) {
-      setProgress((current) => (current === "failed" ? current : "shown"));
-      followLoad(navigation);
+    fail(url: string, status: number) {
+      logFailure(url, status);
+      view.fail(status);
     },
-    fail,
-    leaveFailure,
+    stop(url: string, code: number) {
+      logFailure(url, code);
+      view.stop(url);
+    },
   };
+}
+
+function logFailure(url: string, reason: number) {
+  webLogger.error(`Page failed (${reason}): ${withoutQuery(url)}`);
+  webService.repeatHandOff();
 }

@@ -81,6 +81,8 @@ data-now="${total.nowCents}" data-monthly="${total.monthlyCents}" data-by-hand="
 ${prices}
 ${total.nowCents || savedCents ? `<div class="${total.nowCents ? "" : "automatic"}">${payment(call)}</div>` : ""}
 <p>${deliveries(call, lines)}</p>
+<p class="notes">${say("With your order you agree to our", "Con tu pedido aceptas nuestros")}
+<a target="_blank" href="${SITE_ROOT[call.language]}/legal/terms">${say("terms", "términos")}</a>.</p>
 <button>${say("Place order", "Hacer pedido")}</button></form>`;
 }
 
@@ -130,8 +132,8 @@ function deliveries(call: CustomerCall, lines: CartLine[]): string {
 const orderScript = (call: GuestCall) => {
   const say = speaking(call);
   const unknown = say(
-    "We couldn't tell whether your order arrived. Press again: it is placed only once.",
-    "No sabemos si tu pedido llegó. Presiona otra vez: se hace una sola vez.",
+    "We couldn't tell whether your order went through. Press again: it is placed only once.",
+    "No sabemos si tu pedido se hizo. Presiona otra vez: se hace una sola vez.",
   );
   const unfilled = say("Fill in your card first.", "Completa primero los datos de tu tarjeta.");
   return `

@@ -1,0 +1,102 @@
+import { isClientErrorStatusCode } from "@quarvel/core/utils/pure";
+import { isCarrierAddress } from "@quarvel/frame/web/address";
+import { isAndroid, isIos, isWeb } from "@quarvel/platform/device";
+import type { WebViewHandle, WebViewNavigation } from "@quarvel/platform/web-view";
+import { useRef, useState } from "react";
+
+const NEW_VIEW = {
+  /** Where the view is, or is being led. */
+  url: "",
+  canGoBack: false,
+  canGoForward: false,
+  /** The last page that was there as a whole; empty before the first. */
+  loadedUrl: "",
+  loadedBefore: "",
+  /** Whose page it is for the customer: a foreign one stays named until a page of the carrier is there. */
+  namedUrl: "",
+  /**
+   * "failed": there is nothing to go back to. "stopped": the connection was lost on the way from one page to the next;
+   * iPhones still have the first, with all that was typed there. "reloading": the message stays until a page has come.
+   */
+  state: "loading" as "loading" | "shown" | "failed" | "stopped" | "reloading",
+};
+
+type Shown = typeof NEW_VIEW;
+
+const FAILURES: Shown["state"][] = ["failed", "stopped", "reloading"];
+
+/**
+ * The site refuses by a page of its own, which tells more than ours, as does one about maintenance. Without a session, or
+ * after a wait in vain, another try signs the site in anew.
+ */
+const saysWhy = (status: number) =>
+  status === 503 || (isClientErrorStatusCode(status) && ![401, 408].includes(status));
+
+/** One web view: what it has told of its page, and how far that has come. */
+export function useView() {
+  const webView = useRef<WebViewHandle>(null);
+  const [shown, setShown] = useState(NEW_VIEW);
+  /** Known at once: a page may lead on as soon as it is there. */
+  const hasPage = useRef(false);
+  const change = (next: (before: Shown) => Partial<Shown>) =>
+    setShown((before) => ({ ...before, ...next(before) }));
+  const hasFailed = FAILURES.includes(shown.state);
+  const isPageBeneath = isIos && shown.state === "stopped";
+
+  const leaveFailure = () =>
+    change(({ state }) => (FAILURES.includes(state) ? { state: isPageBeneath ? "shown" : "loading" } : {}));
+
+  return {
+    webView,
+    shown,
+    hasFailed,
+    isPageBeneath,
+    canGoBack: shown.canGoBack || isPageBeneath,
+    begin: () => change(() => ({ state: "loading" })),
+    isBlank: () => !hasPage.current,
+    forget() {
+      hasPage.current = false;
+      setShown(NEW_VIEW);
+    },
+    fail(status?: number) {
+      if (!status || !saysWhy(status)) change(() => ({ state: "failed" }));
+    },
+    /** A page did not come for want of a connection. */
+    stop: (url: string) =>
+      change(({ loadedUrl, loadedBefore }) => {
+        // Android tells of the failed page's end first, as if it had come.
+        const last = isAndroid && loadedUrl === url ? loadedBefore : loadedUrl;
+        const state = last && !isWeb ? "stopped" : "failed";
+        return { loadedUrl: last, state, ...(isIos && last && { url: last }) };
+      }),
+    leaveFailure,
+    /** Another try from the page that the customer has reached; false where there is none. */
+    retryHere(): boolean {
+      if (shown.state !== "stopped" && shown.state !== "reloading") return false;
+      if (isPageBeneath) leaveFailure();
+      else {
+        change(() => ({ state: "reloading" }));
+        webView.current?.reload();
+      }
+      return true;
+    },
+    move(step: "goBack" | "goForward") {
+      leaveFailure();
+      if (step === "goForward" || !isPageBeneath) webView.current?.[step]();
+    },
+    onNavigation: ({ url, canGoBack, canGoForward }: WebViewNavigation) =>
+      change(({ namedUrl }) => ({
+        ...{ url, canGoBack, canGoForward },
+        namedUrl: namedUrl && isCarrierAddress(url) ? namedUrl : url,
+      })),
+    onLoadEnd({ url, loading }: WebViewNavigation) {
+      hasPage.current ||= url !== "" && !loading;
+      change((before) => {
+        if (before.state === "failed" || before.state === "stopped") return {};
+        if (!url || loading) return { state: "shown" };
+        const loadedBefore = url === before.loadedUrl ? before.loadedBefore : before.loadedUrl;
+        return { state: "shown", namedUrl: url, loadedUrl: url, loadedBefore };
+      });
+    },
+  };
+}
