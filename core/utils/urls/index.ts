@@ -16,5 +16,5 @@ export {
   removeDeferredFromUrl,
   withQuery,
 } from "./queries";
-export { leadsToService, plainAddress } from "./services";
+export { leadsToService, leadsWithin, plainAddress } from "./services";
 export { isInDomain, isOnOriginOf, parseWebAddress } from "./webAddress";

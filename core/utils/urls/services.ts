@@ -12,6 +12,12 @@ export function plainAddress(address: string): string {
   return text.replace(/[^!-~]/g, "");
 }
 
+/** Whether a link leads to another place of its own page, as a table of contents does. */
+export function leadsWithin(url: string, page: string): boolean {
+  const [address = "", place] = url.split("#");
+  return place !== undefined && plainAddress(address) === plainAddress(page.split("#")[0] ?? "");
+}
+
 /**
  * Whether an address leads to a service of the back end, or brings one along for the page that it leads to.
  * To open it could already change something: such a request looks like one of the app's own.

@@ -96,6 +96,11 @@ it.each([
   { what: "a page in its place", step: "refuse" },
   { what: "a frame", request: { isTopFrame: false }, step: "load" },
   { what: "a native link in a frame", request: { isTopFrame: false, url: "native://pay" }, step: "refuse" },
+  {
+    what: "a place in it that was clicked",
+    request: { url: "https://mail.quarvel.example/my%20bill#fees", isClick: true },
+    step: "load",
+  },
   { what: "a clicked link", request: { isClick: true }, step: "leave" },
 ])("a mail that asks for $what: $step", ({ request, step }) => {
   const asked = { url: "https://example.com/", isClick: false, isTopFrame: true, ...request };

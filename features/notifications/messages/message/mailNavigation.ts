@@ -1,4 +1,4 @@
-import { leadsToService, parseWebAddress, plainAddress } from "@quarvel/core/utils/urls";
+import { leadsToService, leadsWithin, parseWebAddress, plainAddress } from "@quarvel/core/utils/urls";
 import type { WebViewRequest } from "@quarvel/platform/web-view";
 
 /**
@@ -9,6 +9,8 @@ export function handleNavigateFromMailBodyWebView(
   { url, isClick, isTopFrame }: Pick<WebViewRequest, "url" | "isClick" | "isTopFrame">,
   mailAddress: string,
 ): "load" | "leave" | "refuse" {
+  // Phones ask for a place in the mail, too.
+  if (isTopFrame && leadsWithin(url, mailAddress)) return "load";
   if (isClick) return "leave";
   // Phones may write the same address with other signs encoded.
   if (isTopFrame) return plainAddress(url) === plainAddress(mailAddress) ? "load" : "refuse";
