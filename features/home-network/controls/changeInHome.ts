@@ -28,6 +28,8 @@ export interface Proof<Thing> {
   once?: boolean;
   /** What the change makes of it, with its id. The home may tell of that later. */
   changed?: Partial<Thing> & HomeThing;
+  /** Has what tells of it besides lists and cards ask anew, if the home does so later. */
+  askOthers?: () => unknown;
 }
 
 interface HomeChange<Payload, Thing, Shown> extends Proof<Thing> {
@@ -60,6 +62,7 @@ export async function changeInHome<Payload, Thing, Shown = Thing>({
   find,
   isRefusal,
   changed,
+  askOthers,
   lay,
   ...proof
 }: HomeChange<Payload, Thing, Shown>): Promise<ServiceResult<Payload | Shown>> {
@@ -83,7 +86,7 @@ export async function changeInHome<Payload, Thing, Shown = Thing>({
   const name = { thing: thingInHome(ban, thing), wish };
   const result = await sendOrLook({ ...proof, name, send: sendAndRead, look });
   const [error, answer] = result;
-  if (!error && changed) keepChanged({ thing: name.thing, ban, isMade: proof.isMade, changed });
+  if (!error && changed) keepChanged({ thing: name.thing, ban, isMade: proof.isMade, changed, askOthers });
   if (!error && lay)
     void keepConfirmed<ConnectedDevices>({
       thing: name.thing,

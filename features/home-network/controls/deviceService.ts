@@ -1,7 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { ask, RequestMethod, tell } from "@quarvel/core/network";
-import { type AppDispatch, getAppSelector } from "@quarvel/core/store";
+import { type AppDispatch, getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { getErrorMessage, isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { getAccountInfo, selectBanOfDevice, setStatusDevice } from "@quarvel/features/home-network/household";
 import {
@@ -11,6 +11,7 @@ import {
   type NetworkDevice,
   normalizeDeviceType,
 } from "@quarvel/features/home-network/names";
+import { refreshInternetUsage } from "@quarvel/features/home-network/usage-data";
 import {
   changeInHome,
   deviceIn,
@@ -200,4 +201,5 @@ export const updateDeviceNameAndType = (change: DeviceChange): Promise<ServiceRe
       ...(change.name && { name: change.name }),
       ...(change.deviceType && { type: change.deviceType }),
     },
+    askOthers: () => getAppDispatch()(refreshInternetUsage()),
   });

@@ -3,16 +3,16 @@ import { getAppDispatch } from "@quarvel/core/store";
 import {
   type HomeThing,
   readingOfThing,
+  refreshDeviceAndProfileData,
   refreshInternetLanderData,
-  reloadLists,
   setDeviceGroupSelectedBan,
   THING_LISTS,
   type ThingList,
 } from "@quarvel/features/home-network/household";
 
-/** Has the screens that show a list of a home's things ask for it again. */
+/** Has what shows a list of a home's things ask for it again: the other lists and cards are as old by then. */
 export const ASK_AGAIN: Record<ThingList, () => unknown> = {
-  home: reloadLists,
+  home: refreshDeviceAndProfileData,
   groups: () => getAppDispatch()(setDeviceGroupSelectedBan(null)),
   cards: refreshInternetLanderData,
 };
@@ -24,16 +24,21 @@ interface Change<Thing> {
   isMade(thing: Thing): boolean | undefined;
   /** What is new of it, with the id by which it is listed. */
   changed: Partial<Thing> & HomeThing;
+  /** Has what else tells of it ask anew. */
+  askOthers?: () => unknown;
 }
 
 /** After a yes: a device, a line, a profile or a group stays as it was changed, wherever it is listed. */
-export function keepChanged<Thing>({ thing, ban, isMade, changed }: Change<Thing>): void {
+export function keepChanged<Thing>({ thing, ban, isMade, changed, askOthers }: Change<Thing>): void {
   for (const list of THING_LISTS)
     void keepConfirmed<Thing>({
       thing,
       reading: readingOfThing(list, ban, changed),
       isMade,
       lay: (found) => ({ ...found, ...changed }),
-      askAgain: ASK_AGAIN[list],
+      askAgain() {
+        ASK_AGAIN[list]();
+        if (list === "home") askOthers?.();
+      },
     });
 }

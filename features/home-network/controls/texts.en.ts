@@ -11,7 +11,8 @@ export const en = {
       duration: { HALF_HOUR: "30 minutes", ONE_HOUR: "1 hour", TWO_HOURS: "2 hours", FOUR_HOURS: "4 hours" },
       untilResumed: "Until I resume",
       disclaimer: {
-        profile: "To resume from a paused phone, you may need Wi-Fi. Calls and texts still work.",
+        profile:
+          "Phone lines in this profile lose mobile data, too. Calls and texts still work. Resume from a device that isn't paused.",
         device: "You can resume at any time. A phone can still use its mobile data.",
         cellular: "To resume from a paused phone, you may need Wi-Fi. Calls and texts still work.",
       },

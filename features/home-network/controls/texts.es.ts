@@ -14,7 +14,7 @@ export const es: typeof en = {
       untilResumed: "Hasta que lo reanude",
       disclaimer: {
         profile:
-          "Para reanudar desde un teléfono en pausa, quizá necesites Wi-Fi. Las llamadas y los mensajes siguen funcionando.",
+          "Las líneas de este perfil también se quedan sin datos móviles. Las llamadas y los mensajes funcionan. Reanuda desde un dispositivo que no esté en pausa.",
         device: "Puedes reanudar cuando quieras. Un teléfono aún puede usar sus datos móviles.",
         cellular:
           "Para reanudar desde un teléfono en pausa, quizá necesites Wi-Fi. Las llamadas y los mensajes siguen funcionando.",

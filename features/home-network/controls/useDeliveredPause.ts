@@ -4,7 +4,7 @@ import {
   refreshWhenPausesEnd,
   withConfirmedThings,
 } from "@quarvel/features/home-network/household";
-import { ConnectedDeviceStatus, PauseType } from "@quarvel/features/home-network/names";
+import { PauseType } from "@quarvel/features/home-network/names";
 import { useEffect, useMemo, useState } from "react";
 import { type PauseOptions, usePause } from "./usePause";
 
@@ -19,25 +19,24 @@ const IDENTITIES: Record<PauseType, (id: string) => HomeThing> = {
   [PauseType.PROFILE]: (id) => ({ id, macId: undefined, ctn: undefined }),
 };
 
-/** For what comes with a card of the server: an accepted change shows at once, until the card is delivered anew. */
+/** For what comes with a card of the server: an accepted change shows at once, also over a new card that lacks it yet. */
 export function useDeliveredPause(delivered: Delivered, options: Omit<PauseOptions, "status">) {
-  useEffect(() => refreshWhenPausesEnd([delivered]), [delivered]);
-  const { pauseType, id, ban = getAccountInfo().accountBan } = options;
-  // The new card may come before the server knows of the change.
-  const latest = useMemo(() => {
+  const { pauseType, id } = options;
+  const ban = options.ban || getAccountInfo().accountBan;
+  const [changes, setChanges] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change lies over the card from then on
+  const { status, pausedUntil } = useMemo(() => {
     const thing: HomeThing & Delivered = { ...delivered, ...IDENTITIES[pauseType](id) };
     return withConfirmedThings("cards", ban, [thing])[0] ?? delivered;
-  }, [delivered, pauseType, id, ban]);
-  const [changed, setChanged] = useState<{ of: object; status: string }>();
-  const { status } = changed?.of === delivered ? changed : latest;
+  }, [delivered, pauseType, id, ban, changes]);
+  useEffect(() => refreshWhenPausesEnd([{ pausedUntil }]), [pausedUntil]);
   const pause = usePause({
     ...options,
     status,
     onAnswer(answer) {
-      const { PAUSED, ACTIVE } = ConnectedDeviceStatus;
-      if (answer.isAccepted) setChanged({ of: delivered, status: answer.isPause ? PAUSED : ACTIVE });
+      if (answer.isAccepted) setChanges((count) => count + 1);
       options.onAnswer?.(answer);
     },
   });
-  return { ...pause, status };
+  return { ...pause, status, pausedUntil };
 }

@@ -50,7 +50,7 @@ export default function WLSControlCenterCard({ data }: CmsCard<ControlCenterData
 }
 
 function ControlCenter({ data }: { data: ControlCenterData }) {
-  const { title, ctn, pausedUntil, note, refresh } = data;
+  const { title, ctn, note, refresh } = data;
   const color = useColors("uiButtonsSecondaryIcon");
 
   function reportResume(isSuccess: boolean) {
@@ -93,8 +93,8 @@ function ControlCenter({ data }: { data: ControlCenterData }) {
               upperCase={false}
               type={BADGES[status]}
               text={
-                pause.isPaused && pausedUntil
-                  ? text("lineControls.pausedUntil", { time: clockText(pausedUntil) })
+                pause.isPaused && pause.pausedUntil
+                  ? text("lineControls.pausedUntil", { time: clockText(pause.pausedUntil) })
                   : text(`lineControls.status.${status}`)
               }
             />
