@@ -1,4 +1,5 @@
 import { ASSISTANT_ROUTES as ROUTES } from "@quarvel/core/config/routes";
+import { network } from "@quarvel/core/network";
 import { store } from "@quarvel/core/store";
 import { startAs } from "@quarvel/testing/services";
 import { describe, expect, it, onTestFinished, vi } from "vitest";
@@ -77,6 +78,14 @@ describe("questions", () => {
     await sendMessage({ searchTerm: "Pay", requestType: "BLOCK_ANSWER", payload });
     expect(kinds()).toEqual(["USER", "SYSTEM"]);
     expect(JSON.stringify(store.getState())).not.toContain(payload.cardNumber);
+  });
+
+  it("are given more time than other requests", async () => {
+    await startAs("jane", { faults: [{ route: ROUTES.question, delayMs: 500 }] });
+    const timeout = vi.spyOn(network.networkConfig!, "getDefaultTimeout").mockReturnValue(100);
+    onTestFinished(() => timeout.mockRestore());
+    await sendText("hello");
+    expect(last<SystemItem>().response.errorMessage).toBeUndefined();
   });
 
   it("that are refused for their words return to the field, before what was typed since", async () => {

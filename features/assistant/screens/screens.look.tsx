@@ -48,6 +48,16 @@ export default {
   },
   thinking: () => asking("Why is my internet slow?", { faults: [{ route: question, delayMs: 10_000 }] }),
   unanswered: () => asking("Why is my internet slow?", { faults: [{ route: question, status: 500 }] }),
+  refused: () =>
+    asking("Why is my internet slow?", {
+      faults: [
+        {
+          route: question,
+          status: 413,
+          body: { errorTitle: "Your message is too long", errorMessage: "Use up to 500 characters." },
+        },
+      ],
+    }),
   more: async () => press(await answered(), "More options"),
   queued,
   closing: async () => press(await queued(), "Close chat"),

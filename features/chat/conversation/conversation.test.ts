@@ -1,5 +1,6 @@
 import { appConfig } from "@quarvel/core/config";
 import { CHAT_ROUTES } from "@quarvel/core/config/routes";
+import { network } from "@quarvel/core/network";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { type ChatEvent, hostServices } from "@quarvel/features/chat/entry";
 import { paymentNotice } from "@quarvel/features/payments/state";
@@ -86,6 +87,15 @@ it.each([[""], ["null"], [{}]])("takes the answer %j for a failure", async (body
   await world.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, body, times: 1 });
   await sendText("topics");
   expect(failed()).toMatchObject([{ userMessage: "topics" }]);
+});
+
+it("waits longer for a bot's answer than for others", async () => {
+  const { world } = await chatAs("jane");
+  const timeout = vi.spyOn(network.networkConfig!, "getDefaultTimeout").mockReturnValue(100);
+  onTestFinished(() => timeout.mockRestore());
+  await world.haveFaults({ route: `POST ${CHAT_ROUTES.message}`, delayMs: 500 });
+  await sendText("topics");
+  expect(said().at(-1)).toBe("What is your question about?");
 });
 
 it("sends a choice once when it is pressed twice, and again when it is wanted again", async () => {

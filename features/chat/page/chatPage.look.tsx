@@ -33,6 +33,19 @@ export default {
       .getByRole("textbox", { name: "Message" })
       .fill("It has been like that since we moved to the new house in spring");
   },
+  async refused() {
+    const app = await chat();
+    await sees(app, /I’m Zelvo/);
+    const route = `POST ${CHAT_ROUTES.message}`;
+    const body = { errorTitle: "Your message is too long", errorMessage: "Use up to 500 characters." };
+    await app.haveFaults({ route, status: 413, body, times: 1 }, { route, status: 404, times: 1 });
+    for (const message of ["My bill is higher than last month", "Hello?"]) {
+      await app.getByRole("textbox", { name: "Message" }).fill(message);
+      await app.getByRole("button", { name: "Send", exact: true }).click();
+      await sees(app, message);
+      await expect.element(app.getByText(/^Not sent/).nth(message === "Hello?" ? 1 : 0)).toBeVisible();
+    }
+  },
   async leaving() {
     await (await chat()).getByRole("button", { name: "End chat" }).click();
   },

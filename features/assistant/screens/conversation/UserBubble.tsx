@@ -66,5 +66,5 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     alignItems: "center",
     gap: Space.sm,
   },
-  urgent: { color: colors.textUrgent },
+  urgent: { color: colors.textUrgent, textAlign: "right" },
 }));

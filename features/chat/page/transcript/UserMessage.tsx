@@ -75,7 +75,7 @@ function Failure({ entry }: { entry: TranscriptEntry }) {
       <SpokenText
         text={isWaiting ? text("chatPage.waitsForNetwork") : [outcome, reason].filter(Boolean).join(" ")}
         styleName="bodySmRegular"
-        customStyle={{ color: isWaiting ? colors.textcolor : colors.errorColor }}
+        customStyle={[styles.reason, { color: isWaiting ? colors.textcolor : colors.errorColor }]}
       />
       {!isWaiting &&
         ways.map((way) => way && <Button key={way.label} variant="frameless" size="small" {...way} />)}
@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: BorderRadius._4,
   },
   unsent: { opacity: Opacity._80 },
+  reason: { textAlign: "right" },
   failure: {
     flexDirection: "row",
     flexWrap: "wrap",
