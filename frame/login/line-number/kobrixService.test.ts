@@ -70,6 +70,21 @@ it.each([
   expect(await callKobrix("nonce-1")).toEqual(answer);
 });
 
+it("asks again for a number that is needed and not known yet, with more patience, and keeps a known one", async () => {
+  vi.spyOn(featureFlagsManager, "getFeatureFlagCached").mockReturnValue(false);
+  const timeouts: number[] = [];
+  host.general.invokeKobrixWithMobileData = (_url, _nonce, _appId, timeoutMs, done) => {
+    timeouts.push(timeoutMs);
+    done(timeouts.length > 1 ? { data: '{"data":"secret"}' } : {});
+  };
+  answers("5550100142");
+  await kobrixService.init(() => {});
+  expect(kobrixService.ctn).toBe("");
+  expect(await kobrixService.neededCtn()).toBe("5550100142");
+  expect(await kobrixService.neededCtn()).toBe("5550100142");
+  expect(timeouts).toEqual([1000, 5000]);
+});
+
 it("does not hold the start of the app when the phone never answers", async () => {
   host.general.invokeKobrixWithMobileData = () => {};
   answers("5550100142");

@@ -3,6 +3,9 @@ import { asPhoneDigits, getErrorMessage, isRecord } from "@quarvel/core/utils/pu
 import type { AccountSubscriber } from "@quarvel/frame/login/types";
 import { callKobrix, decryptKobrix, generateNonce } from "./kobrixRequests";
 
+/** Of each request, when somebody waits for what needs the number. */
+const PATIENT_TIMEOUT_MS = 5000;
+
 /** Knows this phone's own number without a sign-in, as the mobile network tells it. */
 class KobrixService {
   /** Empty while no number is known. */
@@ -13,21 +16,31 @@ class KobrixService {
 
   /** Start-up waits for this, so it ends soon and never fails: without a number the login's takes its place. */
   async init(onReady: () => void): Promise<void> {
-    try {
-      await this.findNumber();
-    } catch (error) {
-      logger.error("The line number could not be read", getErrorMessage(error));
-    }
+    await this.findNumber();
     onReady();
   }
 
-  private async findNumber(): Promise<void> {
-    const nonce = await generateNonce();
+  /** For what can't be done without the number: mobile data may have come back since the start. "" if it hasn't. */
+  async neededCtn(): Promise<string> {
+    if (!this.ctn) await this.findNumber(PATIENT_TIMEOUT_MS);
+    return this.ctn;
+  }
+
+  private async findNumber(timeoutMs?: number): Promise<void> {
+    try {
+      await this.askForNumber(timeoutMs);
+    } catch (error) {
+      logger.error("The line number could not be read", getErrorMessage(error));
+    }
+  }
+
+  private async askForNumber(timeoutMs?: number): Promise<void> {
+    const nonce = await generateNonce(timeoutMs);
     if (!nonce) return;
-    const answers = await callKobrix(nonce);
+    const answers = await callKobrix(nonce, timeoutMs);
     const answer: unknown = Array.isArray(answers) ? answers[0] : undefined;
     if (!isRecord(answer) || !answer.data) return;
-    const [error, extracted] = await decryptKobrix(answer.data, nonce);
+    const [error, extracted] = await decryptKobrix(answer.data, nonce, timeoutMs);
     if (error) return logger.error("The line number could not be extracted", getErrorMessage(error));
     Object.assign(this, lineOf(extracted.payload));
   }

@@ -24,7 +24,8 @@ type Outcome = ServiceResult<InternetBackupState, ActivationFailure>;
 
 /** Makes this phone a backup device of a home. Whatever ends it early, `leaving` too, leaves backup off. */
 export async function activateBackup(ban: string, leaving: AbortSignal): Promise<Outcome> {
-  const { ctn } = kobrixService;
+  const ctn = await kobrixService.neededCtn();
+  if (leaving.aborted) return [{ reason: "left" }, undefined];
   if (!ctn) {
     const error = new Error("Error fetching CTN while activating IB");
     logger.error(error.message);

@@ -13,7 +13,7 @@ const en = {
     isOn: { title: "Internet backup is on", text: "This phone takes over if your home internet goes out." },
     failed: {
       title: "Backup isn't on yet",
-      noLine: "We couldn't read this phone's number. Turn on mobile data and open the app again.",
+      noLine: "We couldn't read this phone's number. Turn on mobile data and try again.",
       terms: "We couldn't confirm your agreement. Try again.",
       silence: "This phone didn't get ready in time. Turn on Wi-Fi and mobile data, then try again.",
     },
@@ -81,7 +81,7 @@ const es: typeof en = {
     },
     failed: {
       title: "El respaldo aún no está activado",
-      noLine: "No pudimos leer el número de este teléfono. Activa los datos móviles y vuelve a abrir la app.",
+      noLine: "No pudimos leer el número de este teléfono. Activa los datos móviles e inténtalo de nuevo.",
       terms: "No pudimos confirmar tu aceptación. Inténtalo de nuevo.",
       silence:
         "Este teléfono no estuvo listo a tiempo. Activa el Wi-Fi y los datos móviles e inténtalo de nuevo.",

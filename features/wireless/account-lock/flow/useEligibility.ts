@@ -22,7 +22,8 @@ const isCheckedByOwnLine = () => featureFlagsManager.getFeatureFlag("SVC_ENABLE_
 /** What proves that the account's holder has the phone in hand, or "". */
 async function checkIsEligibleKobrix(): Promise<string> {
   if (!isCheckedByOwnLine()) return (await loginModule.performThirdPartAuthentication()) ?? "";
-  return accountOfOwnLine(UserAccountType.WIRELESS) ? kobrixService.ctn : "";
+  const ctn = await kobrixService.neededCtn();
+  return accountOfOwnLine(UserAccountType.WIRELESS) ? ctn : "";
 }
 
 /** Whether the customer may go past the intro. One whom the back end turns down may still prove who they are. */

@@ -14,7 +14,8 @@ import { flowOf, topCardOf } from "./topCard";
 
 /** The phone follows only once the server has agreed. */
 async function saveIBDeviceSetting(ban: string, status: boolean) {
-  const outcome = await until(toggleHybridAccess({ ban, ctn: kobrixService.ctn, status }));
+  const ctn = await kobrixService.neededCtn();
+  const outcome = await until(toggleHybridAccess({ ban, ctn, status }));
   if (outcome[0]) {
     logger.error("Failed to toggle Internet Backup setting.");
     return outcome;
