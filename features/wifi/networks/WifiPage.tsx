@@ -41,7 +41,7 @@ export function WifiPage({ wifi, testID, children }: WifiPageProps) {
     >
       {state === "ready" && children}
       {state === "loading" && <SkeletonWifiSettings />}
-      {(state === "offline" || state === "failed") && (
+      {state !== "ready" && state !== "loading" && (
         <Notice
           isCentred
           pictogram="WifiOff"

@@ -64,6 +64,8 @@ const halvesOf = ({ ssid, passphrase }: WifiChange, passes: (half: keyof WifiCha
   ...(passphrase && passes("passphrase") && { passphrase }),
 });
 
+const namesOf = (networks: WifiNetworks = {}) => Object.values(networks).map(({ ssid }) => ssid);
+
 /** A gateway's status with a change of one of its networks in it. */
 function withChange(
   status: GatewayStatus | undefined,
@@ -77,7 +79,10 @@ function withChange(
     const isMeant = combined ? type !== NetworkType.GUEST : known?.networkId === networkId;
     if (known && isMeant) networks[type] = { ...known, ...change };
   }
-  return { ...status, networks, ssids: [...new Set(Object.values(networks).map(({ ssid }) => ssid))] };
+  // A gateway may have more names than those of the networks that it shows.
+  const former = namesOf(status?.networks);
+  const others = (status?.ssids ?? []).filter((name) => !former.includes(name));
+  return { ...status, networks, ssids: [...new Set([...namesOf(networks), ...others])] };
 }
 
 const inNetworks = (networks: WifiNetworks | undefined, id: string) =>

@@ -10,6 +10,10 @@ const en = {
       title: "Your gateway is offline",
       text: "Your Wi-Fi settings will be here when it's back.",
     },
+    notShown: {
+      title: "Your gateway doesn't show its Wi-Fi here",
+      text: "If you have a router of your own, change it there.",
+    },
     failed: { title: "We couldn't load your Wi-Fi", text: "Check your connection and try again." },
     unsure:
       "We can't tell yet whether your changes were saved. If your devices have lost the Wi-Fi, join it with the new name and password.",
@@ -20,6 +24,10 @@ const en = {
     nameOfHome: "Your home Wi-Fi has this name. Choose another.",
     nameOfGuests: "Your guest Wi-Fi has this name. Choose another.",
     passwordSaved: "Your new Wi-Fi password is saved",
+    phonesAreNew: {
+      title: "Your phones may come back as new devices",
+      text: "Check your groups, pauses and blocks.",
+    },
     notSwitched: { title: "We couldn't change guest Wi-Fi", text: "Please try again." },
     switchUnknown: {
       title: "We don't know yet if guest Wi-Fi was changed",
@@ -63,6 +71,10 @@ const es: typeof en = {
       title: "Tu puerta de enlace está sin conexión",
       text: "Verás los ajustes de tu Wi-Fi cuando vuelva.",
     },
+    notShown: {
+      title: "Tu puerta de enlace no muestra su Wi-Fi aquí",
+      text: "Si tienes un router propio, cámbialo allí.",
+    },
     failed: { title: "No pudimos cargar tu Wi-Fi", text: "Revisa tu conexión e inténtalo de nuevo." },
     unsure:
       "Aún no sabemos si se guardaron tus cambios. Si tus dispositivos perdieron el Wi-Fi, conéctalos con el nombre y la contraseña nuevos.",
@@ -73,6 +85,10 @@ const es: typeof en = {
     nameOfHome: "Tu Wi-Fi del hogar tiene este nombre. Elige otro.",
     nameOfGuests: "Tu Wi-Fi de invitados tiene este nombre. Elige otro.",
     passwordSaved: "Tu nueva contraseña de Wi-Fi está guardada",
+    phonesAreNew: {
+      title: "Tus teléfonos pueden volver como dispositivos nuevos",
+      text: "Revisa tus grupos, pausas y bloqueos.",
+    },
     notSwitched: { title: "No pudimos cambiar el Wi-Fi de invitados", text: "Inténtalo de nuevo." },
     switchUnknown: {
       title: "Aún no sabemos si cambió el Wi-Fi de invitados",

@@ -60,6 +60,13 @@ export function useWifiForm({ ban, network, isEdit, report, onSaved }: WifiFormO
       isFinal: true,
       onSent(saved) {
         onSaved();
+        // Phones show each network name another address, and come back as strangers.
+        if (saved.ssid && !network.guest)
+          showToast({
+            title: text("wifiNetworks.phonesAreNew.title"),
+            text: text("wifiNetworks.phonesAreNew.text"),
+            iconType: ToastIconType.INFO,
+          });
         // The page shows a new name, and hides the password.
         if (isEdit && !saved.ssid)
           showToast({ title: text("wifiNetworks.passwordSaved"), iconType: ToastIconType.SUCCESS });

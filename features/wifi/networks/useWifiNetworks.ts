@@ -6,7 +6,8 @@ import { selectStatusByBan } from "@quarvel/features/support/state";
 import { useCallback, useEffect, useState } from "react";
 
 export interface WifiOfHome {
-  state: "loading" | "ready" | "offline" | "failed";
+  /** "notShown" by a gateway that is there, as in homes with a router of their own. */
+  state: "loading" | "ready" | "offline" | "notShown" | "failed";
   /** One network, or one for each band. */
   main: WifiNetwork[];
   guest?: WifiNetwork;
@@ -22,12 +23,12 @@ export function useWifiBan(named: string | undefined): string {
 /** The networks in a home's status record, which is read anew: they can be changed elsewhere too. */
 export function useWifiNetworks(ban: string): WifiOfHome {
   const record = useAppSelector(selectStatusByBan)[ban];
-  const [settledBan, setSettledBan] = useState<string>();
+  const [settled, setSettled] = useState<{ ban: string; isGatewayThere: boolean }>();
 
   const reload = useCallback(async () => {
-    setSettledBan(undefined);
-    if (ban) await loadGatewayStatus(ban);
-    setSettledBan(ban);
+    setSettled(undefined);
+    const gateway = ban ? await loadGatewayStatus(ban) : null;
+    setSettled({ ban, isGatewayThere: gateway?.status === RouterStatus.ONLINE });
   }, [ban]);
   useEffect(() => void reload(), [reload]);
   useAfterReturn(() => void reload());
@@ -37,6 +38,7 @@ export function useWifiNetworks(ban: string): WifiOfHome {
   const isAway = record?.rebooting || record?.status === RouterStatus.OFFLINE;
   const wifi = { main, guest, reload };
   if (main.length > 0 && !isAway) return { ...wifi, state: "ready" };
-  if (settledBan !== ban) return { ...wifi, state: "loading" };
-  return { ...wifi, state: isAway ? "offline" : "failed" };
+  if (settled?.ban !== ban) return { ...wifi, state: "loading" };
+  if (isAway) return { ...wifi, state: "offline" };
+  return { ...wifi, state: settled.isGatewayThere ? "notShown" : "failed" };
 }

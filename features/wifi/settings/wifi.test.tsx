@@ -180,6 +180,7 @@ it("keeps a new name after a press beside its form, and has the cards load again
   await pressBeside();
   await button(app, "Save").click();
   await sees(app, "Juniper");
+  await sees(app, /^Your phones may come back as new devices/);
   expect(await sent(app, ssidUpdate)).toEqual([["1,5", "Juniper"]]);
   expect(triggers.mock.calls).toEqual([["DEVICE_AND_PROFILE_UPDATE_EVENT"]]);
 });
@@ -290,6 +291,7 @@ it("leaves the next customer no password, not even of a save that is answered la
 it.each([
   { fault: { status: 503 }, words: "We couldn't load your Wi-Fi" },
   { fault: { body: { status: "offline" } }, words: "Your gateway is offline" },
+  { fault: { without: ["networks", "ssids"] }, words: "Your gateway doesn't show its Wi-Fi here" },
 ])("says '$words', and recovers", async ({ fault, words }) => {
   const faults = [{ route: `GET *${routerStatus}`, ...fault }];
   const app = await renderScreen("ManageWifiSettings", { customer: "jane", faults });
