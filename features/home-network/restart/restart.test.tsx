@@ -107,6 +107,16 @@ it.each([
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
+it("waits two minutes for an extender that was away before, once the gateway is back", async () => {
+  const app = await restart({}, (app) => app.control("units", { name: "Garage extender", online: false }), {
+    defaultRebootProcessTimeoutMin: 10,
+  });
+  await bringBack(app);
+  const start = Date.now();
+  await hurryUntil(shows(app, "An extender is still offline"));
+  expect(Date.now() - start).toBeLessThan(4 * 60_000);
+});
+
 it.each([
   { when: "", looks: [] },
   { when: " with the phone's own connection", looks: [{ route: `GET *${routerStatus}`, status: 504 }] },

@@ -29,6 +29,9 @@ import { TOAST_TIMEOUT, tellOffline, tellSuccess } from "./toasts";
 /** For the devices to find their way back, before the cards ask for them. */
 const SETTLE_MS = 30 * TimeInMs.SECOND;
 
+/** For an extender that was away before, such as one in a drawer. Not less: many restart just to bring it back. */
+const AWAY_TIMEOUT_MS = 2 * TimeInMs.MINUTE;
+
 const runs = sessionValue(() => new Map<string, AbortController>());
 
 /** A new run ends the older one of its account. */
@@ -52,24 +55,38 @@ const requestRestart = oneAtATime(
   (ban) => ban,
 );
 
+interface Extender {
+  serialNo: string;
+  /** Already before the restart, while the gateway was there. */
+  wasAway: boolean;
+}
+
 /** Asked for, since the store may hold another home's hardware, or none. */
-async function getExtenderSerialNumbers(ban: string): Promise<string[]> {
+async function getExtenders(ban: string): Promise<Extender[]> {
   const held = getLoadedBan() === ban ? getAppSelector(pdHardwareDevicesSelector) : [];
   const [, home] = await getConnectedDevices(ban);
   const units = home?.hardwareDevices ?? held;
-  return units.filter(({ isRG, serialNo }) => !isRG && serialNo).map(({ serialNo }) => serialNo);
+  const isGatewayThere = units.some(({ isRG, online }) => isRG && online === true);
+  return units
+    .filter(({ isRG, serialNo }) => !isRG && serialNo)
+    .map(({ serialNo, online }) => ({ serialNo, wasAway: isGatewayThere && online === false }));
 }
 
 /** One clock covers all units. The answer is the kind of unit that stayed away, if any did. */
-async function waitForNetwork(ban: string, serialNos: string[], signal: AbortSignal) {
+async function waitForNetwork(ban: string, extenders: Extender[], signal: AbortSignal) {
   const deadline = Date.now() + getRebootProcessTimeoutMS();
   const gateway = await waitForGateway(ban, { signal });
   recordGateway(ban, gateway);
 
-  const timeoutMs = Math.max(0, deadline - Date.now());
-  await Promise.all(serialNos.map((serialNo) => waitForExtender(ban, serialNo, { timeoutMs, signal })));
+  const leftMs = Math.max(0, deadline - Date.now());
+  await Promise.all(
+    extenders.map(({ serialNo, wasAway }) => {
+      const timeoutMs = wasAway ? Math.min(leftMs, AWAY_TIMEOUT_MS) : leftMs;
+      return waitForExtender(ban, serialNo, { timeoutMs, signal });
+    }),
+  );
   const areBack = await Promise.all(
-    serialNos.map(async (serialNo) => {
+    extenders.map(async ({ serialNo }) => {
       const status = await getSecuredExtenderStatus(ban, serialNo);
       recordExtender(serialNo, { status: status?.status ?? RouterStatus.OFFLINE });
       return status !== null;
@@ -92,7 +109,7 @@ export async function restartNetwork(
 
   setFlag(true);
   // Before the gateway goes down and can no longer name them.
-  const extenders = getExtenderSerialNumbers(ban);
+  const asked = getExtenders(ban);
   const outcomes = await requestRestart(ban, analytics);
   if (signal.aborted) return;
   if (!outcomes) {
@@ -102,8 +119,8 @@ export async function restartNetwork(
   const refusedBy = worstFailure(outcomes);
   if (refusedBy) tellOffline(refusedBy, attempt);
 
-  const [serialNos] = await Promise.all([extenders, sessionDelay(DELAY_TIMEOUT_MS)]);
-  const missing = await waitForNetwork(ban, serialNos, signal);
+  const [extenders] = await Promise.all([asked, sessionDelay(DELAY_TIMEOUT_MS)]);
+  const missing = await waitForNetwork(ban, extenders, signal);
   if (signal.aborted) return;
   if (missing) tellOffline(missing, attempt);
 
