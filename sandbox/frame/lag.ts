@@ -10,7 +10,7 @@ import {
 import type { Customer } from "../data/customers";
 import { mayChange } from "./changesByGet";
 import { SECOND_MS } from "./clock";
-import { type Answer, type GuestCall, StreamedAnswer } from "./routes";
+import { Answer, type GuestCall, StreamedAnswer } from "./routes";
 import { copyOf } from "./world";
 
 const { ACTIVATION, DOMIVO, USER_ACCOUNTS_INFO } = API_ROUTES;
@@ -72,7 +72,17 @@ export async function answerWithLag(
 
   const truth = await answer(call);
   const isAtOnce = !path.startsWith(`${SERVICES_PATH}/`) || AT_ONCE.some((known) => path.startsWith(known));
+  if (isAtOnce || truth instanceof StreamedAnswer) return truth;
   const [oldest] = earlier;
-  if (!oldest || isAtOnce || truth instanceof StreamedAnswer) return truth;
-  return answer({ ...call, customer: copyOf(oldest.customer) });
+  const shown = oldest ? await answer({ ...call, customer: copyOf(oldest.customer) }) : truth;
+  return withLongerWaits(shown, lagMs);
+}
+
+/** The carrier reckons with its lag: pages name how long a card waits after a change before it is asked for again. */
+function withLongerWaits(answer: Answer, lagMs: number): Answer {
+  if (answer.isText || !JSON.stringify(answer.body)?.includes('"waitTime"')) return answer;
+  const body = JSON.stringify(answer.body, (key, value) =>
+    key === "waitTime" ? Number(value) + lagMs : value,
+  );
+  return new Answer(answer.status, JSON.parse(body), answer.type);
 }
