@@ -3,8 +3,8 @@ import { renderScreen, type Scenes, type Situation } from "@quarvel/testing/scre
 
 const UPDATE = `POST ${API_ROUTES.PEMBERLO.updateSafeguardStatus}`;
 
-const lander = (situation?: Situation) =>
-  renderScreen("WAL_STACK_NAVIGATOR", { customer: "jane", params: { ban: "004417285" }, ...situation });
+const lander = (situation?: Situation, ban = "004417285") =>
+  renderScreen("WAL_STACK_NAVIGATOR", { customer: "jane", params: { ban }, ...situation });
 
 const intro = (situation?: Situation) =>
   renderScreen("WalStackNavigator", { customer: "cole", flagSet: "new", ...situation });
@@ -23,7 +23,7 @@ async function confirmation(situation?: Situation) {
 
 export default {
   lander: () => lander(),
-  landerWithoutLock: () => lander({ customer: "luis", params: { ban: "902114377" } }),
+  landerWithoutLock: () => lander({ customer: "luis" }, "902114377"),
   landerLoading: () => lander({ faults: [{ route: "GET /msapi/*/v1/pages*", delayMs: 10_000 }] }),
   async landerTerms() {
     await (await lander()).getByRole("link", { name: "terms and conditions" }).click();
