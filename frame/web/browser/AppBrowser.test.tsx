@@ -158,6 +158,8 @@ it("covers a page that has failed, but not one by which the site says why it ref
   pageInFrame()?.location.assign(REFUSED);
   await vi.waitFor(() => expect(pageInFrame()?.title).not.toBe("Bill"));
   await vi.waitFor(() => expect(pageInFrame()?.readyState).toBe("complete"));
+  vi.mocked(WebView).mock.lastCall?.[0].onHttpError?.({ url: REFUSED, statusCode: 503 });
+  await new Promise(requestAnimationFrame);
   expect(notOpened.query()).toBeNull();
   vi.mocked(WebView).mock.lastCall?.[0].onHttpError?.({ url: REFUSED, statusCode: 401 });
   await expect.element(notOpened).toBeVisible();

@@ -59,7 +59,7 @@ export function PageView({ page, address, source, isCovered = false, ...events }
             <LoadingIndicator />
           </View>
         )}
-        {page.hasFailed && <LoadFailure onRetry={page.retry} />}
+        {page.hasFailed && <LoadFailure onRetry={page.retry} isTrying={page.shown.state === "reloading"} />}
       </HiddenFromReplay>
     </View>
   );

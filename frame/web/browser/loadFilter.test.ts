@@ -1,7 +1,9 @@
+import { appConfig } from "@quarvel/core/config";
 import { showAlert } from "@quarvel/platform/alert";
 import { open } from "@quarvel/platform/links";
 import { beforeEach, expect, it, vi } from "vitest";
 import { openWindow, shouldStartLoadWithRequest } from "./loadFilter";
+import { withCertificate } from "./pageFiles";
 
 vi.mock("@quarvel/frame/navigation/root", () => ({ rootNavigation: {} }));
 vi.mock("@quarvel/frame/prompts/permissions", () => ({}));
@@ -46,6 +48,15 @@ it.each([
   expect(shouldStartLoadWithRequest({ url }, page)).toBe(loads);
   openWindow(url, page);
   expect(page.load.mock.calls).toEqual(loads ? [[url]] : []);
+});
+
+it.each([
+  ["http://track.example/1?to=http://a.example", "https://track.example/1?to=http://a.example"],
+  ["http://192.168.1.254/status", "http://192.168.1.254/status"],
+])("a store build opens %s as %s", (url, opened) => {
+  appConfig.isStoreBuild = true;
+  expect(withCertificate(url)).toBe(opened);
+  appConfig.isStoreBuild = false;
 });
 
 it.each([

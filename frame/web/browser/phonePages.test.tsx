@@ -33,6 +33,30 @@ it("leaves no browser behind whose first page has led into the app", async () =>
   await vi.waitFor(() => expect(routes()).toEqual(["Home", "Home"]));
 });
 
+it("leaves no browser behind whose only page was a file that the phone has taken", async () => {
+  await openPage();
+  view().onDownload?.(`${location.origin}/bill.pdf`);
+  await vi.waitFor(() =>
+    expect(rootNavigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(["Home"]),
+  );
+});
+
+it("comes back at the page that was reached, and never at a service to which that has led", async () => {
+  await openPage();
+  const goAwayAndBack = async () => {
+    rootNavigation.push("Home");
+    await vi.waitFor(() => expect(rootNavigationRef.getCurrentRoute()?.name).toBe("Home"));
+    vi.mocked(WebView).mockClear();
+    rootNavigation.goBack();
+    await vi.waitFor(() => expect(WebView).toHaveBeenCalled());
+    return view().source;
+  };
+  view().onNavigation?.(at(`${OURS}?step=2`));
+  await vi.waitFor(async () => expect(await goAwayAndBack()).toEqual({ uri: `${OURS}?step=2` }));
+  view().onNavigation?.(at(`${location.origin}/msapi/v1/change-password`));
+  expect(await goAwayAndBack()).toEqual({ uri: `${OURS}?step=2` });
+});
+
 it("names a foreign page until one of the carrier is there, not as soon as that is asked for", async () => {
   const screen = await openPage();
   const bar = screen.getByText("This page is from another site");

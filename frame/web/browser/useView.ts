@@ -21,6 +21,8 @@ const NEW_VIEW = {
   state: "loading" as "loading" | "shown" | "failed" | "stopped" | "reloading",
 };
 
+const RELOAD_MS = 15_000;
+
 type Shown = typeof NEW_VIEW;
 
 const FAILURES: Shown["state"][] = ["failed", "stopped", "reloading"];
@@ -77,6 +79,11 @@ export function useView() {
       else {
         change(() => ({ state: "reloading" }));
         webView.current?.reload();
+        // Android doesn't send a form again, and says nothing of it.
+        setTimeout(
+          () => change(({ state }) => (state === "reloading" ? { state: "stopped" } : {})),
+          RELOAD_MS,
+        );
       }
       return true;
     },
