@@ -129,7 +129,7 @@ test("jane goes from the classic card to her payments, their help, and her metho
   await app.openAs("jane", { flagSet: "legacy" });
   await button(page, /^Payment history/).click();
   await button(page, "See more payments").click();
-  await button(page, /Returned$/).click();
+  await button(page, /Returned unpaid$/).click();
   await expect(words(page, "Checking •••• 7730")).toBeVisible();
   await help("Contact us");
   await page.getByRole("link", { name: "Create a case" }).click();

@@ -26,7 +26,7 @@ export const en = {
     autopayAppliedStatusMessage: "AutoPay paid this bill on [[X]].",
     autopayScheduledStatusMessage: "AutoPay pays this bill on [[X]].",
     autopayCardStatusContextualMessage: "AutoPay pays this bill on [[Mmm DD]] with [[paymentMethod]].",
-    autopayNotReady: "AutoPay won't pay this bill.",
+    autopayNotReady: "AutoPay doesn't cover this bill.",
     autopayPayNowStatusMessage: "<p>AutoPay starts with your next bill. Pay this one by <b>[[date]]</b>.</p>",
     autopayFailedStatusMessage: "AutoPay didn't go through. Check your payment method.",
     paymentScheduledDescription: "<p>A payment of <b>[[X]]</b> is scheduled for <b>[[Y]]</b>.</p>",

@@ -28,7 +28,7 @@ export const es: typeof en = {
     autopayAppliedStatusMessage: "AutoPay pagó esta factura el [[X]].",
     autopayScheduledStatusMessage: "AutoPay paga esta factura el [[X]].",
     autopayCardStatusContextualMessage: "AutoPay paga esta factura el [[Mmm DD]] con [[paymentMethod]].",
-    autopayNotReady: "AutoPay no pagará esta factura.",
+    autopayNotReady: "AutoPay no cubre esta factura.",
     autopayPayNowStatusMessage:
       "<p>AutoPay empieza con tu próxima factura. Paga esta a más tardar el <b>[[date]]</b>.</p>",
     autopayFailedStatusMessage: "El pago de AutoPay falló. Revisa tu forma de pago.",

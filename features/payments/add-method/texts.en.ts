@@ -24,8 +24,8 @@ export const en = {
     unsureTitle: "We didn’t hear back. This method may have been saved.",
     unsureText: "Check your payment methods before you try again.",
     added: "Payment method added",
-    cardOnFileFailed: "Your card was added, but we couldn’t keep it on file",
-    cardOnFileOpen: "Your card was added. We don’t know yet whether it’s on file.",
+    cardOnFileFailed: "Your card was added, but it won’t be charged after a cancellation",
+    cardOnFileOpen: "Your card was added. We don’t know yet if it can be charged after a cancellation.",
 
     cardNumber: "Card number",
     expires: "Expiry (MM/YY)",
@@ -47,7 +47,7 @@ export const en = {
     nickname: "Nickname",
     nicknameHint: "Letters, numbers, spaces and periods",
     storeTerms: "By saving, you agree to the [[terms for stored methods]].",
-    keepOnFile: "Keep this card on file",
+    keepOnFile: "If my service is canceled, charge this card for what I still owe",
     keepOnFileTerms: "You agree to the [[card-on-file terms]].",
 
     validationTextRequired: "Required",

@@ -26,8 +26,8 @@ export const es: typeof en = {
     unsureTitle: "No recibimos respuesta. Puede que se haya guardado.",
     unsureText: "Revisa tus formas de pago antes de intentarlo de nuevo.",
     added: "Forma de pago agregada",
-    cardOnFileFailed: "Agregamos tu tarjeta, pero no pudimos dejarla registrada",
-    cardOnFileOpen: "Agregamos tu tarjeta. Aún no sabemos si quedó registrada.",
+    cardOnFileFailed: "Agregamos tu tarjeta, pero no se le cobrará tras una cancelación",
+    cardOnFileOpen: "Agregamos tu tarjeta. Aún no sabemos si se le podrá cobrar tras una cancelación.",
 
     cardNumber: "Número de tarjeta",
     expires: "Vence (MM/AA)",
@@ -50,7 +50,7 @@ export const es: typeof en = {
     nickname: "Apodo",
     nicknameHint: "Letras sin acentos ni ñ, números, espacios y puntos",
     storeTerms: "Al guardar, aceptas los [[términos de las formas de pago guardadas]].",
-    keepOnFile: "Dejar esta tarjeta registrada",
+    keepOnFile: "Si se cancela mi servicio, cargar a esta tarjeta lo que aún deba",
     keepOnFileTerms: "Aceptas los [[términos de la tarjeta registrada]].",
 
     validationTextRequired: "Obligatorio",

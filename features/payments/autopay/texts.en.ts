@@ -24,7 +24,8 @@ export const en = {
     goToSite: "Go to our site",
     turnOff: "Turn off AutoPay",
     turnOffTitle: "Turn off AutoPay?",
-    turnOffText: "You'll pay each bill yourself, and any AutoPay discount ends.",
+    turnOffText:
+      "You'll pay each bill yourself, including one that's open now, and any AutoPay discount ends.",
     turnOffConfirm: "Turn off",
     keepOn: "Keep AutoPay",
     paidTwiceTitle: "This bill could be paid twice",
@@ -35,7 +36,7 @@ export const en = {
 
     autoPayCancelToastMessage: "AutoPay is off",
     autoPayTurnedOffToastTitle: "AutoPay is off",
-    autoPayTurnedOffToastToastSubTitle: "Remember to pay your next bill by its due date.",
+    autoPayTurnedOffToastToastSubTitle: "You now pay your bills yourself. Check if one is still open.",
     autoPayUpdateToastTitle: "Success!",
     autoPayPaymentUpdatedToastMessage: "Your payment method has been updated.",
     autoPaySetupToastTitle: "AutoPay is on",

@@ -26,7 +26,8 @@ export const es: typeof en = {
     goToSite: "Ir a nuestro sitio",
     turnOff: "Desactivar AutoPay",
     turnOffTitle: "¿Desactivar AutoPay?",
-    turnOffText: "Tendrás que pagar cada factura y terminará cualquier descuento por AutoPay.",
+    turnOffText:
+      "Tendrás que pagar cada factura, incluida la que esté pendiente, y terminará cualquier descuento por AutoPay.",
     turnOffConfirm: "Desactivar",
     keepOn: "Mantener AutoPay",
     paidTwiceTitle: "Esta factura podría pagarse dos veces",
@@ -37,7 +38,7 @@ export const es: typeof en = {
 
     autoPayCancelToastMessage: "AutoPay está desactivado",
     autoPayTurnedOffToastTitle: "AutoPay está desactivado",
-    autoPayTurnedOffToastToastSubTitle: "Recuerda pagar tu próxima factura antes de que venza.",
+    autoPayTurnedOffToastToastSubTitle: "Ahora tú pagas tus facturas. Revisa si hay una pendiente.",
     autoPayUpdateToastTitle: "¡Listo!",
     autoPayPaymentUpdatedToastMessage: "Tu forma de pago se actualizó.",
     autoPaySetupToastTitle: "AutoPay está activado",

@@ -68,8 +68,8 @@ it.each([
     says: /Apple Pay/,
     not: /1234/,
   },
-  { of: "a returned payment", change: { paymentStatus: "RETURNED" }, says: /Returned/, not: /Q123/ },
-  { of: "a declined payment", change: { paymentStatus: "Declined" }, says: /Failed/, not: /Q123/ },
+  { of: "a returned payment", change: { paymentStatus: "RETURNED" }, says: /Returned unpaid/, not: /Q123/ },
+  { of: "a declined payment", change: { paymentStatus: "Declined" }, says: /Not paid/, not: /Q123/ },
   { of: "a payment in error", change: { paymentStatus: "ERROR" }, says: /Not confirmed/, not: /Q123/ },
   {
     of: "a refund on its way",
@@ -77,13 +77,13 @@ it.each([
     says: /Refund or reversal/,
     not: /Received/,
   },
-  { of: "a share", change: split, says: /Split payment.*Posted via.*512.*555.0143/ },
+  { of: "a share", change: split, says: /Split payment.*Paid from.*512.*555.0143/ },
   {
     of: "a share, where they are off",
     change: split,
     flags: { SVC_BP_SPLIT_PAYMENTS: false },
     says: /Paid/,
-    not: /Split|Posted via/,
+    not: /Split|Paid from/,
   },
 ])("tells the details of $of", async ({ change, flags, says, not }) => {
   const app = await open({ faults: listing({ ...payment, ...change }), flags });
@@ -101,7 +101,7 @@ it("gives the confirmation number of a failed payment in the classic details", a
     params,
     faults,
   });
-  await app.getByRole("button", { name: /Visa ending in 1234 .*Failed/ }).click();
+  await app.getByRole("button", { name: /Visa ending in 1234 .*Not paid/ }).click();
   await expect.element(app.getByText("Q123")).toBeVisible();
 });
 

@@ -10,7 +10,7 @@ export const en = {
     paymentHistoryErrorTitle: "We couldn't load your payments",
     getHelpText: "Something not right?",
     getHelpLink: "Get billing support",
-    createCaseText: "Missing a payment?",
+    createCaseText: "Don't see a payment?",
     createCaseLink: "Create a case",
 
     paymentDetailsTitle: "Payment details",
@@ -19,7 +19,7 @@ export const en = {
     paymentDetailsPaymentMethodLabel: "Payment method",
     paymentDetailsConfirmationNumberLabel: "Confirmation number",
     splitPaymentTypeLabel: "Payment type",
-    splitPaymentPostedViaLabel: "Posted via",
+    splitPaymentPostedViaLabel: "Paid from",
     splitPaymentOneTime: "Split payment",
     splitPaymentRecurring: "Recurring split payment",
 
@@ -28,9 +28,9 @@ export const en = {
     statuses: {
       POSTED: "Paid",
       SCHEDULED: "Scheduled",
-      UNSUCCESSFUL: "Unsuccessful",
-      FAILED: "Failed",
-      RETURNED: "Returned",
+      UNSUCCESSFUL: "Not paid",
+      FAILED: "Not paid",
+      RETURNED: "Returned unpaid",
       CANCELED: "Canceled",
       ERROR: "Not confirmed",
       REFUND: "Refund or reversal",

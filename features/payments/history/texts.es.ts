@@ -12,7 +12,7 @@ export const es: typeof en = {
     paymentHistoryErrorTitle: "No pudimos cargar tus pagos",
     getHelpText: "¿Algo no está bien?",
     getHelpLink: "Obtén ayuda con tu factura",
-    createCaseText: "¿Falta un pago?",
+    createCaseText: "¿No ves un pago?",
     createCaseLink: "Abre un caso",
 
     paymentDetailsTitle: "Detalles del pago",
@@ -21,7 +21,7 @@ export const es: typeof en = {
     paymentDetailsPaymentMethodLabel: "Forma de pago",
     paymentDetailsConfirmationNumberLabel: "Número de confirmación",
     splitPaymentTypeLabel: "Tipo de pago",
-    splitPaymentPostedViaLabel: "Enviado desde",
+    splitPaymentPostedViaLabel: "Pagado desde",
     splitPaymentOneTime: "Pago dividido",
     splitPaymentRecurring: "Pago dividido recurrente",
 
@@ -30,9 +30,9 @@ export const es: typeof en = {
     statuses: {
       POSTED: "Pagado",
       SCHEDULED: "Programado",
-      UNSUCCESSFUL: "No realizado",
-      FAILED: "Fallido",
-      RETURNED: "Devuelto",
+      UNSUCCESSFUL: "No pagado",
+      FAILED: "No pagado",
+      RETURNED: "Rechazado por el banco",
       CANCELED: "Cancelado",
       ERROR: "Sin confirmar",
       REFUND: "Reembolso o reverso",

@@ -65,7 +65,7 @@ it("offers only what a scheduled payment leaves, and the receipt says who pays t
 
 it.each([
   { customer: "jane", rest: /^AutoPay pays the rest on/ },
-  { customer: "omar", rest: "Pay the other $60.12 to keep your service, or to get it back." },
+  { customer: "omar", rest: "Pay the remaining $60.12 to keep or restore your service." },
 ] as const)("tells $customer what becomes of the rest", async ({ customer, rest }) => {
   const app = await openPayment(customer);
   await typeAmount(app, "50.00");
@@ -77,7 +77,7 @@ it("says before the swipe what neither the scheduled payment nor AutoPay will pa
   const app = await openPayment();
   await chooseTomorrow(app);
   await typeAmount(app, "50.00");
-  const rest = `It won't pay the other $134.37, due ${Tempo(inDays(12)).format("MMM D")}.`;
+  const rest = `It won't pay the remaining $134.37, due ${Tempo(inDays(12)).format("MMM D")}.`;
   await expect.element(app.getByText(rest, { exact: false })).toBeVisible();
 });
 

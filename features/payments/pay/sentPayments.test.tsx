@@ -169,7 +169,7 @@ it.each(FLAG_SETS)("says in %s that a payment may not be counted yet, and locks 
   await swipe(app);
   if (flagSet === "newest") {
     await see(app, "Your new balance can take a day to show");
-    expect(app.getByText(/Remaining balance|Pay the other/).elements()).toEqual([]);
+    expect(app.getByText(/Remaining balance|Pay the remaining/).elements()).toEqual([]);
   } else await see(app, "Success! You paid $91.12");
 
   await openOneClickPayment(ACCOUNTS.dana);

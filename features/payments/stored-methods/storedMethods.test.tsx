@@ -96,7 +96,7 @@ it("renews an expired card once for two presses, puts it on file and on autopay,
   const app = await open();
   await renewTravelCard(app);
   await app.getByRole("checkbox", { name: /AutoPay/ }).click();
-  await app.getByRole("checkbox", { name: /on file/ }).click();
+  await app.getByRole("checkbox", { name: /If my service is canceled/ }).click();
   press(app, "Save");
   press(app, "Save");
 
@@ -168,8 +168,11 @@ it("enrols no card in AutoPay once the box that was ticked for it has gone", asy
 });
 
 it.each([
-  { status: 422, says: "Your card was updated, but we couldn't keep it on file" },
-  { status: 504, says: "Your card was updated, but we don't know yet whether it's on file" },
+  { status: 422, says: "Your card was updated, but it won't be charged after a cancellation" },
+  {
+    status: 504,
+    says: "Your card was updated, but we don't know yet if it can be charged after a cancellation",
+  },
 ])("says, also once its page has closed, that an edited card isn't on file after a $status", async (each) => {
   const { status, says } = each;
   const app = await open();
@@ -178,7 +181,7 @@ it.each([
     { route: `GET ${oneClickPayment}`, status: 404 },
   );
   await renewTravelCard(app);
-  await app.getByRole("checkbox", { name: /on file/ }).click();
+  await app.getByRole("checkbox", { name: /If my service is canceled/ }).click();
   press(app, "Save");
   await expect.poll(() => app.route().name).toBe("selectPaymentMethodPage");
   await button(app, "Edit Travel card").click();
@@ -220,7 +223,7 @@ it.each([
   const app = await open();
   await app.haveFaults({ route: `POST ${updateMethod}`, ...fault }, ...looks);
   await renewTravelCard(app);
-  await app.getByRole("checkbox", { name: /on file/ }).click();
+  await app.getByRole("checkbox", { name: /If my service is canceled/ }).click();
   holdClock();
   await button(app, "Save").click();
   await hurryUntil(() => app.getByText(says).query());

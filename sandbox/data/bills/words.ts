@@ -36,11 +36,11 @@ const en = {
     `<b>${amount}</b> was due on <b>${day}</b>. Pay now to get your service back.`,
   scheduled: (amount: string, day: string) => `A payment of <b>${amount}</b> is scheduled for <b>${day}</b>.`,
   autopayLeaves: (amount: string, day: string) =>
-    `AutoPay won’t pay the other <b>${amount}</b>. It’s due on <b>${day}</b>.`,
+    `AutoPay won’t pay the remaining <b>${amount}</b>. It’s due on <b>${day}</b>.`,
   autopayPaysRest: (amount: string, day: string) =>
-    `AutoPay pays the other <b>${amount}</b> on <b>${day}</b>.`,
-  restIsDue: (amount: string, day: string) => `The other <b>${amount}</b> is due on <b>${day}</b>.`,
-  restIsLate: (amount: string) => `<span>The other <b>${amount}</b> is past due.</span>`,
+    `AutoPay pays the remaining <b>${amount}</b> on <b>${day}</b>.`,
+  restIsDue: (amount: string, day: string) => `The remaining <b>${amount}</b> is due on <b>${day}</b>.`,
+  restIsLate: (amount: string) => `<span>The remaining <b>${amount}</b> is past due.</span>`,
   autopayPaused: (day: string) => `AutoPay is paused for this bill. Your payment is due on <b>${day}</b>.`,
   otherBill: (account: string, amount: string, day: string) =>
     `${account}: <b>${amount}</b>, due on <b>${day}</b>`,
@@ -95,10 +95,11 @@ const es: typeof en = {
   suspended: (amount, day) =>
     `<b>${amount}</b> vencieron el <b>${day}</b>. Paga ahora para recuperar tu servicio.`,
   scheduled: (amount, day) => `Hay un pago de <b>${amount}</b> programado para el <b>${day}</b>.`,
-  autopayLeaves: (amount, day) => `AutoPay no pagará los otros <b>${amount}</b>. Vencen el <b>${day}</b>.`,
-  autopayPaysRest: (amount, day) => `AutoPay paga los otros <b>${amount}</b> el <b>${day}</b>.`,
-  restIsDue: (amount, day) => `Los otros <b>${amount}</b> vencen el <b>${day}</b>.`,
-  restIsLate: (amount) => `<span>Los otros <b>${amount}</b> están vencidos.</span>`,
+  autopayLeaves: (amount, day) =>
+    `AutoPay no pagará los <b>${amount}</b> restantes. Vencen el <b>${day}</b>.`,
+  autopayPaysRest: (amount, day) => `AutoPay paga los <b>${amount}</b> restantes el <b>${day}</b>.`,
+  restIsDue: (amount, day) => `Los <b>${amount}</b> restantes vencen el <b>${day}</b>.`,
+  restIsLate: (amount) => `<span>Los <b>${amount}</b> restantes están vencidos.</span>`,
   autopayPaused: (day) => `AutoPay está en pausa para esta factura. Tu pago vence el <b>${day}</b>.`,
   otherBill: (account, amount, day) => `${account}: <b>${amount}</b>, vence el <b>${day}</b>`,
   otherBillByAutopay: (account, amount, day) =>

@@ -7,10 +7,7 @@ export function discountOf({ language }: { language: Language }, cents: number):
   const amount = `$${cents / 100}`;
   return {
     title: say(`Save ${amount} a month with AutoPay`, `Ahorra ${amount} al mes con AutoPay`),
-    description: say(
-      "The discount starts with your next bill.",
-      "El descuento comienza con tu próxima factura.",
-    ),
+    description: say("The discount starts within two bills.", "El descuento empieza en una o dos facturas."),
     message: say(
       "Any card or bank account earns the AutoPay discount.",
       "El descuento por AutoPay vale con cualquier tarjeta o cuenta bancaria.",

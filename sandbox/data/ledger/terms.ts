@@ -19,12 +19,12 @@ const TEXTS: Record<PaymentEventTypes, Record<"en" | "es", Paragraphs>> = {
     en: [
       "Storing a payment method",
       "You allow Quarvel to keep this payment method with your account, so that you can choose it for later payments.",
-      "Nothing is charged unless you make a payment or turn on AutoPay. You can delete the method at any time.",
+      "Nothing is charged unless you make a payment, turn on AutoPay or allow it separately. You can delete the method at any time.",
     ],
     es: [
       "Guardar una forma de pago",
       "Autorizas a Quarvel a guardar esta forma de pago en tu cuenta para que puedas elegirla en pagos futuros.",
-      "No se cobra nada a menos que hagas un pago o actives AutoPay. Puedes eliminarla en cualquier momento.",
+      "No se cobra nada a menos que hagas un pago, actives AutoPay o lo autorices por separado. Puedes eliminarla en cualquier momento.",
     ],
   },
   AP: {

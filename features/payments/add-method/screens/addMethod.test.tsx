@@ -92,7 +92,7 @@ it("stores a card once for two presses, for the account being paid, with its poi
   billAndPaymentDispatch(setManageAutoPayData({ accountNumber: "318820417" }));
   await tick(app, "Save for future payments");
   await type({ Nickname: "Points card" });
-  await tick(app, "Keep this card on file");
+  await tick(app, "If my service is canceled, charge this card for what I still owe");
   const save = app.getByRole("button", { name: "Save" }).element() as HTMLElement;
   save.click();
   save.click();
@@ -131,7 +131,7 @@ it.each([
     { faults: fault && [{ route: ADD, ...fault }] },
     change,
   );
-  await tick(app, "Keep this card on file");
+  await tick(app, "If my service is canceled, charge this card for what I still owe");
   await press("Save");
 
   await expect.element(app.getByText(toast)).toBeVisible();
@@ -236,10 +236,12 @@ it("no longer says that nothing was sent once the card is chosen", async () => {
 it("tells that the card is not on file, though it was stored", async () => {
   const faults = [{ route: `POST ${PAYMENTS.addUpdateSecurityCardOnFile}`, status: 503 }];
   const { app, save } = await withSpareCardTyped({ faults });
-  await tick(app, "Keep this card on file");
+  await tick(app, "If my service is canceled, charge this card for what I still owe");
   await save();
   await expect.element(app.getByText("Spare card")).toBeVisible();
-  await expect.element(app.getByText("we couldn’t keep it on file", { exact: false })).toBeVisible();
+  await expect
+    .element(app.getByText("it won’t be charged after a cancellation", { exact: false }))
+    .toBeVisible();
 });
 
 it.each([
@@ -265,7 +267,9 @@ it.each([
   await press("Credit or debit card");
   await tick(app, "Save for future payments");
   await type({ ...CARD, "Card number": number, Nickname: "Typed card" });
-  await expect.element(app.getByText("Keep this card on file")).not.toBeInTheDocument();
+  await expect
+    .element(app.getByText("If my service is canceled, charge this card for what I still owe"))
+    .not.toBeInTheDocument();
   await press("Save");
 
   await expectChosen(chosen);
@@ -432,7 +436,7 @@ it.each([
   {
     when: "there are none",
     fault: { body: { paymentMethodPageList: [] } },
-    says: "Nothing can be added here",
+    says: "You can't add a payment method here",
   },
   { when: "the answer leaves them out", fault: { body: { labels: {} } }, says: "Something went wrong" },
 ])("opens nothing when $when, and says $says", async ({ fault, says }) => {

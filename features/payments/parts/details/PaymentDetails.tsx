@@ -9,7 +9,7 @@ import { PaymentDetailsModalRowContentZidarudu, type PaymentDetailsRow } from ".
 export interface PaymentDetailsProps {
   /** In dollars. */
   amount?: string | number;
-  /** In a word: "Posted". */
+  /** In a word: "Paid". */
   status?: string;
   statusMark?: ReactNode;
   rows: PaymentDetailsRow[];

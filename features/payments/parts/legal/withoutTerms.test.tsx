@@ -75,5 +75,5 @@ it.each([
 ])("keeps $which on file under no terms whose text is missing", async ({ open }) => {
   const app = await open();
   await expect.element(app.getByLabelText("Security code", { exact: true })).toBeVisible();
-  expect(app.getByRole("checkbox", { name: /on file/ }).elements()).toEqual([]);
+  expect(app.getByRole("checkbox", { name: /If my service is canceled/ }).elements()).toEqual([]);
 });
