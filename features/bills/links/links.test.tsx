@@ -119,7 +119,7 @@ it("pays for the account that a card names beside its link", async () => {
 it("says that there is nothing to pay for to who has no account", async () => {
   const app = await start({ faults: [{ route: "GET */user-accounts-info-api*", body: { accounts: [] } }] });
   await app.openLink("native://payment");
-  await expect.element(app.getByText("There is no account to pay for")).toBeVisible();
+  await expect.element(app.getByText("You have no account to pay for")).toBeVisible();
 });
 
 it("opens autopay for the account that a flow names", async () => {

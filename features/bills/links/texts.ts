@@ -6,8 +6,8 @@ export const text = registerTexts({
       unknown: "We can't find this account",
       unknownText: "It isn't among yours.",
       seeBills: "See your bills",
-      none: "There is no account to pay for",
-      noneText: "None belongs to your user ID.",
+      none: "You have no account to pay for",
+      noneText: "None is linked to your user ID.",
     },
   },
   es: {
@@ -15,8 +15,8 @@ export const text = registerTexts({
       unknown: "No encontramos esta cuenta",
       unknownText: "No está entre las tuyas.",
       seeBills: "Ver tus facturas",
-      none: "No hay ninguna cuenta que pagar",
-      noneText: "Ninguna pertenece a tu ID de usuario.",
+      none: "No tienes ninguna cuenta que pagar",
+      noneText: "Ninguna está vinculada a tu ID de usuario.",
     },
   },
 });

@@ -3,14 +3,14 @@ import { registerTexts } from "@quarvel/core/i18n";
 export const text = registerTexts({
   en: {
     addFlow: {
-      noneTitle: "Nothing can be added here",
-      noneText: "This account takes no other payment methods. If it should, call us.",
+      noneTitle: "You can't add a payment method here",
+      noneText: "This account takes no more payment methods. If it should, call us.",
     },
   },
   es: {
     addFlow: {
-      noneTitle: "Aquí no se puede agregar nada",
-      noneText: "Esta cuenta no acepta otras formas de pago. Si debería, llámanos.",
+      noneTitle: "Aquí no puedes agregar una forma de pago",
+      noneText: "Esta cuenta no acepta más formas de pago. Si debería aceptarlas, llámanos.",
     },
   },
 });
