@@ -103,7 +103,7 @@ const es: typeof en = {
   seeTerms: "Ver términos y condiciones",
   gotIt: "Entendido",
   terms: [
-    "<sup>1</sup>Para planes ilimitados elegibles. El descuento empieza en dos facturas y dura mientras seas miembro.",
+    "<sup>1</sup>Para planes ilimitados elegibles. El descuento empieza en una o dos facturas y dura mientras seas miembro.",
     "<sup>2</sup>Los cargos se devuelven como crédito en un plazo de tres facturas.",
     "Podemos pedirte que confirmes tu elegibilidad una vez al año. Los beneficios <b>no se combinan</b> con otros descuentos.",
   ],

@@ -26,7 +26,10 @@ export function promotions(call: GuestCall): Promotion[] {
           "<p>How to get it:</p><ol><li>Add your phone with any unlimited plan.</li><li>Turn on AutoPay.</li><li>Choose paperless bills.</li></ol>",
           "<p>Cómo recibirlo:</p><ol><li>Agrega tu teléfono con un plan ilimitado.</li><li>Activa AutoPay.</li><li>Elige la factura electrónica.</li></ol>",
         ),
-        legalText: say("The discount starts within two bills.", "El descuento empieza en dos facturas."),
+        legalText: say(
+          "The discount starts within two bills.",
+          "El descuento empieza en una o dos facturas.",
+        ),
         seeMoreDetailsLabel: say("See offer details", "Ver detalles de la oferta"),
         legalPath: "offers/plan",
       },

@@ -22,14 +22,14 @@ const OFFERS = [
     en: {
       eyebrow: "Trade in and save",
       title: "Up to $800 off Lumo 12",
-      description: "Any phone counts, whatever its age or state.",
+      description: "It depends on your phone's model and condition.",
       button: "Value my phone",
       shortLegal: "In bill credits over 36 months, on an unlimited plan.",
     },
     es: {
       eyebrow: "Canjea y ahorra",
       title: "Hasta $800 menos en Lumo 12",
-      description: "Sirve cualquier teléfono, sin importar su estado.",
+      description: "Depende del modelo y del estado de tu teléfono.",
       button: "Valorar mi teléfono",
       shortLegal: "En créditos durante 36 meses, con un plan ilimitado.",
     },

@@ -3,11 +3,13 @@ import type { Card } from "../../frame/pages";
 
 const WORDS = {
   en: {
-    reactivateDescription: "Your wireless service is suspended. Call us, and we'll get you connected again.",
+    reactivateDescription:
+      "Your wireless service is suspended. Pay your past-due balance to get it back within minutes, or call us.",
     reactivateCallText: "Call to reactivate",
   },
   es: {
-    reactivateDescription: "Tu servicio móvil está suspendido. Llámanos y volveremos a conectarte.",
+    reactivateDescription:
+      "Tu servicio móvil está suspendido. Paga tu saldo vencido para recuperarlo en minutos, o llámanos.",
     reactivateCallText: "Llamar para reactivar",
   },
 };

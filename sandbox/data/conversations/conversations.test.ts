@@ -272,7 +272,7 @@ describe("the bots", () => {
     const chat = await ask(CHAT_ROUTES.message, { requestMessage: "upgrade" });
     const assistant = await ask(ASSISTANT_ROUTES.question, { searchTerm: "upgrade" });
     for (const answer of [chat, assistant]) {
-      expect(answer.agentResponse.response).toContain("Your account is locked");
+      expect(answer.agentResponse.response).toContain("Account lock is on");
       expect(JSON.stringify(answer)).toContain(NativeUrl.ACCOUNT_LOCK);
     }
   });

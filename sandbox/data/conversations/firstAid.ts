@@ -118,8 +118,8 @@ export function accountLock({ call, say }: Turn): Advice {
   if (locksOf(call).total === 0)
     return {
       words: say(
-        "The lock is for postpaid wireless accounts, and you have none.",
-        "El bloqueo es para cuentas móviles de pospago, y no tienes ninguna.",
+        "The lock is for wireless accounts with a monthly bill, and you have none.",
+        "El bloqueo es para cuentas móviles con factura mensual, y no tienes ninguna.",
       ),
       leadsTo: ["agent"],
     };
@@ -139,7 +139,13 @@ export function beforeUpgrade(turn: Turn): Advice | undefined {
   const { call, say } = turn;
   const lines = allLinesOf(call);
   if (lines.length === 0 || lines.some((line) => isReadyToUpgrade(call, line))) return undefined;
-  if (locksOf(call).locked > 0) return accountLock(turn);
+  if (locksOf(call).locked > 0) {
+    const words = say(
+      "Account lock is on. Turn it off to upgrade, then on again.",
+      "El bloqueo de cuenta está activado. Desactívalo para cambiar de equipo y luego vuelve a activarlo.",
+    );
+    return { ...accountLock(turn), words };
+  }
   return {
     words: say(
       "None of your phones is ready for an upgrade yet.",
@@ -290,8 +296,8 @@ export function moreTime(turn: Turn): Advice {
   const last = dayText(latestDay.card, call.language);
   return {
     words: `${owes} ${say(
-      `You can choose a later day, up to ${last}, and your service stays on.`,
-      `Puedes elegir otro día, hasta el ${last}, y tu servicio sigue activo.`,
+      `You can choose a later day, up to ${last}, and your service stays on. A late fee may apply.`,
+      `Puedes elegir otro día, hasta el ${last}, y tu servicio sigue activo. Puede aplicarse un cargo por demora.`,
     )}`,
     link: {
       title: say("Choose a later day", "Elegir otro día"),

@@ -73,7 +73,7 @@ const THREADS: PastThread[] = [
       ["Can weekends be different?", "¿Los fines de semana pueden ser distintos?"],
       ["Yes, each downtime has its own days.", "Sí, cada horario tiene sus propios días."],
       ["Does it stop mobile data too?", "¿También detiene los datos móviles?"],
-      ["No, only the Wi-Fi at home.", "No, solo el Wi-Fi de casa."],
+      ["Only for lines that are in the group.", "Solo en las líneas que estén en el grupo."],
     ],
   },
   {

@@ -25,7 +25,7 @@ export function wifiPassword(turn: Turn): Advice {
   if (homesOf(turn.call).length === 0) return noHome(turn);
   return {
     words: turn.say(
-      "Your Wi-Fi’s name and password stand with your home network, where you can change them, too.",
+      "Your Wi-Fi’s name and password are on your home network’s page, where you can change them, too.",
       "El nombre y la contraseña de tu Wi-Fi están en tu red del hogar, donde también puedes cambiarlos.",
     ),
     link: myInternet(turn),

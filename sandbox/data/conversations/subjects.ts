@@ -239,7 +239,7 @@ export const SUBJECTS = {
     keywords: ["restart", "reboot", "reiniciar", "reinicia"],
   },
   appointment: {
-    title: { en: "Move my appointment", es: "Cambiar mi cita" },
+    title: { en: "Move my visit", es: "Cambiar mi visita" },
     page: "/support/appointments",
     keywords: ["appointment", "visit", "technician", "cita", "visita", "tecnico"],
   },

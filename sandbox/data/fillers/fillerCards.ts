@@ -19,6 +19,6 @@ export const fillerCards = (names: string[]) =>
     .map((name) => ({
       name,
       title: `Offer ${name.slice(PREFIX.length)}`,
-      subtitle: "Trade in any phone and get up to $800 off a new one",
+      subtitle: "Trade in your phone and get up to $800 off a new one",
       destLink: "/deals",
     }));

@@ -112,8 +112,8 @@ const DEVICE_OFFER: Terms = {
 
 /** Written by hand: words first, and markup in their midst. */
 const INSTALLMENTS = {
-  en: "Credit approval is required.<br><b>Trade-in:</b> Your old phone&rsquo;s value is taken off its bills.<br><b>Taxes:</b> Due on the full price when you buy.",
-  es: "Se requiere aprobación de crédito.<br><b>Canje:</b> El valor de tu teléfono anterior se descuenta en sus facturas.<br><b>Impuestos:</b> Se pagan sobre el precio total al comprar.",
+  en: "Credit approval is required.<br><b>Trade-in:</b> Your old phone&rsquo;s value comes as credits on your bills.<br><b>Taxes:</b> Due on the full price when you buy.",
+  es: "Se requiere aprobación de crédito.<br><b>Canje:</b> El valor de tu teléfono anterior llega como créditos en tus facturas.<br><b>Impuestos:</b> Se pagan sobre el precio total al comprar.",
 };
 
 /** Some offers still have their small print as plain text. */

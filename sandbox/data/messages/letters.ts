@@ -47,12 +47,12 @@ export const letters = {
     path: "/plans/international",
     en: {
       title: "Going abroad? Take your plan along",
-      body: "With a day pass you talk, text and use data in more than 200 places, just as you do at home. You pay only for the days on which you use your phone.",
+      body: "With Travel Pass you talk, text and use data in more than 200 places, just as you do at home. You pay only for the days on which you use your phone.",
       action: "See travel options",
     },
     es: {
       title: "¿Viajas al extranjero? Lleva tu plan contigo",
-      body: "Con un pase diario hablas, envías textos y usas datos en más de 200 destinos, igual que en casa. Solo pagas los días en que uses tu teléfono.",
+      body: "Con el Pase de Viaje hablas, envías textos y usas datos en más de 200 destinos, igual que en casa. Solo pagas los días en que uses tu teléfono.",
       action: "Ver opciones de viaje",
     },
   },

@@ -114,7 +114,9 @@ const SHOP = [
   entry("/buy/plans", "Unlimited phone plans", "Planes ilimitados para teléfonos", {
     words: { en: "service", es: "servicio" },
   }),
-  entry("/plans/international-day-pass", "International day pass", "Pase internacional por día"),
+  entry("/plans/international-day-pass", "Travel Pass", "Pase de Viaje", {
+    words: { en: "international day pass abroad", es: "pase internacional por día diario extranjero" },
+  }),
   entry("/buy/tablets", "Tablets", "Tabletas"),
   entry("/buy/accessories", "Phone cases and chargers", "Fundas y cargadores para teléfonos"),
   entry("/internet/wi-fi-extenders", "Wi-Fi extenders", "Extensores de Wi-Fi"),
@@ -137,7 +139,9 @@ const SUPPORT = [
     },
   }),
   entry("/support/data-usage", "Data usage", "Uso de datos"),
-  entry("/support/appointments", "Change or cancel an appointment", "Cambia o cancela una cita"),
+  entry("/support/appointments", "Change or cancel a visit", "Cambia o cancela una visita", {
+    words: { en: "appointment technician", es: "cita técnico" },
+  }),
   entry("/support/appointments", "When is my technician’s visit?", "¿Cuándo es la visita del técnico?"),
   entry("/support/cases", "Follow your support case", "Sigue tu caso de asistencia", {
     words: { en: "my ticket", es: "mi seguir" },

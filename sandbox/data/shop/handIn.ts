@@ -19,8 +19,8 @@ export function handInTexts(call: Pick<Call, "now" | "headers" | "language">, or
     .filter(({ kind }) => kind === "tradeIn")
     .map(({ tradedPhone }) =>
       say(
-        `Send us ${tradedPhone ? `your ${tradedPhone}` : "the phone that you trade in"} by ${day}, in the prepaid box that comes with your new phone. Sign out of it and erase it first.`,
-        `Envíanos ${tradedPhone ? `tu ${tradedPhone}` : "el teléfono que canjeas"} hasta el ${day}, en la caja prepagada que llega con tu teléfono nuevo. Antes cierra tu sesión en él y bórralo.`,
+        `Send us ${tradedPhone ? `your ${tradedPhone}` : "the phone that you trade in"} by ${day}, in the prepaid box that comes with your new phone. Once the new one works, sign out of the old one and erase it.`,
+        `Envíanos ${tradedPhone ? `tu ${tradedPhone}` : "el teléfono que canjeas"} hasta el ${day}, en la caja prepagada que llega con tu teléfono nuevo. Cuando el nuevo ya funcione, cierra sesión en el anterior y borra su contenido.`,
       ),
     );
 }

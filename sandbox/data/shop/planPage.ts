@@ -62,7 +62,7 @@ function planOf(call: GuestCall, plan: (typeof plansOnSale)[number]): Plan {
     ],
     discountTerms: say(
       "<h2>Discounts</h2><p>$10 off each month with AutoPay and paperless billing. It starts within two bills.</p>",
-      "<h2>Descuentos</h2><p>$10 menos al mes con AutoPay y factura electrónica. Empieza en dos facturas.</p>",
+      "<h2>Descuentos</h2><p>$10 menos al mes con AutoPay y factura electrónica. Empieza en una o dos facturas.</p>",
     ),
     offerDetails: say(
       "<h2>Offer details</h2><p>The price holds for 24 months. Taxes and fees are extra. Data may be slower while the network is busy.</p>",

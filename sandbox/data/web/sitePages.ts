@@ -133,8 +133,8 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
   "/acctmgmt/billandpay/arrangement": {
     title: { en: "Payment arrangement", es: "Acuerdo de pago" },
     text: {
-      en: "Tell us what you can pay and when. Your service stays on.",
-      es: "Dinos cuánto puedes pagar y cuándo. Tu servicio sigue activo.",
+      en: "Tell us what you can pay and when. Your service stays on, and a late fee may apply.",
+      es: "Dinos cuánto puedes pagar y cuándo. Tu servicio sigue activo, y puede aplicarse un cargo por demora.",
     },
   },
   "/acctmgmt/internet/plan": {
@@ -190,8 +190,8 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
   "/deals": {
     title: { en: "Deals", es: "Ofertas" },
     text: {
-      en: "Trade in any phone and get up to $800 off a new one.",
-      es: "Canjea cualquier teléfono y recibe hasta $800 de descuento en uno nuevo.",
+      en: "Trade in your phone and get up to $800 off a new one.",
+      es: "Canjea tu teléfono y recibe hasta $800 de descuento en uno nuevo.",
     },
   },
   "/acctmgmt/email": {
@@ -535,7 +535,7 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
   "/wireless": { title: { en: "Wireless", es: "Móvil" } },
   "/wireless/add-ons/call-blocker": { title: { en: "Call blocker", es: "Bloqueo de llamadas" } },
   "/wireless/add-ons/photo-storage": { title: { en: "Photo storage", es: "Almacenamiento de fotos" } },
-  "/wireless/add-ons/travel-pass": { title: { en: "Travel Pass", es: "Travel Pass" } },
+  "/wireless/add-ons/travel-pass": { title: { en: "Travel Pass", es: "Pase de Viaje" } },
   "/wireless/call-blocking/start": {
     title: { en: "Call blocking", es: "Bloqueo de llamadas" },
     text: {
@@ -559,7 +559,7 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
   },
   "/wireless/device-protection": { title: { en: "Device protection", es: "Protección de equipo" } },
   "/wireless/travel": { title: { en: "Your phone abroad", es: "Tu teléfono en el extranjero" } },
-  "/wireless/travel-pass": { title: { en: "Travel Pass", es: "Travel Pass" } },
+  "/wireless/travel-pass": { title: { en: "Travel Pass", es: "Pase de Viaje" } },
 };
 
 export const siteTexts = {

@@ -35,7 +35,7 @@ const protection: Way = {
 };
 
 const appointment: Way = {
-  label: { en: "See my appointment", es: "Ver mi cita" },
+  label: { en: "See my visit", es: "Ver mi visita" },
   to: NativeUrl.TECHNICIAN_APPOINTMENT,
 };
 const cases: Way = { label: { en: "See my cases", es: "Ver mis casos" }, to: NativeUrl.CASE_DETAILS };

@@ -12,7 +12,7 @@ function Offer({ title, carouselWidth }: { title: string } & CarouselItemProps) 
   return (
     <View style={{ width: carouselWidth, height: 400, padding: 24 }}>
       <Text styleName="headingLgBold" text={title} />
-      <Text text="Trade in any phone and get up to $800 off a new one." />
+      <Text text="Trade in your phone and get up to $800 off a new one." />
     </View>
   );
 }

@@ -60,8 +60,8 @@ const commonQuestions = ({ say }: Turn): ModalContent => ({
     {
       title: say("What are taxes and fees?", "¿Qué son los impuestos y cargos?"),
       description: say(
-        "Your state and city set them. They pay for services such as 911.",
-        "Los fijan tu estado y tu ciudad. Financian servicios como el 911.",
+        "The government sets the taxes and some fees, such as the one for 911. Quarvel sets the others.",
+        "El gobierno fija los impuestos y algunos cargos, como el del 911. Quarvel fija los demás.",
       ),
     },
   ],

@@ -65,7 +65,7 @@ function askForOrder(turn: Turn, response: string): Reply<ChatAnswer> {
       required: false,
       regexp: "^\\d{9}$",
       tooltip: say(
-        "It stands at the top of your confirmation email.",
+        "It's at the top of your confirmation email.",
         "Aparece al inicio de tu correo de confirmación.",
       ),
       errorMessage: say("An order number has 9 digits.", "Un número de pedido tiene 9 dígitos."),
