@@ -1,9 +1,12 @@
+import { API_ROUTES } from "@quarvel/core/config";
 import { endSession } from "@quarvel/core/session";
+import { ipAddress } from "@quarvel/platform/connection";
 import { type SpeedTestEvents, speedTestEngine } from "@quarvel/platform/speed-test-engine";
+import { renderInApp } from "@quarvel/testing/screens";
 import { describe, expect, it, onTestFinished, vi } from "vitest";
 import { type DeviceTest, runDeviceTest } from "./deviceTest";
 import { extractOoklaData, getCarrier, summarize } from "./engineResults";
-import { buildConnectionFlags, connectionStateOf } from "./phoneConnection";
+import { buildConnectionFlags, connectionStateOf, lookUpPhoneConnection } from "./phoneConnection";
 
 describe("an engine that falls silent in the upload", () => {
   async function uploading() {
@@ -103,6 +106,25 @@ it.each([
     );
   },
 );
+
+it("knows a third name of the gateway's Wi-Fi, and of two devices with the phone's address the one that is there", async () => {
+  const { connectedDevices, routerStatus } = API_ROUTES.DOMIVO;
+  const app = await renderInApp(null, { customer: "jane" });
+  await app.control("phone", { connection: "wifi", wifiName: "Attic" });
+  const ip = await ipAddress();
+  const devices = [
+    { macId: "1", name: "Visitor's phone", status: "Active", online: false, ip },
+    { macId: "2", name: "Jane's Lumo 12", status: "Active", online: true, ip },
+  ];
+  await app.haveFaults(
+    { route: `GET *${routerStatus}`, body: { status: "online", ssids: ["JaneHome", "Attic"] } },
+    { route: `GET *${connectedDevices}`, body: { devices } },
+  );
+  expect(await lookUpPhoneConnection("318820417")).toMatchObject({
+    state: "HOME_WIFI",
+    deviceName: "Jane's Lumo 12",
+  });
+});
 
 it.each([
   ["HOME_WIFI", "Juniper", { wirelessWifiKnownFlag: "1", deviceSpeedTestFlag: "0" }],

@@ -42,10 +42,11 @@ export function connectionStateOf(
   return isAtHome ? QUARVELConnectionState.HOME_WIFI : QUARVELConnectionState.UNKNOWN_WIFI;
 }
 
-/** The gateway knows its own networks; where it can't be asked, they stay unknown. */
+/** The gateway knows its own networks, and may have more names than it shows; where it can't be asked, they stay unknown. */
 async function homeWifiNames(ban: string): Promise<string[] | undefined> {
-  const networks = gatewayRecord(ban)?.networks ?? (await loadGatewayStatus(ban))?.networks;
-  const names = Object.values(networks ?? {}).flatMap(({ ssid }) => ssid ?? []);
+  const held = gatewayRecord(ban);
+  const { networks, ssids } = (held?.networks ? held : await loadGatewayStatus(ban)) ?? {};
+  const names = [...(ssids ?? []), ...Object.values(networks ?? {}).map(({ ssid }) => ssid)].filter(Boolean);
   return names.length > 0 ? names : undefined;
 }
 
@@ -56,7 +57,9 @@ async function findAtHome(
   if (!ip) return undefined;
   const known = getAppSelector(pdNetworkDevicesByBanSelector(ban));
   const devices = known.length > 0 ? known : (await getConnectedDevices(ban))[1]?.devices;
-  return devices?.find((device) => device.ip === ip);
+  const withAddress = devices?.filter((device) => device.ip === ip);
+  // One that has left may still be listed with it. So may the phone itself, as long as the list is older than its return.
+  return withAddress?.find(({ online }) => online) ?? withAddress?.[0];
 }
 
 /** `homeBan` is the internet account whose network counts as home. Never rejects. */

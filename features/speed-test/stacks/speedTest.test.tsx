@@ -159,7 +159,7 @@ describe("the home's test", () => {
         await world.control("phone", { wifiName: "Café $& Co" });
       },
     });
-    await sees(app, "You’re not on your home Wi-Fi");
+    await sees(app, "You’re not on your gateway’s Wi-Fi");
     await press(app, "About this test");
     await sees(app, "You’re on Café $& Co");
     await press(app, "Close");

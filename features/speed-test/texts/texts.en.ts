@@ -28,8 +28,8 @@ export const en = {
       wirelessTitle: "Test your connection",
       testingCarrier: "You’re testing {{carrier}} cellular speeds",
       about: "About this test",
-      awayHeader: "You’re not on your home Wi-Fi",
-      awayMessage: "We’ll test your gateway only. Join your home network to test this device too.",
+      awayHeader: "You’re not on your gateway’s Wi-Fi",
+      awayMessage: "We’ll test your gateway only. Join its Wi-Fi to test this device too.",
       disclaimer:
         "A test transfers data, which may count toward your plan. Speeds vary with your device, its place and other traffic.",
     },

@@ -30,9 +30,9 @@ export const es: typeof en = {
       wirelessTitle: "Prueba tu conexión",
       testingCarrier: "Estás probando la velocidad móvil de {{carrier}}",
       about: "Acerca de esta prueba",
-      awayHeader: "No estás en el Wi-Fi de tu hogar",
+      awayHeader: "No estás en el Wi-Fi de tu puerta de enlace",
       awayMessage:
-        "Solo probaremos tu puerta de enlace. Conéctate a tu red para probar también este dispositivo.",
+        "Solo probaremos tu puerta de enlace. Conéctate a su Wi-Fi para probar también este dispositivo.",
       disclaimer:
         "La prueba transfiere datos, que pueden contar para tu plan. La velocidad varía según el dispositivo, el lugar y el tráfico.",
     },
