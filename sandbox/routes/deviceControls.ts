@@ -41,7 +41,9 @@ function switchBlock(call: Call, thing: Controls) {
 function pauseProfile(call: Call) {
   const profile = ownProfile(call, call.query.id ?? "");
   const members = [
-    ...profile.devices.map((macId) => ownDevice(call, macId)),
+    ...homesOf(call)
+      .flatMap(({ devices }) => devices)
+      .filter(({ macId }) => profile.devices.includes(macId)),
     ...profile.mobilityDevices.map((ctn) => controlsOfLine(call, ctn)),
   ];
   for (const member of members) member.resumedFrom = undefined;

@@ -35,7 +35,8 @@ function save(call: Call, group: StoredGroup, { groups }: Household) {
     mobilityDevices = [],
     downtimes = [],
   }: Group = call.body;
-  for (const macId of devices) ownDevice(call, macId);
+  // A member that the home no longer lists stays.
+  for (const macId of devices) if (!group.devices.includes(macId)) ownDevice(call, macId);
   if (devices.length + mobilityDevices.length > MAX_DEVICES_IN_GROUP) refuseWith("Too many devices");
   if (groups.some((other) => other !== group && other.name.toLowerCase() === name.toLowerCase()))
     refuseWith("The name is taken");

@@ -1,6 +1,6 @@
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import type { ConnectedDevices, MobilityDevices } from "@quarvel/features/home-network/names";
-import { outageAt } from "../data/household/changes";
+import { comeBackAsStrangers, outageAt } from "../data/household/changes";
 import { homeOf, householdOf } from "../data/household/households";
 import type { Backup } from "../data/household/model";
 import { serviceStateOf } from "../data/household/status";
@@ -19,6 +19,8 @@ interface Happening {
   onBackup?: boolean;
   backup?: Partial<Backup>;
   gatewayOnline?: boolean;
+  /** The names of those that come back under another address, as phones do after a new Wi-Fi name. */
+  strangers?: string[];
 }
 
 export default defineRoutes({
@@ -41,7 +43,8 @@ export default defineRoutes({
   /** Lets something happen to the home of `ban`, else to the signed-in customer's first. */
   "POST /sandbox/household": (call) => {
     const home = homeOf(call, call.account);
-    const { outage, onBackup, backup, gatewayOnline = home.gateway.online }: Happening = call.body;
+    const { outage, onBackup, backup, strangers, gatewayOnline = home.gateway.online }: Happening = call.body;
+    if (strangers) comeBackAsStrangers(call, home, strangers);
     if (outage) home.site.outage = outage === "none" ? undefined : outageAt(call, home.site.position, outage);
     // A phone that stands ready needs a moment to take over.
     if (home.backup.serving && outage && outage !== "none") home.backup.serving.readyAt = call.now() + 4000;

@@ -29,7 +29,8 @@ function save(call: Call, household: Household, profile: StoredProfile) {
   const isSame = (other: StoredProfile) =>
     other !== profile && other.name.toLowerCase() === name.toLowerCase();
   if (!name.trim() || household.profiles.some(isSame)) reject("The name is empty or taken");
-  for (const macId of devices) ownDevice(call, macId);
+  // A member that the home no longer lists stays.
+  for (const macId of devices) if (!profile.devices.includes(macId)) ownDevice(call, macId);
 
   Object.assign(profile, sent, { schedule, initial: [...name][0] });
   setMembers(profile, { devices, mobilityDevices }, profilesOf(call));

@@ -15,6 +15,7 @@ import {
   setNewDeviceGroupName,
   setSelectedDeviceGroupIndex,
   wholeDevice,
+  wholeDevices,
 } from "@quarvel/features/home-network/household";
 import {
   DEVICE_GROUP_TYPE,
@@ -37,7 +38,7 @@ export const homeOf = ({
   rgStatus,
   labels: labelsOf(labels),
   groups: (manageDeviceGroups?.deviceGroups ?? []).map(wholeGroup),
-  devices: (devices?.devices ?? []).map(wholeDevice<GroupDevice>),
+  devices: wholeDevices<GroupDevice>(devices?.devices ?? []),
 });
 
 /** When an answer came. A card hands over its own once more when its home is in front again. */

@@ -24,8 +24,12 @@ export function showSuccessMessage(title: string | undefined, onUndoPress?: () =
   showToast({ title, iconType: ToastIconType.SUCCESS, ...undo });
 }
 
-export function messageWithWarning(title?: string, text?: string): void {
-  showToastOfPage({ title, text, iconType: ToastIconType.WARNING, showCloseButton: true });
+export function messageWithWarning(
+  title?: string,
+  text?: string,
+  link?: { linkText?: string; onLinkPress: () => void },
+): void {
+  showToastOfPage({ title, text, iconType: ToastIconType.WARNING, showCloseButton: true, ...link });
 }
 
 /** Tells of a broken rule, and answers whether all is well. */

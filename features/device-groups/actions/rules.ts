@@ -46,7 +46,7 @@ export const memberIds = ({ devices, mobilityDevices }: Members) => [
 export const isMember = (group: Members, device: GroupDevice) =>
   (isCellular(device) ? group.mobilityDevices : group.devices)?.includes(device.id) ?? false;
 
-/** Members that the list of devices does not know stay: the customer could not have meant to remove them. */
+/** Only this one joins or leaves: members that the home's list lacks stay until they are unticked, too. */
 export function withMemberToggled<Set extends Members>(group: Set, device: GroupDevice): Set {
   const key = isCellular(device) ? "mobilityDevices" : "devices";
   const ids = group[key] ?? [];

@@ -1,3 +1,4 @@
+import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config";
 import { advancedPauseProfile, pauseDevice } from "@quarvel/features/home-network/controls";
 import { restartNetwork } from "@quarvel/features/home-network/restart";
 import { type Bench, renderBuilderCard, renderCard, untilQuiet } from "@quarvel/testing/screens";
@@ -93,6 +94,47 @@ it("offers no group and no pause of its devices while the network restarts", asy
   const atHome = app.getByRole("group").filter({ hasText: /Wi-?Fi|Wired|Ethernet/ });
   expect(atHome.elements()).not.toEqual([]);
   expect(atHome.getByRole("button", { name: /^(Pause|Resume) device/ }).elements()).toEqual([]);
+});
+
+it("gives a line of a paused group its mobile data back while the gateway is away", async () => {
+  const theos = "5550100143";
+  const save = (route: "updateDeviceGroup" | "pauseDeviceGroup", body: object) =>
+    fetch(`${API_EXPERIENCE}${API_ROUTES.DEVICE_GROUPS[route]}`, {
+      method: "POST",
+      headers: { "content-type": "application/json" },
+      body: JSON.stringify(body),
+    });
+  const group = { id: "group-318820417-1", ban: "318820417" };
+  const app = await renderCard("ACTIVITY_DEVICE_GROUPS_CARD", {
+    customer: "jane",
+    async prepare(world) {
+      await save("updateDeviceGroup", { ...group, name: "Living room", mobilityDevices: [theos] });
+      await save("pauseDeviceGroup", { ...group, duration: -1 });
+      await world.control("household", { gatewayOnline: false });
+    },
+  });
+
+  await expect.element(app.getByText("Your gateway is offline")).toBeVisible();
+  await button(app, /Show more devices/).click();
+  await button(app, /^Resume device Theo/).click();
+  await app.getByText("Resume group").click();
+  await expect.element(button(app, /^Pause device Theo/)).toBeVisible();
+});
+
+it("tells devices apart that have one name", async () => {
+  const app = await renderCard("ACTIVITY_DEVICE_GROUPS_CARD", {
+    customer: "jane",
+    prepare: (world) =>
+      world.control("household", { strangers: ["Jane's Lumo 12", "Theo's Lumo 10", "Game console"] }),
+  });
+  await button(app, /Show more devices/).click();
+  const names = () =>
+    app
+      .getByRole("button", { name: /^Pause device Phone, 4F\d\d$/ })
+      .elements()
+      .map((element) => element.getAttribute("aria-label"));
+  await expect.poll(() => new Set(names()).size).toBe(3);
+  await expect.element(app.getByText("4F00", { exact: true })).toBeVisible();
 });
 
 it("draws a crowded home's devices a few at a time", async () => {

@@ -33,6 +33,14 @@ export default {
   failed: () => manage({ faults: [{ route, status: 404 }] }),
   pause: () => pressed(manage(), "Pause group"),
   members: () => pressed(manage(), "Edit devices"),
+  namesakes: () =>
+    pressed(
+      manage({
+        prepare: (world) =>
+          world.control("household", { strangers: ["Kitchen speaker", "Work laptop", "Game console"] }),
+      }),
+      "Edit devices",
+    ),
   downtime: () => pressed(manage(), "Create a downtime schedule"),
   withDowntime: () => pressed(manage(), "Create a downtime schedule", "Create downtime"),
   deleting: () => pressed(manage(), "Delete group"),

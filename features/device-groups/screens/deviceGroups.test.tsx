@@ -263,6 +263,24 @@ it.each(["Try again", "Save changes"])(
   },
 );
 
+it("lists a member that has another address by now, keeps it, and lets it go once it is unticked", async () => {
+  const app = await manage({
+    prepare: (world) => world.control("household", { strangers: ["Kitchen speaker"] }),
+  });
+  await button(app, "Edit group").click();
+  await nameField(app).fill("Lounge");
+  const gone = app.getByRole("checkbox", { name: "Device 2007" });
+  await expect.element(gone).toBeChecked();
+  await button(app, "Save changes").click();
+  await sees(app, "Changes to Lounge saved");
+  await button(app, "Edit group").click();
+  await gone.click();
+  await button(app, "Save changes").click();
+  await expect
+    .poll(async () => (await sent(app, "update-device-group")).map((body) => (body as Group).devices?.length))
+    .toEqual([2, 1]);
+});
+
 it("pauses a group's devices with it, which cannot be resumed alone", async () => {
   const app = await manage({ faults: [{ route: "POST */pause-device-group", body: {}, times: 1 }] });
   await button(app, "Pause group").click();

@@ -33,7 +33,9 @@ interface ConnectedDevicesItemProps {
 /** A row of the card that lists a home's devices. */
 export function ConnectedDevicesItem({ device, ban, onPress }: ConnectedDevicesItemProps) {
   const styles = useStyles();
-  const status = deviceStatusLine(device, useDeviceLabels());
+  const secondLine = [device.addressEnd, deviceStatusLine(device, useDeviceLabels())]
+    .filter(Boolean)
+    .join(" · ");
   const openPage = () =>
     rootNavigation.navigate(InternetStackScreenName.DEVICE_DETAILS, { macId: device.macId, ban });
   return (
@@ -41,7 +43,7 @@ export function ConnectedDevicesItem({ device, ban, onPress }: ConnectedDevicesI
       <DeviceIconPlate type={device.type} />
       <View style={styles.words}>
         <Text styleName="bodyBaseRegular" text={device.name} customStyle={styles.name} />
-        {!!status && <Text styleName="bodySmRegular" text={status} customStyle={styles.status} />}
+        {!!secondLine && <Text styleName="bodySmRegular" text={secondLine} customStyle={styles.status} />}
         {device.isNew && (
           <Text
             styleName="bodyXsMedium"

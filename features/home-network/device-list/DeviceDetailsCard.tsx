@@ -64,6 +64,9 @@ export const DeviceDetailsCard = memo(function DeviceDetailsCard({
           )}
           <RestrictionBadge device={device} />
         </View>
+        {!!device.addressEnd && (
+          <Text styleName="bodySmRegular" text={device.addressEnd} customStyle={styles.subtle} />
+        )}
         {device.online && (
           <View style={styles.usage}>
             <Text styleName="bodyXsMedium" text={device.dataUsage24h} customStyle={styles.used} />

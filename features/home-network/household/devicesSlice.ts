@@ -14,7 +14,8 @@ import {
   type ToldHomeDevice,
 } from "@quarvel/features/home-network/names";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import { wholeDevice, wholeHomeDevice } from "./wholeDevice";
+import { tellApart } from "./namesakes";
+import { wholeDevice, wholeDevices, wholeHomeDevice } from "./wholeDevice";
 
 export const ConnectedDevicesServiceStatus = {
   LOADING: "loading",
@@ -76,6 +77,7 @@ function update(state: DevicesState, isMeant: (device: Device) => boolean, updat
   const changes = "status" in updates ? { pausedUntil: undefined, ...updates } : updates;
   for (const list of lists) {
     for (const device of list) if (isMeant(device)) Object.assign(device, changes);
+    if ("name" in updates) tellApart(list);
   }
 }
 
@@ -124,20 +126,20 @@ export const devicesSlice = createSlice({
     setNewDeviceGroupName: setter("newDeviceGroupName"),
 
     setNetworkDevices(state, { payload }: PayloadAction<Told<NetworkDevice>[]>) {
-      state.networkDevices = payload.map(wholeDevice<NetworkDevice>);
+      state.networkDevices = wholeDevices(payload);
     },
     setNetworkDevicesForBan(
       state,
       { payload }: PayloadAction<{ ban: string; devices: Told<NetworkDevice>[] }>,
     ) {
-      state.networkDevicesByBan[payload.ban] = payload.devices.map(wholeDevice<NetworkDevice>);
+      state.networkDevicesByBan[payload.ban] = wholeDevices(payload.devices);
     },
     setCellularDevices(state, { payload }: PayloadAction<Told<CellularDevice>[]>) {
       state.cellularDevices = payload.map(wholeDevice<CellularDevice>);
     },
     setDeviceAndGroupApiData(state, { payload }: PayloadAction<GroupsAnswer>) {
       state.deviceGroups = payload.deviceGroups;
-      state.deviceGroupDevices = payload.deviceList.map(wholeDevice<Device>);
+      state.deviceGroupDevices = wholeDevices(payload.deviceList);
       state.deviceGroupLabels = payload.deviceGroupLabels;
     },
 

@@ -18,11 +18,11 @@ export {
   refreshInternetLanderData,
   refreshWhenPausesEnd,
   reloadHome,
-  reloadLists,
   showDevicesOf,
   startConnectedDevicesService,
 } from "./loads";
 export { getProfileCellularDevices, getProfileNetworkDevices } from "./members";
+export { addressEndsOf, spokenName } from "./namesakes";
 export { dispatchProfileDeviceStateInfo, selectProfileDeviceState } from "./pauseStatus";
 export {
   getActivityLanderBanSelector,
@@ -72,4 +72,4 @@ export {
   setTotalDailyUsage,
 } from "./state";
 export { useDeliveredList } from "./useDeliveredList";
-export { wholeDevice, wholeHomeDevice } from "./wholeDevice";
+export { unlistedAmong, wholeDevice, wholeDevices, wholeHomeDevice } from "./wholeDevice";

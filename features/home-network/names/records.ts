@@ -11,6 +11,8 @@ export interface NetworkDevice {
   /** The same as `macId`: groups know their members by it. */
   id: string;
   name: string;
+  /** "4F2A", where another device of the home has the same name. */
+  addressEnd?: string;
   /** One of `DeviceGroups`, or a kind that the app does not know. */
   type?: string;
   status: ConnectedDeviceStatus;
@@ -54,6 +56,8 @@ export interface CellularDevice {
   /** The same as `ctn`. */
   id: string;
   name: string;
+  /** Lines have numbers. */
+  addressEnd?: undefined;
   type?: string;
   status: ConnectedDeviceStatus;
   pausedUntil?: number;

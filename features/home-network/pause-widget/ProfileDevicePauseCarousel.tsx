@@ -1,4 +1,5 @@
 import { sessionValue } from "@quarvel/core/session";
+import { addressEndsOf } from "@quarvel/features/home-network/household";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
   BorderRadius,
@@ -47,6 +48,7 @@ export function ProfileDevicePauseCarousel({
   }
 
   const paging = usePaging({ step: width, index, onIndexChange: show });
+  const ends = addressEndsOf(items);
   const place = text("pauseWidget.place", { page: index + 1, pages: items.length });
 
   return (
@@ -67,7 +69,11 @@ export function ProfileDevicePauseCarousel({
         >
           {items.map((item, page) => (
             <FadingPage key={keyOf(item)} page={page} position={position} width={width}>
-              <ProfileDevicePauseDetails item={item} widget={widget} />
+              <ProfileDevicePauseDetails
+                item={item}
+                widget={widget}
+                addressEnd={ends.get(item.macId ?? "")}
+              />
             </FadingPage>
           ))}
         </ScrollView>

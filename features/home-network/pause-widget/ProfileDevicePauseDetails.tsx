@@ -1,6 +1,7 @@
 import { DevicesIconType } from "@quarvel/features/home-network/cards";
 import { PauseDurationModal, useDeliveredPause } from "@quarvel/features/home-network/controls";
 import { clockText } from "@quarvel/features/home-network/downtimes";
+import { spokenName } from "@quarvel/features/home-network/household";
 import { PauseType, ConnectedDeviceStatus as Status } from "@quarvel/features/home-network/names";
 import { DevicePicture } from "@quarvel/features/wireless/hub-parts";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -35,10 +36,18 @@ function statusLine(status: string | undefined, pausedUntil?: number): string {
     : text("pauseWidget.paused");
 }
 
+interface PauseDetailsProps {
+  item: PauseItem;
+  widget: PauseWidgetData;
+  /** Where another device has its name. */
+  addressEnd?: string;
+}
+
 /** One page of the widget. */
-export function ProfileDevicePauseDetails({ item, widget }: { item: PauseItem; widget: PauseWidgetData }) {
+export function ProfileDevicePauseDetails({ item, widget, addressEnd }: PauseDetailsProps) {
   const { circleColor, includedDeviceColor, textOrIconColor: color } = useProfileWidgetColor();
   const { name, pauseType } = item;
+  const spoken = spokenName({ name, addressEnd });
   const ids = {
     [PauseType.PROFILE]: item.id,
     [PauseType.DEVICE]: item.macId,
@@ -63,7 +72,7 @@ export function ProfileDevicePauseDetails({ item, widget }: { item: PauseItem; w
     <View style={styles.page}>
       <Pressable
         role="button"
-        accessibilityLabel={text("pauseWidget.details", { name })}
+        accessibilityLabel={text("pauseWidget.details", { name: spoken })}
         onPress={() => openDetails(item, widget)}
         style={styles.item}
       >
@@ -80,12 +89,14 @@ export function ProfileDevicePauseDetails({ item, widget }: { item: PauseItem; w
           testID={testIds.includedDevices}
           styleName="bodySmRegular"
           customStyle={quiet}
-          text={item.includedDevices}
+          text={[item.includedDevices, addressEnd].filter(Boolean).join(" · ")}
         />
       </Pressable>
       <Pressable
         role="button"
-        accessibilityLabel={text(pause.isPaused ? "pauseWidget.resume" : "pauseWidget.pause", { name })}
+        accessibilityLabel={text(pause.isPaused ? "pauseWidget.resume" : "pauseWidget.pause", {
+          name: spoken,
+        })}
         aria-busy={pause.isBusy}
         testID={testIds.playPauseIconContainer}
         onPress={() => pause.toggle()}
@@ -102,7 +113,7 @@ export function ProfileDevicePauseDetails({ item, widget }: { item: PauseItem; w
         testID={testIds.resetLabel}
         styleName="bodySmRegular"
         customStyle={quiet}
-        text={statusLine(pause.status, item.pausedUntil)}
+        text={statusLine(pause.status, pause.pausedUntil)}
       />
       <PauseDurationModal {...pause.modal} />
     </View>

@@ -41,7 +41,7 @@ export function ProfileDeviceListItem({
   const styles = useProfileStyles();
   const labels = useDeviceLabels();
   const isLine = !isConnectedDevice(device);
-  const secondLine = [isLine && formatCtn(device.ctn), note].filter(Boolean).join(" · ");
+  const secondLine = [isLine ? formatCtn(device.ctn) : device.addressEnd, note].filter(Boolean).join(" · ");
   const content = (
     <>
       <DeviceIconPlate type={device.type} />

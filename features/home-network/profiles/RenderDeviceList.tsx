@@ -73,6 +73,7 @@ function DeviceAssociationListItem<Item extends Device>({
   const styles = useProfileStyles();
   const { iconLink } = useColors();
   const isOn = (device && idOf(device)) === (selectedDevice && idOf(selectedDevice));
+  const secondLine = device && (isConnectedDevice(device) ? device.addressEnd : formatCtn(device.ctn));
   return (
     <ChoicePressable
       kind="radio"
@@ -84,9 +85,7 @@ function DeviceAssociationListItem<Item extends Device>({
       {device && <DeviceIconPlate type={device.type} />}
       <View style={styles.words}>
         <Text styleName="bodyBaseMedium" text={device?.name || text("profiles.none")} />
-        {device && !isConnectedDevice(device) && (
-          <Text styleName="bodySmRegular" customStyle={styles.subtle} text={formatCtn(device.ctn)} />
-        )}
+        {!!secondLine && <Text styleName="bodySmRegular" customStyle={styles.subtle} text={secondLine} />}
       </View>
       {isOn && <MyQuarvelIcons.Checkmark size={IconSize._MD} color={iconLink} />}
     </ChoicePressable>

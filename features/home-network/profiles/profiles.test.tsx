@@ -20,7 +20,7 @@ import {
 } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { DeviceProfileCard } from "./device-card/DeviceProfileCard";
-import { KIDS, THEO } from "./samples";
+import { JANES, KIDS, THEO } from "./samples";
 
 const { createProfile, updateProfile, deleteProfile, pauseProfile } = API_ROUTES.ADVANCED_PROFILE;
 const LOAD = `GET *${API_ROUTES.DOMIVO.connectedDevices}`;
@@ -535,6 +535,25 @@ it("the home's own time zone can be chosen again after an answer that was lost",
   await zone("Central (CT)").click();
   await expect.poll(() => sent(app, updateProfile)).toHaveLength(2);
 });
+
+it.each(["internetCreateEditProfile", "CreateProfile"] as const)(
+  "%s ends with a member that has another address by now, and lets it go",
+  async (screen) => {
+    const app = await renderScreen(screen, {
+      ...jane,
+      params: { profileId: JANES },
+      prepare: (world) => world.control("household", { strangers: ["Jane's Lumo 12"] }),
+    });
+    const gone = row(app, "Device 2000");
+    await expect.element(gone).toBeChecked();
+    await sees(app, "Offline");
+    await gone.click();
+    await button(app, "Save").click();
+    await expect
+      .poll(() => sent(app, updateProfile))
+      .toMatchObject([{ devices: [expect.stringMatching(/^02/)] }]);
+  },
+);
 
 it("the older editor offers no device of another profile, and drops a schedule that is switched off", async () => {
   const submits = vi.spyOn(AnalyticsManager, "sendRNFormResponse");

@@ -1,3 +1,4 @@
+import { spokenName } from "@quarvel/features/home-network/household";
 import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
@@ -30,12 +31,14 @@ const FALLBACK_RSSI_VALUE = "–";
 interface TessalyDeviceInfoProps {
   type: TessalyDeviceInfoType;
   device: TessalyDevice;
+  /** Where another device has its name. */
+  addressEnd?: string;
   isChecked: boolean;
   /** Of a row that can be ticked. */
   onToggle?: (macId: string) => void;
 }
 
-export function TessalyDeviceInfo({ type, device, isChecked, onToggle }: TessalyDeviceInfoProps) {
+export function TessalyDeviceInfo({ type, device, addressEnd, isChecked, onToggle }: TessalyDeviceInfoProps) {
   const styles = useStyles();
   const [isExpanded, setIsExpanded] = useState(false);
   const Chevron = isExpanded ? MyQuarvelIcons.ChevronUp : MyQuarvelIcons.ChevronDown;
@@ -45,7 +48,7 @@ export function TessalyDeviceInfo({ type, device, isChecked, onToggle }: Tessaly
       <TessalyDeviceStateIcon type={type} isChecked={isChecked} />
       <Words
         title={device.name}
-        line={text(`tessaly.selection.${type}`)}
+        line={[addressEnd, text(`tessaly.selection.${type}`)].filter(Boolean).join(" · ")}
         lineColor={SUB_HEADER_COLOR[type]}
       />
     </>
@@ -70,7 +73,9 @@ export function TessalyDeviceInfo({ type, device, isChecked, onToggle }: Tessaly
           <Pressable
             role="button"
             aria-expanded={isExpanded}
-            aria-label={text("tessaly.selection.detailsOf", { name: device.name ?? "" })}
+            aria-label={text("tessaly.selection.detailsOf", {
+              name: spokenName({ name: device.name ?? "", addressEnd }),
+            })}
             onPress={() => setIsExpanded(!isExpanded)}
             style={styles.chevron}
           >

@@ -1,3 +1,4 @@
+import { addressEndsOf } from "@quarvel/features/home-network/household";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -37,6 +38,7 @@ export function TessalySelectDevices({ navigation }: ScreenProps<"TessalySelectD
   const canSend = hasChanges || state === "failed" || (isFirstChoice && ready.length === 0);
   const toggle = (macId: string) =>
     setTicked(ticked.includes(macId) ? ticked.filter((other) => other !== macId) : [...ticked, macId]);
+  const addressEnds = addressEndsOf([...ready, ...notready, ...donotuse]);
   const bold = (words: string) => <Text styleName="headingXsBold" text={words} />;
   const button = (
     <Button
@@ -50,16 +52,16 @@ export function TessalySelectDevices({ navigation }: ScreenProps<"TessalySelectD
   return (
     <Page title={text("tessaly.selection.title")} intro={text("tessaly.selection.text")} button={button}>
       <Section title={text("tessaly.devices")}>
-        <DeviceList type="READY" devices={ready} ticked={ticked} onToggle={toggle}>
+        <DeviceList type="READY" devices={ready} {...{ addressEnds, ticked }} onToggle={toggle}>
           {bold(`${text("tessaly.ready")}\n`)}
           {text("tessaly.compatible")}
         </DeviceList>
-        <DeviceList type="NOT_READY" devices={notready}>
+        <DeviceList type="NOT_READY" devices={notready} addressEnds={addressEnds}>
           {bold(text("tessaly.notReady"))}
           {text("tessaly.compatibleOutOfRange")}
           {bold(text("tessaly.moveCloser"))}
         </DeviceList>
-        <DeviceList type="NOT_COMPATIBLE" devices={donotuse}>
+        <DeviceList type="NOT_COMPATIBLE" devices={donotuse} addressEnds={addressEnds}>
           {bold(text("tessaly.notCompatible"))}
           {text("tessaly.notCompatibleMessage")}
         </DeviceList>
@@ -71,13 +73,15 @@ export function TessalySelectDevices({ navigation }: ScreenProps<"TessalySelectD
 interface DeviceListProps {
   type: TessalyDeviceInfoType;
   devices: TessalyDevice[];
+  /** By address, of those that share a name. */
+  addressEnds: Map<string, string>;
   ticked?: string[];
   onToggle?: (macId: string) => void;
   /** The runs of its heading. */
   children: ReactNode;
 }
 
-function DeviceList({ type, devices, ticked, onToggle, children }: DeviceListProps) {
+function DeviceList({ type, devices, addressEnds, ticked, onToggle, children }: DeviceListProps) {
   const styles = useStyles();
   const [shown, setShown] = useState(DEVICES_AT_A_TIME);
   return (
@@ -92,6 +96,7 @@ function DeviceList({ type, devices, ticked, onToggle, children }: DeviceListPro
               key={device.macId}
               type={type}
               device={device}
+              addressEnd={addressEnds.get(device.macId)}
               isChecked={ticked?.includes(device.macId) ?? false}
               onToggle={onToggle}
             />

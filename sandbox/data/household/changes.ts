@@ -1,7 +1,7 @@
 import { UNTIL_RESUMED } from "@quarvel/features/home-network/names";
 import { HOUR_MS, MINUTE_MS, SECOND_MS } from "../../frame/clock";
 import type { World } from "../../frame/world";
-import type { Controls, Outage, Pausable, Position, StoredSet, Unit } from "./model";
+import type { Controls, Home, Outage, Pausable, Position, StoredSet, Unit } from "./model";
 
 const REBOOT_MS = 20 * SECOND_MS;
 
@@ -56,4 +56,20 @@ export function outageAt(world: World, home: Position, extent: "area" | "point")
     expectedEndAt: thisHour + 5 * HOUR_MS,
     area: extent === "area" ? corners : [home],
   };
+}
+
+/**
+ * Phones show each network name an address that they have made up, and call themselves alike. After a new name they come
+ * back as strangers, whom no group, profile, pause or block knows.
+ */
+export function comeBackAsStrangers(world: World, { devices }: Home, names: string[]) {
+  for (const device of devices)
+    if (names.includes(device.name))
+      Object.assign(device, {
+        macId: device.macId.replace(":20:", ":4f:"),
+        name: "Phone",
+        firstSeenAt: world.now(),
+        pausedUntil: undefined,
+        blocked: false,
+      });
 }

@@ -2,8 +2,11 @@ import {
   deviceGroupTextReplace,
   isCellular,
   messageWithWarning,
+  resumeDeviceGroups,
 } from "@quarvel/features/device-groups/actions";
+import type { Group } from "@quarvel/features/device-groups/names";
 import { PauseDurationModal, usePause } from "@quarvel/features/home-network/controls";
+import { spokenName } from "@quarvel/features/home-network/household";
 import { PauseType } from "@quarvel/features/home-network/names";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
@@ -16,9 +19,9 @@ export function DeviceAction({
   device,
   labels,
   ban,
-  pausedGroupName,
-}: DeviceProps & { ban: string; pausedGroupName?: string }) {
-  const { id, name, status } = device;
+  pausedGroup,
+}: DeviceProps & { ban: string; pausedGroup?: Group }) {
+  const { id, status } = device;
   const { isPaused, isBusy, toggle, modal } = usePause({
     pauseType: isCellular(device) ? PauseType.CELLULAR : PauseType.DEVICE,
     id,
@@ -29,11 +32,12 @@ export function DeviceAction({
   });
 
   function onPress() {
-    if (!isPaused || pausedGroupName === undefined) return toggle();
-    // Resumed alone it would stay paused.
+    if (!isPaused || !pausedGroup) return toggle();
+    // Resumed alone it would stay paused. While the gateway is away no group shows that could be resumed.
     messageWithWarning(
-      deviceGroupTextReplace(pausedGroupName, labels.pausedByGroupTitle),
+      deviceGroupTextReplace(pausedGroup.name, labels.pausedByGroupTitle),
       labels.pausedByGroupDesc,
+      { linkText: labels.resumeGroup, onLinkPress: () => resumeDeviceGroups(pausedGroup) },
     );
   }
 
@@ -42,7 +46,7 @@ export function DeviceAction({
       <Pressable
         testID={DeviceTestIds.actionIconBtn}
         role="button"
-        aria-label={`${(isPaused ? labels.a11YResumeDevice : labels.a11YPauseDevice) ?? ""} ${name}`}
+        aria-label={`${(isPaused ? labels.a11YResumeDevice : labels.a11YPauseDevice) ?? ""} ${spokenName(device)}`}
         disabled={isBusy}
         onPress={onPress}
         style={styles.button}

@@ -1,6 +1,11 @@
 import { isSameDevice } from "@quarvel/core/utils/pure";
 import { isCellular } from "@quarvel/features/device-groups/actions";
-import { DeviceGroupsStackScreenName, type GroupDevice } from "@quarvel/features/device-groups/names";
+import {
+  DeviceGroupsStackScreenName,
+  type Group,
+  type GroupDevice,
+} from "@quarvel/features/device-groups/names";
+import { spokenName } from "@quarvel/features/home-network/household";
 import { ConnectedDeviceStatus as Status } from "@quarvel/features/home-network/names";
 import { WirelessDashboardScreens } from "@quarvel/features/wireless/names";
 import { loginModule } from "@quarvel/frame/login/module";
@@ -20,8 +25,8 @@ interface DeviceItemCardProps extends DeviceProps {
   ownCtn: string;
   /** Offline or restarting: then only lines can be paused and resumed. */
   isGatewayAway: boolean;
-  /** The name of its group, while that is paused. */
-  pausedGroupName?: string;
+  /** Its group, while that is paused. */
+  pausedGroup?: Group;
   /** Inside a card of others it has no frame of its own. */
   isBare?: boolean;
 }
@@ -40,7 +45,7 @@ function openDetails(device: GroupDevice, ban: string) {
 }
 
 export const DeviceItemCard = memo(function DeviceItemCard(props: DeviceItemCardProps) {
-  const { device, labels, ban, ownCtn, isGatewayAway, pausedGroupName, isBare } = props;
+  const { device, labels, ban, ownCtn, isGatewayAway, pausedGroup, isBare } = props;
   const shared = useCardStyles();
   const isTextLarge = useIsTextLarge();
   const isInHand = isCellular(device) && isSameDevice(device.ctn, ownCtn);
@@ -48,7 +53,7 @@ export const DeviceItemCard = memo(function DeviceItemCard(props: DeviceItemCard
   const isReachable = isCellular(device) || !isGatewayAway;
 
   return (
-    <View role="group" aria-label={device.name} style={[!isBare && shared.card, shared.row]}>
+    <View role="group" aria-label={spokenName(device)} style={[!isBare && shared.card, shared.row]}>
       <PressableSurface
         onPress={() => openDetails(device, ban)}
         style={(pressed) => [shared.row, styles.details, pressed && shared.pressed]}
@@ -68,7 +73,7 @@ export const DeviceItemCard = memo(function DeviceItemCard(props: DeviceItemCard
       </PressableSurface>
       <View style={styles.action}>
         {isReachable && (canPause || device.status === Status.PAUSED) && (
-          <DeviceAction {...{ device, labels, ban, pausedGroupName }} />
+          <DeviceAction {...{ device, labels, ban, pausedGroup }} />
         )}
       </View>
     </View>

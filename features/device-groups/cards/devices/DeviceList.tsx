@@ -48,7 +48,7 @@ export function DeviceList({
           {...{ device, labels, ban, isBare }}
           ownCtn={ctn}
           isGatewayAway={isRGStatusOffline}
-          pausedGroupName={pausedGroups.find((group) => isMember(group, device))?.name}
+          pausedGroup={pausedGroups.find((group) => isMember(group, device))}
         />
       ))}
       {devices.length > shown && (

@@ -1,4 +1,5 @@
 import type { GroupDevice } from "@quarvel/features/device-groups/names";
+import { spokenName } from "@quarvel/features/home-network/household";
 import { ConnectedDeviceStatus } from "@quarvel/features/home-network/names";
 import { CheckBox } from "@quarvel/ui/design-system/check-box";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -42,7 +43,7 @@ export const SelectDeviceCard = memo(function SelectDeviceCard(props: SelectDevi
         variant="square"
         selected={isSelected}
         disabled={disabled}
-        accessibilityLabel={device.name}
+        accessibilityLabel={spokenName(device)}
         onPress={() => onDeviceSelect(device)}
       />
     </Pressable>

@@ -108,6 +108,7 @@ export function DeviceMarks(props: DeviceProps) {
   return (
     <View style={styles.marks}>
       <DeviceConnectionIcon {...props} />
+      {!!props.device.addressEnd && <Text styleName="bodyXsMedium" text={props.device.addressEnd} />}
       <DeviceStatusIcon {...props} />
     </View>
   );

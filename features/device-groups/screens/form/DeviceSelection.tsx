@@ -6,6 +6,7 @@ import {
 } from "@quarvel/features/device-groups/actions";
 import { SelectDeviceCard, SelectionInfoCard } from "@quarvel/features/device-groups/cards";
 import type { GroupDevice, NewGroup } from "@quarvel/features/device-groups/names";
+import { unlistedAmong } from "@quarvel/features/home-network/household";
 import { ConnectedDeviceStatus } from "@quarvel/features/home-network/names";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { type ReactElement, useCallback, useMemo } from "react";
@@ -33,7 +34,11 @@ export function DeviceSelection({
   const { devices, groups, labels } = home;
   const offered = useMemo(() => {
     const own = groups.find(({ id }) => id === groupId);
-    return [...devices.filter((device) => own && isMember(own, device)), ...freeDevices(devices, groups)];
+    return [
+      ...devices.filter((device) => own && isMember(own, device)),
+      ...freeDevices(devices, groups),
+      ...unlistedAmong(own?.devices, devices),
+    ];
   }, [devices, groups, groupId]);
 
   const onDeviceSelect = useCallback(

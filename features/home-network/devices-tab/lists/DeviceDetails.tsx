@@ -44,6 +44,9 @@ export const DeviceDetails = memo(function DeviceDetails({ device, onPress }: De
           testID={ids.deviceNameTestId}
           customStyle={styles.name}
         />
+        {!!device.addressEnd && (
+          <Text styleName="bodySmRegular" text={device.addressEnd} customStyle={styles.address} />
+        )}
         <View style={styles.track}>
           <View style={[styles.fill, { width: `${dataUsageRank}%` }]} />
         </View>
@@ -109,6 +112,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   pressed: { opacity: Opacity._80 },
   words: { flex: 1, gap: Space.xs },
   name: { color: colors.textHeading },
+  address: { color: colors.textBodySubtle },
   track: { ...BAR, backgroundColor: colors.grays300 },
   fill: { ...BAR, backgroundColor: colors.surfaceActive },
   marks: { flexDirection: "row", flexWrap: "wrap", gap: Space._2Xs },

@@ -1,3 +1,5 @@
+import { useDeviceLabels } from "@quarvel/features/home-network/cards";
+import { unlistedAmong } from "@quarvel/features/home-network/household";
 import { type Device, MAX_DEVICES_PER_PROFILE_ALLOWED } from "@quarvel/features/home-network/names";
 import { CancelNavigationButton } from "@quarvel/frame/navigation/headers/builders";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
@@ -41,6 +43,7 @@ function Editor(props: EditorProps) {
   const shared = useProfileStyles();
   const isTextLarge = useIsTextLarge();
   const labels = useProfileLabels();
+  const { offlineLabel } = useDeviceLabels();
   const editor = useProfileEditor(props);
 
   const cancel = useRef(editor.cancel);
@@ -54,6 +57,8 @@ function Editor(props: EditorProps) {
   const rank = (device: Device) => Number(!firstIds.includes(idOf(device)));
   const sorted = (devices: Device[]) =>
     [...devices].sort((one, other) => rank(one) - rank(other) || one.name.localeCompare(other.name));
+
+  const unlisted = unlistedAmong(profile?.devices, household.networkDevices);
 
   function otherProfileOf({ profileId }: Device) {
     const other = editor.others.find(({ id }) => id === profileId);
@@ -83,11 +88,12 @@ function Editor(props: EditorProps) {
         sections={[
           { title: text("profiles.networkDevices"), data: sorted(household.networkDevices) },
           { title: text("profiles.lines"), data: sorted(household.lines) },
+          { data: unlisted },
         ]}
         renderRow={(device) => (
           <ProfileDeviceListItem
             device={device}
-            note={otherProfileOf(device)}
+            note={unlisted.some(({ id }) => id === device.id) ? offlineLabel : otherProfileOf(device)}
             isChosen={editor.chosenIds.includes(idOf(device))}
             onCheck={editor.onCheck}
           />

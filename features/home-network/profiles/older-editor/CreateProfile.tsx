@@ -1,3 +1,5 @@
+import { useDeviceLabels } from "@quarvel/features/home-network/cards";
+import { unlistedAmong } from "@quarvel/features/home-network/household";
 import type { Device } from "@quarvel/features/home-network/names";
 import { useHeaderSave } from "@quarvel/frame/navigation/headers/save";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
@@ -36,6 +38,7 @@ function Editor(props: OlderEditorProps) {
   const editor = useOlderEditor(props);
 
   const { save } = useProfileLabels();
+  const { offlineLabel } = useDeviceLabels();
   useHeaderSave({
     saveButtonLabel: save,
     saveButtonPressed: editor.save,
@@ -44,11 +47,13 @@ function Editor(props: OlderEditorProps) {
 
   const isAlreadyInProfile = (device: Device) =>
     editor.others.some(({ devices }) => devices?.includes(idOf(device)));
-  const rows: Device[] = [...household.networkDevices].sort(
+  const listed = [...household.networkDevices].sort(
     (one, other) =>
       Number(isAlreadyInProfile(one)) - Number(isAlreadyInProfile(other)) ||
       one.name.localeCompare(other.name),
   );
+  const unlisted = unlistedAmong(profile?.devices, household.networkDevices);
+  const rows: Device[] = [...listed, ...unlisted];
 
   return (
     <DeviceChoiceList
@@ -82,6 +87,7 @@ function Editor(props: OlderEditorProps) {
         ) : (
           <ProfileDeviceListItem
             device={device}
+            note={unlisted.some(({ id }) => id === device.id) ? offlineLabel : undefined}
             isChosen={editor.devices.includes(idOf(device))}
             onCheck={() => editor.onCheck(device, rows.indexOf(device))}
           />

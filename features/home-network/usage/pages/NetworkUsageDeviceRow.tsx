@@ -1,5 +1,6 @@
 import { fileSizeText } from "@quarvel/core/utils/pure";
 import { DevicesIconType } from "@quarvel/features/home-network/cards";
+import { spokenName } from "@quarvel/features/home-network/household";
 import { type DeviceUsageTotals, useUsage } from "@quarvel/features/home-network/usage-data";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { InternetStackScreenName } from "@quarvel/frame/navigation/screen-names";
@@ -29,12 +30,14 @@ const RING_SPRING = { damping: 10, stiffness: 100, mass: 1 };
 
 interface NetworkUsageDeviceRowProps {
   device: DeviceUsageTotals;
+  /** Where another device has its name. */
+  addressEnd?: string;
   /** Download and upload show only while the row is chosen. */
   isFolded?: boolean;
 }
 
 /** A press lays the device into the chart or takes it out again; the chevron opens the device. */
-export function NetworkUsageDeviceRow({ device, isFolded }: NetworkUsageDeviceRowProps) {
+export function NetworkUsageDeviceRow({ device, addressEnd, isFolded }: NetworkUsageDeviceRowProps) {
   const styles = useStyles();
   const { ban, lastMacId, setMacId, usageType, selectedRange } = useUsage();
   const { macId } = device;
@@ -67,12 +70,12 @@ export function NetworkUsageDeviceRow({ device, isFolded }: NetworkUsageDeviceRo
           onPress={toggle}
           style={(pressed) => [styles.device, pressed && styles.pressed]}
         >
-          <Face {...{ device, name, isChosen, isFolded }} />
+          <Face {...{ device, addressEnd, name, isChosen, isFolded }} />
         </PressableSurface>
       </View>
       <Pressable
         role="button"
-        aria-label={text("networkUsage.devices.open", { name })}
+        aria-label={text("networkUsage.devices.open", { name: spokenName({ name, addressEnd }) })}
         onPress={open}
         style={styles.chevron}
       >
@@ -83,7 +86,7 @@ export function NetworkUsageDeviceRow({ device, isFolded }: NetworkUsageDeviceRo
 }
 
 const Face = memo(function Face(props: NetworkUsageDeviceRowProps & { name: string; isChosen: boolean }) {
-  const { device, name, isChosen, isFolded } = props;
+  const { device, addressEnd, name, isChosen, isFolded } = props;
   const styles = useStyles();
   const isTextLarge = useIsTextLarge();
   return (
@@ -92,6 +95,7 @@ const Face = memo(function Face(props: NetworkUsageDeviceRowProps & { name: stri
       <View style={[styles.wide, !isTextLarge && styles.pair]}>
         <View style={[styles.words, !isTextLarge && styles.wide]}>
           <Text styleName="headingXsMedium" text={name} />
+          {!!addressEnd && <Text styleName="bodySmRegular" text={addressEnd} />}
           {(isChosen || !isFolded) && <Directions line={device} />}
         </View>
         <Text

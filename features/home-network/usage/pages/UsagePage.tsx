@@ -1,11 +1,12 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
+import { addressEndsOf } from "@quarvel/features/home-network/household";
 import { type DeviceUsageTotals, lineOf, useUsage } from "@quarvel/features/home-network/usage-data";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { getStylesWithColorsHook } from "@quarvel/ui/theme";
-import { type ReactElement, useDeferredValue } from "react";
+import { type ReactElement, useDeferredValue, useMemo } from "react";
 import { FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
 import { sendPageLoadAnalytics } from "../analytics";
 import { CHART_HEIGHT } from "../charts/chartSizes";
@@ -41,12 +42,17 @@ export function UsagePage({ header, footer, maxDevices, isOlder }: UsagePageProp
   // The chart of another range is drawn first; its devices follow.
   const counted = useDeferredValue(usage.devices);
   const devices = hasSums && !isDeviceSpecific ? counted.slice(0, maxDevices) : [];
+  const ends = useMemo(
+    () => addressEndsOf(counted.map(({ macId, label }) => ({ macId, name: label }))),
+    [counted],
+  );
   const rows: Row[] = ["chart", ...(hasSums || lacksDevices ? (["heading"] as const) : []), ...devices];
   const hasRoomToPin = useWindowDimensions().height > 3 * CHART_HEIGHT && !(isBilling && !lastMacId);
 
   function draw(row: Row) {
     if (row === "heading") return lacksDevices ? <DevicesNotLoaded /> : <UnderChart />;
-    if (row !== "chart") return <NetworkUsageDeviceRow device={row} isFolded={isOlder} />;
+    if (row !== "chart")
+      return <NetworkUsageDeviceRow device={row} addressEnd={ends.get(row.macId)} isFolded={isOlder} />;
     return (
       <View style={[styles.chart, colored.page]}>
         <UsageChart keepsHomeLine={isOlder} />
