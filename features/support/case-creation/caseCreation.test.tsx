@@ -195,7 +195,7 @@ it("a case that the list doesn't show yet is on its way, and opens once it does"
   await app.control("lag", { seconds: 5 });
   await submit(app);
   await tap(app, "View case");
-  await heading(app, "Your case is on its way");
+  await heading(app, "We have your case");
   await heading(app, "My payment is missing");
 });
 

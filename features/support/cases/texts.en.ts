@@ -9,7 +9,7 @@ export const en = {
     create: "Create a case",
     unknown: "We can't find this case",
     unknownText: "It isn't among the cases of your accounts.",
-    coming: "Your case is on its way",
+    coming: "We have your case",
     comingText: "It can take a few minutes to show.",
     seeCases: "See your cases",
     closedMeanwhile: "This case is closed, and takes no more messages. You can copy what you wrote.",

@@ -11,7 +11,7 @@ export const es: typeof en = {
     create: "Abrir un caso",
     unknown: "No encontramos este caso",
     unknownText: "No está entre los casos de tus cuentas.",
-    coming: "Tu caso está en camino",
+    coming: "Recibimos tu caso",
     comingText: "Puede tardar unos minutos en aparecer.",
     seeCases: "Ver tus casos",
     closedMeanwhile: "Este caso está cerrado y ya no recibe mensajes. Puedes copiar lo que escribiste.",

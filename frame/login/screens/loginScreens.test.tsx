@@ -93,7 +93,7 @@ it("says what support staff ask for, and lets somebody else in past a saved sign
   const screen = await render(<LoginMessagePopup />);
   loginMessages.value = { kind: "loginFailed", code: "L356-403", isSaved: true };
   await expect.element(screen.getByText("Error code: L356-403")).toBeVisible();
-  await expect.element(screen.getByText(/call us at \(800\) 555-0142 and name this code/)).toBeVisible();
+  await expect.element(screen.getByText(/call us at \(800\) 555-0142 and give us this code/)).toBeVisible();
   await screen.getByRole("button", { name: "Use your password" }).click();
   await vi.waitFor(() => expect(signIn).toHaveBeenCalled());
   expect(giveUp).toHaveBeenCalledBefore(signIn);

@@ -16,8 +16,8 @@ export const en = {
     signIn: "Sign in",
     usePassword: "Use your password",
     code: "Error code: {{code}}",
-    callUs: "If this goes on, call us at {{phone}} and name this code.",
-    checkClock: "If this goes on, check the date and time on your phone.",
+    callUs: "If this keeps happening, call us at {{phone}} and give us this code.",
+    checkClock: "If this keeps happening, check the date and time on your phone.",
     loginFailed: {
       title: "We couldn't sign you in",
       text: "Something went wrong on our side. Try again in a moment.",

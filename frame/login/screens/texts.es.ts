@@ -19,8 +19,8 @@ export const es: typeof en = {
     signIn: "Iniciar sesión",
     usePassword: "Usar tu contraseña",
     code: "Código de error: {{code}}",
-    callUs: "Si esto continúa, llámanos al {{phone}} y menciona este código.",
-    checkClock: "Si esto continúa, revisa la fecha y la hora de tu teléfono.",
+    callUs: "Si esto sigue pasando, llámanos al {{phone}} y danos este código.",
+    checkClock: "Si esto sigue pasando, revisa la fecha y la hora de tu teléfono.",
     loginFailed: {
       title: "No pudimos iniciar tu sesión",
       text: "Algo falló de nuestro lado. Inténtalo de nuevo en un momento.",
