@@ -67,6 +67,23 @@ test("a page's messages reach the app, and links into the app leave the page", a
   await expect(page.locator("iframe")).toHaveCount(0);
 });
 
+test("what was typed on a page is still there once the window that it has opened is closed", async ({
+  app,
+  page,
+}) => {
+  const site = test.info().project.use.baseURL;
+  const banner = `${site}/myquarvel/native/smartBanner.html?url=${encodeURIComponent(`${site}/web-test`)}`;
+  await app.open();
+  await page.goto(`/?link=${encodeURIComponent(banner)}`);
+  const note = webPage(page).getByLabel("A note");
+  await note.fill("Ring twice");
+  await webPage(page).getByRole("link", { name: "Terms in a window" }).click();
+  const terms = page.locator('iframe[title="Web page"]').nth(1).contentFrame();
+  await expect(terms.getByRole("heading", { name: "Terms of use" })).toBeVisible();
+  await page.getByRole("button", { name: "Close" }).click();
+  await expect(note).toHaveValue("Ring twice");
+});
+
 test("a page opened without a connection offers another try", async ({ app, page }) => {
   await app.openAs("jane");
   // The home's own cards have come.
