@@ -1,6 +1,7 @@
 import { type CallScript, callScripts } from "../data/call-assistant/scripts";
 import { customers } from "../data/customers";
 import type { FlagSetName } from "../data/flags/flagSets";
+import { editorOf } from "../data/home/hurriedEditor";
 import { promotionChoiceOf } from "../data/home/promotion";
 import { phoneOf } from "../data/phone";
 import { colorsInStock } from "../data/shop/stock";
@@ -16,6 +17,10 @@ const GENERATIONS: Record<FlagSetName, string> = {
   legacy: "Legacy: the classic home page",
 };
 const PROMOTIONS = { false: "None", true: "One, shown twice after signing in" };
+const EDITORS = {
+  false: "With care",
+  true: "In a hurry: empty sections, a card twice, pictures that are gone (newest and legacy)",
+};
 const TOOLS = { false: "Hidden, as for customers", true: "On the welcome page" };
 const CONNECTIONS = { wifi: "Wi-Fi", cellular: "Mobile data", none: "None" };
 
@@ -82,9 +87,9 @@ const thenOpen = (address, change) => async (event) => {
   }
 };
 document.forms[0].onsubmit = thenOpen("/", () => {
-  const { set, promotion, tools, lag, ...phone } = Object.fromEntries(new FormData(document.forms[0]));
+  const { set, promotion, editor, tools, lag, ...phone } = Object.fromEntries(new FormData(document.forms[0]));
   const flags = { SVC_ACCR_ZIDARUDU_HIDE_DEBUG_PANEL: tools !== "true" };
-  return Promise.all([post("flags", { set, flags }), post("promotion", { isRunning: promotion === "true" }), post("phone", phone), post("lag", { seconds: Number(lag) })]);
+  return Promise.all([post("flags", { set, flags }), post("promotion", { isRunning: promotion === "true" }), post("editor", { isInHurry: editor === "true" }), post("phone", phone), post("lag", { seconds: Number(lag) })]);
 });
 document.getElementById("call").onclick = async () => {
   const { script } = Object.fromEntries(new FormData(document.forms[1]));
@@ -139,6 +144,7 @@ function controlPage(call: GuestCall) {
 <form>
 ${select("set", "Generation of the app", Object.entries(GENERATIONS), call.flagSet)}
 ${select("promotion", "Promotion over the home page", Object.entries(PROMOTIONS), String(promotionChoiceOf(call).isRunning))}
+${select("editor", "The home page is edited", Object.entries(EDITORS), String(editorOf(call).isInHurry))}
 ${select("tools", "Testers' tools", Object.entries(TOOLS), String(!call.flags.SVC_ACCR_ZIDARUDU_HIDE_DEBUG_PANEL))}
 <h2>The phone</h2>
 ${select("ownNumber", "Its own number", ownNumbers(), phone.ownNumber)}

@@ -1,5 +1,6 @@
 import { Readable } from "node:stream";
 import { API_ROUTES, TRIAL_CARD_PICTURES_PATH } from "@quarvel/core/config/routes";
+import { editorOf } from "../data/home/hurriedEditor";
 import { HOME_PICTURES_PATH, homePictures } from "../data/home/pictures";
 import { trialBackground } from "../data/home/trialBackgrounds";
 import { walkthroughSteps } from "../data/home/walkthrough";
@@ -17,4 +18,7 @@ export default defineGuestRoutes({
     const picture = trialBackground(params.file ?? "");
     return picture ? stream(Readable.from(picture), "image/png") : fail(404);
   },
+
+  /** { isInHurry: true } */
+  "POST /sandbox/editor": (call) => Object.assign(editorOf(call), call.body),
 });

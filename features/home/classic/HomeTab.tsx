@@ -1,3 +1,4 @@
+import { EmptyHome } from "@quarvel/features/home/empty-home";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
@@ -39,6 +40,7 @@ export function HomeTab({ route, navigation }: ScreenProps<"MainFeed">) {
         shouldUseGetSkeletonV2
         redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
         errorPage={<HomeErrorHandler />}
+        emptyPage={<EmptyHome />}
         originator={route.params?.originatingLink}
         onViewableItemsChanged={followWelcomeCard}
         sectionListProps={{ ref: list }}

@@ -7,5 +7,10 @@ export default {
   jane: () => home("jane"),
   suspended: () => home("omar"),
   noMessages: () => home("noor", [{ route: "GET */wccards", status: 404 }]),
+  editedInHurry: () =>
+    renderScreen("MainPage", {
+      ...{ customer: "jane", flagSet: "legacy" },
+      prepare: ({ control }) => control("editor", { isInHurry: true }),
+    }),
   loading: () => home("jane", [{ route: "GET */feed/cards", delayMs: 10_000 }]),
 } satisfies Scenes;

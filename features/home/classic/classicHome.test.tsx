@@ -111,6 +111,29 @@ it.each([
   expect((await app.journal(API_ROUTES.WEB_MGMT.init)).map(({ body }) => body)).toEqual(bodies);
 });
 
+it("an editor's slips cost no more than their own cards", async () => {
+  const app = await renderScreen("MainPage", {
+    ...{ customer: "jane", flagSet: "legacy" },
+    prepare: ({ control }) => control("editor", { isInHurry: true }),
+  });
+  const twice = app.getByRole("button", { name: /Take your plan abroad/ });
+  await expect.poll(() => twice.elements()).toHaveLength(2);
+  await expect.element(app.getByRole("heading", { name: "For your travels" })).toBeVisible();
+  await expect.element(app.getByText("Bills and payments")).toBeVisible();
+  for (const title of ["Summer deals", "Your rewards"]) {
+    await expect.element(app.getByRole("heading", { name: title })).not.toBeInTheDocument();
+  }
+
+  // The words take the place of the picture that is gone.
+  const left = (found: Element) => found.getBoundingClientRect().left;
+  const words = app.getByText("Take your plan abroad").first();
+  await expect.poll(() => left(words.element()) - left(twice.first().element())).toBeLessThan(30);
+  await twice.first().click();
+  await expect
+    .poll(app.links)
+    .toMatchObject([{ url: `${location.origin}/wireless/travel-pass`, type: "URL" }]);
+});
+
 it("offers once to show a customer around, who can begin at once", async () => {
   const app = await renderScreen("MainPage", { customer: "jane", flagSet: "legacy" });
   const greeting = app.getByText(/^Good (morning|afternoon|evening|night)/);

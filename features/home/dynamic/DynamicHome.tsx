@@ -2,6 +2,7 @@ import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { logSync } from "@quarvel/core/logger";
 import { HomeAnimationState, setHomeAnimationState } from "@quarvel/core/utils/hooks";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { EmptyHome } from "@quarvel/features/home/empty-home";
 import { kobrixService } from "@quarvel/frame/login/line-number";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
@@ -54,6 +55,11 @@ export function DynamicHome({ route }: ScreenProps<"DynamicHome">) {
         originator={route.params?.originatingLink}
         contextParams={{ hasDarkBackground, welcomeMessagesData, ctn: kobrixService.ctn }}
         errorPage={<DynamicHomeErrorHandler />}
+        emptyPage={
+          <View style={styles.instead}>
+            <EmptyHome />
+          </View>
+        }
         redirectToMainPage={redirectToMainPage}
       />
       <TourStop at="tabs" style={[styles.tabs, { height: tabBarHeight }]} />
@@ -81,7 +87,7 @@ function DynamicHomeErrorHandler() {
   const styles = useStyles();
   useEffect(() => handleFeedError(redirectToMainPage), []);
   return (
-    <View style={styles.error}>
+    <View style={styles.instead}>
       <PageError />
     </View>
   );
@@ -93,5 +99,6 @@ const useStyles = getStylesWithColorsHook((colors) => ({
   solid: { backgroundColor: colors.ALWAYS_COBALT },
   headerButtons: { width: Spacing["7XL"] },
   tabs: { position: "absolute", left: 0, right: 0, bottom: 0, pointerEvents: "none" },
-  error: { margin: Spacing.L, borderRadius: BorderRadius.L, backgroundColor: colors.FLOATING_CARD },
+  // The page's own ground may be dark and moving.
+  instead: { margin: Spacing.L, borderRadius: BorderRadius.L, backgroundColor: colors.FLOATING_CARD },
 }));

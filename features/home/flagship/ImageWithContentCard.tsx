@@ -4,6 +4,7 @@ import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, BorderWidth, Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { type CardLink, followCardLink } from "./cardLink";
 
@@ -21,16 +22,18 @@ const imageWithContentCardTestIds = { image: getGeneratedTestID("image", "ImageW
 export default function ImageWithContentCard(content: ImageWithContent) {
   const { title, description, imageUrl, cta } = content;
   const { textHeading, textBodySubtle, textLink, iconContainedBackplate } = useColors();
+  const [goneUrl, setGoneUrl] = useState<string>();
   if (!title) return null;
   return (
     <PageCard style={styles.card} onPress={cta && (() => followCardLink(content))}>
-      {!!imageUrl && (
+      {!!imageUrl && imageUrl !== goneUrl && (
         <View style={[styles.picture, { backgroundColor: iconContainedBackplate }]}>
           <RemoteImage
             uri={imageUrl}
             resizeMode="cover"
             style={styles.image}
             testID={imageWithContentCardTestIds.image}
+            onLoadError={() => setGoneUrl(imageUrl)}
           />
         </View>
       )}

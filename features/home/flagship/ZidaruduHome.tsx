@@ -1,11 +1,9 @@
-import { NativeUrl } from "@quarvel/core/types";
+import { EmptyHome } from "@quarvel/features/home/empty-home";
 import { SkeletonPage } from "@quarvel/frame/pages/page-builder/page";
-import { NothingYet } from "@quarvel/frame/pages/plain-page";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
 import { HomePlaceholder } from "./HomePlaceholder";
 import { ZIDARUDU_HOME_PAGE } from "./names";
-import { text } from "./texts";
 import { usePlayWalkthrough } from "./walkthrough";
 
 export function ZidaruduHome() {
@@ -21,15 +19,6 @@ export function ZidaruduHome() {
     </View>
   );
 }
-
-const EmptyHome = () => (
-  <NothingYet
-    pictogram="ConnectedHome"
-    title={text("emptyHome.title")}
-    description={text("emptyHome.text")}
-    wayOn={{ label: text("emptyHome.shop"), url: NativeUrl.SHOP }}
-  />
-);
 
 // With a card's own margin, the page's inset.
 const styles = StyleSheet.create({ page: { flex: 1, paddingTop: Space.lg - Space.sm / 2 } });

@@ -12,6 +12,11 @@ async function scrolledTo(words: string, block: ScrollLogicalPosition = "start")
 export default {
   jane: () => home("jane"),
   omar: () => home("omar"),
+  editedInHurry: () =>
+    renderScreen("MainPage", {
+      customer: "jane",
+      prepare: ({ control }) => control("editor", { isInHurry: true }),
+    }),
   loading: () =>
     renderScreen("MainPage", {
       customer: "jane",

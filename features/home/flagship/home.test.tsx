@@ -3,9 +3,11 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { Tempo } from "@quarvel/core/utils/pure";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { holdRequests, renderBuilderCard, renderScreen } from "@quarvel/testing/screens";
+import { holdRequests, renderBuilderCard, renderInApp, renderScreen } from "@quarvel/testing/screens";
+import { View } from "react-native";
 import { expect, it, vi } from "vitest";
 import { ZIDARUDU_HOME_PAGE } from "./names";
+import JustForYouCarouselCard from "./offers/JustForYouCarouselCard";
 import { openWalkthrough } from "./walkthrough";
 
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -182,13 +184,47 @@ it("says that a page isn't for this user, and still offers another look", async 
   await expect.element(app.getByRole("button", { name: "Try again" })).toBeVisible();
 });
 
-it("takes an empty home for a failed one where there is an account", async () => {
-  const app = await renderScreen("MainPage", { customer: "jane", faults: NO_CARDS });
-  const retry = app.getByRole("button", { name: "Try again" });
-  await expect.element(retry).toBeVisible();
-  await app.haveFaults();
-  await retry.click();
+it.each([
+  { flagSet: "newest", words: "Technician visit tomorrow" },
+  { flagSet: "new", words: "Take a quick tour" },
+  { flagSet: "legacy", words: "Bills and payments" },
+] as const)(
+  "takes an empty home for a failed one where there is an account: $flagSet",
+  async ({ flagSet, words }) => {
+    const app = await renderScreen("MainPage", { customer: "jane", flagSet, faults: NO_CARDS });
+    const retry = app.getByRole("button", { name: "Try again" });
+    await expect.element(retry).toBeVisible();
+    await app.haveFaults();
+    await retry.click();
+    await expect.element(app.getByText(words)).toBeVisible();
+  },
+);
+
+it("an editor's slips cost no more than their own cards", async () => {
+  const app = await renderScreen("MainPage", {
+    customer: "jane",
+    prepare: ({ control }) => control("editor", { isInHurry: true }),
+  });
+  const twice = app.getByRole("button", { name: /Plan your trip/ });
+  await expect.poll(() => twice.elements()).toHaveLength(2);
+  await expect.element(app.getByRole("heading", { name: "For your travels" })).toBeVisible();
   await expect.element(app.getByText("Technician visit tomorrow")).toBeVisible();
+  for (const title of ["Summer deals", "Play and win"]) {
+    expect(app.getByRole("heading", { name: title }).query()).toBeNull();
+  }
+  await expect.element(app.getByTestId(/ImageWithContentCard/).first()).not.toBeInTheDocument();
+  await twice.first().click();
+  // Its flow is newer than the app: the site's support page knows on.
+  await expect.poll(() => app.route().name).toBe("InAppBrowser");
+});
+
+it("takes no room for offers where there are none", async () => {
+  const app = await renderInApp(
+    <View testID="place">
+      <JustForYouCarouselCard offers={[]} />
+    </View>,
+  );
+  expect(app.getByTestId("place").element().clientHeight).toBe(0);
 });
 
 it.each(["newest", "new", "legacy"] as const)("MainFeed leads home in the %s tab set", async (flagSet) => {

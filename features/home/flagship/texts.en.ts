@@ -1,11 +1,6 @@
 export const en = {
   alertsCard: { showLess: "Show less", showAll: "Show all {total} alerts" },
   justForYou: { details: "See offer details" },
-  emptyHome: {
-    title: "You have no active service",
-    text: "Once you have one, your bills, phones and internet show here.",
-    shop: "Visit the shop",
-  },
   homeTour: {
     services: "All your services",
     servicesText: "Your lines and your internet, with their plans and devices.",

@@ -3,11 +3,6 @@ import type { en } from "./texts.en";
 export const es: typeof en = {
   alertsCard: { showLess: "Mostrar menos", showAll: "Mostrar las {total} alertas" },
   justForYou: { details: "Ver detalles de la oferta" },
-  emptyHome: {
-    title: "No tienes ningún servicio activo",
-    text: "Cuando tengas uno, verás aquí tus facturas, tus teléfonos y tu internet.",
-    shop: "Visitar la tienda",
-  },
   homeTour: {
     services: "Todos tus servicios",
     servicesText: "Tus líneas y tu internet, con sus planes y dispositivos.",

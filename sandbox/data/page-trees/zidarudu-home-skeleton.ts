@@ -2,6 +2,7 @@ import type { PageTreeCard, PageTreeSection } from "@quarvel/core/types";
 import { cardsFor } from "../../frame/cards";
 import type { TreePage } from "../../frame/pages";
 import type { Call } from "../../frame/routes";
+import { slipsOnTree } from "../home/hurriedEditor";
 import { homeAnalytics } from "../homeAnalytics";
 import { BILL_EVENTS, reloadedAfter, STATUS_EVENTS } from "../services/reloading";
 import { moreHelp } from "../support/moreHelp";
@@ -38,6 +39,7 @@ const page: TreePage = (call) => {
   const isSpanish = call.language === "es";
   return {
     sections: [
+      ...slipsOnTree(call),
       ...section(call, { id: "today", ...GRAY }, [
         card("ALERTS_CARD", ALERT_EVENTS),
         card("HOME_BILL_AND_PAYMENT_SUMMARY_CARD", BILL_EVENTS),

@@ -2,6 +2,7 @@ import type { SkeletonCardEntry } from "@quarvel/core/types";
 import type { Page } from "../../frame/pages";
 import { type Call, forGuests } from "../../frame/routes";
 import { refreshedWithTheBill } from "../bills/refreshed";
+import { slipsOnSkeleton } from "../home/hurriedEditor";
 import { homeAnalytics } from "../homeAnalytics";
 import { reloadedAfter, reloadedAfterChange } from "../services/reloading";
 
@@ -35,9 +36,18 @@ const cardsOf = ({ userId }: Call["customer"]): SkeletonCardEntry[] => [
   ...extras("more", "HOME_NETWORK_APP_CARD", "PROMOS_CARD", "HELP_LINKS_CARD"),
 ];
 
-const page: Page = forGuests(({ customer }) => ({
-  sections: customer ? [{ id: "today", title: "", cards: cardsOf(customer) }] : [],
-  analytics: homeAnalytics,
-}));
+const page: Page = forGuests((call) => {
+  const [welcome, ...cards] = call.customer ? cardsOf(call.customer) : [];
+  return {
+    sections: welcome
+      ? [
+          { id: "welcome", title: "", cards: [welcome] },
+          ...slipsOnSkeleton(call),
+          { id: "today", title: "", cards },
+        ]
+      : [],
+    analytics: homeAnalytics,
+  };
+});
 
 export default page;

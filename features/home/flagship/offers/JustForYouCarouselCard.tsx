@@ -17,6 +17,7 @@ export default function JustForYouCarouselCard({ offers = NO_OFFERS }: { offers?
     if (impression) AnalyticsManager.sendRNImpression(impression);
   }
 
+  if (offers.length === 0) return null;
   return (
     <Carousel
       item={JustForYouCarouselItem}

@@ -17,6 +17,8 @@ it.each([
 it.each([
   { iconUrl: "/icons/tv.png", loaded: "http://localhost:4100/icons/tv.png" },
   { iconUrl: "https://cdn.example/tv.png", loaded: "https://cdn.example/tv.png" },
+  { iconUrl: "/icons/tv.png?w=300", loaded: "http://localhost:4100/icons/tv.png?w=300" },
+  { iconUrl: "https://cdn.example/image/tv?w=300", loaded: "https://cdn.example/image/tv?w=300" },
   { iconUrl: "/icons/tv.gif", loaded: undefined },
 ])("loads $iconUrl from $loaded", async ({ iconUrl, loaded }) => {
   appConfig.brenlowBaseUrl = "http://localhost:4100";
@@ -33,5 +35,13 @@ it("draws the icon kept for a card without a picture, and nothing for an unknown
   const screen = await render(<CardIcon cardName="VISIT_CARD" />);
   await expect.element(screen.getByText("A calendar")).toBeVisible();
   await screen.rerender(<CardIcon cardName="toString" />);
-  expect(screen.container.textContent).toBe("");
+  expect(screen.container.innerHTML).toBe("");
+});
+
+it("draws the kept icon where a picture is gone", async () => {
+  const gone = "http://localhost:9/gone.png";
+  const screen = await render(<CardIcon cardName="VISIT_CARD" iconUrl={gone} />);
+  await expect.element(screen.getByText("A calendar")).toBeVisible();
+  await screen.rerender(<CardIcon cardName="TV_CARD" iconUrl={gone} />);
+  expect(screen.container.innerHTML).toBe("");
 });

@@ -1,8 +1,8 @@
 import { addBrenlowBaseUrl } from "@quarvel/core/utils/urls";
-import { RemoteImage } from "@quarvel/ui/design-system/media";
+import { isSvg, RemoteImage } from "@quarvel/ui/design-system/media";
 import { BorderRadius, getImage } from "@quarvel/ui/theme";
-import { memo, type ReactNode, useState } from "react";
-import { Image, type ImageStyle } from "react-native";
+import { memo, useState } from "react";
+import { Image, type ImageStyle, View } from "react-native";
 import { cardNameToIcon } from "./cardNameToIcon";
 import { fitPicture, getImageContainerSize } from "./imageContainerSize";
 
@@ -12,26 +12,34 @@ interface CardIconProps {
   testID?: string;
 }
 
-/** The picture of a slim card: from its address, from the app's own pictures, or the icon kept for its name. */
+/**
+ * The picture of a slim card: from its address, from the app's own pictures, or the icon kept for its name. Without
+ * any it takes no room.
+ */
 export const CardIcon = memo(function CardIcon({ iconUrl, cardName = "", testID }: CardIconProps) {
+  const [goneUri, setGoneUri] = useState<string>();
+  const uri = iconUrl ? pictureAddress(iconUrl) : undefined;
+  if (uri && uri !== goneUri) {
+    return <CardPicture key={uri} uri={uri} testID={testID} onGone={() => setGoneUri(uri)} />;
+  }
   const Icon = cardNameToIcon.get(cardName);
-  const icon = Icon ? <Icon testID={testID} /> : null;
-  return iconUrl ? <CardPicture iconUrl={iconUrl} testID={testID} fallback={icon} /> : icon;
+  return Icon ? (
+    <View>
+      <Icon testID={testID} />
+    </View>
+  ) : null;
 });
 
 interface CardPictureProps {
-  iconUrl: string;
+  uri: string;
   testID?: string;
-  fallback: ReactNode;
+  onGone: () => void;
 }
 
-function CardPicture({ iconUrl, testID, fallback }: CardPictureProps) {
+function CardPicture({ uri, testID, onGone }: CardPictureProps) {
   const place = getImageContainerSize();
   const [size, setSize] = useState<ImageStyle>({ width: "100%", height: place.height });
-  const uri = pictureAddress(iconUrl);
-  if (!uri) return null;
-
-  const isBitmap = uri.endsWith("png");
+  const isBitmap = !isSvg({ uri });
   const fit = () =>
     Image.getSize(
       uri,
@@ -40,23 +48,24 @@ function CardPicture({ iconUrl, testID, fallback }: CardPictureProps) {
     );
 
   return (
-    <RemoteImage
-      uri={uri}
-      testID={testID}
-      accessibilityRole="image"
-      resizeMode="contain"
-      style={[size, isBitmap && { borderRadius: BorderRadius.S }]}
-      fallback={fallback}
-      onLoadEnd={isBitmap ? fit : undefined}
-    />
+    <View style={{ width: place.width }}>
+      <RemoteImage
+        uri={uri}
+        testID={testID}
+        accessibilityRole="image"
+        resizeMode="contain"
+        style={[size, isBitmap && { borderRadius: BorderRadius.S }]}
+        onLoadEnd={isBitmap ? fit : undefined}
+        onLoadError={onGone}
+      />
+    </View>
   );
 }
 
-/** Other endings name a picture of the app's own, or nothing. */
+/** A path with another ending names a picture of the app's own, or nothing. */
 function pictureAddress(iconUrl: string): string | undefined {
-  if (/(svg|png)$/.test(iconUrl)) {
-    return iconUrl.startsWith("http") ? iconUrl : addBrenlowBaseUrl(iconUrl);
-  }
+  if (/^https?:/.test(iconUrl)) return iconUrl;
+  if (/(svg|png)$/.test(iconUrl.replace(/[?#].*/, ""))) return addBrenlowBaseUrl(iconUrl);
   const own = getImage(iconUrl);
   const uri = typeof own === "object" && "uri" in own ? own.uri : own;
   return typeof uri === "string" && uri.endsWith("png") ? uri : undefined;

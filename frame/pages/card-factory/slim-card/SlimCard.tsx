@@ -1,4 +1,4 @@
-import { CardIcon, cardNameToIcon, getImageContainerSize } from "@quarvel/frame/pages/card-factory/images";
+import { CardIcon } from "@quarvel/frame/pages/card-factory/images";
 import { cardFactoryTestIds } from "@quarvel/frame/pages/card-factory/links";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
@@ -45,15 +45,10 @@ export function SlimCard(props: SlimCardProps) {
   );
 }
 
-function SlimCardPicture({ icon, iconUrl, name = "" }: SlimCardProps) {
+function SlimCardPicture({ icon, iconUrl, name }: SlimCardProps) {
   // The server may name a picture in the same field.
   if (isValidElement(icon)) return <View>{icon}</View>;
-  if (!iconUrl && !cardNameToIcon.has(name)) return null;
-  return (
-    <View style={iconUrl ? { width: getImageContainerSize().width } : undefined}>
-      <CardIcon iconUrl={iconUrl} cardName={name} testID={cardFactoryTestIds.cardImage()} />
-    </View>
-  );
+  return <CardIcon iconUrl={iconUrl} cardName={name} testID={cardFactoryTestIds.cardImage()} />;
 }
 
 function SlimCardTexts(props: SlimCardProps) {

@@ -4,6 +4,7 @@ import { Space, useColors, useIsTextLarge } from "@quarvel/ui/design-system/toke
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { CardWrapper } from "./CardWrapper";
 import { colorOf } from "./colorOf";
+import { isKnownCard } from "./isKnownCard";
 
 interface SubSectionProps {
   pageName: string;
@@ -34,7 +35,7 @@ export function SubSection(props: SubSectionProps) {
 
   return (
     <View>
-      {!!title && (
+      {!!title && cards.some(isKnownCard) && (
         <Text
           styleName="headingSmBold"
           accessibilityRole="header"

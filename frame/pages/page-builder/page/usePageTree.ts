@@ -3,6 +3,7 @@ import { useGetPageInfiniteQuery } from "@quarvel/frame/pages/page-builder/api";
 import type { PageRequest } from "@quarvel/frame/pages/page-builder/registry";
 import realTimeUpdateService from "@quarvel/frame/pages/real-time-updates";
 import { useMemo } from "react";
+import { hasKnownCards } from "./isKnownCard";
 
 /** A page as far as it has come from the server. */
 export function usePageTree(request: PageRequest, refetchEnabled = true) {
@@ -12,7 +13,10 @@ export function usePageTree(request: PageRequest, refetchEnabled = true) {
   useFreshInFront(query, refetchEnabled);
   const { currentData, isFetching, isFetchingNextPage, isError, error, hasNextPage, fetchNextPage, refetch } =
     query;
-  const sections = useMemo(() => currentData?.pages.flatMap((page) => page.sections ?? []), [currentData]);
+  const sections = useMemo(
+    () => currentData?.pages.flatMap((page) => page.sections ?? []).filter(hasKnownCards),
+    [currentData],
+  );
   return {
     sections,
     analytics: currentData?.pages[0]?.analytics,

@@ -61,10 +61,21 @@ const Row = memo(function Row({ item, hasDarkBackground, ...card }: RowProps) {
   return (
     <RowInTurn row={item}>
       {isSeparator(item) ? (
-        renderSectionSeparatorIfNeeded(item, hasDarkBackground)
+        <Separator row={item} hasDarkBackground={hasDarkBackground} />
       ) : (
         <SkeletonPageCardWrapper item={item} {...card} />
       )}
     </RowInTurn>
   );
 });
+
+type SeparatorRow = Extract<ListRow, { section: unknown }>;
+
+const NONE: string[] = [];
+
+/** Cards that have turned out to be empty leave their section without a heading, as those do that have gone. */
+function Separator({ row, hasDarkBackground }: { row: SeparatorRow; hasDarkBackground?: boolean }) {
+  const emptyCards = useSkeletonSelector<string[]>((state) => state.emptyCards ?? NONE);
+  const data = row.section.data.filter(({ name }) => !emptyCards.includes(name));
+  return renderSectionSeparatorIfNeeded({ ...row, section: { ...row.section, data } }, hasDarkBackground);
+}

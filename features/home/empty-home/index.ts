@@ -1,0 +1,1 @@
+export { EmptyHome } from "./EmptyHome";
