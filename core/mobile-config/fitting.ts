@@ -1,3 +1,4 @@
+import { withoutNulls } from "@quarvel/core/network";
 import { isBlank, isRecord } from "@quarvel/core/utils/pure";
 import { defaultConfigurations, type MobileConfiguration } from "./defaultConfigurations";
 
@@ -12,11 +13,14 @@ const MAY_BE_BLANK: (keyof MobileConfiguration)[] = ["mapTilesUrl", "mapTilesCre
 
 function parsed(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return withoutNulls(JSON.parse(text));
   } catch {
     return undefined;
   }
 }
+
+/** Each link's action is compared with the others': one entry without any would cost them all. */
+const isDeepLink = (entry: unknown) => isRecord(entry) && typeof entry.actionType === "string";
 
 /** A setting as the app reads it; nothing for one that would break what it is for. */
 function fitting(key: keyof MobileConfiguration, value: unknown): unknown {
@@ -28,8 +32,9 @@ function fitting(key: keyof MobileConfiguration, value: unknown): unknown {
   const read = typeof value === "string" ? parsed(value) : value;
   if (typeof builtIn === "number")
     return typeof read === "number" && read >= (LEAST[key] ?? 0) ? read : undefined;
-  const isFit = Array.isArray(builtIn) ? Array.isArray(read) : isRecord(read);
-  return isFit ? read : undefined;
+  // The deep links are the only list.
+  if (Array.isArray(builtIn)) return Array.isArray(read) ? read.filter(isDeepLink) : undefined;
+  return isRecord(read) ? read : undefined;
 }
 
 /** What fits of the carrier's settings. They are changed by hand, and on all phones at once. */

@@ -11,6 +11,12 @@ it.each<[string, object, keyof MobileConfiguration, unknown]>([
   ["a word for a number", { defaultTimeout: "long" }, "defaultTimeout", undefined],
   ["a blank list", { deepLinkList: "" }, "deepLinkList", undefined],
   ["a list as text", { deepLinkList: "[]" }, "deepLinkList", []],
+  [
+    "links of which one has no action",
+    { deepLinkList: '[null, { "url": "/a" }, { "actionType": "Offers" }]' },
+    "deepLinkList",
+    [{ actionType: "Offers" }],
+  ],
   ["a record for a list", { deepLinkList: {} }, "deepLinkList", undefined],
   ["a blank address", { fiberPlansUrl: " " }, "fiberPlansUrl", undefined],
   ["a blank that turns maps' streets off", { mapTilesUrl: "" }, "mapTilesUrl", ""],
