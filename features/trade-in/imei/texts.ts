@@ -8,7 +8,7 @@ const en = {
     imei: "IMEI",
     whereIsIt: "Where do I find it?",
     labels: {
-      imeiHelp: "<p>Open the phone app and dial *#06#. The IMEI also stands on the phone's box.</p>",
+      imeiHelp: "<p>Open the phone app and dial *#06#. The IMEI is also on the phone's box.</p>",
       scanIMEI: "Scan the barcode",
       alignFrame: "Align the barcode in the frame.",
       tryAgain: "Try again",

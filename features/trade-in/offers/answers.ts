@@ -12,7 +12,7 @@ const answered = (questionCode: string, isYes: boolean): ConditionAnswer => ({
   questionCode,
 });
 
-/** Of a phone that works, whose screen is whole and that its owner has signed out of. */
+/** Of a phone that works, whose screen is whole and that its owner can sign out of. */
 export const DEFAULT_ANSWERS: ConditionAnswer[] = ["POWER_ON", "LCD_FUNCTIONALITY", "DEACTIVATED"].map(
   (code) => answered(code, true),
 );

@@ -26,7 +26,7 @@ it("takes the line's own phone as it is, at the price that the page named", asyn
   expect(told(app)).toEqual({ isAnyTradeInOptionSelected: false });
 
   await app.getByText("Trade in a Lumo 10").click();
-  await expect.element(app.getByText("3. Have you signed out of it?")).toBeVisible();
+  await expect.element(app.getByText("3. Can you sign out of it before you send it?")).toBeVisible();
   await app.getByText("Yes, all of it").click();
   await expect.element(app.getByText("$13.33")).toBeVisible();
   expect(app.route().name).toBe("Start");
@@ -130,7 +130,7 @@ describe.each([{ generation: "full screen" }, { generation: "classic" }] as cons
     await question(app, /turn on/).click();
     await expect.element(app.getByText("$120")).toBeVisible();
     release();
-    await question(app, /signed out/).click();
+    await question(app, /sign out/).click();
     await expect.element(button(app, "Done")).toBeDisabled();
     await expect.element(app.getByText(/pays nothing/)).toBeVisible();
     await button(app, "Done").click();
@@ -192,7 +192,7 @@ describe.each([{ generation: "full screen" }, { generation: "classic" }] as cons
   it("asks its own questions where the carrier sends none", async () => {
     const app = await openPage({ ...look, inHand: LUMO_10, isWordless: true });
     await app.getByText("Trade in a Lumo 10").click();
-    await expect.element(app.getByText(/Have you signed out of it\?/)).toBeVisible();
+    await expect.element(app.getByText(/Can you sign out of it before you send it\?/)).toBeVisible();
     await app.getByText("No", { exact: true }).click();
     await question(app, /screen/).click();
     await expect.element(app.getByText("$240")).toBeVisible();

@@ -55,7 +55,7 @@ export function tradeInImeiContent(call: GuestCall): TradeInImeiContent {
   return {
     tradeInLabels: {
       imeiHelp: say(
-        "<h2>Where to find your IMEI</h2><ol><li>Open the phone app and dial *#06#.</li><li>Or open Settings, General, About.</li><li>It also stands on the phone's box.</li></ol>",
+        "<h2>Where to find your IMEI</h2><ol><li>Open the phone app and dial *#06#.</li><li>Or open Settings, General, About.</li><li>It's also on the phone's box.</li></ol>",
         "<h2>Dónde está tu IMEI</h2><ol><li>Abre la app de teléfono y marca *#06#.</li><li>O abre Ajustes, General, Información.</li><li>También está en la caja del teléfono.</li></ol>",
       ),
       scanIMEI: say("Scan the barcode", "Escanear el código de barras"),

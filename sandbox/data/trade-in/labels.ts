@@ -25,13 +25,15 @@ const questionsOf = (call: GuestCall): QuestionsAndTips => {
       ],
     },
     DEACTIVATED: {
-      question: say("Have you signed out of it?", "¿Cerraste tu sesión en él?"),
+      question: say(
+        "Can you sign out of it before you send it?",
+        "¿Podrás cerrar sesión en él antes de enviarlo?",
+      ),
       tips: [
         say(
-          "Open the phone's settings and sign out of your account there.",
-          "Abre los ajustes del teléfono y cierra tu sesión.",
+          "Don't do it yet. Once your new phone works, sign out in the old one's settings, then erase it.",
+          "No lo hagas todavía. Cuando tu teléfono nuevo ya funcione, cierra sesión en los ajustes del anterior y borra su contenido.",
         ),
-        say("Then erase all content.", "Después borra todo el contenido."),
       ],
     },
   };
@@ -56,7 +58,7 @@ export function tradeInLabelsOf(call: GuestCall): TradeInLabels {
     tradeInDetailsTitle: say("Trade-in details", "Detalles del canje"),
     accessibilityHintText: say("Opens the full terms", "Abre las condiciones"),
 
-    selectABrand: say("Who made your phone?", "¿De qué marca es?"),
+    selectABrand: say("What brand is your phone?", "¿De qué marca es tu teléfono?"),
     selectAModel: say("Which one is it?", "¿Cuál es?"),
     selectCapacity: say("How much storage does it have?", "¿Cuánto almacenamiento tiene?"),
     notEligiblePhone: say("We take no phones of other brands.", "No aceptamos teléfonos de otras marcas."),
