@@ -75,7 +75,7 @@ it("takes no order for placed because of a cart that was empty before: it doesn'
   const app = await readyToOrder(undefined, { faults: [emptyCart] });
   await app.haveFaults({ route: ORDER, status: 503 }, emptyCart);
   await press(app, "Place order");
-  await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
+  await expect.element(app.getByText("Your order may have gone through")).toBeVisible();
 });
 
 it("asks for the price anew after a return, tells a new total, and keeps what was agreed to", async () => {
@@ -111,7 +111,7 @@ it("remembers an order that may have been placed for whoever leaves the checkout
   const app = await readyToOrder();
   await app.haveFaults({ route: ORDER, status: 503 });
   await press(app, "Place order");
-  await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
+  await expect.element(app.getByText("Your order may have gone through")).toBeVisible();
   rootNavigation.goBack();
   await press(app, "Continue");
   await expect.element(app.getByText("Look at your orders before you order it again.")).toBeVisible();
@@ -129,7 +129,7 @@ it("tells whoever orders anew that the first order was placed", async () => {
   const app = await readyToOrder();
   await app.haveFaults({ route: ORDER, status: 503, arrives: true }, { route: CART, status: 503 });
   await press(app, "Place order");
-  await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
+  await expect.element(app.getByText("Your order may have gone through")).toBeVisible();
   rootNavigation.goBack();
   await press(app, "Continue");
   await expect.element(app.getByText("You already have Velora there")).toBeVisible();
@@ -140,7 +140,7 @@ it("says that an order may have arrived, and another press finds the same one", 
   const noCart = { route: CART, status: 503 };
   await app.haveFaults({ route: ORDER, status: 503, arrives: true }, noCart);
   await press(app, "Place order");
-  await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
+  await expect.element(app.getByText("Your order may have gone through")).toBeVisible();
   await app.haveFaults({ route: ORDER, status: 409 }, noCart);
   await press(app, "Place order");
   await expect.element(app.getByText(/^It has left your cart/)).toBeVisible();
@@ -155,7 +155,7 @@ it("names no payment where the first try may count, which was to be paid otherwi
   const app = await readyToOrder();
   await app.haveFaults({ route: ORDER, status: 503, arrives: true }, { route: CART, status: 503 });
   await press(app, "Place order");
-  await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
+  await expect.element(app.getByText("Your order may have gone through")).toBeVisible();
   await app.haveFaults();
   await autopay(app).click();
   await press(app, "Place order");
@@ -168,13 +168,15 @@ it("tells a refusal also while an earlier try is open, and what to look at first
   const app = await readyToOrder();
   await app.haveFaults({ route: ORDER, status: 504 }, { route: CART, status: 504 });
   await press(app, "Place order");
-  await expect.element(app.getByText("Your order may have arrived")).toBeVisible();
+  await expect.element(app.getByText("Your order may have gone through")).toBeVisible();
   const body = { errorTitle: "Your card was declined", errorMessage: "Try another one." };
   await app.haveFaults({ route: ORDER, status: 402, body });
   await autopay(app).click();
   await press(app, "Place order");
   await expect.element(app.getByText("Your card was declined")).toBeVisible();
-  await expect.element(app.getByText(/^Try another one\. Your first try may have arrived/)).toBeVisible();
+  await expect
+    .element(app.getByText(/^Try another one\. But your first try may have gone through/))
+    .toBeVisible();
 
   // What was refused casts no doubt on how the order is paid.
   await app.haveFaults();

@@ -10,7 +10,7 @@ async function asked(customer: string) {
 
 async function code(typed: string) {
   const app = await asked("nell");
-  await app.getByRole("textbox", { name: "E-mail address" }).fill("nell@example.com");
+  await app.getByRole("textbox", { name: "Email address" }).fill("nell@example.com");
   await app.getByRole("checkbox").click();
   await press(app, "Save and continue");
   await app.getByRole("textbox", { name: "Code of 6 characters" }).fill(typed);

@@ -14,7 +14,7 @@ const codeField = (app: Bench) => app.getByRole("textbox", { name: "Code of 6 ch
 async function typeAddress(customer: string) {
   const app = await openVeloraAt("WbbConfiguration", { customer });
   await press(app, "Continue");
-  await app.getByRole("textbox", { name: "E-mail address" }).fill("nell@example.com");
+  await app.getByRole("textbox", { name: "Email address" }).fill("nell@example.com");
   await app.getByRole("checkbox").click();
   return app;
 }
@@ -38,7 +38,7 @@ it("registers an e-mail address once its code is right, goes on, and never asks 
 
   await codeField(app).fill(DEMO_PIN);
   await atCheckout(app);
-  await expect.element(app.getByText("Your e-mail address is saved")).toBeVisible();
+  await expect.element(app.getByText("Your email address is saved")).toBeVisible();
   expect(await app.journal(IDM.registerIdentity)).toMatchObject([
     { body: { emailAddress: "nell@example.com" } },
   ]);
@@ -53,7 +53,7 @@ it("registers an e-mail address once its code is right, goes on, and never asks 
 
 it("leads back from the code to all that was typed, and only from there out of the drawer", async () => {
   const app = await askForCode("nell");
-  const address = app.getByRole("textbox", { name: "E-mail address" });
+  const address = app.getByRole("textbox", { name: "Email address" });
   await expect.element(codeField(app)).toBeVisible();
   await userEvent.keyboard("{Escape}");
   await expect.element(codeField(app)).not.toBeInTheDocument();
@@ -176,5 +176,5 @@ it.each([
   await app.haveFaults({ route: `POST *${OTP.generatePin}`, ...fault });
   await save(app);
   await expect.element(app.getByText(says)).toBeVisible();
-  await expect.element(app.getByRole("textbox", { name: "E-mail address" })).toHaveValue("nell@example.com");
+  await expect.element(app.getByRole("textbox", { name: "Email address" })).toHaveValue("nell@example.com");
 });

@@ -23,7 +23,7 @@ export const es: typeof en = {
   wbbContactMissing: { number: "Elige un número.", consent: "Marca la casilla de abajo." },
   wbbContactUnsure: {
     title: "No sabemos si se guardó",
-    message: "Lo que escribiste sigue aquí. Guárdalo otra vez y revisaremos primero.",
+    message: "Lo que escribiste sigue aquí. Guarda otra vez: antes revisaremos, para no guardarlo dos veces.",
   },
   wbbCodeUnsure: {
     title: "No sabemos si se envió tu código",

@@ -3,5 +3,5 @@ import { DEMO_PIN } from "../shop/demoPin";
 
 export default {
   title: "The PIN that a message brings",
-  entries: [[DEMO_PIN, "proves any e-mail address or number"]],
+  entries: [[DEMO_PIN, "proves any email address or number"]],
 } satisfies TryOut;

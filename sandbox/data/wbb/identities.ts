@@ -28,7 +28,7 @@ export function registerIdentity(call: Call): RegisterIdentityAnswer {
   const { emailAddress, primaryPhoneNumber }: SearchIdentityAnswer = call.body;
   const identity = identityOf(call);
   if (emailAddress && emailAddress !== identity.emailAddress && !isProven(call, emailAddress)) {
-    return refuse(403, { message: "Nobody proved this e-mail address" });
+    return refuse(403, { message: "Nobody proved this email address" });
   }
   if (primaryPhoneNumber && !/^\d{10}$/.test(primaryPhoneNumber)) {
     return refuse(400, { message: "A phone number has ten digits" });

@@ -16,7 +16,7 @@ export function legalsFooter(call: GuestCall): WbbLegals {
     },
     electronicConsent: say("Electronic consent.", "Consentimiento electrónico."),
     agreeToAllTermsCheckboxText: say(
-      "By placing your order you agree to get its documents by e-mail instead of on paper.",
+      "By placing your order you agree to get its documents by email instead of on paper.",
       "Al hacer tu pedido aceptas recibir sus documentos por correo electrónico y no en papel.",
     ),
     termsAndConditionsAgreements: agreements(call),
@@ -53,7 +53,7 @@ function agreements(call: GuestCall): WbbAgreement[] {
     },
     agreement(WBBLegalTypes.PAPERLESS, say("paperless billing disclosure", "Aviso de factura electrónica"), [
       say(
-        "Your bills come by e-mail and stand in the app for 16 months. You can ask for paper at any time; your discount then ends.",
+        "Your bills come by email and stay in the app for 16 months. You can ask for paper at any time; your discount then ends.",
         "Tus facturas llegan por correo electrónico y quedan en la app 16 meses. Puedes pedir papel cuando quieras; entonces termina tu descuento.",
       ),
     ]),

@@ -26,7 +26,7 @@ export function productCards(call: GuestCall): ProductCard[] {
       isPrimary: true,
       title: say("One box, and you're online", "Una caja y ya tienes internet"),
       subtitle: say(
-        `Velora brings up to ${velora.downloadMbps} Mbps over our 5G network. No cables to lay, nobody to wait for.`,
+        `Velora gives you up to ${velora.downloadMbps} Mbps over our 5G network. No cables to lay, nobody to wait for.`,
         `Velora te da hasta ${velora.downloadMbps} Mbps por nuestra red 5G. Sin cables que tender ni técnicos que esperar.`,
       ),
       boldDescriptionText: say("Speeds vary.", "La velocidad varía."),
