@@ -56,9 +56,9 @@ test("a cancelled visit leaves the classic home", async ({ app, page }) => {
     flagSet: "legacy",
     flags: { SVC_SUPPORT_SHOW_TECH_APPOINTMENT_REDESIGN: false },
   });
-  await link(app, "See appointment").click();
-  await expect(page.getByRole("heading", { name: "Appointment", exact: true })).toBeVisible();
-  await button(app, "Cancel appointment").click();
+  await link(app, "See visit").click();
+  await expect(page.getByRole("heading", { name: "Your visit", exact: true })).toBeVisible();
+  await button(app, "Cancel visit").click();
   await button(app, "Yes, cancel it").click();
   await button(app, "Done").click();
   await expect(words(app, /can be upgraded/)).toBeVisible();
@@ -111,7 +111,7 @@ for (const flagSet of ["new", "legacy"] as const) {
     await button(app, "See the outage map").click();
     // The classic home, which lies beneath, has the same words.
     await expect(words(app, "There's an outage in your area")).toBeVisible();
-    await page.getByRole("link", { name: "See appointment" }).click();
+    await page.getByRole("link", { name: "See visit" }).click();
     await expect(words(app, "Your repair visit")).toBeVisible();
     await button(app, /^Back$/).click();
     await link(app, "Learn about backup").click();

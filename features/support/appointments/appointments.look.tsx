@@ -16,7 +16,7 @@ export default {
       customer: "otto",
       flags: { SVC_SUPPORT_SHOW_TECH_APPOINTMENT_REDESIGN: false },
     }),
-  cancel: async () => tap(await renderScreen("supportAppointmentDetails", jane), "Cancel appointment"),
+  cancel: async () => tap(await renderScreen("supportAppointmentDetails", jane), "Cancel visit"),
   slots: chosen,
   calendar: async () => tap(await chosen(), "Choose a day"),
   async booked() {

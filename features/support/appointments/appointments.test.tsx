@@ -107,7 +107,7 @@ it("shows a visit as it was moved, and then as canceled, while the carrier still
   expect(app.getByText("1 PM – 3 PM").query()).toBeNull();
   expect(getAppSelector(selectAppointmentInfo).data?.calendarEvent?.startDate).not.toBe(before?.startDate);
 
-  await button(app, "Cancel appointment").click();
+  await button(app, "Cancel visit").click();
   await button(app, "Yes, cancel it").click();
   await button(app, "Done").click();
   rootNavigation.navigate("supportAppointmentDetails", params);
@@ -154,24 +154,24 @@ it("looks before it calls a visit not moved, or not cancelled", async () => {
   await button(app, "Book this time").click();
   await shows(app, "Your visit is rescheduled");
   await button(app, "Done").click();
-  await button(app, "Cancel appointment").click();
+  await button(app, "Cancel visit").click();
   await button(app, "Yes, cancel it").click();
-  await shows(app, "Your appointment is canceled");
+  await shows(app, "Your visit is canceled");
 });
 
 it("does not call a visit kept that may be cancelled, and finds it cancelled at the next try", async () => {
   const app = await details();
-  await button(app, "Cancel appointment").click();
+  await button(app, "Cancel visit").click();
   await app.haveFaults(
     { route: "POST */cancel-appointment", status: 504, arrives: true },
     { route: "GET */appt-summary", body: "{}" },
   );
   takeOverTimers();
   await button(app, "Yes, cancel it").click();
-  await hurryUntil(() => app.getByText("We don't know if your appointment is canceled").query());
+  await hurryUntil(() => app.getByText("We don't know if your visit is canceled").query());
   await app.haveFaults();
   await button(app, "Try again").click();
-  await shows(app, "Your appointment is canceled");
+  await shows(app, "Your visit is canceled");
   expect(await app.journal("cancel-appointment")).toHaveLength(1);
 });
 
@@ -247,7 +247,7 @@ it("leads back to a visit that may have moved, before it can be moved again", as
     .click();
   await button(app, "Book this time").click();
   await button(app, "See your visit").click();
-  await expect.element(button(app, "Cancel appointment")).toBeVisible();
+  await expect.element(button(app, "Cancel visit")).toBeVisible();
   expect(await app.journal("make-appointments")).toHaveLength(1);
 });
 
@@ -264,7 +264,7 @@ it("books no slot of a day that is no longer shown", async () => {
 });
 
 it.each([
-  { call: "summary", route: "GET */appt-summary", words: "We couldn't load your appointment" },
+  { call: "summary", route: "GET */appt-summary", words: "We couldn't load your visit" },
   { call: "slots", route: "POST */available-appointments", words: "We couldn't load the free times." },
 ])("takes an empty answer for the $call as a failure with a way out", async ({ route, words }) => {
   const app = await reschedule({ faults: [{ route, status: 200, body: "{}", times: 1 }] });
@@ -278,7 +278,7 @@ it("can be left also when the server has no words for the cancellation", async (
   const app = await renderInApp(
     <CancelAppointmentModal ban="" appointmentInfoLayout={info} callback={close} />,
   );
-  await shows(app, "Cancel this appointment?");
+  await shows(app, "Cancel this visit?");
   await button(app, "Keep it").click();
   expect(close).toHaveBeenCalledWith(false);
 });
@@ -291,11 +291,11 @@ it("takes an empty success for a cancellation, and cancels on the second try aft
       { route: "POST */cancel-appointment", arrives: true, body: "" },
     ],
   });
-  await button(app, "Cancel appointment").click();
+  await button(app, "Cancel visit").click();
   await button(app, "Yes, cancel it").click();
-  await shows(app, /We couldn't cancel your appointment/);
+  await shows(app, /We couldn't cancel your visit/);
   await button(app, "Try again").click();
-  await shows(app, "Your appointment is canceled");
+  await shows(app, "Your visit is canceled");
   expect(sent.mock.calls.map(([response]) => [response?.linkName, response?.successFlag])).toEqual([
     ["Yes, cancel it", 0],
     ["Try again", 1],
@@ -312,9 +312,9 @@ it.each([
   { when: "was refused, as it is already cancelled", status: 409 },
 ])("no longer shows a visit whose cancellation $when", async ({ status }) => {
   const app = await details({ faults: [{ route: "POST */cancel-appointment", status, times: 1 }] });
-  await button(app, "Cancel appointment").click();
+  await button(app, "Cancel visit").click();
   await button(app, "Yes, cancel it").click();
-  await shows(app, /We couldn't cancel your appointment/);
+  await shows(app, /We couldn't cancel your visit/);
 
   const [lost] = await app.journal("cancel-appointment");
   await cancelAppointment(lost?.body as object as Record<string, unknown>);
@@ -368,7 +368,7 @@ it("offers no other try to who may not move or cancel the visit, and says why", 
   await button(app, "Book this time").click();
   await shows(app, NOT_ALLOWED);
   await button(app, "See your visit").click();
-  await button(app, "Cancel appointment").click();
+  await button(app, "Cancel visit").click();
   await button(app, "Yes, cancel it").click();
   await shows(app, "Your technician is on the way");
   await expect.element(button(app, "Try again")).not.toBeInTheDocument();

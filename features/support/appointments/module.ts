@@ -13,7 +13,10 @@ declare module "@quarvel/frame/navigation/screens" {
   }
 }
 
-const title = registerTexts({ en: { appointmentTitle: "Appointment" }, es: { appointmentTitle: "Cita" } });
+const title = registerTexts({
+  en: { appointmentTitle: "Your visit" },
+  es: { appointmentTitle: "Tu visita" },
+});
 
 const ApptInfoHeaderBackground = flatBackground("FLOATING_CARD", { elevation: 0, borderBottomWidth: 0 });
 

@@ -1,8 +1,8 @@
 export const en = {
   appointments: {
-    notLoaded: "We couldn't load your appointment",
+    notLoaded: "We couldn't load your visit",
     none: "No visit is planned",
-    noneDescription: "When you book a technician, the appointment shows here.",
+    noneDescription: "When you book a technician, the visit shows here.",
     time: "Arrival",
     shortDayFormat: "MMM D",
     done: "Done",
@@ -12,7 +12,7 @@ export const en = {
       reschedule: "Reschedule",
       addToCalendar: "Add to calendar",
       phone: "Call about this visit",
-      cancel: "Cancel appointment",
+      cancel: "Cancel visit",
     },
     schedule: {
       scheduleAnAppointmentHeaderText: "Pick a new time",
@@ -36,21 +36,21 @@ export const en = {
     },
     cancel: {
       confirmation: {
-        header: "Cancel this appointment?",
+        header: "Cancel this visit?",
         subDesc: "Nobody will come on that day.",
         primaryCta: "Yes, cancel it",
         secondaryCta: "Keep it",
       },
-      progress: { header: "Canceling your appointment", subDesc: "", primaryCta: "", secondaryCta: "" },
-      success: { header: "Your appointment is canceled", subDesc: "", primaryCta: "Done", secondaryCta: "" },
+      progress: { header: "Canceling your visit", subDesc: "", primaryCta: "", secondaryCta: "" },
+      success: { header: "Your visit is canceled", subDesc: "", primaryCta: "Done", secondaryCta: "" },
       error: {
-        header: "We couldn't cancel your appointment",
+        header: "We couldn't cancel your visit",
         subDesc: "Please try again.",
         primaryCta: "Try again",
         secondaryCta: "Close",
       },
       unknown: {
-        header: "We don't know if your appointment is canceled",
+        header: "We don't know if your visit is canceled",
         subDesc: "Our answer didn't reach you. Close this to see your visit, or try again.",
         primaryCta: "Try again",
         secondaryCta: "Close",

@@ -2,9 +2,9 @@ import type { en } from "./texts.en";
 
 export const es: typeof en = {
   appointments: {
-    notLoaded: "No pudimos cargar tu cita",
+    notLoaded: "No pudimos cargar tu visita",
     none: "No hay visitas programadas",
-    noneDescription: "Cuando reserves una visita técnica, la cita aparecerá aquí.",
+    noneDescription: "Cuando reserves una visita técnica, aparecerá aquí.",
     time: "Llegada",
     shortDayFormat: "D MMM",
     done: "Listo",
@@ -14,7 +14,7 @@ export const es: typeof en = {
       reschedule: "Reprogramar",
       addToCalendar: "Agregar al calendario",
       phone: "Llamar sobre esta visita",
-      cancel: "Cancelar la cita",
+      cancel: "Cancelar la visita",
     },
     schedule: {
       scheduleAnAppointmentHeaderText: "Elige otro horario",
@@ -38,21 +38,21 @@ export const es: typeof en = {
     },
     cancel: {
       confirmation: {
-        header: "¿Cancelar esta cita?",
+        header: "¿Cancelar esta visita?",
         subDesc: "Nadie irá ese día.",
         primaryCta: "Sí, cancelarla",
         secondaryCta: "Conservarla",
       },
-      progress: { header: "Cancelando tu cita", subDesc: "", primaryCta: "", secondaryCta: "" },
-      success: { header: "Tu cita está cancelada", subDesc: "", primaryCta: "Listo", secondaryCta: "" },
+      progress: { header: "Cancelando tu visita", subDesc: "", primaryCta: "", secondaryCta: "" },
+      success: { header: "Tu visita está cancelada", subDesc: "", primaryCta: "Listo", secondaryCta: "" },
       error: {
-        header: "No pudimos cancelar tu cita",
+        header: "No pudimos cancelar tu visita",
         subDesc: "Vuelve a intentarlo.",
         primaryCta: "Intentar de nuevo",
         secondaryCta: "Cerrar",
       },
       unknown: {
-        header: "No sabemos si tu cita está cancelada",
+        header: "No sabemos si tu visita está cancelada",
         subDesc:
           "No recibiste nuestra respuesta. Cierra este mensaje para ver tu visita o vuelve a intentarlo.",
         primaryCta: "Intentar de nuevo",

@@ -58,7 +58,7 @@ export function welcomeMessagesOf(call: Call): WelcomeMessage[] {
         visit.kind === "buriedWire"
           ? say(`We bury your wire on ${day}.`, `Enterramos tu cable el ${day}.`)
           : say(`Your technician comes on ${day}.`, `Tu técnico llega el ${day}.`),
-      action: { title: say("See appointment", "Ver la cita"), ...linkToVisit(visit) },
+      action: { title: say("See visit", "Ver la visita"), ...linkToVisit(visit) },
     },
     line && {
       name: "UPGRADE_READY",

@@ -81,7 +81,7 @@ export function appointmentSummary(call: Call): AppointmentInfo {
             { type: "reschedule", label: say("Reschedule", "Reprogramar") },
             { type: "addToCalendar", label: say("Add to calendar", "Agregar al calendario") },
             phone,
-            { type: "cancel", label: say("Cancel appointment", "Cancelar la cita") },
+            { type: "cancel", label: say("Cancel visit", "Cancelar la visita") },
           ],
     },
     calendarEvent: eventOf(call, visit),
@@ -132,20 +132,20 @@ function labelsOf(call: Call, kind: Visit["kind"]): AppointmentInfo {
   return {
     cancelLabels: {
       confirmation: {
-        header: say("Cancel this visit?", "¿Cancelar esta cita?"),
+        header: say("Cancel this visit?", "¿Cancelar esta visita?"),
         subDesc: say(
           "Your time goes to someone else. You can book again later.",
           "Tu horario quedará libre. Podrás reservar de nuevo más tarde.",
         ),
         primaryCta: say("Yes, cancel it", "Sí, cancelarla"),
-        secondaryCta: say("Keep appointment", "Mantener la cita"),
+        secondaryCta: say("Keep visit", "Mantener la visita"),
       },
       progress: {
-        header: say("Canceling your appointment", "Cancelando tu cita"),
+        header: say("Canceling your visit", "Cancelando tu visita"),
         subDesc: say("This takes a moment.", "Esto toma un momento."),
       },
       success: {
-        header: say("Your appointment is canceled", "Tu cita está cancelada"),
+        header: say("Your visit is canceled", "Tu visita está cancelada"),
         subDesc:
           kind === "install"
             ? say(
@@ -173,8 +173,8 @@ function labelsOf(call: Call, kind: Visit["kind"]): AppointmentInfo {
       doubleTapSelect: say("Double tap to select", "Toca dos veces para elegir"),
       somethingWentWrongHeader: say("Something went wrong", "Algo salió mal"),
       sorryWeAreNotAbleToCancelTryAgainText: say(
-        "We couldn't cancel your appointment. Please try again.",
-        "No pudimos cancelar tu cita. Inténtalo de nuevo.",
+        "We couldn't cancel your visit. Please try again.",
+        "No pudimos cancelar tu visita. Inténtalo de nuevo.",
       ),
       tryAgainText: say("Try again", "Intentar de nuevo"),
       cancelLinkText: say("Close", "Cerrar"),

@@ -90,7 +90,7 @@ function appointmentCard(call: Call, { ban }: Home): OutageDetails["techApptCard
       title: speaking(call)("You have a technician visit", "Tienes una visita técnica"),
       description: `${dayText(call, visit.day)}, ${windowText(visit)}`,
       linkDetails: {
-        ...linkOf(call, "See appointment", "Ver la cita", "support/appointment/info"),
+        ...linkOf(call, "See visit", "Ver la visita", "support/appointment/info"),
         nativeFlowID: "supportAppointmentDetails",
       },
     }
