@@ -138,7 +138,7 @@ it("takes no rule for the new one while it doesn't know which were there before"
   const list = `GET ${pathOf("automations")}`;
   const app = await open({ faults: [{ route: list, status: 404 }] });
   await press(app, "Smart rules");
-  await expect.element(app.getByText("We couldn’t load your automations.")).toBeVisible();
+  await expect.element(app.getByText("We couldn’t load your rules.")).toBeVisible();
   const automations = [{ id: "7", name: "Evening", description: "When Garage door is closed, …" }];
   await app.haveFaults(
     { route: `POST ${pathOf("createAutomation")}`, status: 503 },

@@ -89,7 +89,7 @@ export function smartHome(call: Call): FlagshipData | undefined {
   if (!isReady && !isUnitOnline(call, home, home.gateway)) return undefined;
   const words = isReady
     ? {
-        en: { title: "Your smart home", subtitle: "See motion, lights and automations." },
+        en: { title: "Your smart home", subtitle: "See motion, lights and rules." },
         es: { title: "Tu hogar inteligente", subtitle: "Revisa movimiento, luces y rutinas." },
       }
     : {
@@ -167,7 +167,7 @@ const UPSELL = {
       title: "Offer details",
       paragraphs: [
         "Tech support covers the phones, tablets, computers and smart devices of one household, by chat or by phone. Parts and visits are not included.",
-        "It is added to your bill each month until you cancel, and ends with the bill period in which you do.",
+        "It is added to your bill each month until you cancel, and ends with the billing cycle in which you do.",
       ],
     },
   },
@@ -181,7 +181,7 @@ const UPSELL = {
       title: "Detalles de la oferta",
       paragraphs: [
         "El soporte técnico cubre los teléfonos, tabletas, computadoras y equipos inteligentes de un hogar, por chat o por teléfono. No incluye piezas ni visitas.",
-        "Se agrega a tu factura cada mes hasta que lo canceles, y termina con el período de facturación en que lo hagas.",
+        "Se agrega a tu factura cada mes hasta que lo canceles, y termina con el ciclo de facturación en que lo hagas.",
       ],
     },
   },
