@@ -14,7 +14,7 @@ export const en = {
       callScreeningPage: {
         data: {
           title: "You decide who gets through",
-          subtitle: "Read along while it talks, and take the call or turn it away.",
+          subtitle: "Read along while it talks, and take the call or reject it.",
           description: "See how",
         },
         continueCta: { title: "Continue" },

@@ -8,7 +8,7 @@ export const en = {
       callStarted: "The call has begun",
       callEnded: "The call has ended",
       accept: "Take the call",
-      reject: "Turn away",
+      reject: "Reject",
       manageTopics: "Rejected topics",
       transferring: {
         title: "Your phone is about to ring",
@@ -16,7 +16,7 @@ export const en = {
         description: "Your assistant puts the caller through.",
       },
       rejectTopic: {
-        title: "Turn away such calls?",
+        title: "Reject such calls?",
         description: "Your assistant would reject later calls on “[[topic]]”.",
         yesButton: { title: "Yes, reject them" },
         noButton: { title: "No" },

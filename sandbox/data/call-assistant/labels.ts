@@ -41,7 +41,7 @@ export function rejectTopic(call: Call): ConfirmationLabels {
   return {
     title: say("Reject this topic from now on?", "¿Rechazar este tema de ahora en adelante?"),
     description: say(
-      "Calls about “[[topic]]” will be turned away and won’t appear in your reports.",
+      "Calls about “[[topic]]” will be rejected and won’t appear in your reports.",
       "Las llamadas sobre «[[topic]]» se rechazarán y no aparecerán en tus informes.",
     ),
     yesButton: { title: say("Reject topic", "Rechazar el tema"), linkClick: press("Reject topic") },

@@ -14,7 +14,7 @@ export function onboarding(call: Call): Omit<OnBoardingData, "introPage"> {
       data: {
         title: say("It answers, you read along", "Contesta, y tú lees la conversación"),
         subtitle: say(
-          "Follow the conversation word by word. Take over at any time, or have the call turned away.",
+          "Follow the conversation word by word. Take over at any time, or have the call rejected.",
           "Sigue la conversación palabra por palabra. Contesta cuando quieras o haz que rechace la llamada.",
         ),
         description: say("See how it works", "Mira cómo funciona"),
@@ -30,7 +30,7 @@ export function onboarding(call: Call): Omit<OnBoardingData, "introPage"> {
       data: {
         title: say("Every call in one report", "Todas las llamadas en un informe"),
         subtitle: say(
-          "See what was important, what was turned away, and read what was said.",
+          "See what was important, what was rejected, and read what was said.",
           "Mira qué fue importante, qué se rechazó, y lee lo que se dijo.",
         ),
       },

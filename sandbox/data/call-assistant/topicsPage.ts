@@ -12,7 +12,7 @@ export function topicsPage(call: Call): RejectedTopics {
     labels: {
       title: say("Rejected topics", "Temas rechazados"),
       description: say(
-        "Calls on these topics are turned away and stay out of your reports. Remove a topic to have its calls screened and reported again.",
+        "Calls on these topics are rejected and stay out of your reports. Remove a topic to have its calls screened and reported again.",
         "Las llamadas sobre estos temas se rechazan y no aparecen en tus informes. Quita un tema para que se atiendan e informen de nuevo.",
       ),
       noRejectedCalls: {
