@@ -56,7 +56,7 @@ test("without panels the licence has to be agreed to before anything else", asyn
   await page.getByRole("button", { name: "Agree and continue" }).click();
   await expect(page.getByText("Find stores and coverage near you")).toBeVisible();
   await page.getByRole("button", { name: "Not now" }).click();
-  await expect(page.getByText("Know before it matters")).toBeVisible();
+  await expect(page.getByText("Stay up to date")).toBeVisible();
   await page.getByRole("button", { name: "Not now" }).click();
   await page.getByRole("button", { name: "Get started" }).click();
   await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();

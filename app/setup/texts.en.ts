@@ -18,7 +18,7 @@ export const en = {
     notNow: "Not now",
   },
   notificationsPage: {
-    title: "Know before it matters",
+    title: "Stay up to date",
     message: "We'll tell you about bills, outages and orders. You choose what you hear about.",
     allow: "Turn on notifications",
     notNow: "Not now",

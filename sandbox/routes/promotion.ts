@@ -9,7 +9,7 @@ const { url, promotionInfo } = QUERY_API_ROUTES.PROMOTION;
 const texts = {
   en: {
     title: "Your account, one tap away",
-    body: "Bills, payments and settings now stand behind your profile button.",
+    body: "Bills, payments and settings are now behind your profile button.",
     open: "Show me",
     later: "Not now",
     icon: "Open your account",

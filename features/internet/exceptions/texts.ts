@@ -7,7 +7,7 @@ export const text = registerTexts({
       notBlocked: "We couldn't block this address. Try again.",
       unknown: "We don't know yet whether this address is blocked. Try again in a moment.",
       description: "We flagged these addresses as risky, and you allowed a device to reach them.",
-      empty: { title: "No exceptions", description: "All risky addresses are blocked on your network." },
+      empty: { title: "No exceptions", description: "You haven't allowed any address we flagged as risky." },
       details: {
         title: "Allowed address",
         address: "Address",
@@ -26,7 +26,7 @@ export const text = registerTexts({
       description: "Marcamos estas direcciones como riesgosas y permitiste que un equipo acceda a ellas.",
       empty: {
         title: "No hay excepciones",
-        description: "Todas las direcciones riesgosas están bloqueadas en tu red.",
+        description: "No has permitido ninguna dirección que marcamos como riesgosa.",
       },
       details: {
         title: "Dirección permitida",

@@ -93,7 +93,7 @@ export const en = {
       goodHeader: "Your internet is running well",
       goodMessage: "Your gateway gets the speed of {{plan}}.",
       badHeader: "Slower than your plan",
-      badMessage: "{{plan}} brings up to {{mbps}} Mbps. Restart your gateway, then test again.",
+      badMessage: "{{plan}} gives you up to {{mbps}} Mbps. Restart your gateway, then test again.",
       fast: {
         header: "Fast enough for almost anything",
         message: "4K video, games and video calls run smoothly.",

@@ -9,7 +9,7 @@ export const en = {
     dismissCard: "Don't show this again",
     home: {
       today: "Your day at a glance",
-      todayText: "What needs you today stands at the top of your home page.",
+      todayText: "What needs your attention is at the top of your home page.",
       atHand: "Always at hand",
       atHandText: "Search, your cart and your messages stay at the top of the page.",
     },

@@ -10,8 +10,8 @@ const texts = {
     header: (name: string) => `${name}’s usage`,
     daysLeft: (days: number) =>
       days === 0
-        ? "Your bill cycle ends today"
-        : `${days} ${days === 1 ? "day" : "days"} left in this bill cycle`,
+        ? "Your billing cycle ends today"
+        : `${days} ${days === 1 ? "day" : "days"} left in this billing cycle`,
     data: "Mobile data",
     texts: "Texts",
     hotspot: "Hotspot",

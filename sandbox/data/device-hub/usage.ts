@@ -6,7 +6,7 @@ import { viewOf } from "./view";
 
 const tenths = (gb: number) => Math.round(gb * 10) / 10;
 
-/** This bill cycle's figures of the line, as both usage cards tell them. */
+/** This billing cycle's figures of the line, as both usage cards tell them. */
 export function usageViewOf(call: Call) {
   const { line, account, say } = viewOf(call);
   const { plan } = line;
@@ -53,9 +53,9 @@ export function usageViewOf(call: Call) {
     period: `${monthAndDay(call, firstDay)} – ${monthAndDay(call, lastDay)}`,
     daysLeft:
       daysLeft === 0
-        ? say("Your bill cycle ends today", "Tu ciclo termina hoy")
+        ? say("Your billing cycle ends today", "Tu ciclo termina hoy")
         : say(
-            `${daysLeft} ${daysLeft === 1 ? "day" : "days"} left in this bill cycle`,
+            `${daysLeft} ${daysLeft === 1 ? "day" : "days"} left in this billing cycle`,
             `${daysLeft === 1 ? "Queda 1 día" : `Quedan ${daysLeft} días`} en este ciclo`,
           ),
   };

@@ -76,8 +76,8 @@ export function backupUsage(call: Call, { backup: { serving }, site: { outage } 
     title: say("Backup data", "Datos de respaldo"),
     total: backup,
     description: say(
-      "Used this bill period. It doesn't count against your plan.",
-      "Usados en este período. No se descuentan de tu plan.",
+      "Used this billing cycle. It doesn't count against your plan.",
+      "Usados en este ciclo. No se descuentan de tu plan.",
     ),
     backupPercentage: backupGb && Math.round((backupGb / (backupGb + otherGb)) * 100),
     backupLabel: say(`Backup ${backup}`, `Respaldo ${backup}`),

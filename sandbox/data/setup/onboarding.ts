@@ -10,7 +10,7 @@ const englishTexts = {
     "You're on the map",
     "You see stores and coverage around you. Change this at any time in your settings.",
   ],
-  push: ["Know before it matters", "Hear about bills, outages and orders when they happen."],
+  push: ["Stay up to date", "Hear about bills, outages and orders when they happen."],
   pushOn: ["We'll keep you posted", "You hear about bills, outages and orders. Choose what matters to you."],
   signIn: ["Already with us?", "Sign in once and your account is here whenever you open the app."],
   silent: ["Good to have you back", "We're signing you in. There's nothing for you to do."],

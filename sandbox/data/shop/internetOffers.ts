@@ -76,7 +76,7 @@ export function internetOffer(call: GuestCall, coverage: Coverage | undefined, g
       return {
         title: say("Quellon fiber is available", "Hay fibra de Quellon"),
         subTitle: say(
-          "Our partner brings you up to 500 Mbps, from",
+          "Our partner gives you up to 500 Mbps, from",
           "Nuestro socio te ofrece hasta 500 Mbps, desde",
         ),
         ...order(PARTNER_CENTS, "/internet/quellon-fiber"),

@@ -57,7 +57,7 @@ const en = {
     total: "Monthly total",
     bill: "See your bill",
     legal:
-      "Taxes and fees are estimated. One-time charges and changes during a bill period show on your bill.",
+      "Taxes and fees are estimated. One-time charges and changes during a billing cycle show on your bill.",
     included: (plan: string) => `Included with ${plan}`,
   },
 };
@@ -125,7 +125,7 @@ const es: typeof en = {
     total: "Total mensual",
     bill: "Ver tu factura",
     legal:
-      "Los impuestos y cargos son estimados. Los cargos únicos y los cambios durante un período aparecen en tu factura.",
+      "Los impuestos y cargos son estimados. Los cargos únicos y los cambios durante un ciclo aparecen en tu factura.",
     included: (plan) => `Incluido con ${plan}`,
   },
 };
