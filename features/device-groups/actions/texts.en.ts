@@ -48,7 +48,8 @@ export const en = {
     resumeGroup: "Resume group",
     pauseGroupTitle: "Pause [[X]]",
     pauseGroupDesc: "For how long should its devices stay offline?",
-    pauseGroupDisclaimer: "To resume from a paused phone, you may need Wi-Fi. Calls and texts still work.",
+    pauseGroupDisclaimer:
+      "Phone lines in this group lose mobile data, too. Calls and texts still work. Resume from a device that isn’t paused.",
     pauseHalfHour: "30 minutes",
     pauseOneHour: "1 hour",
     pauseTwoHours: "2 hours",

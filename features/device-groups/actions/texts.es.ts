@@ -50,7 +50,7 @@ export const es: typeof en = {
     pauseGroupTitle: "Pausar [[X]]",
     pauseGroupDesc: "¿Cuánto tiempo deben quedar sin conexión sus dispositivos?",
     pauseGroupDisclaimer:
-      "Para reanudar desde un teléfono en pausa, quizá necesites Wi-Fi. Las llamadas y los mensajes siguen funcionando.",
+      "Las líneas de este grupo también se quedan sin datos móviles. Las llamadas y los mensajes funcionan. Reanuda desde un dispositivo que no esté en pausa.",
     pauseHalfHour: "30 minutos",
     pauseOneHour: "1 hora",
     pauseTwoHours: "2 horas",
