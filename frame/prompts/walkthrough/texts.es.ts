@@ -11,7 +11,7 @@ export const es: typeof en = {
     dismissCard: "No volver a mostrar",
     home: {
       today: "Tu día de un vistazo",
-      todayText: "Lo que requiere tu atención está al comienzo de tu inicio.",
+      todayText: "Lo que requiere tu atención está al comienzo de tu página de inicio.",
       atHand: "Siempre a mano",
       atHandText: "La búsqueda, tu carrito y tus mensajes se quedan en la parte de arriba.",
     },
