@@ -15,7 +15,7 @@ export const text = registerTexts({
       phoneNumber: "Phone number",
       canMove: "This number can move to Quarvel.",
       cannotMove: "This number can’t move to Quarvel. Check it, or try another one.",
-      isOwn: "This number is already with Quarvel. To get it a new phone, upgrade its line.",
+      isOwn: "This number is already with Quarvel. To get a new phone for it, upgrade its line.",
       notChecked: "We couldn’t check this number yet.",
       newTitle: "Get a new number",
       newSubtitle: "Tell us where you use your phone, and we show the area codes there.",
