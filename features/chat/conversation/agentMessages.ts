@@ -128,13 +128,11 @@ function takeNews(answer: AgentMessagesAnswer) {
   const { entries = [], nextPosition = position, isTyping = false, statusCode } = answer;
   position = nextPosition;
   // Once an agent has left, the bot has the chat: until the next one comes, all else is about the one before.
-  const isAgents = isEscalated();
-  if (isAgents) renderUndeliveredMessages(answer);
+  const wasEscalated = isEscalated();
+  if (wasEscalated) renderUndeliveredMessages(answer);
   for (const frame of entries) addFrame(frame);
-  if (isAgents) {
-    chatDispatch(chatAction.setAgentIsTyping(isTyping));
-    if (isUnableToConnect(statusCode)) returnToBot(statusCode);
-  }
+  chatDispatch(chatAction.setAgentIsTyping(isTyping && isEscalated()));
+  if (wasEscalated && isEscalated() && isUnableToConnect(statusCode)) returnToBot(statusCode);
 
   const last = entries.at(-1);
   if (last)

@@ -397,7 +397,7 @@ it("waits for another agent for a minute, or as long as the customer is queued, 
     messages: [{ type: "ParticipantLeft" }, { type: "Message", messageType: "chat", text: "Bye" }],
   };
   await world.haveFaults(
-    { route, body: { entries: [{ responseType: "agentExited" }], original }, times: 1 },
+    { route, body: { entries: [{ responseType: "agentExited" }], original, isTyping: true }, times: 1 },
     { route, status: 404, times: 1 },
     { route, body: { statusCode: "803", isTyping: true, original }, times: 1 },
     { route, body: { state: "queued" }, times: 1 },
