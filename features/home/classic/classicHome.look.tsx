@@ -12,5 +12,10 @@ export default {
       ...{ customer: "jane", flagSet: "legacy" },
       prepare: ({ control }) => control("editor", { isInHurry: true }),
     }),
+  canceled: () =>
+    home("jane", [
+      { route: "GET *user-accounts-info*", body: { accounts: [{ ban: "287301445", status: "C" }] } },
+      { route: "GET */feed/v2/page", body: { sections: [] } },
+    ]),
   loading: () => home("jane", [{ route: "GET */feed/cards", delayMs: 10_000 }]),
 } satisfies Scenes;

@@ -5,10 +5,20 @@ const jane = { customer: "jane", flagSet: "new" } satisfies Situation;
 
 const home = (situation?: Situation) => renderScreen("MainPage", { ...jane, ...situation });
 
+const NO_CARDS = [{ route: "GET */feed/v2/page", body: { sections: [] } }];
+
 export default {
   jane: () => home(),
   still: () => home({ customer: "dana", flags: { SVC_DYNAMIC_HOME_BACKGROUND: false } }),
   failed: () => home({ faults: [{ route: `GET ${API_ROUTES.SKELETON_PAGE.feed}/v2/page`, status: 404 }] }),
+  empty: () => home({ faults: NO_CARDS }),
+  canceled: () =>
+    home({
+      faults: [
+        { route: "GET *user-accounts-info*", body: { accounts: [{ ban: "287301445", status: "C" }] } },
+        ...NO_CARDS,
+      ],
+    }),
   async tour() {
     const app = await home();
     await app.getByText("Take a quick tour").click();
