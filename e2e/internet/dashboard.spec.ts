@@ -156,7 +156,10 @@ test("the older pages activate backup from the outage map, and its link then ope
   await expect(words(app, "Manage internet backup")).toBeVisible();
 });
 
-test("a returned extender leaves the dashboard, and coverage is canceled", async ({ app, page }) => {
+test("a returned extender leaves the dashboard, and the extender service is canceled", async ({
+  app,
+  page,
+}) => {
   await openByLink(app);
   await (await scrollTo(app, "Return equipment")).click();
   await button(app, /Return an extender/).click();
@@ -171,9 +174,9 @@ test("a returned extender leaves the dashboard, and coverage is canceled", async
   await expect(button(app, /Garage extender/)).toBeHidden();
 
   await button(app, "Return equipment").click();
-  await button(app, /Cancel Wi-Fi coverage/).click();
+  await button(app, /Cancel extender service/).click();
   await button(app, /^Swipe to cancel/).press("Enter");
-  await expect(words(app, "Wi-Fi coverage is canceled")).toBeVisible();
+  await expect(words(app, "Your extender service is canceled")).toBeVisible();
 });
 
 test("a blocked address is gone on the next visit", async ({ app }) => {

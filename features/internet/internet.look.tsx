@@ -65,7 +65,7 @@ export default {
   returnStart: () => returning(),
   returnReview: () => returning(/Return an extender/, "Continue"),
   async returned() {
-    const app = await returning(/Cancel Wi-Fi coverage/);
+    const app = await returning(/Cancel extender service/);
     await swipe(app);
     await seen(app, "Up next");
   },

@@ -5,7 +5,7 @@ const en = {
   equipmentReturn: {
     notLoaded: "We couldn't load your equipment",
     notReturned: "Your return wasn't submitted",
-    notCancelled: "Your service wasn't canceled",
+    notCancelled: "Your extender service wasn't canceled",
     tryAgain: "Swipe to try again.",
     unanswered: "We didn't get an answer",
     checkFirst: "It may have worked. Check your home's equipment before you try again.",
@@ -13,7 +13,10 @@ const en = {
     pages: {
       getStarted: {
         returnOption: { title: "Return an extender" },
-        cancelOption: { title: "Cancel Wi-Fi coverage" },
+        cancelOption: {
+          title: "Cancel extender service",
+          description: "Your internet service stays as it is.",
+        },
         nothingLeft: { title: "Nothing to return" },
       },
       createReturn: {
@@ -26,7 +29,7 @@ const en = {
       },
       cancelEWCSReview: { swipeLabel: "Swipe to cancel", submittingLabel: "Submitting…" },
       confirmation: { title: "Your return is set", doneLabel: "Done" },
-      cancelEWCSConfirmation: { title: "Wi-Fi coverage is canceled", doneLabel: "Done" },
+      cancelEWCSConfirmation: { title: "Your extender service is canceled", doneLabel: "Done" },
     },
   },
 };
@@ -35,7 +38,7 @@ const es: typeof en = {
   equipmentReturn: {
     notLoaded: "No pudimos cargar tus equipos",
     notReturned: "Tu devolución no se envió",
-    notCancelled: "Tu servicio no se canceló",
+    notCancelled: "No se canceló tu servicio de extensores",
     tryAgain: "Desliza para intentarlo de nuevo.",
     unanswered: "No recibimos respuesta",
     checkFirst: "Puede que haya funcionado. Revisa los equipos de tu hogar antes de intentarlo de nuevo.",
@@ -43,7 +46,10 @@ const es: typeof en = {
     pages: {
       getStarted: {
         returnOption: { title: "Devolver un extensor" },
-        cancelOption: { title: "Cancelar la cobertura Wi-Fi" },
+        cancelOption: {
+          title: "Cancelar el servicio de extensores",
+          description: "Tu servicio de internet no cambia.",
+        },
         nothingLeft: { title: "Nada que devolver" },
       },
       createReturn: {
@@ -56,7 +62,7 @@ const es: typeof en = {
       },
       cancelEWCSReview: { swipeLabel: "Desliza para cancelar", submittingLabel: "Enviando…" },
       confirmation: { title: "Tu devolución está registrada", doneLabel: "Listo" },
-      cancelEWCSConfirmation: { title: "La cobertura Wi-Fi está cancelada", doneLabel: "Listo" },
+      cancelEWCSConfirmation: { title: "Se canceló tu servicio de extensores", doneLabel: "Listo" },
     },
   },
 };

@@ -67,8 +67,8 @@ export function returnPages(call: Call, home: Home): ReturnEquipmentInfo {
         description: say("Send back one that you don't use.", "Devuelve uno que no uses."),
       },
       cancelOption: {
-        title: say("Cancel Wi-Fi coverage", "Cancelar la cobertura Wi-Fi"),
-        description: say("End the extender service.", "Termina el servicio de extensores."),
+        title: say("Cancel extender service", "Cancelar el servicio de extensores"),
+        description: say("Your internet service stays as it is.", "Tu servicio de internet no cambia."),
       },
       nothingLeft: {
         title: say("Nothing to return", "Nada que devolver"),
@@ -122,7 +122,7 @@ export function returnPages(call: Call, home: Home): ReturnEquipmentInfo {
     cancelEWCSReview: coverageOf(call, home).isActive
       ? {
           header: {
-            title: say("Cancel Wi-Fi coverage", "Cancelar la cobertura Wi-Fi"),
+            title: say("Cancel extender service", "Cancelar el servicio de extensores"),
             description: say("Your internet service stays as it is.", "Tu servicio de internet no cambia."),
           },
           notes: [
@@ -149,8 +149,8 @@ export function returnPages(call: Call, home: Home): ReturnEquipmentInfo {
       analytics: shown("Return Confirmation", "confirmation"),
     },
     cancelEWCSConfirmation: {
-      title: say("Wi-Fi coverage is canceled", "La cobertura Wi-Fi está cancelada"),
-      description: say("You won't be charged for it again.", "No volveremos a cobrártela."),
+      title: say("Your extender service is canceled", "Se canceló tu servicio de extensores"),
+      description: say("You won't be charged for it again.", "No volveremos a cobrártelo."),
       ...(hasExtenders && dropOff),
       ...ending,
       analytics: shown("Cancel Coverage Confirmation", "cancelconfirmation"),

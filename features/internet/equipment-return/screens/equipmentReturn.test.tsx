@@ -55,7 +55,7 @@ it("does not return an extender again when neither the answer nor the look came"
 
 it("no longer offers what was returned without an answer to whoever comes back", async () => {
   const app = await renderScreen("internetReturnGetStarted", { customer: "jane" });
-  await button(app, /Cancel Wi-Fi coverage/).click();
+  await button(app, /Cancel extender service/).click();
   await app.haveFaults(
     { route: "POST */cancel-extender-service", status: 503, arrives: true },
     { route: "GET */return-equipment", status: 503 },
@@ -70,12 +70,12 @@ it("no longer offers what was returned without an answer to whoever comes back",
 it("stays until a cancellation is answered, so that the customer learns what became of it", async () => {
   const app = await renderScreen("internetReturnGetStarted", { customer: "jane" });
   const letThrough = holdRequests("cancel-extender");
-  await button(app, /Cancel Wi-Fi coverage/).click();
+  await button(app, /Cancel extender service/).click();
   await swipe(app);
   await expect.element(app.getByText("Submitting…")).toBeVisible();
   await button(app, /^Cancel$/).click();
   letThrough();
-  await expect.element(app.getByText("Wi-Fi coverage is canceled")).toBeVisible();
+  await expect.element(app.getByText("Your extender service is canceled")).toBeVisible();
 });
 
 it("cancels a review back to the first page, which closes with the answer's own report", async () => {
@@ -102,7 +102,7 @@ it("offers what the answer has pages for, in words of its own", async () => {
   };
   const faults = [{ route: "GET */return-equipment", body }];
   const app = await renderScreen("internetReturnGetStarted", { customer: "jane", faults });
-  await expect.element(button(app, "Cancel Wi-Fi coverage")).toBeVisible();
+  await expect.element(button(app, /^Cancel extender service/)).toBeVisible();
   await button(app, "Return an extender").click();
   await button(app, "Continue").click();
   await expect.element(app.getByText("QX7")).toBeVisible();
