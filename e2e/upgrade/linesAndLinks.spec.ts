@@ -43,7 +43,7 @@ test("a line gets a new phone for its old one: in the order, on the line and on 
   await page.reload();
   await page.getByRole("tab", { name: "Services" }).click();
   await page.getByText("Ready for an upgrade").click();
-  await expect(page.getByRole("radio", { name: /^Theo, Lumo 12, .*24 payments to go/ })).toBeVisible();
+  await expect(page.getByRole("radio", { name: /^Theo, Lumo 12, .*Payments to go: 24/ })).toBeVisible();
 });
 
 test("a phone's page on the site, opened from outside, sells that phone to the customer's line", async ({
@@ -106,7 +106,7 @@ test("a locked account's lines lead to its lock, and are free on the way back", 
   const upgrade = `${test.info().project.use.baseURL}/buy/upgrade/5550100192`;
   await page.goto(`/?link=${encodeURIComponent(upgrade)}`);
   const robin = page.getByRole("radio", { name: /^Robin,/ });
-  await expect(robin).toHaveAccessibleName(/Account locked/);
+  await expect(robin).toHaveAccessibleName(/Account lock is on/);
   await robin.click();
   await button("Unlock").click();
   await button("Continue").click();

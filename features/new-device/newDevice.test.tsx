@@ -70,7 +70,9 @@ it.each([
       prepare: async () => void (await updateWalStatus([{ ban: row.ban, status: "Y" }])),
     });
     await openPhones(app);
-    await expect.element(app.getByText(`Unlock account ${row.ban} to add a line.`)).toBeVisible();
+    await expect
+      .element(app.getByText(`Turn it off for account ${row.ban} to add a line, then on again.`))
+      .toBeVisible();
     const opened = holdNavigation();
     await app.getByRole("button", { name: "Unlock" }).click();
     await expect.poll(opened).toMatchObject({ name: row.lock });

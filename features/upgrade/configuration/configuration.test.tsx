@@ -170,11 +170,11 @@ it("shows the protection that the line has, and ends it for whoever declines", a
 });
 
 it("keeps what was chosen when the order is refused, says why, and takes another choice at once", async () => {
-  const refusal = { errorTitle: "This account is locked", errorMessage: "Unlock it to upgrade a phone." };
+  const refusal = { errorTitle: "Account lock is on", errorMessage: "Turn it off to upgrade." };
   const app = await open({ faults: [{ route: ORDER, status: 409, body: refusal, times: 1 }] });
   await choose(app, /512GB/);
   await press(app, "Continue");
-  await expect.element(app.getByText("This account is locked")).toBeVisible();
+  await expect.element(app.getByText("Account lock is on")).toBeVisible();
   await expect.element(app.getByRole("radio", { name: /512GB/ })).toBeChecked();
   await choose(app, /256GB/);
   await press(app, "Continue");
@@ -186,7 +186,7 @@ it("does not order what is sold out, and leaves it to be looked at", async () =>
   await choose(app, /Lumo 11/);
   await choose(app, "Lilac");
   await press(app, "Continue");
-  await expect.element(app.getByText("Choose a color and storage that we have in stock")).toBeVisible();
+  await expect.element(app.getByText("Choose a color and storage size that we have in stock")).toBeVisible();
   expect(await orders(app)).toEqual([]);
 });
 

@@ -45,7 +45,7 @@ export const text = registerTexts({
       },
       obstacles: {
         noPrice: "This phone has no price yet. Choose another one",
-        soldOut: "Choose a color and storage that we have in stock",
+        soldOut: "Choose a color and storage size that we have in stock",
         openAccessories: "Add your accessories first, or choose No thanks",
       },
       legalFailed: "We couldn’t load the details. Try again in a moment.",

@@ -55,7 +55,7 @@ it.each([
     prepare: async () => void (await updateWalStatus([{ ban, status: "Y" }])),
   });
   await line(app, name).click();
-  await expect.element(app.getByText("This account is locked")).toBeVisible();
+  await expect.element(app.getByText("Turn it off to upgrade, then on again.")).toBeVisible();
   const opened = holdNavigation();
   await app.getByRole("button", { name: "Unlock" }).click();
   expect(opened()).toMatchObject({ name: "WalStackNavigator" });

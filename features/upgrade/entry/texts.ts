@@ -11,8 +11,8 @@ export const text = registerTexts({
       withNewLine: "Get it with a new line",
       position: "{index} of {count}",
       walToast: {
-        title: "This account is locked",
-        text: "Unlock it, then upgrade.",
+        title: "Account lock is on",
+        text: "Turn it off to upgrade, then on again.",
         cta: "Unlock",
       },
     },
@@ -27,8 +27,8 @@ export const text = registerTexts({
       withNewLine: "Llévalo con una línea nueva",
       position: "{index} de {count}",
       walToast: {
-        title: "Esta cuenta está bloqueada",
-        text: "Desbloquéala y luego cambia de equipo.",
+        title: "El bloqueo de cuenta está activado",
+        text: "Desactívalo para cambiar de equipo y luego vuelve a activarlo.",
         cta: "Desbloquear",
       },
     },

@@ -264,8 +264,8 @@ it("remembers the first early-order link until its customer leaves", async () =>
 it.each([
   {
     how: "in its own words",
-    fault: { status: 423, body: { errorTitle: "Your account is locked", errorMessage: "Unlock it first." } },
-    says: "Your account is locked",
+    fault: { status: 423, body: { errorTitle: "Account lock is on", errorMessage: "Turn it off first." } },
+    says: "Account lock is on",
   },
   { how: "without a word", fault: { status: 403 }, says: /^This isn't possible with your user ID/ },
 ])("says why the back end refuses $how, and keeps what was chosen", async ({ fault, says }) => {

@@ -16,7 +16,7 @@ export const en = {
     },
     notLockable: {
       title: "No line can be locked here",
-      text: "The lock is for postpaid wireless accounts.",
+      text: "The lock is for wireless accounts with a monthly bill.",
     },
     refused: {
       title: "We couldn't confirm it's you",
@@ -30,7 +30,8 @@ export const en = {
       subtitle: "Each account has its own lock, which covers all of its lines.",
       name: "Account {ban}",
       noneTitle: "No wireless accounts",
-      noneText: "The lock is for postpaid wireless accounts, and there is none under this user ID.",
+      noneText:
+        "The lock is for wireless accounts with a monthly bill, and there is none under this user ID.",
     },
     lock: {
       title: "Lock this account?",

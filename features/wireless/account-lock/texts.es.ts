@@ -18,7 +18,7 @@ export const es: typeof en = {
     },
     notLockable: {
       title: "Aquí no se puede bloquear ninguna línea",
-      text: "El bloqueo es para cuentas móviles de pospago.",
+      text: "El bloqueo es para cuentas móviles con factura mensual.",
     },
     refused: {
       title: "No pudimos confirmar que eres tú",
@@ -32,7 +32,8 @@ export const es: typeof en = {
       subtitle: "Cada cuenta tiene su propio bloqueo, que cubre todas sus líneas.",
       name: "Cuenta {ban}",
       noneTitle: "No hay cuentas móviles",
-      noneText: "El bloqueo es para cuentas móviles de pospago y este ID de usuario no tiene ninguna.",
+      noneText:
+        "El bloqueo es para cuentas móviles con factura mensual y este ID de usuario no tiene ninguna.",
     },
     lock: {
       title: "¿Bloquear esta cuenta?",

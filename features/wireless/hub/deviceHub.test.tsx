@@ -284,7 +284,7 @@ it("offers to unlock a locked account instead of upgrading", async () => {
   );
   const opened = holdLinks();
   await app.getByRole("button", { name: "Upgrade" }).click();
-  await expect.element(app.getByText("Your wireless account is locked")).toBeVisible();
+  await expect.element(app.getByText("Account lock is on")).toBeVisible();
   expect(opened).not.toHaveBeenCalled();
 });
 

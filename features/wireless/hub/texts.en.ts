@@ -17,8 +17,8 @@ export const en = {
     checkPassed: "Fine",
     checkFailed: "Needs attention",
     walToast: {
-      title: "Your wireless account is locked",
-      text: "Unlock it to upgrade this device.",
+      title: "Account lock is on",
+      text: "Turn it off to upgrade, then on again.",
       cta: "Unlock",
     },
   },

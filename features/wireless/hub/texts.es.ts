@@ -19,8 +19,8 @@ export const es: typeof en = {
     checkPassed: "Bien",
     checkFailed: "Requiere atención",
     walToast: {
-      title: "Tu cuenta móvil está bloqueada",
-      text: "Desbloquéala para cambiar este equipo.",
+      title: "El bloqueo de cuenta está activado",
+      text: "Desactívalo para cambiar de equipo y luego vuelve a activarlo.",
       cta: "Desbloquear",
     },
   },

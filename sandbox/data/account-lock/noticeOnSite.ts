@@ -12,8 +12,8 @@ export function lockNoticeOn({ customer, ...call }: GuestCall, path: string): st
   const say = speaking(call);
   const notices = locked.map(({ ban }) =>
     say(
-      `Account ${ban} is locked. Turn off the wireless account lock, then change a SIM.`,
-      `La cuenta ${ban} está bloqueada. Quita el bloqueo de la cuenta y cambia la SIM.`,
+      `Account lock is on for account ${ban}. Turn it off to change a SIM, then on again.`,
+      `El bloqueo de la cuenta ${ban} está activado. Desactívalo para cambiar una SIM y luego vuelve a activarlo.`,
     ),
   );
   return notices.map((notice) => `<p role="status"><b>${escapeHtml(notice)}</b></p>`).join("");

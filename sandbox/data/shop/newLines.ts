@@ -127,10 +127,10 @@ export function cartStatus(call: GuestCall): CartStatus {
     return {
       cartHealth: false,
       warning: {
-        message: say("Your account is locked", "Tu cuenta está bloqueada"),
+        message: say("Account lock is on", "El bloqueo de cuenta está activado"),
         description: say(
-          `Unlock account ${account.ban} to add a line.`,
-          `Desbloquea la cuenta ${account.ban} para agregar una línea.`,
+          `Turn it off for account ${account.ban} to add a line, then on again.`,
+          `Desactívalo en la cuenta ${account.ban} para agregar una línea y luego vuelve a activarlo.`,
         ),
         handOffURL: NativeUrl.ACCOUNT_LOCK,
         handOffText: say("Unlock", "Desbloquear"),

@@ -81,10 +81,10 @@ export function refuseForLocked(call: Buyer, lines: Pick<CartLine, "owner">[]) {
   if (!isLocked) return;
   const say = speaking(call);
   refuse(423, {
-    errorTitle: say("Your account is locked", "Tu cuenta está bloqueada"),
+    errorTitle: say("Account lock is on", "El bloqueo de cuenta está activado"),
     errorMessage: say(
-      "Turn off the wireless account lock, then order.",
-      "Quita el bloqueo de la cuenta y haz el pedido.",
+      "Turn it off to order, then on again.",
+      "Desactívalo para hacer el pedido y luego vuelve a activarlo.",
     ),
   });
 }

@@ -20,11 +20,14 @@ export function deviceSelection(call: Call): DeviceSelectionData {
       upgradeReadyText: say("Upgrade ready", "Listo para renovar"),
       tradeInReadyText: say("Ready with a trade-in", "Listo con un canje"),
       walToastLabels: {
-        title: say("This account is locked", "Esta cuenta está bloqueada"),
-        text: say("Unlock it to upgrade a phone.", "Desbloquéala para cambiar de equipo."),
+        title: say("Account lock is on", "El bloqueo de cuenta está activado"),
+        text: say(
+          "Turn it off to upgrade, then on again.",
+          "Desactívalo para cambiar de equipo y luego vuelve a activarlo.",
+        ),
         cta: say("Unlock", "Desbloquear"),
       },
-      lockedItemAccessibilitySuffixText: say("Account locked", "Cuenta bloqueada"),
+      lockedItemAccessibilitySuffixText: say("Account lock is on", "El bloqueo de cuenta está activado"),
     },
     analytics: {
       walToastAnalytics: {

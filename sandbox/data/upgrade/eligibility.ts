@@ -69,7 +69,7 @@ export function standingOf(world: World, line: WirelessLine): Standing {
     const missing = paymentsToUpgrade(line);
     return {
       status: "PAYTOPROMO",
-      banner: { en: `${missing} payments to go`, es: `Faltan ${missing} pagos` },
+      banner: { en: `Payments to go: ${missing}`, es: `Pagos que faltan: ${missing}` },
       sitePath: onSite("/acctmgmt/wireless/installments", line),
     };
   }

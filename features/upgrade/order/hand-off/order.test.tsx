@@ -140,5 +140,5 @@ it("is refused for another customer's number and for a locked account, which it 
     kind: "refused",
   });
   await updateWalStatus([{ ban: THEO.ban, status: "Y" }]);
-  expect(reasonOf(await submitOrder(page, priceData))?.title).toBe("Your account is locked");
+  expect(reasonOf(await submitOrder(page, priceData))?.title).toBe("Account lock is on");
 });
