@@ -27,7 +27,9 @@ const card: Card = (call) => {
       "Call blocking and protection for your phones",
       "Bloqueo de llamadas y protección para tus teléfonos",
     ),
-    description: ofPhone ?? say("All your phones are protected", "Todos tus teléfonos están protegidos"),
+    description:
+      ofPhone ??
+      say("Security is on for all your phones", "La seguridad está activada en todos tus teléfonos"),
     cardDetails,
     analytics: reportsOf(
       "Security Card",
