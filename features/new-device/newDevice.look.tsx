@@ -10,7 +10,7 @@ export default {
   async grid() {
     const app = await renderScreen("DeviceSelection", { customer: "jane" });
     // Large text has no such choice.
-    for (const toggle of app.getByRole("button", { name: "Two in a row" }).all()) await toggle.click();
+    for (const toggle of app.getByRole("button", { name: "Two per row" }).all()) await toggle.click();
   },
   device: () => device("lumo-12"),
   announced: () => device("lumo-13"),
