@@ -9,6 +9,8 @@ export interface CacheRecord {
   cookies: string;
   /** The host that the data came from. */
   prefix: string;
+  /** The app's version that asked. */
+  appVersion?: string;
 }
 
 /** The last answer, kept on the device. */
@@ -29,9 +31,15 @@ export const Cache = {
     }
   },
 
-  async save(data: ServiceData, cookies: string, prefix: string, set: CacheConfig["set"]): Promise<void> {
+  async save(
+    data: ServiceData,
+    cookies: string,
+    prefix: string,
+    set: CacheConfig["set"],
+    appVersion?: string,
+  ): Promise<void> {
     if (!set) return;
-    const record: CacheRecord = { data, date: String(Date.now()), cookies, prefix };
+    const record: CacheRecord = { data, date: String(Date.now()), cookies, prefix, appVersion };
     Logger.info("[Cache] Saving to Cache: ", { ...record, cookies: undefined });
     await set(JSON.stringify(record));
   },

@@ -33,7 +33,9 @@ export class ToggleProviderTamrelProvider {
     else await Cache.clear(cacheConfig.clear);
     if (record?.cookies) this.TAMRELResponseCookie = record.cookies;
 
-    const patienceMs = this.latestData ? PATIENCE_MS.withSavedFlags : PATIENCE_MS.withoutFlags;
+    // After an update the saved flags know nothing of what is new, and the carrier may not have opened it yet.
+    const areOwnFlags = this.latestData && record?.appVersion === data.appVersion;
+    const patienceMs = areOwnFlags ? PATIENCE_MS.withSavedFlags : PATIENCE_MS.withoutFlags;
     const fresh = await Promise.race([this.renew(host), delay(patienceMs)]);
     if (fresh) this.latestData = fresh;
     await this.callDataChangedCallback();
@@ -41,12 +43,12 @@ export class ToggleProviderTamrelProvider {
 
   /** Keeps fresh flags on the device. Those that come too late for this run are there for the next one. */
   private async renew(host: string): Promise<ServiceData | undefined> {
-    const { cacheConfig = {} } = this.togglesConfig;
+    const { cacheConfig = {}, data } = this.togglesConfig;
     try {
       const fresh = await this.fetchFresh(host);
       if (!hasFlags(fresh)) return undefined;
       await Cache.clear(cacheConfig.clear);
-      await Cache.save(fresh, this.TAMRELResponseCookie, host, cacheConfig.set);
+      await Cache.save(fresh, this.TAMRELResponseCookie, host, cacheConfig.set, data.appVersion);
       return fresh;
     } catch (failure) {
       Logger.info("Fetch Failed Cause : ", failure);

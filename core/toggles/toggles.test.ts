@@ -20,8 +20,8 @@ const answer = (body: unknown, status = 200, headers: Record<string, string> = {
 });
 
 let kept = "";
-const record = (value: unknown, prefix = host) =>
-  JSON.stringify({ data: allocations(value), date: "1", cookies: "old", prefix });
+const record = (value: unknown, prefix = host, appVersion = "7.1") =>
+  JSON.stringify({ data: allocations(value), date: "1", cookies: "old", prefix, appVersion });
 
 /** Starts the client and tells what it reported, in order. */
 async function start(change: Partial<TogglesConfig> = {}) {
@@ -134,10 +134,21 @@ it("holds up a launch without a connection for less than a second", async () => 
 });
 
 it.each([
-  { cache: record(false), waitsMs: 3000, reports: [["cached", { SVC_A: false }], live(false)] },
-  { cache: "", waitsMs: 6000, reports: [["live", {}, {}]] },
+  {
+    when: "with saved flags",
+    cache: record(false),
+    waitsMs: 3000,
+    reports: [["cached", { SVC_A: false }], live(false)],
+  },
+  { when: "at first", cache: "", waitsMs: 6000, reports: [["live", {}, {}]] },
+  {
+    when: "after an update",
+    cache: record(false, host, "7.0"),
+    waitsMs: 6000,
+    reports: [["cached", { SVC_A: false }], live(false)],
+  },
 ])(
-  "waits $waitsMs ms for a slow service, and keeps its answer for the next launch",
+  "$when waits $waitsMs ms for a slow service, and keeps its answer for the next launch",
   async ({ cache, ...row }) => {
     kept = cache;
     sent.mockImplementation(async () => {
@@ -156,7 +167,7 @@ it.each([
     await vi.runAllTimersAsync();
     expect(reported).toEqual(row.reports);
     expect(waitedMs).toBe(row.waitsMs);
-    expect(JSON.parse(kept).data).toEqual(allocations(true));
+    expect(JSON.parse(kept)).toMatchObject({ data: allocations(true), appVersion: "7.1" });
   },
 );
 
