@@ -55,6 +55,12 @@ it.each([
     toast: "We can't change this",
   },
   {
+    when: "it is refused inside a success",
+    faults: [{ route: ONE, body: { error: { errorId: "RINGMOAT_12" } } }],
+    isMade: false,
+    toast: "We can't change this",
+  },
+  {
     when: "nobody can tell",
     faults: [
       { route: ONE, status: 504 },
@@ -92,6 +98,11 @@ it("sends one change for two presses, and makes it at the toast's second try", a
 it.each([
   { when: "its answer is lost", fault: { status: 504, arrives: true }, isSaved: true },
   { when: "it fails", fault: { status: 503 }, isSaved: false },
+  {
+    when: "it is refused inside a success",
+    fault: { body: { error: { errorId: "RINGMOAT_12" } } },
+    isSaved: false,
+  },
 ])(
   "all settings of a line are kept with its phone only if they hold, when $when",
   async ({ fault, isSaved }) => {

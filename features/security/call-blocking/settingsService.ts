@@ -1,7 +1,7 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { mobileConfigManager } from "@quarvel/core/mobile-config";
-import { getStatusCode, HttpStatusCode, network, RequestMethod } from "@quarvel/core/network";
+import { getStatusCode, HttpStatusCode, network, RequestMethod, tell } from "@quarvel/core/network";
 import { getErrorMessage, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import type {
   RingmoatSettingsStatus,
@@ -70,19 +70,16 @@ export async function getRingmoatSettings(ctns: string[]): Promise<ServiceResult
 export async function updateRingmoatSettings(
   body: RingmoatSettingsUpdate,
   changedId?: RingmoatSettingsToggleId,
-): Promise<ServiceResult<string>> {
-  const [error, answer] = await until(
-    network.sendRequest<string>(appConfig.brenlowBaseUrl, ringmoatSettingsToggles, {
-      requestMethod: RequestMethod.POST,
-      bodyParams: body,
-      parseResponseAsText: true,
-      timeout: togglesTimeoutMs(),
-    }),
-  );
+): Promise<ServiceResult<unknown>> {
+  const [error, answer] = await tell(ringmoatSettingsToggles, {
+    requestMethod: RequestMethod.POST,
+    bodyParams: body,
+    timeout: togglesTimeoutMs(),
+  });
   if (error) {
     sendResponseAnalytics(SuccessFlag.Failure, body, changedId, getStatusCode(error) || undefined);
     return failed(`Error occurred while updating ringmoat toggles: ${getErrorMessage(error)}`, error);
   }
-  if (answer.payload) sendResponseAnalytics(SuccessFlag.Success, body, changedId, HttpStatusCode.OK_200);
-  return [undefined, answer.payload];
+  if (answer) sendResponseAnalytics(SuccessFlag.Success, body, changedId, HttpStatusCode.OK_200);
+  return [undefined, answer];
 }

@@ -132,6 +132,14 @@ describe("the lander", () => {
     await expect.element(button(app, /^Swipe to lock/)).toBeEnabled();
   });
 
+  it("takes a refusal inside a success for no lock", async () => {
+    const body = { error: { errorId: "PEMBERLO_7" } };
+    const app = await openLander({ faults: [{ route: `POST ${UPDATE}`, body }] });
+    await swipe(app, /^Swipe to lock/);
+    await expect.element(app.getByText("We can't change the lock")).toBeVisible();
+    await expect.element(button(app, /^Swipe to lock/)).toBeEnabled();
+  });
+
   it("believes the lock over a page that was made before the swipe", async () => {
     const words = { Y: { title: "Now locked" }, N: { title: "Still unlocked" } };
     const cards = [{ id: 1, name: "WAL_TOP_SECTION_TITLE_CARD", data: { ban: JANES, status: "N", words } }];

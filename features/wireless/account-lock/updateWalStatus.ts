@@ -1,18 +1,16 @@
-import { API_ROUTES, appConfig } from "@quarvel/core/config";
-import { network, RequestMethod } from "@quarvel/core/network";
+import { API_ROUTES } from "@quarvel/core/config";
+import { RequestMethod, tell } from "@quarvel/core/network";
 import { dropConfirmed, keepConfirmed, sendOrLook } from "@quarvel/core/sending";
-import { type ServiceResult, until } from "@quarvel/core/utils/pure";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { type AccountLock, type LockStatusAnswer, WalStatus } from "./lock";
 import { fetchLocks, LOCKS } from "./state";
 
 const send = (bans: AccountLock[]) =>
-  until(
-    network.sendRequest(appConfig.brenlowBaseUrl, API_ROUTES.PEMBERLO.updateSafeguardStatus, {
-      requestMethod: RequestMethod.POST,
-      bodyParams: { bans },
-    }),
-  );
+  tell(API_ROUTES.PEMBERLO.updateSafeguardStatus, {
+    requestMethod: RequestMethod.POST,
+    bodyParams: { bans },
+  });
 
 /** Locks and unlocks accounts. If the answer is lost, the locks themselves tell what became of it. */
 export async function updateWalStatus(locks: AccountLock[]): Promise<ServiceResult<unknown>> {
