@@ -13,7 +13,7 @@ import {
   setSelectedAccount,
 } from "@quarvel/features/home-network/household";
 import { PauseType } from "@quarvel/features/home-network/names";
-import { renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { renderInApp, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { expect, it, vi } from "vitest";
@@ -335,6 +335,19 @@ it("changes its words at the third failure in a row, and takes them back after a
   await button("Paused").click();
   await expect.element(button("Active")).toBeVisible();
   await expect.element(failure, { timeout: 4000 }).not.toBeInTheDocument();
+});
+
+it("says as often as a resume is refused why it is", async () => {
+  const { app, button } = await control(PauseType.DEVICE, "Bedroom TV");
+  const body = { errorTitle: "Only the owner can do this", errorMessage: "Ask them." };
+  await app.haveFaults({ route: "*/pause-device", status: 403, body });
+  for (const attempt of [1, 2, 3]) {
+    await button("Paused").click();
+    await expect.poll(async () => (await app.journal("/pause-device")).length).toBe(attempt);
+    await expect.element(button("Paused")).toBeVisible();
+    await untilQuiet();
+    await expect.element(app.getByText("Ask them.")).toBeVisible();
+  }
 });
 
 it("sends one resume however often it is pressed", async () => {

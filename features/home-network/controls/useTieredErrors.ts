@@ -29,7 +29,7 @@ function createReporter() {
         });
       }
       const reason = failureWords("refused", error);
-      if (failuresInARow > FIRST_TIER_FAILURES && (tier2Text || !reason)) {
+      if (failuresInARow > FIRST_TIER_FAILURES && !reason) {
         return showToast({
           iconType: ToastIconType.ERROR,
           title: words?.tier2Title || text("homeControls.failure.stillTitle"),

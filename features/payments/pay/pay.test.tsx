@@ -295,6 +295,13 @@ it.each([
     fault: { body: { paymentStatus: "FAILED", responseCode: "1" } },
   },
   {
+    title: "Ask them to do it.",
+    fault: {
+      status: 403,
+      body: { errorTitle: "Only the owner can pay", errorMessage: "Ask them to do it." },
+    },
+  },
+  {
     title: "Your payment didn't go through",
     fault: { body: { paymentStatus: "UNSUCCESSFUL", billingInfoAmountPaid: { amountDue: "184.37" } } },
   },

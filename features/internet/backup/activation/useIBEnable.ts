@@ -4,7 +4,6 @@ import { useSend } from "@quarvel/core/sending";
 import { useTieredErrors } from "@quarvel/features/home-network/controls";
 import { type ActivationContent, type ActivationCta, text } from "@quarvel/features/internet/backup/content";
 import type { InternetBackupState } from "@quarvel/features/internet/backup/phone";
-import { failureWords } from "@quarvel/frame/failure-words";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { openAppSettings } from "@quarvel/platform/links";
@@ -28,8 +27,7 @@ export function useIBEnable({ ban, cta, permissionsErrorToast, onEnabled, onFail
 
   function tell(failure: ActivationFailure) {
     if ("error" in failure) {
-      const why =
-        failureWords("refused", failure.error)?.text || text(`internetBackup.failed.${failure.reason}`);
+      const why = text(`internetBackup.failed.${failure.reason}`);
       const words = { title: text("internetBackup.failed.title"), text: why };
       // Whatever the back end has heard: the phone itself is off.
       handleTieredError(new NotMade(failure.error), false, why, words);

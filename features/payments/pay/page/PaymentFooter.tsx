@@ -97,7 +97,7 @@ export function PaymentFooter({ page, isNewer }: { page: PaymentPage; isNewer: b
       {outcome?.kind === "refused" && (
         <OneClickPaymentErrorInfo
           accountNumber={accountNumber}
-          code={outcome.code}
+          refusal={outcome}
           paymentAttempts={submission.paymentAttempts}
           payOnWebCTA={data.payOnWebCTA}
           onClickRetryButton={submission.dismissRefusal}

@@ -12,12 +12,13 @@ import { Spacing } from "@quarvel/ui/theme";
 import { StyleSheet } from "react-native";
 import { useLabel } from "../labels";
 import { errorGroupOf } from "./paymentErrors";
+import type { PaymentOutcome } from "./paymentOutcome";
 
 const ATTEMPTS_IN_APP = 2;
 
 interface ErrorInfoProps {
   accountNumber: string;
-  code?: string;
+  refusal: Extract<PaymentOutcome, { kind: "refused" }>;
   paymentAttempts: number;
   payOnWebCTA?: WebLink;
   /** Both only clear the way for another swipe. */
@@ -30,7 +31,7 @@ interface ErrorInfoProps {
 /** Why a payment was refused, with another try at first and the web site after that. */
 export function OneClickPaymentErrorInfo({
   accountNumber,
-  code,
+  refusal: { code, reason },
   paymentAttempts,
   payOnWebCTA,
   onClickRetryButton,
@@ -43,12 +44,12 @@ export function OneClickPaymentErrorInfo({
   const usual =
     paymentAttempts >= ATTEMPTS_IN_APP && payOnWebCTA
       ? {
-          text: label("oneClickSubmitPaymentErrorOnWebSubTitle"),
+          text: reason?.text ?? label("oneClickSubmitPaymentErrorOnWebSubTitle"),
           retryButtonLabel: payOnWebCTA.title || label("payOnWeb"),
           retry: () => onClickPayOnWeb(payOnWebCTA, accountNumber),
         }
       : {
-          text: label(group?.text ?? "oneClickSubmitPaymentErrorSubTitle"),
+          text: reason?.text ?? label(group?.text ?? "oneClickSubmitPaymentErrorSubTitle"),
           retryButtonLabel: cardLabels?.retryLabel || label("retryLabel"),
           retry: onClickRetryButton,
         };
@@ -59,10 +60,11 @@ export function OneClickPaymentErrorInfo({
     ...(seeHistory && { retryButtonLabel: label("seePaymentHistory"), retry: seeHistory }),
     // The bank may have refused this one because it has the other.
     ...(earlier && {
-      text: `${label(group?.text ?? "thisTryNotCharged")} ${mayBePaidWords(earlier.notice)}`,
+      text: `${reason?.text || label(group?.text ?? "thisTryNotCharged")} ${mayBePaidWords(earlier.notice)}`,
     }),
   };
-  const title = group ? label(group.title) : cardLabels?.modalErrorTitle || label("modalErrorTitle");
+  const usualTitle = group ? label(group.title) : cardLabels?.modalErrorTitle || label("modalErrorTitle");
+  const title = reason?.title ?? usualTitle;
 
   return (
     <Spoken words={`${title}. ${offer.text}`} style={styles.block}>
@@ -72,7 +74,7 @@ export function OneClickPaymentErrorInfo({
         icon={getToastIcon(ToastIconType.ERROR_ALERT_ICON)}
         title={title}
         // More words need the whole width.
-        retryPosition={earlier ? RetryPositions.BOTTOM : RetryPositions.RIGHT}
+        retryPosition={earlier || reason ? RetryPositions.BOTTOM : RetryPositions.RIGHT}
         showCloseButton
         closeImageAccessibilityLabel={cardLabels?.headerCancelBtnLabel || label("headerCancelBtnLabel")}
         handleCloseInfoBlock={onCancelClick}

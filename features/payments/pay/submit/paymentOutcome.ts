@@ -8,6 +8,8 @@ import {
   statusWord,
 } from "@quarvel/features/payments/model";
 import { PaymentRefusal, refusalIn } from "@quarvel/features/payments/service";
+import { failureWords, type Reason } from "@quarvel/frame/failure-words";
+import { errorGroupOf } from "./paymentErrors";
 
 export type PaymentOutcome =
   | { kind: "accepted"; answer: PaymentAnswer }
@@ -15,8 +17,8 @@ export type PaymentOutcome =
   | { kind: "cancelled" }
   /** Nothing was sent, because the phone was offline. */
   | { kind: "unsent" }
-  /** No money has moved, for certain. */
-  | { kind: "refused"; code?: string }
+  /** No money has moved, for certain. There is a reason where the code explains nothing. */
+  | { kind: "refused"; code?: string; reason?: Reason }
   /** The payment may have been booked: sending it again could charge twice. */
   | { kind: "unknown" };
 
@@ -36,8 +38,12 @@ export function judged(result: ServiceResult<PaymentAnswer>): ServiceResult<Paym
 export function outcomeOf([error, answer]: ServiceResult<PaymentAnswer>): PaymentOutcome {
   if (!error) return { kind: "accepted", answer };
   if (error instanceof NotSent) return { kind: "unsent" };
-  if (error instanceof PaymentRefusal) return { kind: "refused", code: error.message || undefined };
   if (mayHaveArrived(error)) return { kind: "unknown" };
+  const code = codeOf(error);
+  return { kind: "refused", code, reason: errorGroupOf(code) ? undefined : failureWords("refused", error) };
+}
 
-  return { kind: "refused", code: error instanceof HttpError ? refusalIn(error.error)?.errorId : undefined };
+function codeOf(error: Error): string | undefined {
+  if (error instanceof PaymentRefusal) return error.message || undefined;
+  return error instanceof HttpError ? refusalIn(error.error)?.errorId : undefined;
 }

@@ -54,5 +54,6 @@ export function showMissedPaymentToast(
   if (outcome.kind === "refused")
     showPaymentToast("error", {
       title: labelsOf(labels)(errorGroupOf(outcome.code)?.title ?? "modalErrorTitle"),
+      ...outcome.reason,
     });
 }
