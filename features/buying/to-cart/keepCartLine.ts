@@ -1,5 +1,6 @@
 import { keepConfirmed, withConfirmed } from "@quarvel/core/sending";
-import { type CartLine, type CartMetaData, cartModule, completeCart } from "@quarvel/features/cart";
+import { type CartLine, type CartMetaData, completeCart } from "@quarvel/features/cart";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 
 const READING = "cart";
 
@@ -20,6 +21,7 @@ export function keepCartLine(line: CartLine): void {
       has(cart)
         ? cart
         : { ...cart, itemsCount: cart.itemsCount + 1, lines: cart.lines && [...cart.lines, line] },
-    askAgain: cartModule.fetchCartMetaData,
+    // Pages of the cart are as old as the cart.
+    askAgain: () => realTimeUpdateService.invokeRefresh(UpdateTriggers.CART_UPDATED),
   });
 }

@@ -19,9 +19,14 @@ const MAPLE_ROW = "GL4100";
 
 const press = (name: string | RegExp) => page.getByRole("button", { name }).last().click();
 
-async function openCart(extra = /^Home tech protection/, faults?: Situation["faults"]): Promise<Bench> {
+async function openCart(
+  extra = /^Home tech protection/,
+  faults?: Situation["faults"],
+  lagSeconds = 0,
+): Promise<Bench> {
   const params = { addressId: MAPLE_ROW };
   const app = await renderScreen("FiberOffer", { customer: "nell", params, faults });
+  await app.control("lag", { seconds: lagSeconds });
   await press("Continue");
   await expect.element(page.getByText("Monthly total")).toBeVisible();
   await press(extra);
@@ -68,6 +73,11 @@ it("another address in the same flow takes the first one's place, and a flow beg
   await vi.waitFor(() => expect(app.route().name).not.toMatch(/^Fiber/));
   await buyFor(MAPLE_ROW);
   await expect.element(page.getByText("Your cart now holds 2 purchases")).toBeVisible();
+});
+
+it("shows what was just added as soon as the cart knows of it", async () => {
+  await openCart(undefined, undefined, 2);
+  await expect.element(page.getByText(/^Fiber 500 for/)).toBeVisible();
 });
 
 it("an extra in the cart is still chosen when the same plan's extras are opened again", async () => {

@@ -63,6 +63,13 @@ it("orders with what the feed and the cart say alone, also by a card whose numbe
   await expect.element(thanks(app)).toBeVisible();
 });
 
+it("opens what was just put into the cart while the cart doesn't know of it yet", async () => {
+  const app = await openVeloraAt("WbbConfiguration");
+  await app.control("lag", { seconds: 60 });
+  await press(app, "Continue");
+  await expect.element(app.getByRole("heading", { name: "Review your order" })).toBeVisible();
+});
+
 it("knows by the empty cart that an order was placed whose answer was lost", async () => {
   const app = await readyToOrder();
   await app.haveFaults({ route: ORDER, status: 503, arrives: true });
@@ -88,6 +95,8 @@ it("asks for the price anew after a return, tells a new total, and keeps what wa
   await app.haveFaults({ route: `GET *${API_EXPERIENCE}*`, status: 503 });
   comeBackAfter(40);
   await untilQuiet();
+  await expect.element(app.getByText("$64.00", { exact: true }).last()).toBeVisible();
+  await expect.element(app.getByText("Included with Velora")).toBeInTheDocument();
   await app.haveFaults();
   await press(app, "Place order");
   await expect.element(thanks(app)).toBeVisible();

@@ -20,7 +20,7 @@ import {
   useCachedWbbFeed,
   type WbbCartAnswer,
 } from "@quarvel/features/wbb/feed";
-import { useIdentity } from "@quarvel/features/wbb/to-checkout";
+import { isInCart, useIdentity } from "@quarvel/features/wbb/to-checkout";
 import { useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { useRef } from "react";
 import { getAutopayPrices, getCheckout } from "./checkoutService";
@@ -68,7 +68,12 @@ export function useCheckout() {
       if (failure) throw failure;
     }
     const [error, checkout] = await getCheckout(serviceAddressId);
-    const isGone = !!error && statusOfFailure(error) === CONFLICT;
+    const isMissing = !!error && statusOfFailure(error) === CONFLICT;
+    const isListed = isInCart(serviceAddressId, !isMissing);
+    const isGone = isMissing && (!isListed || mayBeOrdered(serviceAddressId));
+    const isShown = !!fetching.data?.[0];
+    // What shows is more than what is kept of it.
+    if (error && isShown && !isGone && !isRefusedAsGone.current) throw error;
     const kept = isRefusedAsGone.current ? undefined : getAppSelector(selectWbbCart)?.cart;
     const cart = isGone ? undefined : (checkout?.cart ?? kept);
     if (!cart) {
@@ -82,7 +87,9 @@ export function useCheckout() {
     // The service's own word counts more than what was chosen here.
     if (checkout?.deliveryAddress) getAppDispatch()(setDeliveryLines(undefined));
     const cartName = { cartId: cart.id, serviceAddressId };
-    const [, prices] = await getAutopayPrices(cartName);
+    const [unpriced, prices] = await getAutopayPrices(cartName);
+    // Without them the total would seem to have changed.
+    if (unpriced && isShown && getAppSelector(selectWbbBillingSummary)) throw unpriced;
     const answer = {
       deliveryAddress: addressInfo?.fullAddress && deliveryTo(addressInfo.fullAddress),
       ...checkout,

@@ -1,2 +1,3 @@
+export { isInCart } from "./addedCart";
 export { useIdentity } from "./useIdentity";
 export { useMoveToCheckout } from "./useMoveToCheckout";

@@ -31,6 +31,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { useToastMessage } from "@quarvel/ui/library/toast";
 import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useState } from "react";
+import { keepAddedCart } from "./addedCart";
 import { useIdentity } from "./useIdentity";
 
 interface MoveToCheckout {
@@ -97,7 +98,10 @@ export function useMoveToCheckout(source: CheckoutNavigationSource): MoveToCheck
     sendSubmitCheckoutAnalyticsDataV3(source, statusCode, !!added, isWithBooster, feed.current, added);
     // Where nobody knows what the cart holds now, its former answer is wrong.
     if (outcome.kind !== "refused") getAppDispatch()(setWbbCart(added));
-    if (added) setLoadingState(SUCCESS);
+    if (added) {
+      keepAddedCart(feed.current.addressInfo?.addressId);
+      setLoadingState(SUCCESS);
+    }
     return outcome;
   }
 

@@ -1,10 +1,11 @@
 import { appConfig } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
+import { endSession } from "@quarvel/core/session";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { webService } from "@quarvel/frame/web/service";
 import { RedirectionType } from "@quarvel/frame/web/types";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from "vitest";
 import { realTimeUpdateService } from ".";
 
 const heard = vi.fn<(trigger: string) => void>();
@@ -67,6 +68,19 @@ it("announces nothing whose flag is off, whoever sends it", () => {
   expect(heard).not.toHaveBeenCalled();
   message("SOMETHING_NEW");
   expect(heard).toHaveBeenCalledWith("SOMETHING_NEW");
+});
+
+it("announces a change on the site again, since the carrier's systems may not have heard of it yet", () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const data = { triggerValue: "ORDER_OCCURRED" };
+  realTimeUpdateService.onWebMessage({ module: "generic", functionName: "invokeRefresh", data });
+  expect(heard).toHaveBeenCalledTimes(1);
+  vi.advanceTimersByTime(10_000);
+  expect(heard.mock.calls).toEqual([["ORDER_OCCURRED"], ["ORDER_OCCURRED"]]);
+  endSession();
+  vi.advanceTimersByTime(60_000);
+  expect(heard).toHaveBeenCalledTimes(2);
 });
 
 it("tells the others when one listener fails, and nobody who has left", async () => {

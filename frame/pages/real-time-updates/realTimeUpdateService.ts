@@ -1,6 +1,7 @@
 import { type FlagName, featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
-import { getErrorMessage } from "@quarvel/core/utils/pure";
+import { sessionTimeout } from "@quarvel/core/session";
+import { getErrorMessage, TimeInMs } from "@quarvel/core/utils/pure";
 import { type WebViewClosedSubject, webService } from "@quarvel/frame/web/service";
 import { WebFuncName, type WebMessage, WebModules } from "@quarvel/frame/web/types";
 import { triggersOfClosedPage } from "./closedPageRules";
@@ -12,6 +13,9 @@ type Subscriber = (trigger: string) => void;
 const triggerFlags = new Map<string, FlagName>([
   [UpdateTriggers.ORDER_OCCURRED, "SVC_MAS_ORDER_REAL_TIME_UPDATE"],
 ]);
+
+/** When a change is announced again. */
+const LATER_S = [5, 30];
 
 /** The one place where features and web pages announce that something shown elsewhere has changed. */
 class RealTimeUpdateService {
@@ -35,6 +39,16 @@ class RealTimeUpdateService {
         logger.error(`A subscriber failed on ${trigger}`, getErrorMessage(error));
       }
     }
+  };
+
+  /**
+   * For an order, and for what was changed on the site: nobody knows how it will show, and who asks at once may hear what
+   * was before, as the carrier's systems lag.
+   */
+  announceNowAndLater = (trigger: string): void => {
+    void this.invokeRefresh(trigger);
+    for (const pause of LATER_S)
+      sessionTimeout(() => void this.invokeRefresh(trigger), pause * TimeInMs.SECOND);
   };
 
   /** For a change that no trigger names. */
@@ -73,7 +87,7 @@ class RealTimeUpdateService {
     if (functionName !== WebFuncName.INVOKE_REFRESH) return;
     const trigger = data?.triggerValue;
     logger.info(`WebViewMessages#handleRefresh(): ${trigger}`);
-    if (typeof trigger === "string" && trigger) this.invokeRefresh(trigger);
+    if (typeof trigger === "string" && trigger) this.announceNowAndLater(trigger);
   };
 }
 

@@ -1,6 +1,12 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector, useAppDispatch } from "@quarvel/core/store";
-import { type CartOutcome, judgeAdd, tellMissedAdd, useAdd } from "@quarvel/features/buying/to-cart";
+import {
+  type CartOutcome,
+  judgeAdd,
+  keepCartLine,
+  tellMissedAdd,
+  useAdd,
+} from "@quarvel/features/buying/to-cart";
 import { cartModule, selectCartLines } from "@quarvel/features/cart";
 import {
   putFiberPurchaseIntoCart,
@@ -55,6 +61,7 @@ export function useAddItemsAndMoveToCart() {
     });
     return judgeAdd(error, () => {
       dispatch(putFiberPurchaseIntoCart(data?.cartId));
+      if (data?.cartId) keepCartLine({ losgId: data.cartId, skuIds: [selectedItems.plan.id] });
       return { kind: "added", added: { ...data, formerCartId } };
     });
   }

@@ -63,7 +63,7 @@ export function useOrder(serviceAddressId: string | undefined, onGone: () => voi
     const payment = paymentOf(request);
     const earlierPayments = openOrders.value.get(serviceAddressId) ?? [];
     const isOpen = !!error && mayHaveArrived(error);
-    if (!error || isOpen) void realTimeUpdateService.invokeRefresh(UpdateTriggers.ORDER_OCCURRED);
+    if (!error || isOpen) realTimeUpdateService.announceNowAndLater(UpdateTriggers.ORDER_OCCURRED);
     if (error) {
       const problem = problemOf(error, lastAnswer?.[0]);
       // A payment that was refused pays for no order.

@@ -1,0 +1,13 @@
+import { keepConfirmed, withConfirmed } from "@quarvel/core/sending";
+
+const readingOf = (addressId = "") => `Velora's cart for ${addressId}`;
+
+/** After the cart's yes: the checkout may answer for a while that it has nothing for this address. */
+export function keepAddedCart(addressId: string | undefined): void {
+  const reading = readingOf(addressId);
+  void keepConfirmed<boolean>({ thing: reading, reading, isMade: Boolean, lay: () => true });
+}
+
+/** Whether the cart has something for the address, by what the checkout says and what was just added. */
+export const isInCart = (addressId: string | undefined, isFound: boolean): boolean =>
+  withConfirmed(readingOf(addressId), isFound);
