@@ -29,7 +29,7 @@ it("leads from the categories over the catalogue to the shared product page, in 
   await expect.element(heading(app, "Phones")).toBeVisible();
   await app.getByRole("radio", { name: "Trail" }).click();
   await expect.element(catalogue(app).getByText("Lumo 12")).not.toBeInTheDocument();
-  await catalogue(app).getByRole("button", { name: "Graphite" }).click();
+  await catalogue(app).getByRole("button", { name: "Graphite" }).first().click();
   const opened = holdNavigation();
   await catalogue(app).getByText("Trail 4").click();
   expect(opened()).toMatchObject({
