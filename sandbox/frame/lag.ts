@@ -78,11 +78,14 @@ export async function answerWithLag(
   return withLongerWaits(shown, lagMs);
 }
 
+/** As pages name it, and the service that tells which card to ask for. */
+const WAITS = ["waitTime", "waitingTime"];
+
 /** The carrier reckons with its lag: pages name how long a card waits after a change before it is asked for again. */
 function withLongerWaits(answer: Answer, lagMs: number): Answer {
-  if (answer.isText || !JSON.stringify(answer.body)?.includes('"waitTime"')) return answer;
+  if (answer.isText || !/"wait(ing)?Time"/.test(JSON.stringify(answer.body))) return answer;
   const body = JSON.stringify(answer.body, (key, value) =>
-    key === "waitTime" ? Number(value) + lagMs : value,
+    WAITS.includes(key) ? Number(value) + lagMs : value,
   );
   return new Answer(answer.status, JSON.parse(body), answer.type);
 }
