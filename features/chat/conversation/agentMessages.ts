@@ -33,8 +33,8 @@ let isOnHold = false;
 let spokenAt = 0;
 const LISTENS_ON_MS = TimeInMs.MINUTE;
 
-/** When the last agent left. They may have passed the chat on, and a colleague takes it over in a moment. */
-let leftAt: number | undefined;
+/** When the last agent left, or the queue for a colleague was heard of: they may have passed the chat on. */
+let passedOnAt: number | undefined;
 
 /** What was taken from raw records: each poll may bring them again. */
 const rendered = new Set<string>();
@@ -65,10 +65,10 @@ function hearOfChanges(refresh: unknown) {
 function addFrame(frame: AgentFrame) {
   chatDispatch(chatAction.updateAgentState(frame));
   if (frame.responseType === "agent") hearOfChanges(frame.agentResponse?.refresh);
-  if (frame.responseType === "agentExited") leftAt = Date.now();
+  if (frame.responseType === "agentExited") passedOnAt = Date.now();
   if (frame.state !== "queued") chatHost.value?.onChatMessage?.();
   if (frame.responseType !== "agentConnected") return;
-  leftAt = undefined;
+  passedOnAt = undefined;
   const { recentAgentResponse, waitTime, agentDetails } = chatState();
   const statusCode = frame.agentResponse?.statusCode ?? 200;
   const transfer = { statusCode, agentStatusMessage: "AGENT_STATUS_CONNECTED", agentWaitTime: waitTime };
@@ -118,11 +118,9 @@ function returnToBot(statusCode: AgentMessagesAnswer["statusCode"]) {
 
 function hearAgent(answer: AgentMessagesAnswer | undefined) {
   if (answer) takeNews(answer);
-  if (!isEscalated() && !mayBePassedOn(answer)) poller.stop();
+  const isPassedOn = passedOnAt !== undefined && Date.now() - passedOnAt < TimeInMs.MINUTE;
+  if (!isEscalated() && !isPassedOn) poller.stop();
 }
-
-const mayBePassedOn = (answer: AgentMessagesAnswer | undefined) =>
-  leftAt !== undefined && (answer?.state === "queued" || Date.now() - leftAt < TimeInMs.MINUTE);
 
 function takeNews(answer: AgentMessagesAnswer) {
   const { entries = [], nextPosition = position, isTyping = false, statusCode } = answer;
@@ -130,6 +128,7 @@ function takeNews(answer: AgentMessagesAnswer) {
   // Once an agent has left, the bot has the chat: until the next one comes, all else is about the one before.
   const wasEscalated = isEscalated();
   if (wasEscalated) renderUndeliveredMessages(answer);
+  else if (answer.state === "queued") passedOnAt = Date.now();
   for (const frame of entries) addFrame(frame);
   chatDispatch(chatAction.setAgentIsTyping(isTyping && isEscalated()));
   if (wasEscalated && isEscalated() && isUnableToConnect(statusCode)) returnToBot(statusCode);
@@ -147,7 +146,7 @@ const poller = createPoller({ ask: askAgent, onAnswer: hearAgent, intervalMs: PO
 export function getMessageFromLiveAgent({ isNewAgent = false } = {}) {
   if (isNewAgent) {
     position = 0;
-    leftAt = undefined;
+    passedOnAt = undefined;
     isGone();
   }
   isOnHold = false;
@@ -165,7 +164,7 @@ export const stopGettingMessages = poller.stop;
 onChatOver(() => {
   awaitedPayment = undefined;
   isOnHold = false;
-  leftAt = undefined;
+  passedOnAt = undefined;
   rendered.clear();
   isGone();
   stopGettingMessages();

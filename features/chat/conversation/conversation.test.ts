@@ -389,7 +389,7 @@ it("hears whom the agent passes the chat on to, and is heard by them", async () 
   expect((await posts(CHAT_ROUTES.agent)).at(-1)).toMatchObject({ userMessage: "Hello Devon" });
 });
 
-it("waits for another agent for a minute, or as long as the customer is queued, while the bot has the chat", async () => {
+it("waits for another agent for a minute, or a minute longer than the customer is queued, while the bot has the chat", async () => {
   const { world } = await chatAs("jane");
   await reachAgent();
   const route = `GET ${CHAT_ROUTES.agent}`;
@@ -401,6 +401,7 @@ it("waits for another agent for a minute, or as long as the customer is queued, 
     { route, status: 404, times: 1 },
     { route, body: { statusCode: "803", isTyping: true, original }, times: 1 },
     { route, body: { state: "queued" }, times: 1 },
+    { route, status: 503, times: 1 },
     { route, body: {} },
   );
   const polls = async () => (await world.journal(CHAT_ROUTES.agent)).filter(({ method }) => method === "GET");
@@ -410,9 +411,11 @@ it("waits for another agent for a minute, or as long as the customer is queued, 
   onTestFinished(() => clock.mockRestore());
   await expect.poll(polls, { timeout: 5000 }).toHaveLength(before + 2);
   clock.mockReturnValue(Date.now() + 20_000);
-  await expect.poll(polls, { timeout: 5000 }).toHaveLength(before + 4);
+  await expect.poll(polls, { timeout: 7000 }).toHaveLength(before + 5);
+  clock.mockReturnValue(Date.now() + 60_000);
+  await expect.poll(polls, { timeout: 5000 }).toHaveLength(before + 6);
   await new Promise((resolve) => setTimeout(resolve, 2000));
-  expect(await polls()).toHaveLength(before + 4);
+  expect(await polls()).toHaveLength(before + 6);
   expect(said().filter((words) => words === "Bye")).toHaveLength(1);
   expect(chatState()).toMatchObject({ agentIsTyping: false, agentStatusCode: 0, agentEscalation: "false" });
 });
