@@ -50,8 +50,10 @@ test("what a customer sees and does reaches analytics with all that reporting ne
 
   for (const { evtAction, evtDetails, allids } of await sent()) {
     // It counts an arm of an experiment, and stands for no component.
-    if (evtDetails.contentFriendlyName === "NotificationAfterInstall") continue;
-    const empty = NEEDED[evtAction]?.filter((field) => (evtDetails[field] ?? "") === "");
+    const isArm = evtDetails.contentFriendlyName === "NotificationAfterInstall";
+    const empty = NEEDED[evtAction]?.filter(
+      (field) => (evtDetails[field] ?? "") === "" && !(isArm && field === "componentName"),
+    );
     expect(empty, `${evtAction} ${JSON.stringify(evtDetails)}`).toEqual([]);
     expect(allids.adobeMCMID).not.toBe("");
   }

@@ -62,7 +62,7 @@ async function send(request: Exchange): Promise<Answer> {
   const seen = observed(url, headers.cookie ?? "");
   const sentAt = Date.now();
   const askedIn = cookieService.era;
-  // The login's own requests are how it asks about the session.
+  // The login's own requests ask whether the session lives: an ended one is no news there.
   const isCustomers = !request.outlivesSession && isOnSite(url) && client.networkConfig?.getLoginState();
   const response = await http({
     url,

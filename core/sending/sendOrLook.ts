@@ -88,7 +88,8 @@ async function tryAgain<Result extends AnyResult, Seen, Shown>(
   const { name, look, isMade, isSlow } = change;
   const { before, once, outcome, mayCome, isUnknown } = earlier;
   const isInDoubt = isUnknown || mayCome;
-  // What merely differs since then may have been changed elsewhere. What is new is that try's.
+  // Something new, such as a case, can only come from that try. A setting that merely differs may have been changed
+  // elsewhere, so it has to be the wished one.
   const isMadeSince = (seen: Seen) => isMade(seen, before) && (once || isMade(seen));
   const lookingBack: Looking<Seen> = { look, isMade: isMadeSince };
 

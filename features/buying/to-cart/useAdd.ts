@@ -42,7 +42,7 @@ export function useAdd<Args extends unknown[], Added>({ add, goOn, tell, lineOf 
     const purchasesBefore = beforeLost.current ?? countPurchases();
     const outcome = await stayDuring(add(...args));
     beforeLost.current = outcome.kind === "unknown" ? purchasesBefore : undefined;
-    // The former line may have gone for one that nobody can name.
+    // The new line may have replaced the former one, and its id is in the answer that was lost.
     if (outcome.kind === "unknown") setLineInCart(undefined);
     if (outcome.kind !== "added") return [outcome, undefined];
     setLineInCart(lineOf?.(outcome.added));

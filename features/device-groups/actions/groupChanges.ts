@@ -63,7 +63,10 @@ const asItIsNow = (group: Group) =>
   getAppSelector(selectHeldHome)?.groups.find(({ id }) => id === group.id) ?? group;
 
 interface Update extends Ending {
-  /** A try before may have been made: also what was taken back since then is sent. */
+  /**
+   * An earlier try failed, and may have been made all the same. So fields are sent, too, that the customer has since set
+   * back to what they were.
+   */
   hasFailed?: boolean;
 }
 

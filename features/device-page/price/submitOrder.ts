@@ -103,7 +103,7 @@ async function orderUpgrade(
   });
   if (outcome.kind === "added") lastLines.value.set(subscriber, outcome.added.losgIds ?? "");
   if (outcome.kind !== "unknown") return outcome;
-  // Another line may have taken its place.
+  // The lost order may have replaced that line in the cart, and the new one's id isn't known.
   lastLines.value.delete(subscriber);
   return { ...outcome, areExtrasOpen: Object.values(extrasChosenFor(subscriber)).some(Boolean) };
 }

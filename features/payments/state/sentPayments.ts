@@ -41,7 +41,7 @@ export interface SentPayment {
   isWithAgent?: boolean;
 }
 
-/** A bot that has "answered" says of nothing that it was paid: it may have refused the card. */
+/** "answered": a bot has replied without saying whether the payment was made. It may have refused the card. */
 export type PaymentEnd = "made" | "answered" | ReturnType<typeof failureFate>;
 
 const KEPT = "sentPayments";
@@ -203,7 +203,10 @@ export const usePaymentNotice = (accountNumber?: string, offer: Offer = {}): Pay
   noticeIn(sentPayments.useValue(), accountNumber, offer);
 
 /** The payments that the balance may not hold yet. They keep nobody from paying, so they stand beside other notices. */
-export function useUncountedPayments(accountNumber: string, amountAsked: string): PaymentNotice | undefined {
+export function useUncountedPayments(
+  accountNumber: string,
+  amountAsked: string | undefined,
+): PaymentNotice | undefined {
   const payments = sentPayments
     .useValue()
     .filter(concerns(accountNumber))

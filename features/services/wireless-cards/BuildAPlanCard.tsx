@@ -20,6 +20,10 @@ const testIds = {
 export function BuildAPlanCard({ title, icon = "", linkDestinationUrl: url }: BuildAPlanData) {
   if (!title) return null;
   return (
-    <ShortcutCard {...{ title, icon, testIds }} onPress={() => urlNavigationHandler.navigateToURI({ url })} />
+    <ShortcutCard
+      {...{ title, icon, testIds }}
+      styleName="headingSmMedium"
+      onPress={() => urlNavigationHandler.navigateToURI({ url })}
+    />
   );
 }

@@ -5,12 +5,19 @@ import { View } from "react-native";
 interface ShortcutCardProps {
   title: string;
   icon: string;
+  styleName?: "headingXsMedium" | "headingSmMedium";
   onPress: () => void;
   testIds: Partial<Record<"container" | "card" | "title" | "icon" | "chevron", string>>;
 }
 
 /** An icon on its plate, a few words and a chevron. */
-export function ShortcutCard({ title, icon, onPress, testIds }: ShortcutCardProps) {
+export function ShortcutCard({
+  title,
+  icon,
+  styleName = "headingXsMedium",
+  onPress,
+  testIds,
+}: ShortcutCardProps) {
   const backgroundColor = useColors("uiBottomNavBackplateActive");
   return (
     <View testID={testIds.container} style={{ marginHorizontal: Space.lg, marginVertical: Space.sm / 2 }}>
@@ -27,7 +34,7 @@ export function ShortcutCard({ title, icon, onPress, testIds }: ShortcutCardProp
           testID: testIds.icon,
         }}
         content={{
-          items: [{ inputType: "text", text: title, styleName: "headingXsMedium", testID: testIds.title }],
+          items: [{ inputType: "text", text: title, styleName, testID: testIds.title }],
         }}
         trailing={{ variation: "chevronRight", testID: testIds.chevron }}
         onPress={onPress}

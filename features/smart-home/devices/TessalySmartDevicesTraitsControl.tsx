@@ -19,7 +19,7 @@ import { text } from "../texts";
 import { changeOrTell, useSmartHome } from "../useSmartHome";
 import { type Control, controlsOf } from "./traits";
 
-/** A press that was on its way when the state turned meant the one before. */
+/** If the state changes just before a press, the customer meant the one that they saw: such a press is left out. */
 const TURNING_MS = 500;
 
 const ON_OFF_CONTROL_SIZE = 160;

@@ -18,7 +18,7 @@ export interface SecurityModalProps {
 
 /** The window behind a security card. */
 export function useSecurityModal(card: SecurityCardData): { open: () => void; modal: SecurityModalProps } {
-  const { data, cta, analyticsLinkClick, ...reports } = card;
+  const { data, cta, analyticsLinkClick, analyticsPageLoad, ...reports } = card;
   const [isVisible, setIsVisible] = useState(false);
   return {
     open() {
@@ -27,6 +27,8 @@ export function useSecurityModal(card: SecurityCardData): { open: () => void; mo
     },
     modal: {
       ...reports,
+      // Nothing of the page's own data: only that it is a window.
+      analyticsPageLoad: analyticsPageLoad && { ...analyticsPageLoad, optionalData: undefined },
       data,
       isVisible,
       closeModal: () => setIsVisible(false),

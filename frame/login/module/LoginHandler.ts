@@ -137,7 +137,7 @@ export class LoginHandler {
   /** The back end no longer knows the session: it is renewed without a word if possible, else the customer is told. */
   async onSessionExpired(tryRestore = false, isLastTry = false): Promise<void> {
     this.isRenewal = true;
-    // On half of a session the site would let them in without the passcode.
+    // Who was just asked for the passcode has half of a session, with which the site would no longer ask for it.
     this.canRenewLater = !isLastTry && !this.hasTypedPasscode;
     try {
       const credentials = tryRestore ? await this.getAutoLoginCredentials() : undefined;
@@ -176,7 +176,7 @@ export class LoginHandler {
     const result = await this.use.authentication.handleRefreshAuthentication(saved);
     const { status, raduzaDredentials, errorCode } = result;
     if (status === CANCELLED) {
-      // Nor does the next start show a page that they have closed.
+      // The customer has closed the sign-in's page: the next start must not open it by itself.
       await loginStorage.forbidAutoLogin();
       return this.onCancelled();
     }

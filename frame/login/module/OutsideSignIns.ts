@@ -104,7 +104,8 @@ export class OutsideSignIns {
         requiresAuth: true,
         alwaysUseFirstTimeUrl: true,
         redirectionType: RedirectionType.OSKADEL,
-        // The guest's page would still lie beneath, out of date. Whoever has closed the sign-in may be elsewhere by the next.
+        // After a sign-in the page takes the place of the guest's, which is out of date. Who has closed the sign-in may be
+        // on another page by now, and that one stays.
         replaceScreenInStack: this.isLoggedIn() && webService.isWebViewOpen(),
       });
     } catch (error) {

@@ -92,7 +92,8 @@ export class SessionExpirationHandler {
     }
     const isRenewed = () => this.use.sessionBeganAt() > sentAt;
     if (isRenewed()) return true;
-    // A renewal would close the site's page under their fingers. That says itself when there is no session.
+    // A renewal would close the site's page while the customer types there. That page tells by itself that the session
+    // has ended.
     if (this.use.isOnSite()) return false;
     if (Date.now() >= refusals.askAgainAt) {
       refusals.askAgainAt = Number.POSITIVE_INFINITY;

@@ -125,7 +125,7 @@ const useStyles = getStylesWithColorsHook((colors) => ({
     backgroundColor: colors.uiFormsBackplate,
     ...(Platform.OS === "ios"
       ? BoxShadow.shadowSm
-      : { boxShadow: `0 0 12px 0 ${colors.fixedBrandBlue200}66` }),
+      : { boxShadow: `0 0 12px 0 ${colors.fixedBrandBlue200}${isWeb ? "66" : ""}` }),
   },
   border: { padding: BorderWidth.md, borderRadius: BorderRadius._32 },
   row: {

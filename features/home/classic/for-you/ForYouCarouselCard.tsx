@@ -41,7 +41,7 @@ export default function ForYouCarouselCard({
 }
 
 const styles = StyleSheet.create({
-  card: { gap: Space._2Xs, paddingBottom: Space.xs },
+  card: { gap: Space._2Xs, paddingTop: Space.md, paddingBottom: Space.xs },
   row: { alignItems: "stretch" },
   page: { alignSelf: "stretch" },
   body: { justifyContent: "flex-start" },

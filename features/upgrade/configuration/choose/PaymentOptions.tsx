@@ -14,8 +14,9 @@ const { TREVANT, BASEPRICE } = SelectedTrevant;
 
 /** In installments or at once; and with installments, whether the next upgrade may come earlier. */
 export function PaymentOptions() {
-  const { labels } = useUpgrade().payload;
-  const { selectedSku, prices } = usePhone();
+  const { labels, content } = useUpgrade().payload;
+  const { productKey, selectedSku, prices } = usePhone();
+  const legal = content.wireless.reference.find((entry) => entry.productKey === productKey);
   const installment = useSkeletonSelector((state) => selectChoices(state).selectedInstallment);
   const trevant = useSkeletonSelector((state) => selectChoices(state).selectedTrevant);
   const choose = useUpdateSkeletonState();
@@ -63,7 +64,12 @@ export function PaymentOptions() {
           />
           <LegalLine
             legal={labels.trevantShortLegal}
-            longLegal={{ relativeUrl: labels.trevantRelativeUrl ?? "" }}
+            longLegal={{
+              ...(labels.trevantRelativeUrl
+                ? { relativeUrl: labels.trevantRelativeUrl }
+                : { skuId: selectedSku }),
+              ipIdentifier: legal?.ipIdentifier,
+            }}
           />
         </Section>
       )}

@@ -68,7 +68,7 @@ function UsageDetailList({ items, type, tabKey }: DetailsProps & { tabKey: Usage
           <View style={styles.tile}>
             <MyQuarvelIconByName
               name={isVoice ? VOICE_ICONS[tabKey] : MESSAGE_ICON}
-              size={IconSize._SM}
+              size={IconSize._MD}
               colorKey="fixedIconsInverseNeutral"
             />
           </View>
