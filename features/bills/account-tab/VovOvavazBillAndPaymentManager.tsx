@@ -9,7 +9,13 @@ import {
 } from "@quarvel/features/bills/classic-card";
 import { openAutopayOf, useParkedLink } from "@quarvel/features/bills/links";
 import type { BillCardData, BillService } from "@quarvel/features/bills/model";
-import { type BillLabels, billLabels, fill, isAutoPayAccount } from "@quarvel/features/bills/wording";
+import {
+  type BillLabels,
+  billLabels,
+  fill,
+  isAutoPayAccount,
+  JustPaid,
+} from "@quarvel/features/bills/wording";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
@@ -122,6 +128,7 @@ function ServiceCard({
         />
         <BillAndPaymentVovOvavazStackedMessage service={service} labels={labels} align="left" />
       </Touchable>
+      <JustPaid service={service} />
       <PaymentArrangementStatusCard {...{ service, labels, scheduledPaymentLink }} />
       {autoPayLink && !isAutoPayAccount(service) && (
         <Touchable onPress={autoPayLink.onPress} disabled={isManageAutoPayLoading} style={styles.link}>

@@ -4,6 +4,7 @@ import {
   BillAndPaymentPastDueText,
   type BillLabels,
   isServiceHasError,
+  JustPaid,
 } from "@quarvel/features/bills/wording";
 import { ServiceIcons } from "@quarvel/features/payments/model";
 import { BillAndPaymentImages } from "@quarvel/features/payments/parts";
@@ -47,6 +48,7 @@ export function BillAndPaymentContent({ service, labels, links, roll }: ContentP
         labels={labels}
         scheduledPaymentLink={links.scheduledPaymentLink}
       />
+      <JustPaid service={service} />
       <InnerServices service={service} />
     </View>
   );

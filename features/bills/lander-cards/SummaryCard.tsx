@@ -5,6 +5,7 @@ import {
   billLabels,
   currencyOf,
   fill,
+  JustPaid,
   mayOwe,
   StatusText,
 } from "@quarvel/features/bills/wording";
@@ -73,6 +74,7 @@ function Summary({ service, ...card }: CardOfAccount) {
         accountNumber={service.accountNumber}
       />
       <CommonBillAndPaymentAlertStatus billAndPaymentStatus={billAndPaymentStatus} />
+      <JustPaid service={service} />
       <Buttons service={service} ctas={card.ctas} />
     </PageCard>
   );

@@ -1,6 +1,7 @@
 export { BillAndPaymentError, BillAndPaymentPastDueText } from "./blocks";
 export { formatCombinedBillServices } from "./formatCombinedBillServices";
 export { formatMessage } from "./formatMessage";
+export { JustPaid } from "./JustPaid";
 export { type BillLabels, billLabels, fill } from "./labels";
 export { autopayMethodLabel } from "./paymentMethodLabel";
 export { StatusText } from "./StatusText";

@@ -12,6 +12,7 @@ import {
   formatCombinedBillServices,
   isCombinedUnlinked,
   isServiceHasError,
+  JustPaid,
   productTypesOf,
 } from "@quarvel/features/bills/wording";
 import { ButtonWithSpinner } from "@quarvel/ui/library/buttons/analytics";
@@ -80,6 +81,7 @@ export function BillDetailsBody({ card, service }: { card: BillCardData; service
           {!isServiceHasError(service) && <PriceBlock service={service} isHero />}
           <BillAndPaymentVovOvavazStackedMessage service={service} labels={labels} align="center" />
         </View>
+        <JustPaid service={service} />
         <PaymentArrangementStatusCard
           service={service}
           labels={labels}
