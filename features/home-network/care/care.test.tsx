@@ -72,6 +72,15 @@ it("says when the reboot was refused, and tries again", async () => {
   await expect.element(app.getByText("Restarting your gateway")).toBeVisible();
 });
 
+it("says why this customer may not restart the gateway, and ends there", async () => {
+  const body = { errorTitle: "Only the owner can do this", errorMessage: "Ask them." };
+  const faults = [{ route: `GET *${routerReboot}`, status: 403, body }];
+  const app = await renderScreen("RestartRouterScreen", { customer: "jane", flagSet: "new", faults });
+  await press(app, "Restart now");
+  await expect.element(app.getByText("Only the owner can do this. Ask them.")).toBeVisible();
+  await press(app, "Done");
+});
+
 function LaptopPriority() {
   const [visible, setVisible] = useState(false);
   const laptop = useAppSelector(pdNetworkDevicesSelector).find(({ name }) => name === "Work laptop");

@@ -1,4 +1,8 @@
-export type RebootOutcome = "back" | "away" | "refused";
+export interface RebootResult {
+  outcome?: "back" | "away" | "refused";
+  /** Where it is known why it was refused: another try would be, too. */
+  why?: string;
+}
 
 type OfHome = { ban?: string } | undefined;
 
@@ -7,6 +11,6 @@ declare module "@quarvel/frame/navigation/screens" {
     RestartRouterScreen: OfHome;
     domivoRebootRouter: OfHome;
     domivoRebootProcess: OfHome;
-    domivoRebootResult: { ban?: string; outcome?: RebootOutcome } | undefined;
+    domivoRebootResult: ({ ban?: string } & RebootResult) | undefined;
   }
 }

@@ -81,9 +81,10 @@ export function priorityWords(
   error: Error | undefined,
   value: string,
 ): [header: string, text: string] {
-  if (!error || !mayHaveArrived(error)) return getHeaderandBody(labels, isDeprioritize, !error, value);
-  const { title, text } = failureWords("unknown");
-  return [title, text];
+  const [header, body] = getHeaderandBody(labels, isDeprioritize, !error, value);
+  if (!error) return [header, body];
+  const words = mayHaveArrived(error) ? failureWords("unknown") : failureWords("refused", error);
+  return [words?.title ?? header, words?.text ?? body];
 }
 
 const onDevicePage = (linkName: string) => ({

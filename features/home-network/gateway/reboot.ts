@@ -30,7 +30,7 @@ async function reboot(
   underWay.value.add(key);
   try {
     const [error] = await unit.reboot();
-    if (error) return [new Error(errors.refused), undefined];
+    if (error) return [new Error(errors.refused, { cause: error }), undefined];
     unit.note({ rebooting: true });
     const sighting = await unit.wait();
     unit.note({ ...sighting, rebooting: false });

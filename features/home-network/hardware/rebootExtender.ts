@@ -6,6 +6,7 @@ import {
 } from "@quarvel/features/home-network/gateway";
 import { type HardwareDevice, RouterStatus } from "@quarvel/features/home-network/names";
 import { refreshAfterRestart } from "@quarvel/features/home-network/restart";
+import { refusalLine } from "@quarvel/frame/failure-words";
 import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { text } from "./texts";
 import { statusOf } from "./UnitStatus";
@@ -18,7 +19,11 @@ export async function rebootExtender(ban: string, extender: HardwareDevice) {
 
   const [error, status] = await initExtenderRebootPersistence(ban, serialNo);
   if (status === STILL_POLLING) return;
-  if (error) return warn(text("networkHardware.notRestarted", { name }), text("networkHardware.tryLater"));
+  if (error)
+    return warn(
+      text("networkHardware.notRestarted", { name }),
+      refusalLine(error) || text("networkHardware.tryLater"),
+    );
 
   refreshAfterRestart();
   if (status !== RouterStatus.ONLINE)

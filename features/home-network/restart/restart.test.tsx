@@ -243,3 +243,11 @@ it("does not report a refused reboot of the gateway as done", async () => {
   await expect.element(app.getByText("We couldn't restart your network")).toBeVisible();
   expect(getAppSelector(selectIsUnitRebooting(BAN, unit))).toBe(false);
 });
+
+it("says why this customer may not restart the network, and offers no other try", async () => {
+  const body = { errorTitle: "Only the owner can do this", errorMessage: "Ask them." };
+  const app = await restart({}, (app) => app.haveFaults({ route: `POST *${RESTART}`, status: 403, body }));
+  await expect.element(app.getByText("Ask them.")).toBeVisible();
+  expect(app.getByText("Try again").elements()).toEqual([]);
+  expect(isRestarting()).toBe(false);
+});

@@ -42,7 +42,7 @@ function beginRun(ban: string): AbortSignal {
   return run.signal;
 }
 
-/** Nothing when the request was refused. */
+/** Without outcomes it has failed. */
 const requestRestart = oneAtATime(
   async (ban: string, analytics?: RestartAnalytics) => {
     const [error, answer] = await orGoneDown(initRestartNetworkService(ban), () => isGatewayDown(ban));
@@ -50,7 +50,7 @@ const requestRestart = oneAtATime(
     const outcomes = error ? undefined : answer ? parseOutcomes(answer.payload) : [];
     if (error) reportRestart(false, analytics);
     if (outcomes) reportRestart(!worstFailure(outcomes), analytics);
-    return outcomes;
+    return { error, outcomes };
   },
   (ban) => ban,
 );
@@ -110,11 +110,11 @@ export async function restartNetwork(
   setFlag(true);
   // Before the gateway goes down and can no longer name them.
   const asked = getExtenders(ban);
-  const outcomes = await requestRestart(ban, analytics);
+  const { error, outcomes } = await requestRestart(ban, analytics);
   if (signal.aborted) return;
   if (!outcomes) {
     setFlag(false);
-    return giveUp(attempt);
+    return giveUp(attempt, error);
   }
   const refusedBy = worstFailure(outcomes);
   if (refusedBy) tellOffline(refusedBy, attempt);

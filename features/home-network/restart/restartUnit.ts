@@ -12,7 +12,7 @@ async function restartUnit(type: HardwareDeviceType, unit: Unit): Promise<void> 
   const [error] = await unit.reboot();
   if (error) {
     unit.note({ rebooting: false });
-    return giveUp(attempt);
+    return giveUp(attempt, error);
   }
 
   const sighting = await unit.wait();

@@ -8,10 +8,10 @@ import { type Attempt, tellRefusal } from "./toasts";
 
 // What the restart of a whole network and that of one unit share.
 
-export function giveUp(attempt: Attempt) {
+export function giveUp(attempt: Attempt, cause: unknown) {
   const error = new Error("Network restart failed, reattempting...");
   logger.error("NetworkRestartModule.runRestartFlow ~ Error during network restart process:", error);
-  tellRefusal(attempt);
+  tellRefusal(attempt, cause);
 }
 
 export function refreshAfterRestart() {

@@ -2,6 +2,7 @@ import { AnalyticsManager } from "@quarvel/core/analytics";
 import { sessionValue } from "@quarvel/core/session";
 import { getAppSelector } from "@quarvel/core/store";
 import { selectSupportGatewayRebootLabelsData } from "@quarvel/features/support/state";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { showToast, ToastIconType, type ToastRecord } from "@quarvel/ui/library/toast";
 import { type RestartAnalytics, reportReconnect } from "./analytics";
 import { HardwareDeviceType } from "./outcomes";
@@ -53,7 +54,18 @@ export function tellOffline(unit: HardwareDeviceType, { again, analytics }: Atte
   });
 }
 
-export function tellRefusal({ again, analytics }: Attempt) {
+/** What keeps this customer from it does so at each try: then the toast says why, and offers none. */
+export function tellRefusal({ again, analytics }: Attempt, error: unknown) {
+  const reason = failureWords("refused", error);
+  if (reason) {
+    triggerToast({
+      iconType: ToastIconType.ERROR,
+      showCloseButton: true,
+      title: label("errorZidaruduMsg"),
+      ...reason,
+    });
+    return;
+  }
   if (refusals.value >= RETRY_ATTEMPTS) {
     refusals.value = 0;
     triggerToast({

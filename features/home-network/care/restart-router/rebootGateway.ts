@@ -11,13 +11,16 @@ import {
   selectIsGatewayRebooting,
   untilGatewaySettles,
 } from "@quarvel/features/home-network/restart";
-import type { RebootOutcome } from "../names";
+import { refusalLine } from "@quarvel/frame/failure-words";
+import type { RebootResult } from "../names";
 
-const outcomeOf = (status?: string) => (status === RouterStatus.ONLINE ? "back" : "away");
+const outcomeOf = (status?: string): RebootResult => ({
+  outcome: status === RouterStatus.ONLINE ? "back" : "away",
+});
 
 /** While the gateway restarts, from here or from the dashboard, the answer is the outcome of that same restart. */
 export const rebootGateway = oneAtATime(
-  async (ban: string): Promise<RebootOutcome> => {
+  async (ban: string): Promise<RebootResult> => {
     if (ban && !gatewayRecord(ban)) await loadGatewayStatus(ban);
     if (getAppSelector(selectIsGatewayRebooting(ban))) {
       await untilGatewaySettles(ban);
@@ -25,7 +28,7 @@ export const rebootGateway = oneAtATime(
     }
 
     const [error, status] = await initRouterRebootPersistence(ban);
-    if (error) return "refused";
+    if (error) return { outcome: "refused", why: refusalLine(error) };
     refreshAfterRestart();
     return outcomeOf(status);
   },

@@ -40,7 +40,7 @@ export function DomivoRebootProcess({ route, navigation }: ScreenProps<typeof RE
   useEffect(() => {
     let isShown = true;
     rebootGateway(ban ?? "").then(
-      (outcome) => isShown && navigation.replace(REBOOT_RESULT, { ban, outcome }),
+      (result) => isShown && navigation.replace(REBOOT_RESULT, { ban, ...result }),
     );
     return () => {
       isShown = false;
@@ -65,18 +65,18 @@ export function DomivoRebootProcess({ route, navigation }: ScreenProps<typeof RE
 const PICTURES = { back: "CheckCircle", away: "WifiOff", refused: "ExclamationTriangle" } as const;
 
 export function DomivoRebootResultPage({ route, navigation }: ScreenProps<typeof REBOOT_RESULT>) {
-  const { ban, outcome = "refused" } = route.params ?? {};
+  const { ban, outcome = "refused", why } = route.params ?? {};
   const Picture = MyQuarvelPictograms[PICTURES[outcome]];
-  const isBack = outcome === "back";
+  const isOver = outcome === "back" || !!why;
   useReportStep(REBOOT_RESULT);
   return (
     <OneButtonImageView
       renderIcon={<Picture size={NOTICE_PICTURE_SIZE} />}
       ban={ban}
       title={text(`networkCare.result.${outcome}.title`)}
-      subtitle={text(`networkCare.result.${outcome}.text`)}
-      btnText={text(isBack ? "networkCare.done" : "networkCare.tryAgain")}
-      onBtnPress={isBack ? leaveFlow : () => navigation.replace(REBOOT_PROCESS, { ban })}
+      subtitle={why || text(`networkCare.result.${outcome}.text`)}
+      btnText={text(isOver ? "networkCare.done" : "networkCare.tryAgain")}
+      onBtnPress={isOver ? leaveFlow : () => navigation.replace(REBOOT_PROCESS, { ban })}
     />
   );
 }
