@@ -31,6 +31,11 @@ export default {
     await swipe(app);
     await app.getByText("Payment declined").hover();
   },
+  async notAllowed() {
+    const app = await openPayment("kim");
+    await swipe(app);
+    await app.getByText("Only the account owner can do this").hover();
+  },
   async refusedAfterUnknown() {
     const app = await openPayment("jane", { faults: [{ route: PAY, status: 504, times: 1 }] });
     await swipe(app);

@@ -32,7 +32,11 @@ export function protectionButtonOn({ customer, query, language }: GuestCall, pat
   const [label, done] = texts[language];
   const body = JSON.stringify({ what: texts.what, ctn: line.ctn });
   const start = `fetch("/msapi/mobile-security/start", { method: "POST", headers: { "content-type": "application/json" }, body: ${JSON.stringify(body)} })
-.then(({ ok }) => { if (!ok) return; document.getElementById("protected").textContent = ${JSON.stringify(done)}; this.remove(); })`;
+.then(async (answer) => {
+  const { errorTitle = "", errorMessage = "" } = answer.ok ? {} : await answer.json();
+  document.getElementById("protected").textContent = answer.ok ? ${JSON.stringify(done)} : errorTitle + ". " + errorMessage;
+  if (answer.ok) this.remove();
+})`;
   return `<p><b>${escapeHtml(line.name)}</b> · ${escapeHtml(line.device)}</p>
 <p role="status" id="protected"></p>
 <button onclick="${escapeHtml(start)}">${escapeHtml(label)}</button>`;
