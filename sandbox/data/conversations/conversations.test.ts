@@ -110,6 +110,11 @@ describe("the bots", () => {
     ["My internet is down", "Se cayó el internet", "outage"],
     ["voice mail", "buzón de voz", "agentsWork"],
     ["no signal on my phone", "no tengo señal", undefined],
+    ["My internet is down due to a storm", "¿Qué debo hacer si no tengo internet?", "outage"],
+    ["Reset my router", "¿Cómo reinicio el router?", "restart"],
+    ["My phone won’t charge", "Mi teléfono no carga", undefined],
+    ["Where is my phone number?", "¿Dónde está el número de mi teléfono?", undefined],
+    ["How many devices are on my plan?", "¿Cuántos equipos hay en mi plan?", undefined],
   ])("take “%s” and “%s” for %s", (english, spanish, subject) => {
     expect([english, spanish].map((text) => subjectOf(text, subjects))).toEqual([subject, subject]);
   });
