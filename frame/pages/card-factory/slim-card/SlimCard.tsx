@@ -99,7 +99,6 @@ function SlimCardTexts(props: SlimCardProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: Space.sm },
   texts: { flex: 1, gap: Space._3Xs },
-  // The glyph has an empty edge of its own.
   description: { flexDirection: "row", alignItems: "center", gap: Space._2Xs },
   descriptionText: { flexShrink: 1 },
   button: { paddingTop: Space._2Xs },
