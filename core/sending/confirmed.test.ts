@@ -1,4 +1,4 @@
-import { HttpError, NotMade } from "@quarvel/core/network";
+import { HttpError, mayHaveArrived, NotMade } from "@quarvel/core/network";
 import { endSession } from "@quarvel/core/session";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { keepConfirmed, sendOrLook, withConfirmed } from ".";
@@ -101,6 +101,18 @@ it("asks four times at most, and believes the back end after two minutes", async
   withConfirmed(reading, { Teens: false });
   await vi.advanceTimersByTimeAsync(600_000);
   expect(pages).toEqual([{ Teens: true }, { Teens: true }, { Teens: true }, { Teens: false }]);
+});
+
+it("takes no answer from before a pause for a resume whose answer was lost", async () => {
+  pause(true);
+  withConfirmed(reading, { Teens: false });
+  const [failure] = await sendOrLook({
+    name: { thing: "Teens", wish: "resume" },
+    send: async (): Promise<[HttpError, undefined]> => [new HttpError({ status: 503 }), undefined],
+    look: async () => [undefined, { Teens: false }],
+    isMade: (home: Home) => !home.Teens,
+  });
+  expect(mayHaveArrived(failure)).toBe(true);
 });
 
 it("lets the looks after a lost answer see the back end alone", async () => {

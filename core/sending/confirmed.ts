@@ -54,7 +54,12 @@ export function withConfirmed<Answer>(reading: string, answer: Answer): Answer {
   return missing.reduce((newest, one) => one.lay(newest) as Answer, answer);
 }
 
-/** After a lost answer: the looks for it must see the back end alone. */
-export function dropConfirmed(thing: string): void {
-  kept.value = kept.value.filter((one) => one.thing !== thing);
+/**
+ * After a lost answer: the looks for it must see the back end alone. Answers whether that was seen to lag behind what is
+ * dropped: an older answer can look like the opposite change, and tells nothing.
+ */
+export function dropConfirmed(thing: string): boolean {
+  const dropped = kept.value.filter((one) => one.thing === thing);
+  kept.value = kept.value.filter((one) => !dropped.includes(one));
+  return dropped.some(({ isMissing }) => isMissing);
 }

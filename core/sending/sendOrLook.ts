@@ -144,7 +144,7 @@ async function findOut<Result extends AnyResult, Seen, Shown>(
   const isSettled = hasEnded(failure);
   const open = { before, once, outcome: result, mayCome: mayCome || !isSettled, isUnknown: true };
   keepOpen(name, open);
-  dropConfirmed(name.thing);
+  if (dropConfirmed(name.thing)) return result;
 
   const { outcome, seen } = await lookUntil({ look, isMade }, { isSettled });
   if (outcome === "made") return made(change, seen as Seen, since);

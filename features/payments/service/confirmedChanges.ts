@@ -30,7 +30,6 @@ export function keepAutopay(
     isMade: ({ service }) => service?.autoPayDetails?.enrolled === enrolled,
     // Nobody knows yet which bill is the first, nor whether AutoPay can be paused for this one.
     lay: (data) => ({ ...data, service: data.service && { ...data.service, autoPayDetails: { enrolled } } }),
-    askAgain() {},
   });
 }
 
@@ -64,7 +63,7 @@ export function keepMethods(accountNumber: string, { thing, isMade, lay, askAgai
       isMade: ({ paymentMethods }) => paymentMethods && isMade(paymentMethods),
       lay: (answer) =>
         answer.paymentMethods ? { ...answer, paymentMethods: lay(answer.paymentMethods) } : answer,
-      askAgain: list === "stored" ? askAgain : () => {},
+      askAgain: list === "stored" ? askAgain : undefined,
     });
   }
 }
