@@ -20,9 +20,14 @@ type Words = NonNullable<ErrorAction["data"]>;
 /** The toast for a change that failed: in the back end's words, else in our own, or in those for what was not made. */
 export function failureToast(error?: unknown, notMade: Words = notDone()): ToastRecord {
   const [action] = errorActionsOf(error) ?? [];
-  const own = () => (error && mayHaveArrived(error) ? notKnown() : notMade);
+  const own = () => (error && mayHaveArrived(error) ? notKnown() : withReason(notMade, error));
   const { title, message } = action ? (action.data ?? unknownError().data) : own();
   return { iconType: ToastIconType.ERROR, title, text: message };
+}
+
+function withReason(words: Words, error: unknown): Words {
+  const reason = failureWords("refused", error);
+  return reason ? { title: reason.title ?? words.title, message: reason.text } : words;
 }
 
 const notDone = (): Words => ({

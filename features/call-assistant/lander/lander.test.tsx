@@ -68,6 +68,16 @@ it("stays on, and says so, when it cannot be turned off", async () => {
   expect(app.route().name).toBe("PersonalAssistantLander");
 });
 
+it("says why it cannot be turned off by this customer, and asks for no other try", async () => {
+  const app = await renderScreen("PersonalAssistant", {
+    customer: "jane",
+    faults: [{ route: "/*/update-assistant-enabled", status: 403, body: { message: "NO_ENTITLEMENT" } }],
+  });
+  await app.getByRole("button", { name: "Turn off assistant" }).click();
+  await expect.element(app.getByText(/^This isn't possible with your user ID/)).toBeVisible();
+  expect(app.getByText(/try again/i).elements()).toEqual([]);
+});
+
 it("calls no assistant off that may have been switched on", async () => {
   const app = await renderScreen("PersonalAssistant", { customer: "noor" });
   for (const name of ["Continue", "Next", "Next", "Next"])
