@@ -358,7 +358,12 @@ it.each([true, false])("shows a pause after a failed refresh (update in place: %
 
 it("asks again for the groups at the next visit after a failed refresh", async () => {
   const app = await manage();
-  await button(app, "Edit group").click();
+  // Only a page that has been covered asks anew.
+  const cover = async () => {
+    await button(app, "Edit group").click();
+    await expect.element(nameField(app)).toBeVisible();
+  };
+  await cover();
   await app.haveFaults({ route: LOAD, body: "", times: 1 });
   rootNavigation.goBack();
   await sees(app, /may be out of date/);
@@ -366,7 +371,7 @@ it("asks again for the groups at the next visit after a failed refresh", async (
   await button(app, "Pause group").click();
   await app.getByText("1 hour").click();
   await sees(app, "Internet is paused");
-  await button(app, "Edit group").click();
+  await cover();
   await app.moveClock(2 * 60 * 60_000);
   vi.setSystemTime(Date.now() + 2 * 60 * 60_000);
   onTestFinished(() => void vi.useRealTimers());
