@@ -1,14 +1,20 @@
 // What Android's web view leaves out or does by itself. iPhones go through the same rules.
 import { beforeEach, expect, it, jest } from "@jest/globals";
+import { appConfig } from "@quarvel/core/config";
 import { store } from "@quarvel/core/store";
+import { externalLink, NativeDeepLinksHandler } from "@quarvel/frame/navigation/deep-links";
+import { createRootNavigationProxy, navigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { AppBrowser } from "@quarvel/frame/web/browser";
+import { type WebServiceConfig, webService } from "@quarvel/frame/web/service";
 import { WebView, type WebViewRequest } from "@quarvel/platform/web-view";
-import { NavigationContainer } from "@react-navigation/native";
+import { NavigationContainer, StackActions } from "@react-navigation/native";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react-native/pure";
-import { Linking, Platform } from "react-native";
+import { Linking, Platform, Text } from "react-native";
 import { Provider } from "react-redux";
 import { steps } from "./rig/FakeWebView";
+import { outside, siteUrl } from "./rig/outside";
 
 const mockDownload = jest.fn<(url: string) => Promise<string>>();
 const mockShare = jest.fn<(content: object) => Promise<boolean>>(async () => true);
@@ -166,16 +172,87 @@ it("a lost connection costs no page that was reached, and iPhones still have it 
   expect(message()).toBeNull();
 });
 
-it("a file that its page has made itself is shared once the app has asked for it", async () => {
-  const url = "blob:https://www.quarvel.example/visit";
+it("a file that its page has made itself is shared once the app has asked for it, and none of the phone's", async () => {
   const file = "data:text/calendar;base64,QQ==";
-  const handOver = () => tell("message", { url: "", data: `quarvel-file:${url} ${file}` });
+  const handOver = (url: string, address: string) =>
+    tell("message", { url: "", data: `quarvel-file:${url} ${address}` });
+  async function press(url: string) {
+    if (Platform.OS === "ios") expect(asks(url, { isTopFrame: true })).toBe(false);
+    else await tell("message", { url: "", data: `quarvel-download:${url}` });
+  }
+  const [visit, trap] = ["blob:https://www.quarvel.example/visit", "blob:https://evil.example/trap"] as const;
   await openBrowser("<p>Your visit</p>");
-  await handOver();
+  await handOver(visit, file);
+  await press(trap);
+  await handOver(trap, "file:///data/user/0/com.quarvel.myquarvel/databases/RKStorage");
   expect(mockShare).not.toHaveBeenCalled();
 
-  if (Platform.OS === "ios") expect(asks(url, { isTopFrame: true })).toBe(false);
-  else await tell("message", { url: "", data: `quarvel-download:${url}` });
-  await handOver();
+  await press(visit);
+  await handOver(visit, file);
   expect(mockShare.mock.calls).toEqual([[{ url: file }]]);
+});
+
+it.each(["loses the connection", "turns out to be a file", "leads into the app"])(
+  "a page of the carrier isn't called another site's after a way to one that %s",
+  async (end) => {
+    const [checkout, partner] = ["https://www.quarvel.example/buy/checkout", "https://partner.example/offer"];
+    await openBrowser("<p>Checkout</p>");
+    const foreignPage = () => screen.queryByText("This page is from another site");
+    const at = (url: string, loading: boolean) => ({ url, loading, canGoBack: false, canGoForward: false });
+    await tell("loadStart", at(checkout, true));
+    await tell("loadEnd", at(checkout, false));
+    await fireEvent(view(), "navigationStateChange", at(checkout, false));
+    expect(foreignPage()).toBeNull();
+
+    // Android tells of the partner's page only once that is there.
+    if (Platform.OS === "ios") {
+      await fireEvent(view(), "navigationStateChange", at(partner, false));
+      expect(foreignPage()).toBeTruthy();
+    }
+    if (end === "loses the connection") {
+      await tell("error", {
+        ...at(Platform.OS === "ios" ? checkout : partner, false),
+        code: -2,
+        description: "",
+      });
+      await fireEvent.press(screen.getByText("Try again"));
+    } else if (end === "turns out to be a file") await tell("fileDownload", { downloadUrl: partner });
+    else asks("native://nowhere", { isTopFrame: true });
+    await waitFor(() => expect(foreignPage()).toBeNull());
+  },
+);
+
+it("a letter's tracked link into the app opens the app's page once, over no empty browser", async () => {
+  jest.spyOn(outside, "fetch").mockReturnValueOnce(new Promise(() => {}));
+  webService.init({
+    isLoggedIn: () => false,
+    getHeaderHeight: () => 0,
+    validateNativeDeepLink: NativeDeepLinksHandler.validateNativeDeepLink,
+    tryNewHandler: externalLink.tryNewHandler,
+  } as Partial<WebServiceConfig> as WebServiceConfig);
+  navigation.init(createRootNavigationProxy);
+  appConfig.mainScreenPresentedAfterLaunch = true;
+  const onUrlNavigate = jest.fn(() => rootNavigationRef.dispatch(StackActions.push("SpeedTestScreen")));
+  urlNavigationHandler.registerUrlNavigationConsumer({ onUrlNavigate }, "native://speedTest");
+  await render(
+    <Provider store={store}>
+      <NavigationContainer ref={rootNavigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="MessageCenterExpandedViewScreen">{() => <Text>Letter</Text>}</Stack.Screen>
+          <Stack.Screen name="InAppBrowser" component={AppBrowser as never} />
+          <Stack.Screen name="SpeedTestScreen">{() => <Text>Speed</Text>}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const openScreens = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
+
+  urlNavigationHandler.navigateToURL(`${siteUrl}/mail/v1/links/speed`);
+  await waitFor(() => expect(view()).toBeTruthy());
+  const deepLink = `${siteUrl}/acctmgmt/deeplink?action=speedTest`;
+  for (const _ of ["once", "and again, as web views do"])
+    expect(asks(deepLink, { isTopFrame: true })).toBe(false);
+  if (Platform.OS === "android") await tell("loadEnd", { url: deepLink, loading: false });
+  await waitFor(() => expect(openScreens()).toEqual(["MessageCenterExpandedViewScreen", "SpeedTestScreen"]));
+  expect(onUrlNavigate).toHaveBeenCalledTimes(1);
 });

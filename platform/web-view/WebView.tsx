@@ -57,10 +57,12 @@ function useTold(reached: RefObject<string>, { onNavigation, onLoadEnd }: Partia
       if (isIos && !navigation.loading) reached.current = navigation.url;
       onLoadEnd?.(isAndroid ? { ...navigation, url: reached.current, loading: false } : navigation);
     },
-    /** The page from before is still there. */
-    refused() {
-      const isLeft = isIos && reached.current && last.current?.url !== reached.current;
-      if (isLeft && last.current) tell({ ...last.current, url: reached.current });
+    /** Nothing has come of a load: the page from before is still there. */
+    givenUp() {
+      if (!isIos || !reached.current || !last.current || last.current.url === reached.current) return;
+      const page = { ...last.current, url: reached.current, loading: false };
+      tell(page);
+      onLoadEnd?.(page);
     },
   };
 }
@@ -119,7 +121,7 @@ export function WebView({
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={(request) => {
         const isAllowed = page.isOpenedAgain(request.url) || requests.ask(request);
-        if (!isAllowed && request.isTopFrame) told.refused();
+        if (!isAllowed && request.isTopFrame) told.givenUp();
         return isAllowed;
       }}
       onTouchStart={requests.onTouchStart}
@@ -148,6 +150,7 @@ export function WebView({
         if (!isLink) onError?.({ url, code, description });
       }}
       onFileDownload={async ({ nativeEvent: { downloadUrl } }) => {
+        told.givenUp();
         await handOver(downloadUrl).catch(() => undefined);
         onDownload?.(downloadUrl);
       }}

@@ -100,6 +100,8 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
     return () => tellClosed();
   }, []);
 
+  useEffect(() => (isFocused ? () => webService.siteLeft$.next() : undefined), [isFocused]);
+
   useClosedFirst(isWindowOpen, popup.close);
   function goBack() {
     if (isWindowOpen && !popup.canGoBack) popup.close();
@@ -132,7 +134,7 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
 
   const [pdf, setPdf] = useState<{ title: string; source: string }>();
   function takeFile(source: string, from: typeof page | typeof popup) {
-    const title = parseWebAddress(from.shown.url)?.host || translate("inAppBrowser.title");
+    const title = parseWebAddress(from.shown.namedUrl)?.host || translate("inAppBrowser.title");
     if (source.startsWith("data:application/pdf")) return setPdf({ title, source });
     share({ url: source }).catch((error) => {
       webLogger.error("A page's file was not shared");

@@ -46,7 +46,9 @@ export function fileIn(message: unknown): string | undefined {
   const end = message.indexOf(" ");
   if (!asked || message.slice(MESSAGE.length, end) !== asked) return "";
   asked = "";
-  return message.slice(end + 1);
+  const file = message.slice(end + 1);
+  // A page could name one of the phone's own, to have it sent to somebody.
+  return file.startsWith("data:") ? file : "";
 }
 
 /** Store builds load nothing without a certificate. Addresses by number stay: the home's gateway has none. */

@@ -69,7 +69,7 @@ export function useView() {
         // Android tells of the failed page's end first, as if it had come.
         const last = isAndroid && loadedUrl === url ? loadedBefore : loadedUrl;
         const state = last && !isWeb ? "stopped" : "failed";
-        return { loadedUrl: last, state, ...(isIos && last && { url: last }) };
+        return { loadedUrl: last, state, ...(isIos && last && { url: last, namedUrl: last }) };
       }),
     leaveFailure,
     /** Another try from the page that the customer has reached; false where there is none. */
