@@ -45,7 +45,8 @@ const SECTIONS = [
   "/support",
   "/wireless",
 ];
-const DEEP_LINK_PAGES = ["/acctmgmt/deeplink", "/myquarvel/native/deepLink.html"];
+const DEEP_LINK = "/acctmgmt/deeplink";
+const OLDER_DEEP_LINK = "/myquarvel/native/deepLink.html";
 
 const inFocus = defineShare(() => ({ ban: "", ctn: "" }));
 
@@ -268,6 +269,7 @@ const site: Record<string, (call: GuestCall) => Answer> = {
     ]),
   ),
   "/acctmgmt/NativeWebHandoff": handOff,
+  [DEEP_LINK]: (call) => deepLink(call, SITE_ROOT[call.language] + DEEP_LINK),
   "/support/contact-us": (call) =>
     call.query.loginId === undefined ? contactPage(call) : signInAt(call, "/support/contact-us"),
   "/survey/app-feedback": survey,
@@ -287,9 +289,7 @@ const webSite = defineGuestRoutes({
   ...siteIn("en"),
   ...siteIn("es"),
   "GET /myquarvel/index-native.html": olderPages,
-  ...Object.fromEntries(
-    DEEP_LINK_PAGES.map((path) => [`GET ${path}`, (call: GuestCall) => deepLink(call, path)]),
-  ),
+  [`GET ${OLDER_DEEP_LINK}`]: (call) => deepLink(call, OLDER_DEEP_LINK),
   "GET /orvane/redirect": loginPlatform,
   "GET /web-test": testPage,
   // Pages without a Spanish edition of their own.

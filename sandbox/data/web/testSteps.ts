@@ -2,7 +2,10 @@ import { escapeHtml } from "../../frame/page";
 import { pdfOf } from "../bills/pdf";
 import { SITE_ROOT } from "./sitePages";
 
-const LABEL = pdfOf([{ left: "Return label", isBold: true }, { left: "Lumo 10, to Quarvel Returns, Dallas" }]);
+const LABEL = pdfOf([
+  { left: "Return label", isBold: true },
+  { left: "Lumo 10, to Quarvel Returns, Dallas" },
+]);
 
 const VISIT = [
   "BEGIN:VCALENDAR",
