@@ -91,6 +91,7 @@ describe("the bots", () => {
     ["Pause my child’s device", "Pausar el equipo de mi hijo", "homeNetwork"],
     ["parental controls", "control parental", "homeNetwork"],
     ["Where is my daughter’s phone?", "¿Dónde está el teléfono de mi hija?", "findPhone"],
+    ["Where’s Theo’s phone?", "¿Dónde está el teléfono de Theo?", "findPhone"],
     ["Where is my new phone?", "¿Dónde está mi teléfono nuevo?", "order"],
     ["Turn off notifications", "Desactivar las notificaciones", "notifications"],
     ["What’s the status of my case?", "¿Cómo va mi caso?", "supportCase"],

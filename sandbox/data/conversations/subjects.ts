@@ -118,9 +118,9 @@ export const SUBJECTS = {
     page: "/acctmgmt/wireless/locations",
     // A new one is an order.
     keywords: [
-      "(where( is|.s| are)|find|locate|track) (my|our|his|her)(?!.* (new|order|case|bill))( [^ ]+){0,2} i?(phone|tablet|watch)(?! (number|plan|call))",
+      "(where( is|.s| are)|find|locate|track) (my|our|his|her|[^ ]+['’]s)(?!.* (new|order|case|bill))( [^ ]+){0,2} i?(phone|tablet|watch)(?! (number|plan|call))",
       "(find|locate|track) (my|our) (kid|child|children|son|daughter|husband|wife|family)",
-      "donde esta(n)? (mi|el|la|su)(?!.* (nuevo|pedido|funda|factura)) (telefono|celular|tableta)",
+      "donde esta(n)? (mis?|el|los|la|su)(?!.* (nuevo|pedido|funda|factura)) (telefono|celular|tableta)",
       "(encontrar|localizar|rastrear)(?!.* (nuevo|pedido|funda)).* (telefono|celular|tableta|hij[oa])",
     ],
   },
