@@ -51,8 +51,8 @@ export function ChoiceSheet({
           <InlineMessage
             isSpoken
             preset="urgent"
-            header={choice.reason?.title ?? text(`locations.choice.${choice.failure}`)}
-            message={choice.reason?.text ?? text("locations.choice.tryAgain")}
+            header={choice.reason?.title || text(`locations.choice.${choice.failure}`)}
+            message={choice.reason?.text || text("locations.choice.tryAgain")}
           />
         )}
         {button}
