@@ -145,7 +145,7 @@ test("jane goes from the classic card to her payments, their help, and her metho
   await field(page, "Expiration date").fill("122039");
   await field(page, "Security code").fill("000");
   await button(page, "Save").click();
-  await expect(words(page, /^We couldn't update your payment method/)).toBeVisible();
+  await expect(words(page, "Your bank declined this card")).toBeVisible();
   await field(page, "Security code").fill("737");
   await button(page, "Save").click();
   await expect(words(page, "Exp. 12/2039")).toBeVisible();
