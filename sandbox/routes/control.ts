@@ -32,12 +32,6 @@ export default defineGuestRoutes({
     return Object.assign(lagOf(call), { seconds });
   },
   /** The next request of an open page is refused. With `isPasswordChanged` the saved sign-in is, too. */
-  /** { seconds: 5 }: for so long after a change, whatever reads answers as before it. */
-  "POST /sandbox/lag": (call) => {
-    const seconds = Number(call.body?.seconds);
-    if (!(seconds >= 0)) return fail(400, { message: "Give seconds" });
-    return Object.assign(lagOf(call), { seconds });
-  },
   "POST /sandbox/session-end": ({ browser, body }) => {
     browser.sessions.clear();
     if (body?.isPasswordChanged) browser.tokens.clear();
