@@ -5,7 +5,7 @@ import { describeLink, type LinkDescriptor } from "@quarvel/frame/navigation/lin
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { REFERRER_QUERY_PARAMETER_NAME, sendDeepLinkAnalytics } from "./deepLinkAnalytics";
 import type { ExternalLinkHandler } from "./handler";
-import { describeDeepLink, type ParsedLink, parseLink, textOf } from "./parseLink";
+import { accountNamedIn, describeDeepLink, type ParsedLink, parseLink } from "./parseLink";
 import { launchReferrer } from "./referrer";
 
 /** The road that deep links share; each kind builds its own link. */
@@ -34,15 +34,8 @@ export abstract class DeepLinksHandlerBase implements ExternalLinkHandler {
     }
     logger.info(`DEEP LINKS:: navigating to ${describeLink(link)}`);
     sendDeepLinkAnalytics(link);
-    urlNavigationHandler.handleNavigate({ inFocus: accountNamedIn(parseLink(url)), ...link });
+    urlNavigationHandler.handleNavigate({ inFocus: accountNamedIn(url), ...link });
   }
-}
-
-/** "Your internet bill is due" leads to that account's page, whichever the customer looked at last. */
-function accountNamedIn({ query }: ParsedLink): LinkDescriptor["inFocus"] {
-  const ban = textOf(query.ban) ?? textOf(query.accountNumber);
-  const ctn = textOf(query.ctn);
-  return ban || ctn ? { ban, ctn } : undefined;
 }
 
 /** Adds the site or app that the customer comes from, unless the link names it. */

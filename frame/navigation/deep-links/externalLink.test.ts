@@ -130,8 +130,12 @@ it.each([
   );
 });
 
-it.each(["BillDetails", "oneClickPayment"])("%s is about the account that the link names", async (action) => {
-  await externalLink.open(`${SITE}/es-us/acctmgmt/deeplink?action=${action}&ban=318820417`);
+it.each([
+  "es-us/acctmgmt/deeplink?action=BillDetails&",
+  "es-us/acctmgmt/deeplink?action=oneClickPayment&",
+  "acctmgmt/billandpay/bill?",
+])("%s is about the account that the link names", async (page) => {
+  await externalLink.open(`${SITE}/${page}ban=318820417`);
   expect(navigate.mock.lastCall?.[0]).toMatchObject({ inFocus: { ban: "318820417" } });
 });
 

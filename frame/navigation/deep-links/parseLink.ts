@@ -1,5 +1,6 @@
 import { prodUrl, settings } from "@quarvel/core/config";
 import { isOnOriginOf, parseWebAddress } from "@quarvel/core/utils/urls";
+import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { isCarrierAddress, SPANISH_PATH, withoutQuery } from "@quarvel/frame/web/address";
 
 /** A repeated name gives a list, a name without value nothing. */
@@ -28,6 +29,14 @@ export const textOf = (value: LinkQuery[string]) => (Array.isArray(value) ? valu
 export function requiresAuthOf({ requiresAuth }: LinkQuery): boolean {
   const text = textOf(requiresAuth);
   return text === undefined || text.toLowerCase() === "true";
+}
+
+/** "Your internet bill is due" leads to that account's page, whichever the customer looked at last. */
+export function accountNamedIn(link: string): LinkDescriptor["inFocus"] {
+  const { query } = parseLink(link);
+  const ban = textOf(query.ban) ?? textOf(query.accountNumber);
+  const ctn = textOf(query.ctn);
+  return ban || ctn ? { ban, ctn } : undefined;
 }
 
 /** A deep link as a log line may hold it: its parameters can be those of a sign-in. */

@@ -4,7 +4,7 @@ import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { isCarrierAddress } from "@quarvel/frame/web/address";
 import { isWeb } from "@quarvel/platform/device";
 import type { ExternalLinkHandler } from "./handler";
-import { isOnMainSite, isOnMobileSite, parseLink, pathOf, textOf } from "./parseLink";
+import { accountNamedIn, isOnMainSite, isOnMobileSite, parseLink, pathOf, textOf } from "./parseLink";
 
 /** The parts of the site that search engines list. */
 const LISTED_PAGES = /^\/(buy|deals|internet|plans|prepaid|stores|support|wireless)(\/|$)/;
@@ -44,6 +44,12 @@ export function openSitePage(link: string): boolean {
 
 /** The native router finds the app's own screen for the page, if there is one. */
 function openPage(url: string, originalUrl: string, requiresAuth?: boolean) {
-  const link = { type: LinkType.STATIC_URL, url, originalUrl, isDeepLink: true, requiresAuth };
-  urlNavigationHandler.handleNavigate(link);
+  urlNavigationHandler.handleNavigate({
+    type: LinkType.STATIC_URL,
+    url,
+    originalUrl,
+    isDeepLink: true,
+    requiresAuth,
+    inFocus: accountNamedIn(url),
+  });
 }
