@@ -51,6 +51,9 @@ const NEXT_RENEWAL_MS = TimeInMs.MINUTE;
 /** How often it looks whether a page of the site has been closed, which a renewal waits for. */
 const SITE_PAGE_LOOK_MS = 5 * TimeInMs.SECOND;
 
+/** Their user id is known to the site alone. */
+const SOMEBODY_ELSE = "somebody else";
+
 /** The app's one login service: who is signed in, since when and with what. */
 class LoginModule {
   private readonly state = new Live<LoginState>(LoginState.CHECK_AUTO_LOGIN);
@@ -117,7 +120,7 @@ class LoginModule {
     urlNavigationHandler.registerUrlNavigationConsumer(this, NativeUrl.QR);
     webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGOUT);
     webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGIN);
-    webService.attachWebViewCloseObserver(this.accountCheck);
+    webService.siteLeft$.subscribe(this.accountCheck.update);
     void this.checkAutoLogin();
   };
 
@@ -258,6 +261,8 @@ class LoginModule {
     const handler = this.loginHandler;
     if (!handler) return;
     this.attempt ??= this.run(async () => {
+      // What was loaded since then is theirs: with this the features drop it, as for any next customer.
+      this.shownUserId = SOMEBODY_ELSE;
       await forgetCustomer();
       await handler.onSessionExpired(true, true);
     });

@@ -34,7 +34,7 @@ import {
   type WebMessage,
   WebModules,
 } from "@quarvel/frame/web/types";
-import type { Observable, Subscription } from "rxjs";
+import { type Observable, Subject, type Subscription } from "rxjs";
 import {
   buildOrvaneRedirectionUrl,
   firstAddressOf,
@@ -82,6 +82,8 @@ export class WebService {
   /** The browser in front has no page of the site yet. */
   isPageDue = false;
   private readonly webViewClosedSubject = new WebViewClosedSubject();
+  /** The browser has closed, or a page of the app lies over it. */
+  readonly siteLeft$ = new Subject<void>();
   private readonly webAuthStatus = new Live<WebAuthStatus>(WebAuthStatus.UNAUTH);
   private readonly showCustomWaitingIndication = new Live(false);
   private readonly isChatOpen = new Live(false);
