@@ -217,7 +217,9 @@ it("what was typed for a case that is closed meanwhile stays to be copied", asyn
   );
   await button(app, "Send").click();
   await expect.element(app.getByText(/This case is closed/)).toBeVisible();
-  await expect.element(message(app)).toHaveValue("Here is my receipt number: 4471");
+  await expect.element(app.getByText("Here is my receipt number: 4471")).toBeVisible();
+  // On Android its text can't be copied.
+  await expect.element(message(app)).not.toBeInTheDocument();
   await expect.element(button(app, "Send")).not.toBeInTheDocument();
 });
 

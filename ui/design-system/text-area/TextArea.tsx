@@ -21,7 +21,7 @@ export type TextAreaProps = Omit<TextInputProps, "style" | "multiline" | "editab
   /** What is wrong with the text. */
   error?: string;
   disabled?: boolean;
-  /** Can be read and copied, not changed. */
+  /** Can be read, not changed. On Android it can't be copied either. */
   readonly?: boolean;
   ref?: Ref<TextInput>;
 };

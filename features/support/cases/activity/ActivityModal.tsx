@@ -5,6 +5,7 @@ import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { usePageColor } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { Text } from "@quarvel/ui/design-system/text";
 import { TextArea } from "@quarvel/ui/design-system/text-area";
 import { getStylesWithColorsHook, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { useCallback, useEffect, useMemo, useRef } from "react";
@@ -84,6 +85,15 @@ function Composer({ reply, labels, isClosed }: ComposerProps) {
   const styles = useStyles();
   const isTextLarge = useIsTextLarge();
   const button = !isTextLarge && styles.half;
+  if (isClosed)
+    return (
+      <View style={styles.composer}>
+        <InlineMessage isSpoken preset="informative" message={text("cases.closedMeanwhile")} />
+        {/* Android lets nobody copy from a field that can't be changed. */}
+        <Text selectable styleName="bodyBaseRegular" text={reply.message} />
+        <Attachment attachment={reply.attachment} disabled />
+      </View>
+    );
   return (
     <View style={styles.composer}>
       <TextArea
@@ -91,29 +101,25 @@ function Composer({ reply, labels, isClosed }: ComposerProps) {
         value={reply.message}
         onChangeText={reply.setMessage}
         maxLength={labels.maxMessageLength}
-        readonly={reply.isSending || isClosed}
+        readonly={reply.isSending}
       />
-      <Attachment attachment={reply.attachment} disabled={reply.isSending || isClosed} />
-      {isClosed ? (
-        <InlineMessage isSpoken preset="informative" message={text("cases.closedMeanwhile")} />
-      ) : (
-        <View style={[styles.buttons, !isTextLarge && styles.row]}>
-          <Button
-            variant="secondary"
-            label={labels.attachFileLabel}
-            disabled={reply.isSending}
-            onPress={() => reply.chooseFile()}
-            style={button}
-          />
-          <Button
-            label={labels.sendButtonLabel}
-            disabled={reply.isEmpty}
-            showSpinner={reply.isSending}
-            onPress={reply.send}
-            style={button}
-          />
-        </View>
-      )}
+      <Attachment attachment={reply.attachment} disabled={reply.isSending} />
+      <View style={[styles.buttons, !isTextLarge && styles.row]}>
+        <Button
+          variant="secondary"
+          label={labels.attachFileLabel}
+          disabled={reply.isSending}
+          onPress={() => reply.chooseFile()}
+          style={button}
+        />
+        <Button
+          label={labels.sendButtonLabel}
+          disabled={reply.isEmpty}
+          showSpinner={reply.isSending}
+          onPress={reply.send}
+          style={button}
+        />
+      </View>
     </View>
   );
 }
