@@ -239,6 +239,13 @@ it("has the wanted storage again after a look at a color that isn't made in it, 
   await expect.element(price).toHaveTextContent("$27.78");
 });
 
+it("doesn't ask to wait for the price of a storage that has none", async () => {
+  const app = await open({ ...theosUpgrade, newDeviceSkuId: "6501A" });
+  await choose(app, /^1 TB/);
+  await goOn(app);
+  await expect.element(app.getByText("Choose another color or storage size.")).toBeVisible();
+});
+
 it("sells a phone that has nothing to choose", async () => {
   const app = await open({ ...theosUpgrade, newDeviceSkuId: "6002T" });
   await expect.element(app.getByTestId("price_AgnosticPdpPriceSummaryCard")).toHaveTextContent("$11.00");

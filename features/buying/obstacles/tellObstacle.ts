@@ -18,5 +18,5 @@ export function useObstacle(missing: string | undefined): () => void {
 }
 
 /** What keeps any phone from being sold, whatever it is for. */
-export const tellPhoneObstacle = (obstacle: "noPrice" | "soldOut"): void =>
+export const tellPhoneObstacle = (obstacle: "notLoaded" | "noPrice" | "soldOut"): void =>
   void tellObstacle(text(`buyingObstacles.${obstacle}`), text(`buyingObstacles.${obstacle}Text`));

@@ -3,8 +3,10 @@ import { registerTexts } from "@quarvel/core/i18n";
 export const text = registerTexts({
   en: {
     buyingObstacles: {
-      noPrice: "The price hasn’t loaded",
-      noPriceText: "Wait a moment or go back, then try again.",
+      notLoaded: "The price hasn’t loaded",
+      notLoadedText: "Wait a moment or go back, then try again.",
+      noPrice: "This one has no price yet",
+      noPriceText: "Choose another color or storage size.",
       soldOut: "This one is sold out",
       soldOutText: "Choose another color or storage size.",
       notOnSale: "Coming soon",
@@ -12,8 +14,10 @@ export const text = registerTexts({
   },
   es: {
     buyingObstacles: {
-      noPrice: "El precio aún no ha cargado",
-      noPriceText: "Espera un momento o vuelve atrás e inténtalo de nuevo.",
+      notLoaded: "El precio aún no ha cargado",
+      notLoadedText: "Espera un momento o vuelve atrás e inténtalo de nuevo.",
+      noPrice: "Este aún no tiene precio",
+      noPriceText: "Elige otro color u otro almacenamiento.",
       soldOut: "Este está agotado",
       soldOutText: "Elige otro color u otro almacenamiento.",
       notOnSale: "Muy pronto",

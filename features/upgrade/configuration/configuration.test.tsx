@@ -194,6 +194,10 @@ it("sells a phone of which one storage has no price, in the storage that was wan
   const app = await open();
   await choose(app, /Lumo Air/);
   const price = app.getByTestId("monthlyPrice_DevicePriceHeader");
+  await choose(app, /^1TB/);
+  await press(app, "Continue");
+  await expect.element(app.getByText(/^This one has no price yet/)).toBeVisible();
+  await choose(app, /^256GB/);
   await choose(app, "Coral");
   await expect.element(price).toHaveTextContent("$27.78");
   await choose(app, "Silver");

@@ -44,7 +44,7 @@ export const text = registerTexts({
         },
       },
       obstacles: {
-        noPrice: "This phone has no price yet. Choose another one",
+        noPrice: "This one has no price yet. Choose another color or storage size",
         soldOut: "Choose a color and storage size that we have in stock",
         openAccessories: "Add your accessories first, or choose No thanks",
       },
@@ -100,7 +100,7 @@ export const text = registerTexts({
         },
       },
       obstacles: {
-        noPrice: "Este teléfono aún no tiene precio. Elige otro",
+        noPrice: "Este aún no tiene precio. Elige otro color u otro almacenamiento",
         soldOut: "Elige un color y un almacenamiento que tengamos",
         openAccessories: "Agrega primero tus accesorios o elige No, gracias",
       },

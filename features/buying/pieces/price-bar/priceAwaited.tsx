@@ -11,6 +11,6 @@ export const priceAwaited = () => (
     monthlyPrice={NO_PRICE}
     buttonLabel={text("buyingPieces.continue")}
     isIncomplete
-    onPress={() => tellPhoneObstacle("noPrice")}
+    onPress={() => tellPhoneObstacle("notLoaded")}
   />
 );
