@@ -56,7 +56,7 @@ export const en = {
     pauseFourHours: "4 hours",
     pauseUntilResumed: "Until I resume",
     deviceGroupPauseSuccess: "[[X]] is paused",
-    deviceGroupResumeSuccess: "[[X]] is back online",
+    deviceGroupResumeSuccess: "[[X]] is no longer paused",
     deviceGroupChangesSaved: "Changes to [[X]] saved",
     deviceGroupCreated: "[[X]] was created",
     deviceGroupDeleted: "[[X]] was deleted",

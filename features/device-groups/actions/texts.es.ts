@@ -57,7 +57,7 @@ export const es: typeof en = {
     pauseFourHours: "4 horas",
     pauseUntilResumed: "Hasta que lo reanude",
     deviceGroupPauseSuccess: "[[X]] está en pausa",
-    deviceGroupResumeSuccess: "[[X]] volvió a conectarse",
+    deviceGroupResumeSuccess: "[[X]] ya no está en pausa",
     deviceGroupChangesSaved: "Se guardaron los cambios de [[X]]",
     deviceGroupCreated: "Se creó [[X]]",
     deviceGroupDeleted: "Se eliminó [[X]]",

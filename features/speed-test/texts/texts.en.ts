@@ -85,7 +85,7 @@ export const en = {
       location: "Location",
       macAddress: "MAC address",
       unavailableHeader: "This device wasn’t tested",
-      unavailableMessage: "Join your home Wi-Fi to see how much speed reaches it.",
+      unavailableMessage: "Join your gateway’s Wi-Fi to see how much speed reaches this device.",
       testDevice: "Test this device too",
       testGateway: "Test your gateway too",
       noneTitle: "No results to show",

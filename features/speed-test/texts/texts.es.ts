@@ -93,7 +93,8 @@ export const es: typeof en = {
       location: "Ubicación",
       macAddress: "Dirección MAC",
       unavailableHeader: "No se probó este dispositivo",
-      unavailableMessage: "Conéctate al Wi-Fi de tu hogar para ver cuánta velocidad le llega.",
+      unavailableMessage:
+        "Conéctate al Wi-Fi de tu puerta de enlace para ver cuánta velocidad llega a este dispositivo.",
       testDevice: "Probar también este dispositivo",
       testGateway: "Probar también tu puerta de enlace",
       noneTitle: "No hay resultados",

@@ -113,8 +113,8 @@ export function lastPayments({ call, say }: Turn): Advice {
     return { words: say("You haven’t paid anything yet.", "Aún no has pagado nada."), leadsTo: ["bill"] };
   const standing: Partial<Record<Payment["status"], string>> = {
     SCHEDULED: say("scheduled", "programado"),
-    FAILED: say("failed", "rechazado"),
-    RETURNED: say("returned", "devuelto"),
+    FAILED: say("not paid", "no pagado"),
+    RETURNED: say("returned unpaid", "rechazado por el banco"),
     CANCELED: say("canceled", "cancelado"),
   };
   const rows = payments.map(({ day, cents, status, account }) => {

@@ -18,7 +18,7 @@ const WORDS: Partial<Record<GroupLabelKey, [en: string, es: string]>> = {
   a11YPauseDevice: ["Pause device", "Pausar dispositivo"],
   a11YResumeDevice: ["Resume device", "Reanudar dispositivo"],
   deviceGroupPauseSuccess: ["[[X]] is paused", "[[X]] está en pausa"],
-  deviceGroupResumeSuccess: ["[[X]] is back online", "[[X]] volvió a conectarse"],
+  deviceGroupResumeSuccess: ["[[X]] is no longer paused", "[[X]] ya no está en pausa"],
   deviceGroupChangesSaved: ["Changes to [[X]] saved", "Se guardaron los cambios de [[X]]"],
   deleteDeviceGroupTitle: ["Delete [[X]]?", "¿Eliminar [[X]]?"],
   deleteDeviceGroupDesc: [
