@@ -222,6 +222,21 @@ it.each(["loses the connection", "turns out to be a file", "leads into the app"]
   },
 );
 
+it("a page of others can't take the name of a site by only asking for it", async () => {
+  const [partner, bank] = ["https://partner.example/offer", "https://bank.example/sign-in"];
+  await openBrowser("<p>Checkout</p>");
+  async function comes(url: string) {
+    await tell("loadStart", { url, loading: true });
+    await fireEvent(view(), "navigationStateChange", { url, loading: true });
+    await tell("loadEnd", { url, loading: false });
+  }
+  await comes(partner);
+  await fireEvent(view(), "navigationStateChange", { url: bank, loading: false });
+  expect(screen.getByText("partner.example")).toBeTruthy();
+  await comes(bank);
+  expect(screen.getByText("bank.example")).toBeTruthy();
+});
+
 it("a letter's tracked link into the app opens the app's page once, over no empty browser", async () => {
   jest.spyOn(outside, "fetch").mockReturnValueOnce(new Promise(() => {}));
   webService.init({

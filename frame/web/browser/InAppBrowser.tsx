@@ -133,7 +133,7 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
   }, [isWindowOpen]);
 
   const [pdf, setPdf] = useState<{ title: string; source: string }>();
-  function takeFile(source: string, from: typeof page | typeof popup) {
+  function handOver(source: string, from: typeof page | typeof popup) {
     const title = parseWebAddress(from.shown.namedUrl)?.host || translate("inAppBrowser.title");
     if (source.startsWith("data:application/pdf")) return setPdf({ title, source });
     share({ url: source }).catch((error) => {
@@ -144,7 +144,7 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
 
   function onMessage(event: WebViewMessage, from: typeof page | typeof popup) {
     const file = fileIn(event.data);
-    if (file !== undefined) return file ? takeFile(file, from) : undefined;
+    if (file !== undefined) return file ? handOver(file, from) : undefined;
     try {
       const message = getNativeMessageFromEvent(event);
       if (!message || asksForCamera(message, event.url)) return;
@@ -178,7 +178,11 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
     const { address, load, shown } = view;
     const takeFile = (url: string) => askForFile(view.webView.current, url);
     const asked = () => ({
-      ...{ link, address, load, takeFile, shownUrl: shown.url || address },
+      link,
+      address,
+      load,
+      takeFile,
+      shownUrl: shown.url || address,
       close: view.isBlank() ? close : undefined,
     });
     return {

@@ -1,4 +1,5 @@
 import { isClientErrorStatusCode } from "@quarvel/core/utils/pure";
+import { parseWebAddress } from "@quarvel/core/utils/urls";
 import { isCarrierAddress } from "@quarvel/frame/web/address";
 import { isAndroid, isIos, isWeb } from "@quarvel/platform/device";
 import type { WebViewHandle, WebViewNavigation } from "@quarvel/platform/web-view";
@@ -12,7 +13,7 @@ const NEW_VIEW = {
   /** The last page that was there as a whole; empty before the first. */
   loadedUrl: "",
   loadedBefore: "",
-  /** Whose page it is for the customer: a foreign one stays named until a page of the carrier is there. */
+  /** Whose page it is for the customer: a foreign one stays named until another page is there. */
   namedUrl: "",
   /**
    * "failed": there is nothing to go back to. "stopped": the connection was lost on the way from one page to the next;
@@ -20,6 +21,9 @@ const NEW_VIEW = {
    */
   state: "loading" as "loading" | "shown" | "failed" | "stopped" | "reloading",
 };
+
+/** Documents of the app's own have no address. */
+const isForeign = (url: string) => Boolean(parseWebAddress(url)) && !isCarrierAddress(url);
 
 const RELOAD_MS = 15_000;
 
@@ -94,7 +98,8 @@ export function useView() {
     onNavigation: ({ url, canGoBack, canGoForward }: WebViewNavigation) =>
       change(({ namedUrl }) => ({
         ...{ url, canGoBack, canGoForward },
-        namedUrl: namedUrl && isCarrierAddress(url) ? namedUrl : url,
+        // iPhones tell of what is only asked for: so a page could take the name of any other site.
+        namedUrl: isForeign(namedUrl) && (isIos || isCarrierAddress(url)) ? namedUrl : url,
       })),
     onLoadEnd({ url, loading }: WebViewNavigation) {
       hasPage.current ||= url !== "" && !loading;
