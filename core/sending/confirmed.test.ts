@@ -62,6 +62,16 @@ it.each<{ what: string; change: () => void; answers: Home[]; shown: Home; asksLa
     asksLater: true,
   },
   {
+    what: "a change of which the answer tells nothing, and one that shows",
+    change() {
+      keep({ isMade: () => undefined, lay: (home) => ({ ...home, Kids: true }) }, "Kids");
+      pause(true);
+    },
+    answers: [{ Teens: true }],
+    shown: { Teens: true, Kids: true },
+    asksLater: false,
+  },
+  {
     what: "two profiles, and another one that came meanwhile",
     change() {
       pause(true);

@@ -7,6 +7,7 @@ export interface Confirmed<Answer> {
   thing: string;
   /** The answer, as "home 880152046". */
   reading: string;
+  /** `undefined` of an answer that doesn't tell: it shows the change, too, and nobody asks again for its sake. */
   isMade(answer: Answer): boolean | undefined;
   /** An older answer with the change in it. */
   lay(answer: Answer): Answer;
@@ -18,7 +19,7 @@ export interface Confirmed<Answer> {
 
 interface Kept extends Confirmed<unknown> {
   endsAt: number;
-  /** An answer came without it, and a page may show that. */
+  /** The last answer was from before it, and a page may show that. */
   isMissing: boolean;
 }
 
@@ -50,7 +51,7 @@ export function withConfirmed<Answer>(reading: string, answer: Answer): Answer {
   const first = open.findIndex((one) => !one.isMade(answer));
   const missing = first < 0 ? [] : open.slice(first);
   kept.value = kept.value.filter((one) => one.reading !== reading || missing.includes(one));
-  for (const one of missing) one.isMissing = true;
+  for (const one of missing) one.isMissing = one.isMade(answer) === false;
   return missing.reduce((newest, one) => one.lay(newest) as Answer, answer);
 }
 

@@ -28,13 +28,19 @@ interface Change<Thing> {
   askOthers?: () => unknown;
 }
 
+const IDS = ["macId", "ctn", "id"] satisfies (keyof HomeThing)[];
+
+/** Cards tell less of a thing than its home does, and would seem to lack the change for ever. */
+const tellsOf = (changed: object, found: object) =>
+  Object.keys(changed).some((key) => !IDS.includes(key) && key in found);
+
 /** After a yes: a device, a line, a profile or a group stays as it was changed, wherever it is listed. */
 export function keepChanged<Thing>({ thing, ban, isMade, changed, askOthers }: Change<Thing>): void {
   for (const list of THING_LISTS)
     void keepConfirmed<Thing>({
       thing,
       reading: readingOfThing(list, ban, changed),
-      isMade,
+      isMade: (found) => (list === "home" || tellsOf(changed, found) ? isMade(found) : undefined),
       lay: (found) => ({ ...found, ...changed }),
       askAgain() {
         ASK_AGAIN[list]();
