@@ -87,6 +87,7 @@ it("reports each offer as it comes into view, and opens the one in view with its
     );
   const app = await renderBuilderCard("JUST_FOR_YOU_CARD", { customer: "ravi" });
   await expect.poll(reported).toEqual(["Bring your phone along"]);
+  await expect.element(app.getByText("It has to be unlocked & work on our network.")).toBeVisible();
 
   const pages = app.getByRole("group", { name: "Page 1 of 2" }).element();
   pages.scrollLeft = pages.clientWidth;

@@ -1,5 +1,5 @@
 import { reportedSheet } from "@quarvel/core/analytics";
-import { formatMoney, getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { formatMoney, getGeneratedTestID, plainText } from "@quarvel/core/utils/pure";
 import type { CostLine } from "@quarvel/features/internet/details";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { IconSize, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
@@ -41,7 +41,7 @@ export const CostModal = ({ isVisible, labels, lines, onClose }: CostModalProps)
       <Words
         styleName="legalRegular"
         color="textBodySubtle"
-        text={labels.legalText}
+        text={plainText(labels.legalText)}
         testID={getGeneratedTestID("legalText", "CostModal")}
       />
     </View>

@@ -1,3 +1,4 @@
+import { plainText } from "@quarvel/core/utils/pure";
 import { CommonCardContainer, runCardAction } from "@quarvel/features/home-network/cards";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -44,7 +45,12 @@ export default function NetworkHealthRecommendationsCard({ data }: CmsCard<Recom
             onPress={() => runCardAction(cta.action)}
           />
         )}
-        <Text styleName="legalRegular" text={legalText} testID={ids.legalText} customStyle={styles.legal} />
+        <Text
+          styleName="legalRegular"
+          text={plainText(legalText)}
+          testID={ids.legalText}
+          customStyle={styles.legal}
+        />
       </CommonCardContainer>
     </View>
   );

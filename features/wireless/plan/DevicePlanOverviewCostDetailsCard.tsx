@@ -1,3 +1,4 @@
+import { plainText } from "@quarvel/core/utils/pure";
 import { usePageLine } from "@quarvel/features/wireless/line";
 import { List } from "@quarvel/ui/design-system/list";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -16,7 +17,7 @@ export function DevicePlanOverviewCostDetailsCard(costDetailsData: CostDetailsDa
       <Text
         testID={legalTextTestId}
         styleName="legalRegular"
-        text={costDetailsData.legalText}
+        text={plainText(costDetailsData.legalText)}
         customStyle={{ color: textBodySubtle }}
       />
     </View>

@@ -43,7 +43,7 @@ const OFFERS = [
       title: "Bring your phone along",
       description: "Keep your phone and your number.",
       button: "Check my phone",
-      shortLegal: "It has to be unlocked and work on our network.",
+      shortLegal: "It has to be unlocked &amp; work on our network.",
     },
     es: {
       eyebrow: "Mejor juntos",

@@ -1,4 +1,5 @@
 import { analyticsHandler, LinkPosition } from "@quarvel/core/analytics";
+import { plainText } from "@quarvel/core/utils/pure";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import {
   type CommonShortLegalCardProps,
@@ -28,7 +29,7 @@ export function Legal({
         testID={commonShortLegalCardTestIds.shortLegal}
         styleName="legalRegular"
         color="textLegal"
-        text={legalText}
+        text={plainText(legalText)}
       />
       {!!seeMoreDetailsLabel && (
         <PressableSurface

@@ -1,5 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { getGeneratedTestID, plainText } from "@quarvel/core/utils/pure";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
@@ -57,7 +57,7 @@ function Reward({ offer, analytics = {}, position }: RewardProps) {
       <FiberPdpRewardItemIcon iconUri={offer.offerDetailsIconUrl} />
       <View style={styles.words}>
         <Words styleName="headingXsMedium" text={offer.title} />
-        <Words styleName="legalRegular" color="textLegal" text={offer.shortLegal} />
+        <Words styleName="legalRegular" color="textLegal" text={plainText(offer.shortLegal)} />
         <Text
           testID={generateFiberPdpRewardsItemLinkTestId(position)}
           accessibilityRole="button"

@@ -1,5 +1,5 @@
 import type { Impression } from "@quarvel/core/analytics";
-import { filterHtmlTags } from "@quarvel/core/utils/pure";
+import { filterHtmlTags, plainText } from "@quarvel/core/utils/pure";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Opacity, Space } from "@quarvel/ui/design-system/tokens";
@@ -34,7 +34,7 @@ export function ForYouCardContent(recommendation: Recommendation) {
     >
       <Text styleName="headingMdBold" text={title} customStyle={styles.title} />
       <Text styleName="bodyBaseRegular" text={filterHtmlTags(recommendationMessage)[0]} />
-      <Text styleName="legalRegular" text={legalText} customStyle={styles.legal} />
+      <Text styleName="legalRegular" text={plainText(legalText)} customStyle={styles.legal} />
       {!!link?.title && (
         <Touchable onPress={() => follow(link)} style={styles.link}>
           <Text styleName="bodyBaseMedium" text={link.title} customStyle={styles.linkText} />

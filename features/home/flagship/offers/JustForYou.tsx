@@ -1,4 +1,5 @@
 import type { Impression } from "@quarvel/core/analytics";
+import { plainText } from "@quarvel/core/utils/pure";
 import { Button } from "@quarvel/ui/design-system/button";
 import { RemoteImage } from "@quarvel/ui/design-system/media";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -48,7 +49,11 @@ export function JustForYou({ offer, carouselWidth }: { offer: Offer; carouselWid
         />
       )}
       {!!shortLegal && (
-        <Text styleName="legalRegular" text={shortLegal} customStyle={[styles.text, styles.legal]} />
+        <Text
+          styleName="legalRegular"
+          text={plainText(shortLegal)}
+          customStyle={[styles.text, styles.legal]}
+        />
       )}
       {!!legalPath && <OfferDetails title={title} legalPath={legalPath} />}
     </View>
