@@ -137,7 +137,7 @@ it("sells it to whoever came by an early-order link", async () => {
 });
 
 it.each([
-  { card: "AGNOSTIC_PRICE_SUMMARY_CARD", says: "The price hasn’t loaded" },
+  { card: "AGNOSTIC_PRICE_SUMMARY_CARD", says: "Not everything has loaded" },
   { card: "AGNOSTIC_TRADE_IN_CARD", says: undefined },
 ])("without $card the rest of the page stands, and Continue says $says", async ({ card, says }) => {
   const app = await open(theosUpgrade, {
@@ -253,6 +253,28 @@ it("sells a phone that has nothing to choose", async () => {
   await choose(app, "No thanks");
   await goOn(app);
   await expect.poll(() => orders(app)).toMatchObject([{ itemsList: [{ productSKU: "6002T" }] }]);
+});
+
+it("sells a phone whose colors aren't told as the page was opened", async () => {
+  const faults = [{ route: "*/cards-v2*", without: ["colors"] }];
+  const app = await open({ ...theosUpgrade, newDeviceSkuId: "6712A" }, { faults });
+  await choose(app, "No thanks");
+  await goOn(app);
+  await expect.poll(() => orders(app)).toMatchObject([{ itemsList: [{ productSKU: "6712A" }] }]);
+});
+
+it("sells no color that nobody could see", async () => {
+  const app = await open(
+    { ...theosUpgrade, newDeviceSkuId: "6712A" },
+    {
+      prepare: (world) => world.control("failing-cards", { AGNOSTIC_COLOR_CAPACITY_CARD: 503 }),
+    },
+  );
+  await expect.element(app.getByTestId("price_AgnosticPdpPriceSummaryCard")).toHaveTextContent("$35.10");
+  await choose(app, "No thanks");
+  await goOn(app);
+  await expect.element(app.getByText("Not everything has loaded")).toBeVisible();
+  expect(await orders(app)).toEqual([]);
 });
 
 it("sells another tablet to a tablet's line, not a phone", async () => {

@@ -3,7 +3,7 @@ import { registerTexts } from "@quarvel/core/i18n";
 export const text = registerTexts({
   en: {
     buyingObstacles: {
-      notLoaded: "The price hasn’t loaded",
+      notLoaded: "Not everything has loaded",
       notLoadedText: "Wait a moment or go back, then try again.",
       noPrice: "This one has no price yet",
       noPriceText: "Choose another color or storage size.",
@@ -14,7 +14,7 @@ export const text = registerTexts({
   },
   es: {
     buyingObstacles: {
-      notLoaded: "El precio aún no ha cargado",
+      notLoaded: "Aún no se ha cargado todo",
       notLoadedText: "Espera un momento o vuelve atrás e inténtalo de nuevo.",
       noPrice: "Este aún no tiene precio",
       noPriceText: "Elige otro color u otro almacenamiento.",

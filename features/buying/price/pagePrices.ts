@@ -35,10 +35,13 @@ export function useSharePrices(variants: Variants | undefined): void {
   useLayoutEffect(() => share({ variants }), [variants, share]);
 }
 
-/**
- * For the price card: the phone is paid in a way in which this color and capacity is sold. Where it comes in one alone,
- * there may be no card that chooses that.
- */
+/** Where a phone comes in one color and capacity alone, there may be no card that chooses them. */
+function onlySkuOf(variants: Variants = {}): string | undefined {
+  const [sku, ...others] = Object.keys(variants);
+  return others.length === 0 ? sku : undefined;
+}
+
+/** For the price card: the phone is paid in a way in which this color and capacity is sold. */
 export function usePaymentAsOffered(variants: Variants | undefined): void {
   const share = useUpdateSkeletonState();
   const isChosen = useSkeletonSelector((page: PageWithPrices) => !!page.selectedSku);
@@ -48,10 +51,10 @@ export function usePaymentAsOffered(variants: Variants | undefined): void {
     trevant: page.selectedTrevant,
     standIn: page.paymentStandIn,
   }));
-  const skuToChoose = !isChosen && skuId && variants?.[skuId] ? skuId : undefined;
+  const isToChoose = !isChosen && !!skuId && skuId === onlySkuOf(variants);
   useLayoutEffect(() => {
-    if (skuToChoose) share({ selectedSku: skuToChoose });
-  }, [skuToChoose, share]);
+    if (isToChoose) share({ selectedSku: skuId });
+  }, [isToChoose, skuId, share]);
   useAsOffered<Payment>(chosen, paymentFor(variants, skuId, chosen), (payment) =>
     share({
       selectedInstallment: payment?.installment,

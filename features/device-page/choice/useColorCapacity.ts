@@ -46,7 +46,8 @@ export function useColorCapacity(data: ColorCapacityCardData) {
       productKey: productKey || page.productKey,
       defaultSkuId: defaultSkuId || page.defaultSkuId || first?.selectedSku,
       saleStatus,
-      ...first,
+      // Without colors it is sold as the page was opened.
+      ...(first ?? { selectedSku: opened }),
     });
   }, [colors, productKey, defaultSkuId, saleStatus, share, getSkeletonState]);
 

@@ -70,14 +70,14 @@ export function getAgnosticIsButtonEnabled(
 
 /** What keeps a customer from going on, in the order in which it is worth telling. */
 export type Obstacle =
-  "notOnSale" | "noIntent" | "noLine" | "noPrice" | "soldOut" | "tradeInOpen" | "numberOpen";
+  "notOnSale" | "noIntent" | "noLine" | "notLoaded" | "noPrice" | "soldOut" | "tradeInOpen" | "numberOpen";
 
 export function obstacleOf(
   page: DevicePageState,
   { variants, saleStatus, soldOut = [] }: PriceSummaryCardData,
   numberOption: string | undefined,
 ): Obstacle | undefined {
-  const { agnosticIntent, selectedSku = "", isTradeInOffered = false } = page;
+  const { agnosticIntent, selectedSku, isTradeInOffered = false } = page;
   const isAALIntent = agnosticIntent === AgnosticIntent.AAL;
   const isAvailable = isOnSaleFor(page, saleStatus);
   const error = errorOf();
@@ -100,6 +100,8 @@ export function obstacleOf(
   function errorOf(): Obstacle | undefined {
     if (!agnosticIntent) return "noIntent";
     if (!isAALIntent && !(page.ban && page.subscriber)) return "noLine";
+    // The card that chooses a color has failed.
+    if (!selectedSku) return "notLoaded";
     const chosen = getVariantPriceDetails(
       variants,
       selectedSku,

@@ -211,7 +211,8 @@ function tell(obstacle: Obstacle, { labels = {}, variants }: PriceSummaryCardDat
   if (comingSoon?.impressionClickAnalytics)
     AnalyticsManager.sendRNImpressionClick(comingSoon.impressionClickAnalytics);
   if (toastMessageTitle) return tellObstacle(toastMessageTitle, toastMessageBody);
-  if (obstacle === "noPrice" || obstacle === "soldOut") return tellPhoneObstacle(obstacle);
+  if (obstacle === "notLoaded" || obstacle === "noPrice" || obstacle === "soldOut")
+    return tellPhoneObstacle(obstacle);
   const [title, body] = REASONS[obstacle];
   tellObstacle(text(title), body && text(body));
 }

@@ -285,7 +285,7 @@ it("has no way on while the price is missing", async () => {
     },
   );
   await goOn(app);
-  await expect.element(app.getByText("The price hasn’t loaded")).toBeVisible();
+  await expect.element(app.getByText("Not everything has loaded")).toBeVisible();
 });
 
 it("counts a color as sold out where it is not made in the chosen capacity", () => {

@@ -15,15 +15,15 @@ export interface PriceSummaryData extends PriceData {
 }
 
 /** What keeps a customer from going on. */
-export type Obstacle = "noPrice" | "notOnSale" | "soldOut" | "openAccessories";
+export type Obstacle = "notLoaded" | "noPrice" | "notOnSale" | "soldOut" | "openAccessories";
 
 export function obstacleOf(
   page: UpgradePageContext,
   { variants, saleStatus = page.saleStatus, soldOut = [] }: PriceSummaryData,
   deepLinkAction: string | undefined,
 ): Obstacle | undefined {
-  const hasPrice = getVariantPrice(page, { variants })?.price !== undefined;
-  if (!page.ban || !page.subscriber || !hasPrice) return "noPrice";
+  if (!page.ban || !page.subscriber || !page.selectedSku) return "notLoaded";
+  if (getVariantPrice(page, { variants })?.price === undefined) return "noPrice";
   const isFiltered = featureFlagsManager.getFeatureFlag("SVC_ENABLE_FILTER_UPGRADE_DEVICE_SALE_STATUS");
   if (isFiltered && !isDeviceAvailableBySaleStatus(deepLinkAction === DEEP_LINK_PPO, saleStatus))
     return "notOnSale";
