@@ -41,9 +41,19 @@ async function dayInCalendar(app: Bench, daysAhead: number) {
   return day;
 }
 
-it("names a number to call where no day is free", async () => {
+it.each([
+  { when: "is free", isLate: false },
+  { when: "is free any more once one was chosen", isLate: true },
+])("names a number to call where no day $when", async ({ isLate }) => {
   const body = { availableDates: [], availableAppointments: [] };
-  const app = await reschedule({ faults: [{ route: "POST */available-appointments", body }] });
+  const faults = [{ route: "POST */available-appointments", body }];
+  const app = await reschedule(isLate ? {} : { faults });
+  if (isLate) {
+    await button(app, "Choose a day").click();
+    await (await dayInCalendar(app, 3)).click();
+    await app.haveFaults(...faults);
+    await button(app, "Show times").click();
+  }
   await shows(app, /no free times right now/);
   await expect.element(app.getByText("(800) 555-0142")).toBeVisible();
   await expect.element(button(app, "Choose a day")).not.toBeInTheDocument();

@@ -118,7 +118,7 @@ export function useRescheduling(ban: string, info: PendingAppointmentInfo) {
     reason,
     slots,
     availableDates: available?.availableDates,
-    hasNoDays: !!available && !requestedDay && slots.length === 0 && available.availableDates?.length === 0,
+    hasNoDays: slots.length === 0 && available?.availableDates?.length === 0,
     canChooseDay: !!available && available.availableDates?.length !== 0,
     requestedDay,
     setRequestedDay,
