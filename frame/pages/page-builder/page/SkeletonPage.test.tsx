@@ -85,6 +85,16 @@ beforeEach(() => {
   Object.assign(server, { asked: [], isDown: false, card: undefined });
 });
 
+it("goes on where nobody knows any card of the first piece", async () => {
+  server.pieces = [
+    { sections: [section(1, { id: 1, name: "NEW_CARD" })], nextPageIndex: 1 },
+    { sections: [section(2, line(1, "Add-ons"))] },
+  ];
+  const screen = await renderPage({ emptyPage: <Text>Nothing there</Text> });
+  await expect.element(screen.getByText("Add-ons of 5550100142")).toBeVisible();
+  expect(screen.getByText("Nothing there").query()).toBeNull();
+});
+
 it("draws a page piece by piece, with nothing in place of a card that nobody knows", async () => {
   server.pieces = [
     { sections: [section(1, { id: 1, name: "NEW_CARD" }, line(2, "Plan"))], nextPageIndex: 1 },
