@@ -1,5 +1,6 @@
 import { keepConfirmed } from "@quarvel/core/sending";
 import { getAppDispatch } from "@quarvel/core/store";
+import { isRecord } from "@quarvel/core/utils/pure";
 import {
   type HomeThing,
   readingOfThing,
@@ -28,11 +29,11 @@ interface Change<Thing> {
   askOthers?: () => unknown;
 }
 
-const IDS = ["macId", "ctn", "id"] satisfies (keyof HomeThing)[];
+const IDS: string[] = ["macId", "ctn", "id"] satisfies (keyof HomeThing)[];
 
 /** Cards tell less of a thing than its home does, and would seem to lack the change for ever. */
-const tellsOf = (changed: object, found: object) =>
-  Object.keys(changed).some((key) => !IDS.includes(key) && key in found);
+const tellsOf = (changed: object, found: unknown) =>
+  isRecord(found) && Object.keys(changed).some((key) => !IDS.includes(key) && key in found);
 
 /** After a yes: a device, a line, a profile or a group stays as it was changed, wherever it is listed. */
 export function keepChanged<Thing>({ thing, ban, isMade, changed, askOthers }: Change<Thing>): void {
