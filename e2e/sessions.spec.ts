@@ -68,9 +68,9 @@ test("a session that ends in front of the customer is renewed without a word", a
   await app.openAs("jane");
   await expect(page.getByText("Welcome, Jane")).toBeVisible();
   await page.request.post("/sandbox/session-end", { data: {} });
-  await page.getByRole("tab", { name: "Shop" }).click();
-  await expect.poll(async () => (await app.journal(LOGIN_ROUTES.accessToken)).length).toBe(2);
+  // A tab may have been loaded ahead, and asks for nothing.
   await app.openAccount();
+  await expect.poll(async () => (await app.journal(LOGIN_ROUTES.accessToken)).length).toBe(2);
   await expect(page.getByText("Account 004417285").filter({ visible: true }).first()).toBeVisible();
 });
 
