@@ -200,15 +200,18 @@ describe.each([{ generation: "full screen" }, { generation: "classic" }] as cons
     await expect.element(app.getByText("Estimated value $240")).toBeVisible();
   });
 
-  it("finds a phone in the lists; what is worth little brings a reward card and lowers no price", async () => {
+  it.each([
+    { model: "Kestrel K5", storage: "64GB", price: 90 },
+    { model: "Kestrel K1", storage: "N/A", price: 30 },
+  ])("finds a $model in the lists; worth little, it brings a reward card and lowers no price", async (old) => {
     const app = await openPage(look);
     await app.getByText("Trade in a phone").click();
     await app.getByText("Choose from a list").click();
-    for (const choice of ["Kestrel", "Kestrel K5", "64GB"])
+    for (const choice of ["Kestrel", old.model, old.storage])
       await app.getByText(choice, { exact: true }).click();
     await app.getByText("Yes, all of it").click();
-    await expect.element(app.getByText("Reward card of $90")).toBeVisible();
-    expect(told(app)).toMatchObject({ price: 90, credit: 0 });
+    await expect.element(app.getByText(`Reward card of $${old.price}`)).toBeVisible();
+    expect(told(app)).toMatchObject({ price: old.price, credit: 0 });
   });
 });
 

@@ -62,10 +62,10 @@ const hylaBrandsOf = (call: GuestCall): HylaBrand[] =>
   }));
 
 function offerFor(modelCode: string, questions?: unknown[]): HylaOffer | undefined {
-  const { model, storageGb } = tradeInPhoneOf(modelCode) ?? {};
-  const cents = model && storageGb && tradeInCents(model, storageGb, conditionAnswersOf(questions));
-  if (cents === undefined || !model || !storageGb) return undefined;
-  const isCard = bringsRewardCard(model, storageGb);
+  const phone = tradeInPhoneOf(modelCode);
+  const cents = phone && tradeInCents(phone.model, phone.storageGb, conditionAnswersOf(questions));
+  if (!phone || cents === undefined) return undefined;
+  const isCard = bringsRewardCard(phone.model, phone.storageGb);
   return {
     promoType: isCard ? "generictradein" : "tradein",
     discount: (isCard ? cents : tradeInCreditCents(cents)) / 100,
