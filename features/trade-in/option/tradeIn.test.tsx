@@ -203,16 +203,19 @@ describe.each([{ generation: "full screen" }, { generation: "classic" }] as cons
   it.each([
     { model: "Kestrel K5", storage: "64GB", price: 90 },
     { model: "Kestrel K1", storage: "N/A", price: 30 },
-  ])("finds a $model in the lists; worth little, it brings a reward card and lowers no price", async (old) => {
-    const app = await openPage(look);
-    await app.getByText("Trade in a phone").click();
-    await app.getByText("Choose from a list").click();
-    for (const choice of ["Kestrel", old.model, old.storage])
-      await app.getByText(choice, { exact: true }).click();
-    await app.getByText("Yes, all of it").click();
-    await expect.element(app.getByText(`Reward card of $${old.price}`)).toBeVisible();
-    expect(told(app)).toMatchObject({ price: old.price, credit: 0 });
-  });
+  ])(
+    "finds a $model in the lists; worth little, it brings a reward card and lowers no price",
+    async (old) => {
+      const app = await openPage(look);
+      await app.getByText("Trade in a phone").click();
+      await app.getByText("Choose from a list").click();
+      for (const choice of ["Kestrel", old.model, old.storage])
+        await app.getByText(choice, { exact: true }).click();
+      await app.getByText("Yes, all of it").click();
+      await expect.element(app.getByText(`Reward card of $${old.price}`)).toBeVisible();
+      expect(told(app)).toMatchObject({ price: old.price, credit: 0 });
+    },
+  );
 });
 
 it("asks about a phone that the partner has to see first", async () => {
