@@ -84,7 +84,7 @@ for (const isPlain of [false, true]) {
     await button(page, "Gateway Online").click();
     await button(page, "Run a speed test").click();
     await button(page, "About this test").click();
-    await expect(page.getByText(/You’re on your home Wi-Fi/)).toBeVisible();
+    await expect(page.getByText(/You’re on your home network/)).toBeVisible();
     await button(page, "Close").click();
     await button(page, "Go").click();
 

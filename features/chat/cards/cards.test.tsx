@@ -62,7 +62,7 @@ describe.each(["new", "legacy"] as const)("with the cards of %s", (flagSet) => {
     await tap("Why did my total change?");
     await sees(/Days abroad/);
     await tap("What are taxes and fees?");
-    await sees(/such as 911/);
+    await sees(/such as the one for 911/);
     await expect.element(app.getByText(/Days abroad/)).not.toBeInTheDocument();
   });
 

@@ -71,7 +71,7 @@ describe("the editor", () => {
     await nameField(app).fill("Games");
     await row(app, "Game console").click();
     const route = `POST *${createProfile}`;
-    await app.haveFaults({ route: LOAD, delayMs: 30_000 }, { route, status: 409 });
+    await app.haveFaults({ route: LOAD, delayMs: 30_000 }, { route, status: 400 });
     startConnectedDevicesService(getAppDispatch(), "318820417");
 
     for (const count of [1, 2, 3]) {
