@@ -151,6 +151,7 @@ it("marks every source of an opened message read, once", async () => {
 it.each([
   { action: "Mark read", fault: { status: 503 }, advice: ["try again", "try again", "come back later"] },
   { action: "Delete", fault: { body: { statusCode: 404 } }, advice: ["come back later", "come back later"] },
+  { action: "Delete", fault: { body: { error: { errorId: "MSG_409" } } }, advice: ["come back later"] },
 ])(
   "a refused “$action” puts row, counts and dot back, and says so each time",
   async ({ action, fault, advice }) => {

@@ -1,20 +1,18 @@
-import { appConfig } from "@quarvel/core/config";
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { logger } from "@quarvel/core/logger";
 import {
   getErrorCode,
-  getStatusCode,
   HttpError,
   HttpStatusCode,
   isSuccessStatusCode,
   mayHaveArrived,
-  network,
   RequestMethod,
+  tell,
 } from "@quarvel/core/network";
 import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch } from "@quarvel/core/store";
-import { generateUniqueId, type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { generateUniqueId, getErrorStatus, isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
 import type { MessageCenterMessage, MessageStatus, MessagesAnswer, StatusChangeEntry } from "./answers";
 import { reportOutcome } from "./errorToasts";
 import { loadMessages, syncHasUnreadMessages } from "./loading";
@@ -44,7 +42,7 @@ export async function updateMessageStatus(
   dispatch(error ? changeRefused(key) : changeConfirmed(key));
   syncHasUnreadMessages();
   reportOutcome(
-    error ? getStatusCode(error) || HttpStatusCode.INTERNAL_SERVER_ERROR_500 : HttpStatusCode.OK_200,
+    error ? (getErrorStatus(error) ?? HttpStatusCode.INTERNAL_SERVER_ERROR_500) : HttpStatusCode.OK_200,
     mayBeMade(error) ? "maybeChanged" : "change",
   );
 }
@@ -79,18 +77,15 @@ async function changeStatus(message: MessageCenterMessage, status: MessageStatus
 }
 
 async function sendStatusChange(messages: StatusChangeEntry[]): Promise<ServiceResult<unknown>> {
-  const [error, answer] = await until(
-    network.sendRequest<{ statusCode?: number | string } | undefined>(
-      appConfig.brenlowBaseUrl,
-      `${baseUrl}/${updateStatus}`,
-      { requestMethod: RequestMethod.POST, bodyParams: { messages } },
-    ),
-  );
+  const [error, answer] = await tell(`${baseUrl}/${updateStatus}`, {
+    requestMethod: RequestMethod.POST,
+    bodyParams: { messages },
+  });
   if (error) {
     logger.error("updateMessageStatus failed", getErrorCode(error, "MESSAGES"));
     return [error, undefined];
   }
   // The back end may also put its status into the body of a 200, as a number or a text.
-  const status = Number(answer.payload?.statusCode ?? HttpStatusCode.OK_200);
-  return isSuccessStatusCode(status) ? [undefined, answer.payload] : [new HttpError({ status }), undefined];
+  const status = Number((isRecord(answer) ? answer.statusCode : undefined) ?? HttpStatusCode.OK_200);
+  return isSuccessStatusCode(status) ? [undefined, answer] : [new HttpError({ status }), undefined];
 }

@@ -12,6 +12,7 @@ import {
   selectSupportLabelsData,
 } from "@quarvel/features/support/state";
 import type { CardNode } from "@quarvel/frame/adaptive-cards";
+import { refusalLine } from "@quarvel/frame/failure-words";
 import { connection } from "@quarvel/platform/connection";
 import { openAppSettings } from "@quarvel/platform/links";
 import type { ActionData, ActivationResponse } from "../document/activationResponse";
@@ -44,8 +45,11 @@ interface ActivationState {
   stepNumber: number;
   /** While a request that the customer waits for is under way, no action is taken. */
   isBusy: boolean;
-  /** Without a `retry` the step itself tries again, with what is typed and chosen by then. */
-  failure?: { of: "load" | "networks" | "post"; retry?: () => void };
+  /**
+   * Without a `retry` the step itself tries again, with what is typed and chosen by then. Where the service says why it
+   * refuses an answer, the same one is not worth another try.
+   */
+  failure?: { of: "load" | "networks" | "post"; reason?: string; retry?: () => void };
 }
 
 export const OPENING: ActivationState = { step: {}, stepNumber: 0, isBusy: true };
@@ -142,7 +146,10 @@ export function createActivation(
     if (pending?.isScan && (!error || isUnknown)) pending = undefined;
     if (error) {
       reporter.reportOutcome(true);
-      return update({ isBusy: false, failure: { of: isUnknown ? "load" : "post" } });
+      const failure = isUnknown
+        ? { of: "load" as const }
+        : { of: "post" as const, reason: refusalLine(error) };
+      return update({ isBusy: false, failure });
     }
     isAnswered = true;
     if (next) receive([undefined, next]);

@@ -1,6 +1,6 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { network, RequestMethod, type RequestOptions } from "@quarvel/core/network";
+import { network, RequestMethod, type RequestOptions, unlessRefused } from "@quarvel/core/network";
 import { getErrorMessage, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { appendFile } from "@quarvel/platform/files";
 import {
@@ -49,13 +49,14 @@ export async function postActivationAction(
     const body = capture
       ? { bodyParams: await formOf(data, capture), timeout: UPLOAD_TIMEOUT_MS }
       : { bodyParams: data };
-    return send("activationAction", {
+    const { payload } = await send("activationAction", {
       requestMethod: RequestMethod.POST,
       queryParams: { ban, type },
       ...body,
     });
+    return payload;
   }
-  const result = await until(post());
+  const result = unlessRefused(await until(post()));
   if (result[0]) logger.warn("postActivationAction failed", getErrorMessage(result[0]));
   return result;
 }

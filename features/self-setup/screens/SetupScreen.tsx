@@ -121,8 +121,12 @@ function Step({ flow, children }: { flow: SetupFlow; children: ReactNode }) {
             isSpoken
             preset="urgent"
             showBackplate
-            message={text(`selfSetup.failed.${failure.of}`)}
-            link={{ text: text("selfSetup.tryAgain"), onPress: failure.retry ?? repeat }}
+            message={failure.reason || text(`selfSetup.failed.${failure.of}`)}
+            link={
+              failure.reason
+                ? undefined
+                : { text: text("selfSetup.tryAgain"), onPress: failure.retry ?? repeat }
+            }
           />
         </View>
       )}

@@ -94,6 +94,20 @@ it("goes on from an answer that arrived although its word was lost, and posts it
   expect(await posts()).toHaveLength(1);
 });
 
+it("tells why an answer is refused, also inside a success, and takes another one", async () => {
+  const asking = showing([{ type: "Input.Text", id: "code", label: "Code" }, go({})]);
+  const { app, press, sees, posts } = await setup(asking);
+  const error = { errorId: "CODE", errorTitle: "We don't know this code", errorMessage: "It's on the box." };
+  await app.haveFaults(...asking.faults, { route: `POST *${ACTION}`, body: { error } });
+  await app.getByRole("textbox").fill("1");
+  await press("Go");
+  await sees("We don't know this code. It's on the box.");
+  await expect.element(app.getByText("Try again")).not.toBeInTheDocument();
+  await app.getByRole("textbox").fill("2");
+  await press("Go");
+  await expect.poll(posts).toEqual([{ code: "1" }, { code: "2" }]);
+});
+
 it("tries a failed post again with what is typed and chosen by then", async () => {
   const cables = {
     id: "cableSelection",
