@@ -16,15 +16,23 @@ export function formatFileSize(bytes: number): { size: number; unitType: SizeUni
   return { size: Math.round((bytes / bytesIn(unitType)) * 10) / 10, unitType };
 }
 
-/** A unit is read in any case; an unknown one counts as bytes. */
+/** The unit that "GB", "gb" and "Gigabytes" name. */
+export const sizeUnitOf = (text = ""): SizeUnit | undefined => {
+  const unit = text
+    .trim()
+    .toUpperCase()
+    .replace(/^([KMGT]?).*BYTES?$/, "$1B");
+  return UNITS.find((each) => each === unit);
+};
+
+/** An unknown unit counts as bytes. */
 export const convertToBytes = ({ size, unitType }: UsageSize): number => size * bytesIn(unitType);
 
 /** The same size as a number of another unit, not rounded. */
 export const convertToUnit = (size: UsageSize, unit: SizeUnit): number =>
   convertToBytes(size) / bytesIn(unit);
 
-const bytesIn = (unit: string) =>
-  BYTES_IN_KILOBYTE ** Math.max(0, UNITS.indexOf(unit.toUpperCase() as SizeUnit));
+const bytesIn = (unit: string) => BYTES_IN_KILOBYTE ** UNITS.indexOf(sizeUnitOf(unit) ?? "B");
 
 /** "4.2 GB" */
 export function fileSizeText(bytes: number): string {

@@ -22,7 +22,7 @@ export {
   fileSizeText,
   formatFileSize,
   type SizeUnit,
-  UNITS,
+  sizeUnitOf,
   type UsageSize,
 } from "./fileSize";
 export { getFontSize, isFontScaleOverThreshold, MAX_FONT_SIZE_MULTIPLIER } from "./fontScale";

@@ -18,6 +18,7 @@ it.each([
 it.each([
   ["850 MB of 12 GB", 850, "MB", 12, "GB", 7],
   ["1 gb of 2048 MB", 1, "gb", 2048, "MB", 50],
+  ["850 megabytes of 12 Gigabytes", 850, "megabytes", 12, "Gigabytes", 7],
   ["3 of 4, in units that nobody knows", 3, "msgs", 4, "GB", 75],
   ["3 of 4 without units", 3, undefined, 4, "GB", 75],
 ])("%s", (_, value, units, capacity, capacityUnits, percent) =>

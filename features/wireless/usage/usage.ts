@@ -1,4 +1,4 @@
-import { convertToUnit, UNITS } from "@quarvel/core/utils/pure";
+import { convertToUnit, sizeUnitOf } from "@quarvel/core/utils/pure";
 import type { BubbleKind, UsageBubble } from "@quarvel/features/home/usage-bubbles";
 import type { HubLink } from "@quarvel/features/wireless/hub-parts";
 
@@ -75,9 +75,7 @@ export function inUnitOf(
   value: number,
   units: string | undefined,
 ): number {
-  const [from, to] = [units, capacityUnits].map((unit) =>
-    UNITS.find((each) => each === unit?.trim().toUpperCase()),
-  );
+  const [from, to] = [sizeUnitOf(units), sizeUnitOf(capacityUnits)];
   return from && to && from !== to ? convertToUnit({ size: value, unitType: from }, to) : value;
 }
 
