@@ -10,7 +10,7 @@ import {
   isCombinedUnlinked,
 } from "@quarvel/features/bills/wording";
 import { dueDayOf, formatDay } from "@quarvel/features/payments/dates";
-import { AutoPayStatus, ServiceIcons, scheduledPaymentOf } from "@quarvel/features/payments/model";
+import { AutoPayStatus, owedCents, ServiceIcons, scheduledPaymentOf } from "@quarvel/features/payments/model";
 
 export interface BillStatus {
   /** May hold markup. */
@@ -40,7 +40,13 @@ export function billStatus(service: BillService, setting: StatusSetting): BillSt
 
 function dueStatus(service: BillService, { labels, today, dayFormat }: StatusSetting): BillStatus {
   const dueDay = dueDayOf(service);
-  if (!dueDay) return { statusMessage: labels.checkBackLaterStatusMessage, icon: ServiceIcons.INFO };
+  if (!dueDay) {
+    const owes = billedCents(service) > 0 || (owedCents(service.amount) ?? 0) > 0;
+    return {
+      statusMessage: owes ? labels.checkBackToSeeDueDate : labels.checkBackLaterStatusMessage,
+      icon: ServiceIcons.INFO,
+    };
+  }
   if (billedCents(service) <= 0)
     return isAmountUnknown(service)
       ? { statusMessage: "" }

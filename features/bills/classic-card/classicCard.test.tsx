@@ -157,6 +157,11 @@ it.each([
     today: "2027-03-20",
     says: "Your bill was due on Mar 10, 2027.",
   },
+  { service: bill(undefined, { accountBalanceSummaryDetails: {} }), says: "Check back to see your due date" },
+  {
+    service: bill(undefined, { amount: { amountDue: "0.00" }, accountBalanceSummaryDetails: {} }),
+    says: "Check back later for your next bill.",
+  },
   {
     service: bill(undefined, {
       amount: { amountDue: "N/A" },
