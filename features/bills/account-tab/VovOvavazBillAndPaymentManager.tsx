@@ -15,6 +15,7 @@ import {
   fill,
   isAutoPayAccount,
   JustPaid,
+  useCurrentServices,
 } from "@quarvel/features/bills/wording";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -42,7 +43,8 @@ function openBillDetailsStack({ accountNumber, serviceName }: BillService): void
 }
 
 /** The account tab's bills: a card for each service. */
-export default function VovOvavazBillAndPaymentManager(card: BillCardData) {
+export default function VovOvavazBillAndPaymentManager(delivered: BillCardData) {
+  const card = { ...delivered, services: useCurrentServices(delivered.services) };
   const { services = [] } = card;
   const labels = billLabels(card.labels, card.redesignLabels, card.vovOvavazBillingLabels);
   const styles = useStyles();

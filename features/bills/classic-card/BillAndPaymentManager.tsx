@@ -1,7 +1,12 @@
 import { accountOverviewModel } from "@quarvel/features/account-overview/analytics";
 import { openAutopayOf, useParkedLink } from "@quarvel/features/bills/links";
 import type { BillCardData, BillService } from "@quarvel/features/bills/model";
-import { type BillLabels, billLabels, isCombinedUnlinked } from "@quarvel/features/bills/wording";
+import {
+  type BillLabels,
+  billLabels,
+  isCombinedUnlinked,
+  useCurrentServices,
+} from "@quarvel/features/bills/wording";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { RoundCard } from "@quarvel/ui/library/choice/cards";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -19,7 +24,8 @@ import { useBillLinks } from "./useBillLinks";
 import { useSharedCardData } from "./useSharedCardData";
 
 /** The classic home's bill card: one service at a time. With a combined bill all accounts come first, in a list. */
-export default function BillAndPaymentManager(card: BillCardData) {
+export default function BillAndPaymentManager(delivered: BillCardData) {
+  const card = { ...delivered, services: useCurrentServices(delivered.services) };
   const { services = [] } = card;
   const labels = billLabels(card.labels, card.redesignLabels, card.cardLabels, card.cardRuduLabels);
   const [chosenBan, setChosenBan] = useState<string>();

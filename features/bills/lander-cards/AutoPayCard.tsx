@@ -1,7 +1,7 @@
 import { OpeningMark } from "@quarvel/features/bills/history";
 import { BILLING_CENTER, getCTAButton, openAutopayOf, useOpener } from "@quarvel/features/bills/links";
 import type { AutoPayCardData, BillService } from "@quarvel/features/bills/model";
-import { billLabels } from "@quarvel/features/bills/wording";
+import { billLabels, isAutoPayAccount, useTurnedOff } from "@quarvel/features/bills/wording";
 import {
   CommonBillAndPaymentAlertStatus,
   ManagePaymentMethodIconMapper,
@@ -18,9 +18,12 @@ import { autoPayTestIds as ids } from "./testIds";
 import { type LanderCardProps, useCardImpression } from "./useCardImpression";
 
 /** Whether autopay is on, and what it pays with. */
-function AutoPayCard({ inFocus, ...card }: AutoPayCardData & LanderCardProps & AccountInFocus) {
+function AutoPayCard({ inFocus, ...delivered }: AutoPayCardData & LanderCardProps & AccountInFocus) {
+  const service = delivered.service ?? serviceInFocus(inFocus);
+  const isToldOn = service !== undefined && isAutoPayAccount(service);
+  const isOff = useTurnedOff(service?.accountNumber ?? "", "AutoPay", isToldOn);
+  const card = isOff ? { ...delivered, ...turnedOff() } : delivered;
   const { badge, paymentMethod, billAndPaymentStatus } = card;
-  const service = card.service ?? serviceInFocus(inFocus);
   const styles = useStyles();
   const autopay = useOpener(() => service && openAutopayOf(service));
   useCardImpression(card.adb_reporting, card.shouldDelayAnalytics);
@@ -88,6 +91,13 @@ export const AutoPayOnBuiltPage = onBuiltPage(AutoPayCard);
 export const HomeAutoPayCard = (card: AutoPayCardData) => (
   <AutoPayOnBuiltPage {...card} shouldDelayAnalytics />
 );
+
+const turnedOff = () => ({
+  badge: { text: billLabels().autopayTurnedOffBadge, type: "badgeSecondaryNeutral" },
+  subtitle: undefined,
+  paymentMethod: undefined,
+  billAndPaymentStatus: undefined,
+});
 
 function serviceInFocus({ accountNumber }: AccountInFocus["inFocus"]): BillService | undefined {
   return accountNumber

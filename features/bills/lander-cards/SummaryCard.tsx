@@ -8,6 +8,7 @@ import {
   JustPaid,
   mayOwe,
   StatusText,
+  useCurrentStatus,
 } from "@quarvel/features/bills/wording";
 import { type Cta, isCredit } from "@quarvel/features/payments/model";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
@@ -47,6 +48,7 @@ function Summary({ service, ...card }: CardOfAccount) {
   const { billAndPaymentStatus } = card;
   const { textHeading, textBodySubtle } = useColors();
   const isStacked = useFontScale() > 1;
+  const status = useCurrentStatus(service.accountNumber, billAndPaymentStatus?.informationalStatus?.text);
   const accountLine = fill(billLabels().accountLabel, { X: service.accountNumber });
   useCardImpression(card.adb_reporting, card.shouldDelayAnalytics);
 
@@ -69,10 +71,7 @@ function Summary({ service, ...card }: CardOfAccount) {
         </View>
         <AmountDue service={service} message={card.amountMessage} isStacked={isStacked} />
       </View>
-      <StatusText
-        html={billAndPaymentStatus?.informationalStatus?.text}
-        accountNumber={service.accountNumber}
-      />
+      <StatusText html={status} accountNumber={service.accountNumber} />
       <CommonBillAndPaymentAlertStatus billAndPaymentStatus={billAndPaymentStatus} />
       <JustPaid service={service} />
       <Buttons service={service} ctas={card.ctas} />

@@ -1,3 +1,4 @@
+export { useCurrentServices, useCurrentStatus, useTurnedOff } from "./autopayTurnedOff";
 export { BillAndPaymentError, BillAndPaymentPastDueText } from "./blocks";
 export { formatCombinedBillServices } from "./formatCombinedBillServices";
 export { formatMessage } from "./formatMessage";

@@ -29,6 +29,8 @@ export const en = {
     autopayNotReady: "AutoPay doesn't cover this bill.",
     autopayPayNowStatusMessage: "<p>AutoPay starts with your next bill. Pay this one by <b>[[date]]</b>.</p>",
     autopayFailedStatusMessage: "AutoPay didn't go through. Check your payment method.",
+    autopayTurnedOffStatusMessage: "AutoPay is off. It doesn't pay this bill.",
+    autopayTurnedOffBadge: "Off",
     paymentScheduledDescription: "<p>A payment of <b>[[X]]</b> is scheduled for <b>[[Y]]</b>.</p>",
     scheduledPaymentCTA: "Manage payment",
 

@@ -32,6 +32,8 @@ export const es: typeof en = {
     autopayPayNowStatusMessage:
       "<p>AutoPay empieza con tu próxima factura. Paga esta a más tardar el <b>[[date]]</b>.</p>",
     autopayFailedStatusMessage: "El pago de AutoPay falló. Revisa tu forma de pago.",
+    autopayTurnedOffStatusMessage: "AutoPay está desactivado. No paga esta factura.",
+    autopayTurnedOffBadge: "Desactivado",
     paymentScheduledDescription: "<p>Hay un pago de <b>[[X]]</b> programado para el <b>[[Y]]</b>.</p>",
     scheduledPaymentCTA: "Administrar pago",
 

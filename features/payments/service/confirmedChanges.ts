@@ -16,6 +16,11 @@ export const autopayThing = (accountNumber: string) => `AutoPay ${accountNumber}
 const autopayRecord = (accountNumber: string) => `AutoPay's record of ${accountNumber}`;
 const autopayWhenPaying = (accountNumber: string) => `AutoPay when paying ${accountNumber}`;
 
+/** The cards that say what AutoPay does about a bill. Each kind has answers of its own. */
+const AUTOPAY_CARDS = ["bills", "summary", "AutoPay"] as const;
+export type AutopayCard = (typeof AUTOPAY_CARDS)[number];
+const autopayOnCard = (accountNumber: string, card: AutopayCard) => `AutoPay of ${accountNumber} on ${card}`;
+
 /** Whoever takes AutoPay for off pays the bill twice: what was saved counts for an hour. */
 export function keepAutopay(
   accountNumber: string,
@@ -31,6 +36,14 @@ export function keepAutopay(
     // Nobody knows yet which bill is the first, nor whether AutoPay can be paused for this one.
     lay: (data) => ({ ...data, service: data.service && { ...data.service, autoPayDetails: { enrolled } } }),
   });
+  for (const card of AUTOPAY_CARDS) {
+    void keepConfirmed<boolean>({
+      thing: common.thing,
+      reading: autopayOnCard(accountNumber, card),
+      isMade: (isOn) => isOn === enrolled,
+      lay: () => enrolled,
+    });
+  }
 }
 
 export const withAutopayChange = (accountNumber: string, answer: ManageAutoPayAnswer) =>
@@ -38,6 +51,10 @@ export const withAutopayChange = (accountNumber: string, answer: ManageAutoPayAn
 
 export const withAutopayWhenPaying = (accountNumber: string, data: OneClickPaymentData) =>
   withConfirmed(autopayWhenPaying(accountNumber), data);
+
+/** Whether AutoPay is on, by what a card was told and what was saved since. */
+export const isAutopayOn = (accountNumber: string, card: AutopayCard, isToldOn: boolean): boolean =>
+  withConfirmed(autopayOnCard(accountNumber, card), isToldOn);
 
 /** The answers that list an account's methods. */
 const METHOD_LISTS = ["stored", "to add to", "to pay by", "for AutoPay"] as const;

@@ -1,4 +1,4 @@
-export { autopayThing, keepAutopay, keepMethods } from "./confirmedChanges";
+export { type AutopayCard, autopayThing, isAutopayOn, keepAutopay, keepMethods } from "./confirmedChanges";
 export { getPaymentMethods, isDravielBan } from "./getPaymentMethods";
 export { isPaymentMethodError } from "./isPaymentMethodError";
 export { accountOfCard, knownAccount } from "./knownAccount";

@@ -1,0 +1,40 @@
+import { openManageAutopay } from "@quarvel/features/payments/openers";
+import { renderBuilderCard, renderCard, renderScreen } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+
+const WORDS = "AutoPay is off. It doesn't pay this bill.";
+const DUE = /^(Your payment is|Payment) due/;
+const jane = { customer: "jane", flags: { SVC_ENABLE_ACCOUNT_LANDER: true } };
+
+it.each([
+  {
+    where: "the account page",
+    open: () => renderScreen("MyQuarvelRnBillAndPaymentUnified", jane),
+    words: [WORDS, "Off"],
+  },
+  {
+    where: "home",
+    open: () => renderBuilderCard("HOME_BILL_AND_PAYMENT_SUMMARY_CARD", jane),
+    words: [WORDS],
+  },
+  {
+    where: "the older home",
+    open: () => renderCard("BILL_AND_PAYMENT_CARD", { ...jane, flagSet: "legacy" }),
+    words: [DUE, "Set up AutoPay"],
+  },
+  {
+    where: "the account tab",
+    open: () => renderCard("VOVOVAVAZ_ACCOUNT_BILL_AND_PAYMENT_CARD", { ...jane, flagSet: "new" }),
+    words: [DUE, "Set up AutoPay"],
+  },
+])("$where says that AutoPay is off while the carrier still takes it for on", async ({ open, words }) => {
+  const app = await open();
+  await expect.element(app.getByText(/^AutoPay pays this bill/)).toBeVisible();
+  await app.control("lag", { seconds: 600 });
+  await openManageAutopay({ accountNumber: "004417285" });
+  await app.getByRole("button", { name: "Turn off AutoPay" }).click();
+  await app.getByRole("button", { name: "Turn off", exact: true }).click();
+
+  for (const each of words) await expect.element(app.getByText(each).first()).toBeVisible();
+  expect(app.getByText(/^AutoPay pays this bill/).query()).toBeNull();
+});

@@ -1,0 +1,53 @@
+import type { BillService } from "@quarvel/features/bills/model";
+import { type AutopayCard, isAutopayOn } from "@quarvel/features/payments/service";
+import { UpdateTriggers, useReloadAfter } from "@quarvel/frame/pages/real-time-updates";
+import { useCallback, useMemo, useState } from "react";
+import { billLabels } from "./labels";
+import { isAutoPayAccount } from "./services";
+
+// Cards are asked for again only some time after AutoPay was turned off. Whoever believes until then that it pays the
+// bill misses the payment.
+
+const SAVED = [UpdateTriggers.AUTOPAY_OCCURRED];
+
+/** Draws a card again when AutoPay was saved. */
+function useSaves(): number {
+  const [saves, setSaves] = useState(0);
+  useReloadAfter(
+    SAVED,
+    useCallback(() => setSaves((count) => count + 1), []),
+  );
+  return saves;
+}
+
+const isTurnedOff = (accountNumber: string, card: AutopayCard, isToldOn: boolean): boolean =>
+  !isAutopayOn(accountNumber, card, isToldOn) && isToldOn;
+
+/** Whether the card still tells of an AutoPay that was turned off meanwhile. */
+export function useTurnedOff(accountNumber: string, card: AutopayCard, isToldOn: boolean): boolean {
+  useSaves();
+  return isTurnedOff(accountNumber, card, isToldOn);
+}
+
+const OFF = { isAutoPay: false, autoPayDetails: { enrolled: false }, autoPayMessage: undefined };
+
+export function useCurrentServices(services: BillService[] | undefined): BillService[] | undefined {
+  const saves = useSaves();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was saved lies over the card from then on
+  return useMemo(
+    () =>
+      services?.map((service) =>
+        isTurnedOff(service.accountNumber, "bills", isAutoPayAccount(service))
+          ? { ...service, ...OFF }
+          : service,
+      ),
+    [services, saves],
+  );
+}
+
+/** For a status whose words all come from the server. Its first paragraph is about the account, others may not be. */
+export function useCurrentStatus(accountNumber: string, html = ""): string {
+  const [own = "", ...others] = html.split("</p>");
+  const isOff = useTurnedOff(accountNumber, "summary", /autopay/i.test(own));
+  return isOff ? [`<p>${billLabels().autopayTurnedOffStatusMessage}`, ...others].join("</p>") : html;
+}
