@@ -2,10 +2,8 @@ import { appConfig } from "@quarvel/core/config";
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
 import { useScopedSelector } from "@quarvel/core/store";
-import type { Navigation } from "@quarvel/core/utils/hooks";
-import { ScrollDirection, useBackHandler } from "@quarvel/core/utils/hooks";
+import { ScrollDirection } from "@quarvel/core/utils/hooks";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
-import { parseWebAddress } from "@quarvel/core/utils/urls";
 import { type LoadRequest, NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
@@ -15,14 +13,10 @@ import { getNativeMessageFromEvent } from "@quarvel/frame/web/messages";
 import { webService } from "@quarvel/frame/web/service";
 import { WebModules } from "@quarvel/frame/web/types";
 import type { WebViewRequest } from "@quarvel/frame/web/web-navigation";
-import { NotWritten } from "@quarvel/platform/own-files";
-import { share } from "@quarvel/platform/share";
 import type { WebViewMessage, WebViewNavigation } from "@quarvel/platform/web-view";
 import { useColors } from "@quarvel/ui/design-system/tokens";
-import { PdfViewer } from "@quarvel/ui/library/html";
-import { sayNotShared } from "@quarvel/ui/library/other-apps";
 import { useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useMemo, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { inAppBrowserTestId, TITLE_BAR_HEIGHT, WEBVIEW_RIBBON_HEADER_HEIGHT } from "./browserLayout";
@@ -36,7 +30,9 @@ import { pageScript } from "./pageScript";
 import { useBrowserBars } from "./useBrowserBars";
 import { useBrowserPage } from "./useBrowserPage";
 import { useCustomLoader } from "./useCustomLoader";
+import { useFileOfPage } from "./useFileOfPage";
 import { usePageWindow } from "./usePageWindow";
+import { useWayBack } from "./useWayBack";
 import { useFloatingBarBottom, WebviewNavbar } from "./WebviewNavbar";
 
 // Without its query: a hand-off carries its token there.
@@ -80,16 +76,7 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
     if (!isFocused && page.address && /^https?:/.test(page.shown.url)) page.load(page.shown.url);
   }, [isFocused]);
 
-  // The ribbon is drawn by the app's layout, which learns of it from the route.
-  const navigation = useNavigation();
-  useEffect(() => {
-    if (!isOnRibbon || bars.isHeaderShown) return;
-    const hide = (isHeaderHidden: boolean) => navigation.setParams({ isHeaderHidden } as never);
-    hide(true);
-    return () => {
-      if (navigation.isFocused()) hide(false);
-    };
-  }, [isOnRibbon, navigation, bars.isHeaderShown]);
+  useRibbonHidden(isOnRibbon && !bars.isHeaderShown);
 
   const tellClosed = useEffectEvent(() => {
     webService.onWebViewClosed(page.link);
@@ -108,22 +95,7 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
     else front.move("goBack");
   }
 
-  // The phone's back button goes through the pages first, like a browser's.
-  useBackHandler(() => {
-    if (canGoBack) goBack();
-    return canGoBack;
-  });
-  // So does an iPhone's swipe: the web view takes it, and the screen only on the first page. The screens around this
-  // one would take it, too, and close the whole flow.
-  useLayoutEffect(() => {
-    if (!isFocused || !canGoBack) return;
-    const setSwipe = (gestureEnabled?: false) => {
-      for (let screen: Navigation | undefined = navigation as Navigation; screen; screen = screen.getParent())
-        screen.setOptions({ gestureEnabled } as never);
-    };
-    setSwipe(false);
-    return () => setSwipe(undefined);
-  }, [navigation, isFocused, canGoBack]);
+  useWayBack(isFocused, canGoBack, goBack);
 
   // What lies under a window moves no bars, but has them back as they were.
   const pageScroll = useRef<ScrollDirection>(ScrollDirection.Initial);
@@ -132,19 +104,11 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
     if (!isWindowOpen) showPageBars();
   }, [isWindowOpen]);
 
-  const [pdf, setPdf] = useState<{ title: string; source: string }>();
-  function handOver(source: string, from: typeof page | typeof popup) {
-    const title = parseWebAddress(from.shown.namedUrl)?.host || translate("inAppBrowser.title");
-    if (source.startsWith("data:application/pdf")) return setPdf({ title, source });
-    share({ url: source }).catch((error) => {
-      webLogger.error("A page's file was not shared");
-      if (error instanceof NotWritten) void sayNotShared();
-    });
-  }
+  const { handOver, viewer } = useFileOfPage();
 
   function onMessage(event: WebViewMessage, from: typeof page | typeof popup) {
     const file = fileIn(event.data);
-    if (file !== undefined) return file ? handOver(file, from) : undefined;
+    if (file !== undefined) return file ? handOver(file, from.shown.namedUrl) : undefined;
     try {
       const message = getNativeMessageFromEvent(event);
       if (!message || asksForCamera(message, event.url)) return;
@@ -247,14 +211,22 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
         />
       )}
       {customLoader}
-      <PdfViewer
-        title={pdf?.title}
-        pdfSource={pdf?.source}
-        isVisible={pdf !== undefined}
-        handleModalClose={() => setPdf(undefined)}
-      />
+      {viewer}
     </View>
   );
+}
+
+/** The ribbon is drawn by the app's layout, which learns from the route that it is away. */
+function useRibbonHidden(isHidden: boolean): void {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (!isHidden) return;
+    const hide = (isHeaderHidden: boolean) => navigation.setParams({ isHeaderHidden } as never);
+    hide(true);
+    return () => {
+      if (navigation.isFocused()) hide(false);
+    };
+  }, [isHidden, navigation]);
 }
 
 /** Where the page begins: under the header, or under the status bar while the header is away. */

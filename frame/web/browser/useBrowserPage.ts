@@ -25,7 +25,7 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined, isFocused:
   const [link, setLink] = useState(() => givenLink && { ...givenLink });
   const [address, setAddress] = useState<string>();
   const [tries, setTries] = useState(1);
-  const view = useView();
+  const view = useView(reportFailure);
   const account = useSiteAccount(link, isFocused, tries);
 
   // A page that is left before it has loaded has not signed the web site in.
@@ -34,7 +34,7 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined, isFocused:
   });
   useEffect(() => () => leave(), []);
 
-  const failUnbuilt = useEffectEvent(() => view.fail());
+  const failUnbuilt = useEffectEvent(view.failUnbuilt);
   useEffect(() => {
     if (!link) return;
     let isCurrent = true;
@@ -112,18 +112,10 @@ export function useBrowserPage(givenLink: LinkDescriptor | undefined, isFocused:
       view.begin();
       setAddress(withCertificate(url));
     },
-    fail(url: string, status: number) {
-      logFailure(url, status);
-      view.fail(status);
-    },
-    stop(url: string, code: number) {
-      logFailure(url, code);
-      view.stop(url);
-    },
   };
 }
 
-function logFailure(url: string, reason: number) {
+function reportFailure(url: string, reason: number) {
   webLogger.error(`Page failed (${reason}): ${withoutQuery(url)}`);
   webService.repeatHandOff();
 }

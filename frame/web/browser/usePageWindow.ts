@@ -14,7 +14,7 @@ import { useView } from "./useView";
  */
 export function usePageWindow(isFocused: boolean) {
   const [opened, setOpened] = useState({ address: "", tries: 0 });
-  const view = useView();
+  const view = useView(reportFailure);
 
   function open(address: string) {
     if (leadsToService(address)) return webLogger.error("A window opens no service");
@@ -30,10 +30,6 @@ export function usePageWindow(isFocused: boolean) {
     if (!isFocused) closeBehind();
   }, [isFocused]);
 
-  function fail(url: string, reason: number) {
-    webLogger.error(`Window failed (${reason}): ${withoutQuery(url)}`);
-  }
-
   return {
     ...view,
     ...opened,
@@ -48,15 +44,11 @@ export function usePageWindow(isFocused: boolean) {
     async setWebViewLink(link: LinkDescriptor) {
       const [, address] = await until(webService.buildUrl({ ...link }, true));
       if (address) open(address);
-      else view.fail();
-    },
-    fail(url: string, status: number) {
-      fail(url, status);
-      view.fail(status);
-    },
-    stop(url: string, code: number) {
-      fail(url, code);
-      view.stop(url);
+      else view.failUnbuilt();
     },
   };
+}
+
+function reportFailure(url: string, reason: number) {
+  webLogger.error(`Window failed (${reason}): ${withoutQuery(url)}`);
 }

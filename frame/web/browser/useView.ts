@@ -38,8 +38,8 @@ const FAILURES: Shown["state"][] = ["failed", "stopped", "reloading"];
 const saysWhy = (status: number) =>
   status === 503 || (isClientErrorStatusCode(status) && ![401, 408].includes(status));
 
-/** One web view: what it has told of its page, and how far that has come. */
-export function useView() {
+/** One web view: what it has told of its page, and how far that has come. Each page that doesn't come is also reported. */
+export function useView(report: (url: string, reason: number) => void) {
   const webView = useRef<WebViewHandle>(null);
   const [shown, setShown] = useState(NEW_VIEW);
   /** Known at once: a page may lead on as soon as it is there. */
@@ -64,17 +64,23 @@ export function useView() {
       hasPage.current = false;
       setShown(NEW_VIEW);
     },
-    fail(status?: number) {
-      if (!status || !saysWhy(status)) change(() => ({ state: "failed" }));
+    /** There is no address to load. */
+    failUnbuilt: () => change(() => ({ state: "failed" })),
+    /** The site has answered with an error. */
+    fail(url: string, status: number) {
+      report(url, status);
+      if (!saysWhy(status)) change(() => ({ state: "failed" }));
     },
     /** A page did not come for want of a connection. */
-    stop: (url: string) =>
+    stop(url: string, code: number) {
+      report(url, code);
       change(({ loadedUrl, loadedBefore }) => {
         // Android tells of the failed page's end first, as if it had come.
         const last = isAndroid && loadedUrl === url ? loadedBefore : loadedUrl;
         const state = last && !isWeb ? "stopped" : "failed";
         return { loadedUrl: last, state, ...(isIos && last && { url: last, namedUrl: last }) };
-      }),
+      });
+    },
     leaveFailure,
     /** Another try from the page that the customer has reached; false where there is none. */
     retryHere(): boolean {
