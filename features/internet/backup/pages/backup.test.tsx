@@ -112,6 +112,22 @@ it("keeps backup on when the server refuses the switch, and the settings when us
   expect(kv.get(IB_ACTIVATION_STATUS)).toBe(true);
 });
 
+it("switches nothing without this phone's number, which the next opening of the settings finds", async () => {
+  const app = await openOffer();
+  await button(app, "Enable backup").click();
+  await button(app, "Settings for this phone").click();
+  kobrixService.ctn = "";
+  await app.getByRole("switch").click();
+  await expect.element(app.getByText(/read this phone's number/)).toBeVisible();
+  expect(await app.journal("hybrid-access")).toEqual([]);
+
+  rootNavigation.goBack();
+  await app.control("phone", { ownNumber: "5550100142" });
+  rootNavigation.navigate("InternetBackupSettings");
+  await expect.element(app.getByText("Jane's Lumo 12")).toBeVisible();
+  await expect.element(app.getByText("This phone", { exact: true })).not.toBeInTheDocument();
+});
+
 it("tells also who has left the settings that the switch got no answer", async () => {
   const app = await openOffer();
   await button(app, "Enable backup").click();

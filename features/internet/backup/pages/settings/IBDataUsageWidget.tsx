@@ -1,6 +1,5 @@
 import { type BackupUsage, getIBUsage, text } from "@quarvel/features/internet/backup/content";
 import { Band } from "@quarvel/features/internet/page";
-import { kobrixService } from "@quarvel/frame/login/line-number";
 import { useFetchAll } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { BorderRadius, type ColorKey, Space, useColors } from "@quarvel/ui/design-system/tokens";
@@ -12,11 +11,8 @@ const BACKUP_COLOR = "surfaceActive";
 const OTHER_COLOR = "uiFormsStrokeNeutral";
 
 /** Fails alone: the settings work without it. */
-export function IBDataUsageWidget({ ban }: { ban: string }) {
-  const { data, isLoading, hasError, retry } = useFetchAll(
-    [() => getIBUsage({ ban, ctn: kobrixService.ctn })],
-    [ban],
-  );
+export function IBDataUsageWidget({ ban, ctn }: { ban: string; ctn: string }) {
+  const { data, isLoading, hasError, retry } = useFetchAll([() => getIBUsage({ ban, ctn })], [ban, ctn]);
   return (
     <Band mirror color="uiRibbonBackgroundBlue">
       <View style={styles.widget}>

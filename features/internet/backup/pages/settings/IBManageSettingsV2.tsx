@@ -31,7 +31,7 @@ function Settings({ ban, settings }: { ban: string; settings: BackupSettings }) 
       <Band isFirst color="uiRibbonBackgroundWhite">
         <IBManageSettingsTopCard {...managed.topCard} />
       </Band>
-      <IBDataUsageWidget ban={ban} />
+      <IBDataUsageWidget ban={ban} ctn={managed.ctn} />
       <Band color="uiRibbonBackgroundGray">
         <BackupDevices settings={settings} managed={managed} onPressSettings={() => setIsSwitchOpen(true)} />
       </Band>

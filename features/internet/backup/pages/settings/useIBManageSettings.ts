@@ -1,4 +1,5 @@
 import { logger } from "@quarvel/core/logger";
+import { NotMade } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { storage, useStoredBoolean } from "@quarvel/core/storage";
 import { until } from "@quarvel/core/utils/pure";
@@ -9,13 +10,16 @@ import { IB_ACTIVATION_STATUS } from "@quarvel/features/internet/backup-keys";
 import { kobrixService } from "@quarvel/frame/login/line-number";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { internetBackup } from "@quarvel/platform/internet-backup";
+import { useEffect, useState } from "react";
 import { deviceInHand, otherBackupDevices } from "./enrolledDevices";
 import { flowOf, topCardOf } from "./topCard";
 
 /** The phone follows only once the server has agreed. */
 async function saveIBDeviceSetting(ban: string, status: boolean) {
   const ctn = await kobrixService.neededCtn();
-  const outcome = await until(toggleHybridAccess({ ban, ctn, status }));
+  const outcome = await until(
+    ctn ? toggleHybridAccess({ ban, ctn, status }) : Promise.reject(new NotMade("The number is unknown")),
+  );
   if (outcome[0]) {
     logger.error("Failed to toggle Internet Backup setting.");
     return outcome;
@@ -27,10 +31,17 @@ async function saveIBDeviceSetting(ban: string, status: boolean) {
   return outcome;
 }
 
+/** The app may have started without mobile data: this phone would then stand among the others. */
+function useOwnNumber(): string {
+  const [, showNumber] = useState("");
+  useEffect(() => void kobrixService.neededCtn().then(showNumber), []);
+  return kobrixService.ctn;
+}
+
 /** What the settings pages of both generations show and do. */
 export function useIBManageSettings(ban: string, settings: BackupSettings, onSwitchEnded: () => void) {
   const { backupDevices = [], isOutage = false } = settings;
-  const { ctn } = kobrixService;
+  const ctn = useOwnNumber();
   const state = useBackupState();
   const [isSwitchedOn = false] = useStoredBoolean(IB_ACTIVATION_STATUS);
   const { handleTieredError, handleApiSuccess } = useTieredErrors();
@@ -41,11 +52,9 @@ export function useIBManageSettings(ban: string, settings: BackupSettings, onSwi
     },
     onFailed: onSwitchEnded,
     tellFailure(error) {
-      const toast = {
-        title: text("internetBackup.notSwitched.title"),
-        text: text("internetBackup.notSwitched.text"),
-      };
-      handleTieredError(error, false, undefined, toast);
+      const title = text("internetBackup.notSwitched.title");
+      const why = kobrixService.ctn ? undefined : text("internetBackup.failed.noLine");
+      handleTieredError(error, false, why, { title, text: why || text("internetBackup.notSwitched.text") });
     },
   });
 
@@ -53,6 +62,7 @@ export function useIBManageSettings(ban: string, settings: BackupSettings, onSwi
   const flow = flowOf({ state, isOutage, isSwitchedOn, hasOtherDevices: others.length > 0 });
   const { onStatus, offStatus } = settings.deviceInHand ?? {};
   return {
+    ctn,
     topCard: topCardOf(flow, settings, text("internetBackup.backupReady")),
     phone: {
       device: ctn,
