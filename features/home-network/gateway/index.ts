@@ -33,6 +33,7 @@ export {
   loadExtenderStatus,
   loadGatewayStatus,
   readingOfGateway,
+  readingOfHomeTitle,
   recordExtender,
   recordGateway,
 } from "./statusRecords";

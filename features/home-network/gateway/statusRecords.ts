@@ -30,6 +30,9 @@ export function recordExtender(serialNo: string, known: Pick<GatewayStatus, "sta
 
 export const readingOfGateway = (ban: string) => `gateway ${ban}`;
 
+/** What the page about a home calls it: its Wi-Fi's name. */
+export const readingOfHomeTitle = (ban: string) => `title of home ${ban}`;
+
 // A reboot's mark is taken away only by the wait that set it: a unit may still answer just before it goes down.
 
 /** Reads the gateway's status into its record. Null when it could not be read. */

@@ -35,6 +35,20 @@ it("every card follows the chosen home, and one that awaits installation offers 
     await expect.element(heading(app, name)).not.toBeInTheDocument();
 });
 
+it("calls a home by its Wi-Fi's new name while the carrier still tells the old one", async () => {
+  const app = await open("jane");
+  const press = (name: string | RegExp) => app.getByRole("button", { name }).last().click();
+  await expect.element(heading(app, "JaneHome417")).toBeVisible();
+  await app.control("lag", { seconds: 60 });
+  await press(/^Manage Wi-Fi/);
+  await press(/^Edit JaneHome/);
+  await app.getByRole("dialog").getByLabelText("Wi-Fi name", { exact: true }).fill("Juniper");
+  await press("Save");
+  await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
+  await press(/back$/i);
+  await expect.element(heading(app, "Juniper")).toBeVisible();
+});
+
 it("keeps the tools of a home that is offline, but not what needs its gateway", async () => {
   const app = await open("jane", {
     prepare: (world) => world.control("household", { gatewayOnline: false }),

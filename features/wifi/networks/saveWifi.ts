@@ -6,6 +6,7 @@ import {
   gatewayRecord,
   loadGatewayStatus,
   readingOfGateway,
+  readingOfHomeTitle,
   recordGateway,
   updateNetworkPassphrase,
   updateNetworkSSID,
@@ -104,6 +105,14 @@ function recordChange(thing: string, ban: string, network: WifiNetwork, change: 
     lay: (status) => (status.networks ? withChange(status, network, change) : status),
     askAgain: () => loadGatewayStatus(ban),
   });
+  const { ssid } = change;
+  if (ssid)
+    void keepConfirmed<string>({
+      thing,
+      reading: readingOfHomeTitle(ban),
+      isMade: (title) => title !== network.ssid,
+      lay: () => ssid,
+    });
 }
 
 async function lookAtGateway(ban: string): Promise<ServiceResult<WifiNetworks>> {
