@@ -41,7 +41,15 @@ export {
 } from "./billAndPaymentSlice";
 export { CommonBillAndPaymentModule } from "./CommonBillAndPaymentModule";
 export { dispatchResult } from "./dispatchResult";
+export { mustSayFormPaid, useFormPayment } from "./formPayment";
 export { selectPaymentHistory, setPaymentHistory } from "./paymentHistorySlice";
+export {
+  asksTheSame,
+  type PaymentNotice,
+  paymentNotice,
+  usePaymentNotice,
+  useUncountedPayments,
+} from "./paymentNotice";
 export { isPaying, paymentsBegun } from "./paymentsUnderWay";
 export {
   clearRewardPointsData,
@@ -54,17 +62,10 @@ export {
 } from "./rewardPointsSlice";
 export { selectSelectedAccountNumber, setSelectedAccountNumber } from "./selectedAccountNumberSlice";
 export {
-  asksTheSame,
   beginPayment,
   isPaymentOpen,
-  mustSayFormPaid,
   type PaymentEnd,
-  type PaymentNotice,
-  paymentNotice,
   type SentPayment,
   settleByHistory,
-  useFormPayment,
-  usePaymentNotice,
   useSettledPayments,
-  useUncountedPayments,
 } from "./sentPayments";

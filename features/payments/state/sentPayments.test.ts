@@ -7,7 +7,8 @@ import { loginModule } from "@quarvel/frame/login/module";
 import { EMPTY_CREDENTIALS, LoginState } from "@quarvel/frame/login/types";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { beginPayment, type PaymentEnd, paymentNotice, settleByHistory } from "./sentPayments";
+import { paymentNotice } from "./paymentNotice";
+import { beginPayment, type PaymentEnd, settleByHistory } from "./sentPayments";
 
 const ACCOUNT = "004419930";
 
@@ -170,7 +171,7 @@ it.each([
   };
   await next.storage.set("sentPayments", kept);
   vi.spyOn(next.loginModule, "getCredentials").mockReturnValue({ ...EMPTY_CREDENTIALS, userId });
-  const { paymentNotice } = await import("./sentPayments");
+  const { paymentNotice } = await import("./paymentNotice");
   expect(paymentNotice()?.kind).toBe(left);
   // By now that is another form.
   expect(paymentNotice()?.payments[0]?.formId).toBeUndefined();

@@ -2,7 +2,7 @@ import { Live } from "@quarvel/core/config";
 import type { failureFate } from "@quarvel/core/network";
 import { onSessionEnd, sessionSignal, sessionTimeout } from "@quarvel/core/session";
 import { storage } from "@quarvel/core/storage";
-import { type CalendarDay, TimeInMs, toCents } from "@quarvel/core/utils/pure";
+import { type CalendarDay, TimeInMs } from "@quarvel/core/utils/pure";
 import type { PaymentActivity } from "@quarvel/features/payments/model";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
@@ -10,8 +10,8 @@ import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real
 import { shownInHistory } from "./shownInHistory";
 
 // What stands between a customer and a second charge, whichever way they pay: whoever sends money enters it here
-// before, and whoever offers to pay looks here first. It outlives the pages, the next start and a session that has run
-// out: only a sign-out ends it, or somebody else's sign-in.
+// before, and whoever offers to pay tells of it first, by `paymentNotice`. It outlives the pages, the next start and a
+// session that has run out: only a sign-out ends it, or somebody else's sign-in.
 
 export interface SentPayment {
   /** A further try of the same message has the same id, and is the same payment. */
@@ -53,12 +53,12 @@ const KEPT_WITH_AGENT_MS = TimeInMs.HOUR;
 /** An answer that is never heard, as from a chat that is over, must not keep the customer from paying. */
 const LONGEST_UNDER_WAY_MS = TimeInMs.MINUTE;
 
-const sentPayments = new Live<readonly SentPayment[]>([]);
+export const sentPayments = new Live<readonly SentPayment[]>([]);
 
-const isKept = ({ triedAt, isWithAgent }: SentPayment) =>
+export const isKept = ({ triedAt, isWithAgent }: SentPayment) =>
   Date.now() - triedAt < (isWithAgent ? KEPT_WITH_AGENT_MS : KEPT_MS);
 
-function keep(payments: readonly SentPayment[]): void {
+export function keepPayments(payments: readonly SentPayment[]): void {
   sentPayments.value = payments.filter(isKept);
   void storage.set(KEPT, sentPayments.value);
 }
@@ -76,7 +76,7 @@ const asUnanswered = (payment: SentPayment): SentPayment =>
 
 const asMade = (payment: SentPayment): SentPayment => ({ ...payment, state: "made", madeAt: Date.now() });
 
-onSessionEnd(({ isSignOut }) => keep(isSignOut ? [] : sentPayments.value.map(asUnanswered)));
+onSessionEnd(({ isSignOut }) => keepPayments(isSignOut ? [] : sentPayments.value.map(asUnanswered)));
 
 void storage.get<SentPayment[]>(KEPT).then((kept = []) => {
   // The chats begin anew with each start, and another form may get the same id.
@@ -85,11 +85,11 @@ void storage.get<SentPayment[]>(KEPT).then((kept = []) => {
   loginModule.loginState$.subscribe((state) => {
     const isOwn = ({ userId }: SentPayment) => userId === customer();
     if (state === LoginState.LOGGED_IN && !sentPayments.value.every(isOwn))
-      keep(sentPayments.value.filter(isOwn));
+      keepPayments(sentPayments.value.filter(isOwn));
   });
 });
 
-const concerns = (accountNumber: string | undefined) => (payment: SentPayment) =>
+export const concerns = (accountNumber: string | undefined) => (payment: SentPayment) =>
   payment.userId === customer() &&
   (!accountNumber || !payment.accountNumber || payment.accountNumber === accountNumber);
 
@@ -121,11 +121,11 @@ export function beginPayment(
   function leaveOpen() {
     if (!sentPayments.value.includes(sent)) return;
     const unanswered = earlierTry?.state === "made" ? earlierTry : asUnanswered(sent);
-    keep(sentPayments.value.map((other) => (other === sent ? unanswered : other)));
+    keepPayments(sentPayments.value.map((other) => (other === sent ? unanswered : other)));
     announce();
   }
 
-  keep([...others(), sent]);
+  keepPayments([...others(), sent]);
   const stopWaiting = sessionTimeout(leaveOpen, LONGEST_UNDER_WAY_MS);
 
   return (end) => {
@@ -134,8 +134,8 @@ export function beginPayment(
     const isSettled = end === "made" || end === "answered";
     // A refusal says nothing of an earlier try of the same payment.
     if (end === "unknown" || (earlierTry && !isSettled)) return leaveOpen();
-    if (end === "made") keep([...others().filter((other) => !told.includes(other)), asMade(sent)]);
-    else keep(others());
+    if (end === "made") keepPayments([...others().filter((other) => !told.includes(other)), asMade(sent)]);
+    else keepPayments(others());
     if (isSettled) announce();
   };
 }
@@ -147,71 +147,8 @@ export const isPaymentOpen = (id: string): boolean =>
 export function settleByHistory(accountNumber: string, history: readonly PaymentActivity[]): void {
   const shown = shownInHistory(sentPayments.value.filter(concerns(accountNumber)), history).filter(isUnknown);
   if (shown.length === 0) return;
-  keep(sentPayments.value.map((payment) => (shown.includes(payment) ? asMade(payment) : payment)));
+  keepPayments(sentPayments.value.map((payment) => (shown.includes(payment) ? asMade(payment) : payment)));
   announce();
-}
-
-/** What whoever offers to pay has to say first. */
-export interface PaymentNotice {
-  kind: SentPayment["state"];
-  payments: SentPayment[];
-}
-
-interface Offer {
-  /** When the offered amount was asked for: what was paid later is told. */
-  since?: number;
-  /** What the carrier asks for: as long as it is the same as before a payment, that is told, too. */
-  amountAsked?: string;
-}
-
-/** Balances lag behind their payments by a day at most. After that a payment was sent back, or it is the next bill. */
-const COUNTED_AFTER_MS = TimeInMs.DAY;
-
-/** Whether the carrier still asks for what it asked for before a payment. */
-export const asksTheSame = (before: string | undefined, now: string | undefined): boolean =>
-  Number(toCents(before)) > 0 && toCents(before) === toCents(now);
-
-const isUncounted = ({ state, triedAt, ...payment }: SentPayment, amountAsked: string | undefined) =>
-  state === "made" &&
-  Date.now() - triedAt < COUNTED_AFTER_MS &&
-  asksTheSame(payment.amountAsked, amountAsked);
-
-const URGENCY = ["underWay", "unknown", "made"] as const;
-
-function noticeIn(
-  payments: readonly SentPayment[],
-  accountNumber: string | undefined,
-  { since = Number.POSITIVE_INFINITY, amountAsked }: Offer,
-): PaymentNotice | undefined {
-  const told = payments
-    .filter(concerns(accountNumber))
-    .filter(isKept)
-    .filter(
-      (payment) =>
-        payment.state !== "made" || Number(payment.madeAt) > since || isUncounted(payment, amountAsked),
-    );
-  const kind = URGENCY.find((state) => told.some((payment) => payment.state === state));
-  return kind && { kind, payments: told.filter(({ state }) => state === kind) };
-}
-
-/** Without an account number it tells of every account's payments. */
-export const paymentNotice = (accountNumber?: string, offer: Offer = {}): PaymentNotice | undefined =>
-  noticeIn(sentPayments.value, accountNumber, offer);
-
-/** The same while drawing. */
-export const usePaymentNotice = (accountNumber?: string, offer: Offer = {}): PaymentNotice | undefined =>
-  noticeIn(sentPayments.useValue(), accountNumber, offer);
-
-/** The payments that the balance may not hold yet. They keep nobody from paying, so they stand beside other notices. */
-export function useUncountedPayments(
-  accountNumber: string,
-  amountAsked: string | undefined,
-): PaymentNotice | undefined {
-  const payments = sentPayments
-    .useValue()
-    .filter(concerns(accountNumber))
-    .filter((payment) => isUncounted(payment, amountAsked));
-  return payments.length > 0 ? { kind: "made", payments } : undefined;
 }
 
 /** Another text once a payment of that account was made, or may have been: what it owes has to be asked anew. */
@@ -222,20 +159,3 @@ export const useSettledPayments = (accountNumber?: string): string =>
     .filter(({ state }) => state !== "underWay")
     .map(({ id, state }) => `${id} ${state}`)
     .join();
-
-const FORM_STATES = ["made", "underWay", "unknown"] as const;
-
-/** What has become of the money that a form in a chat has sent; nothing where it has sent none. */
-export function useFormPayment(formId: string | undefined): SentPayment["state"] | undefined {
-  const own = sentPayments.useValue().filter((payment) => formId !== undefined && payment.formId === formId);
-  return FORM_STATES.find((state) => own.filter(isKept).some((payment) => payment.state === state));
-}
-
-/** Whether a form has to say aloud that its payment was made: once, however often its chat is opened. */
-export function mustSayFormPaid(formId: string): boolean {
-  const isNews = (payment: SentPayment) =>
-    payment.formId === formId && payment.state === "made" && !payment.isSaid;
-  if (!sentPayments.value.some(isNews)) return false;
-  keep(sentPayments.value.map((payment) => (isNews(payment) ? { ...payment, isSaid: true } : payment)));
-  return true;
-}
