@@ -199,6 +199,16 @@ describe("the conversation", () => {
     expect(await questions(app)).toMatchObject([{ searchTerm: "slow" }, { searchTerm: "slow" }]);
   });
 
+  it("leads whoever changes a refused question back to the field", async () => {
+    const app = await conversation({
+      faults: [{ route: `POST ${ASSISTANT_ROUTES.question}`, status: 413, times: 1 }],
+    });
+    await write(app, "slow, and much more");
+    await button(app, "Edit").click();
+    await expect.element(app.getByRole("textbox")).toHaveValue("slow, and much more");
+    await expect.element(app.getByRole("textbox")).toHaveFocus();
+  });
+
   it("draws no bubble again for a keystroke, an empty poll or a tick of the countdown", async () => {
     const app = await conversation();
     await app.control("chat", { queueMs: 60_000 });

@@ -17,7 +17,7 @@ import {
   useIsTextLarge,
 } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
-import { useState } from "react";
+import { createRef, useState } from "react";
 import { Pressable, TextInput, type TextInputKeyPressEvent, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { text } from "./texts";
@@ -30,6 +30,11 @@ export const textInputHeightLimit = (contentHeight: number) =>
 
 /** What was typed and not sent: it is still there when the chat is opened again. */
 export const draft = sessionValue(() => "");
+
+const inputField = createRef<TextInput>();
+
+/** For words that come back to be changed. */
+export const goToInput = () => inputField.current?.focus();
 
 interface FooterProps {
   canSend: boolean;
@@ -80,6 +85,7 @@ export function Footer({ canSend, isScrolledBack, onShowNewest }: FooterProps) {
       <View style={[styles.pill, isFocused && styles.focused]}>
         <TextInput
           {...hiddenFromReplay}
+          ref={inputField}
           multiline
           value={typed}
           aria-label={text("chatPage.input.label")}

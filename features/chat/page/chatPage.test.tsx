@@ -113,6 +113,7 @@ it("hands refused words back for editing, and begins a chat anew that is no long
   await input(app).fill("please");
   await press(app, "Edit");
   await expect.element(input(app)).toHaveValue("My bill and more\nplease");
+  await expect.element(input(app)).toHaveFocus();
   await expect.element(app.getByText("My bill and more", { exact: true })).not.toBeInTheDocument();
 
   await say(app, "My bill");

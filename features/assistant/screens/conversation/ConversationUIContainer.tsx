@@ -14,6 +14,7 @@ import {
 } from "@quarvel/features/assistant/conversation";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
+import { conversationInput } from "../input/editMessage";
 import { UserTextInput } from "../input/UserTextInput";
 import { AssistantPage } from "../shell/AssistantPage";
 import { CloseModal } from "../shell/CloseModal";
@@ -32,6 +33,7 @@ export function ConversationUIContainer() {
 
   const input = (
     <UserTextInput
+      field={conversationInput}
       placeholder={hasAgent ? text("assistantScreens.input.messageAgent") : undefined}
       isBusy={isAnswering}
       isDisabled={isMoreShown}

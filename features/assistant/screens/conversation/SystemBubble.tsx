@@ -1,6 +1,6 @@
 import { AnswerBlocks } from "@quarvel/features/assistant/blocks";
 import { Summary, SystemBubbleHeader } from "@quarvel/features/assistant/bubbles";
-import { editAgain, type SystemItem, sendAgain, sendText } from "@quarvel/features/assistant/conversation";
+import { type SystemItem, sendAgain, sendText } from "@quarvel/features/assistant/conversation";
 import { answerChatDecision } from "@quarvel/features/assistant/entry";
 import { VOZIDI_HEADER_TITLE } from "@quarvel/features/assistant/names";
 import { DrawBoundary } from "@quarvel/frame/pages/draw-boundary";
@@ -9,6 +9,7 @@ import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
+import { editMessage } from "../input/editMessage";
 import { text } from "../texts";
 import { CitationsList, NavigationLink, OrganicResult } from "./answerLinks";
 import { Promotion } from "./Promotion";
@@ -67,7 +68,7 @@ function Failure({ item, isLastItem }: { item: SystemItem; isLastItem: boolean }
             <Button
               variant="secondary"
               label={text("assistantScreens.answer.edit")}
-              onPress={() => editAgain(item)}
+              onPress={() => editMessage(item)}
             />
           )}
         </View>

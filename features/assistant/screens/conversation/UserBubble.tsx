@@ -1,10 +1,11 @@
 import { searchConversationUiTestIds } from "@quarvel/features/assistant/bubbles";
-import { editAgain, sendAgain, type UserItem } from "@quarvel/features/assistant/conversation";
+import { sendAgain, type UserItem } from "@quarvel/features/assistant/conversation";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { SpokenText } from "@quarvel/ui/page-pieces";
 import { View } from "react-native";
+import { editMessage } from "../input/editMessage";
 import { text } from "../texts";
 
 export function UserBubble({ item }: { item: UserItem }) {
@@ -39,7 +40,7 @@ export function UserBubble({ item }: { item: UserItem }) {
               variant="secondary"
               size="small"
               label={text("assistantScreens.answer.edit")}
-              onPress={() => editAgain(item)}
+              onPress={() => editMessage(item)}
             />
           )}
         </View>

@@ -12,7 +12,7 @@ import {
   Space,
   useColors,
 } from "@quarvel/ui/design-system/tokens";
-import { useRef, useState } from "react";
+import { type RefObject, useRef, useState } from "react";
 import {
   Platform,
   Pressable,
@@ -34,16 +34,20 @@ const NO_RING = isWeb && ({ outlineStyle: "none" } as unknown as TextStyle);
 
 interface UserTextInputProps extends UserInputOptions {
   placeholder?: string;
+  /** For whoever leads the customer there. */
+  field?: RefObject<TextInput | null>;
 }
 
 /** The field in which a question is typed or dictated. It alone draws again at a keystroke. */
 export function UserTextInput({
   placeholder = text("assistantScreens.input.askZelvo"),
+  field: givenField,
   ...options
 }: UserTextInputProps) {
   const styles = useStyles();
   const colors = useColors();
-  const field = useRef<TextInput>(null);
+  const ownField = useRef<TextInput>(null);
+  const field = givenField ?? ownField;
   // Whoever types the first question in the doorway goes on typing in the conversation.
   const [isTyping] = useState(() => isWeb && document.activeElement?.tagName === "TEXTAREA");
   const { value, canSend, isListening, edit, send, toggleDictation } = useUserInput(options);

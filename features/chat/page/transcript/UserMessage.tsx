@@ -13,7 +13,7 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, Opacity, Space } from "@quarvel/ui/design-system/tokens";
 import { SpokenText } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
-import { draft } from "../Footer";
+import { draft, goToInput } from "../Footer";
 import { text } from "../texts";
 
 export function UserMessage({ entry }: { entry: TranscriptEntry }) {
@@ -62,6 +62,7 @@ function Failure({ entry }: { entry: TranscriptEntry }) {
 
   function edit() {
     returnWords(draft, userMessage);
+    goToInput();
     chatDispatch(chatAction.removeUserMessage({ messageID }));
   }
 
