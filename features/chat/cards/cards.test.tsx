@@ -184,6 +184,7 @@ it("keeps a form open and filled when it does not arrive, and shuts it when the 
   await say("topics");
   await sees("What is your question about?");
   await expect.element(named("Pay now")).toBeDisabled();
+  await sees(/this form can’t be sent any more/);
 });
 
 it("sends only the first of two choices", async () => {

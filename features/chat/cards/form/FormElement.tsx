@@ -97,6 +97,7 @@ export function FormElement({ record, form, place }: FormElementProps) {
       {!form.isAnswered && (
         <View style={layout.stack}>
           <EarlierPayments notice={form.earlierPayments} />
+          {form.isLeftBehind && <ChatText text={text("chatCards.closed")} tone="textcolor" />}
           {record.button?.values.map((button) => {
             const isSubmit = button.type === "submit";
             if (!isSubmit && !form.canCancel) return null;

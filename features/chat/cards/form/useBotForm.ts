@@ -114,6 +114,8 @@ export function useBotForm(
     isAnswered: isOver,
     isPaid: status === "paid",
     isOpen: isCurrent && !isOver && !isSending,
+    /** Unanswered, and the conversation has gone on: the customer wrote something else, or an agent came. */
+    isLeftBehind: !isCurrent && !isOver && !isSending,
     walletOffer,
     canSubmit: canSubmit(fields, form.mappings),
     payWithWallet: () => send(payWithWallet),
