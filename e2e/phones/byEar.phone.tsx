@@ -81,6 +81,17 @@ it("says all that comes at once in a conversation, and of an older one only the 
   expect(said()).toEqual(["How can I help?", "Bye Tom has left the chat"]);
 });
 
+it("says the same words of a conversation again when they come again", async () => {
+  const Conversation = ({ ids }: { ids: string[] }) => {
+    useReadNews(ids, String, () => "Are you there?");
+    return null;
+  };
+  await render(<Conversation ids={["1"]} />);
+  await screen.rerender(<Conversation ids={["1", "2"]} />);
+  await screen.rerender(<Conversation ids={["1", "2"]} />);
+  expect(said()).toEqual(["Are you there?", "Are you there?"]);
+});
+
 it.each([
   ["a field", <TextField key="" label="ZIP code" isError supplementaryText="Required" />],
   ["an older field", <TextInputView key="" fieldTitle="ZIP code" error="Required" />],

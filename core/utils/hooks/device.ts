@@ -52,13 +52,16 @@ export function useAccessibilityFocus<View = unknown>(
   return ref;
 }
 
-/** For what a log or a notice tells: browsers say it by its role, phones are given the words, anew when they change. */
-export function useReadAloud(words: string | undefined): void {
+/**
+ * For what a log or a notice tells: browsers say it by its role, phones are given the words, anew when they change or
+ * are said on another occasion.
+ */
+export function useReadAloud(words: string | undefined, occasion?: string): void {
   const screen = useNewest(useContext(NavigationContext));
   useEffect(() => {
     // Covered pages are still drawn: one notice may appear on several of them.
     if (words && screen.current?.isFocused() !== false) announceShown(words);
-  }, [words, screen]);
+  }, [words, occasion, screen]);
 }
 
 /** How far text that grows with the font scale outgrows an icon beside its first line, halved: the icon's inset. */

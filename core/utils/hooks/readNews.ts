@@ -10,5 +10,7 @@ export function useReadNews<Entry>(
   const before = usePrevious(entries);
   const known = new Set(before?.map(idOf));
   const news = before ? entries.filter((entry) => !known.has(idOf(entry))) : entries.slice(-1);
-  useReadAloud(news.flatMap((entry) => wordsOf(entry) || []).join(" "));
+  const newest = news.at(-1);
+  // An agent may ask "Are you there?" twice.
+  useReadAloud(news.flatMap((entry) => wordsOf(entry) || []).join(" "), newest && idOf(newest));
 }
