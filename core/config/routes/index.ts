@@ -92,7 +92,7 @@ function pathsOf<const T extends Groups>(groups: T, path: (group: string, key: s
   ) as Paths<T>;
 }
 
-/** "/v1/group/key", which callers put behind "/" + `appConfig.microServiceEndpoint`, the same as `API_EXPERIENCE`. */
+/** "/v1/group/key", below the app's own service: `ask` and `tell` find it there, and `servicePath` names it whole. */
 const behindPrefix = <const T extends Groups>(groups: T) =>
   pathsOf(groups, (group, key) => `/v1/${group}/${key}`);
 

@@ -1,6 +1,6 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode, mayHaveArrived, network, RequestMethod } from "@quarvel/core/network";
+import { getErrorCode, mayHaveArrived, network, RequestMethod, servicePath } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
 import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import type { DeviceGroupsAnswer, Group, NewGroup } from "@quarvel/features/device-groups/names";
@@ -25,7 +25,7 @@ type Options = Parameters<typeof network.sendRequest>[2];
 
 /** The answer is about the home that was asked for, whether or not it says so. */
 async function ask(route: Route, ban: string, options: Options): Promise<GroupsResult> {
-  const path = `/${appConfig.microServiceEndpoint}${API_ROUTES.DEVICE_GROUPS[route]}`;
+  const path = servicePath(API_ROUTES.DEVICE_GROUPS[route]);
   const [error, answer] = await until(network.sendRequest<unknown>(appConfig.brenlowBaseUrl, path, options));
   if (error) {
     logger.error(`${route} failed`, getErrorCode(error, "GROUPS"));

@@ -8,6 +8,7 @@ import {
   type RequestOptions,
   type RequestResult,
   refusalInside,
+  servicePath,
 } from "@quarvel/core/network";
 import { type ServiceResult, toErrorWithMessage } from "@quarvel/core/utils/pure";
 import {
@@ -23,11 +24,10 @@ type Route = keyof typeof API_ROUTES.DOMIVO;
 
 /** The gateway's services take everything as query parameters. */
 export const sendToGateway = <Payload>(route: Route, queryParams: QueryParams, options?: RequestOptions) =>
-  network.sendRequest<Payload>(
-    appConfig.brenlowBaseUrl,
-    `/${appConfig.microServiceEndpoint}${API_ROUTES.DOMIVO[route]}`,
-    { queryParams, ...options },
-  );
+  network.sendRequest<Payload>(appConfig.brenlowBaseUrl, servicePath(API_ROUTES.DOMIVO[route]), {
+    queryParams,
+    ...options,
+  });
 
 async function ask<Payload>(
   doing: string,

@@ -1,6 +1,12 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { network, RequestMethod, type RequestOptions, unlessRefused } from "@quarvel/core/network";
+import {
+  network,
+  RequestMethod,
+  type RequestOptions,
+  servicePath,
+  unlessRefused,
+} from "@quarvel/core/network";
 import { getErrorMessage, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { appendFile } from "@quarvel/platform/files";
 import {
@@ -18,11 +24,7 @@ export interface Capture {
 const UPLOAD_TIMEOUT_MS = 120_000;
 
 const send = (route: keyof typeof API_ROUTES.ACTIVATION, options: RequestOptions) =>
-  network.sendRequest<unknown>(
-    appConfig.brenlowBaseUrl,
-    `/${appConfig.microServiceEndpoint}${API_ROUTES.ACTIVATION[route]}`,
-    options,
-  );
+  network.sendRequest<unknown>(appConfig.brenlowBaseUrl, servicePath(API_ROUTES.ACTIVATION[route]), options);
 
 export async function getActivationStatus(
   ban: string,

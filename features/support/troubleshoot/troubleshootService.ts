@@ -1,6 +1,6 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { network, type QueryParams } from "@quarvel/core/network";
+import { network, type QueryParams, servicePath } from "@quarvel/core/network";
 import { getErrorMessage, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { type CardNode, readCard, recordOf, textOf } from "@quarvel/frame/adaptive-cards";
 
@@ -19,7 +19,7 @@ export async function getTroubleshootCard(
 ): Promise<ServiceResult<TroubleshootAnswer>> {
   const request = network.sendRequest<unknown>(
     appConfig.brenlowBaseUrl,
-    `/${appConfig.microServiceEndpoint}${API_ROUTES.DOMIVO.troubleShoot}`,
+    servicePath(API_ROUTES.DOMIVO.troubleShoot),
     { queryParams: asQuery(query), getResponseHeaders: true, isChange: "olSessionId" in query },
   );
   const result = await until(request.then(({ payload }) => readAnswer(payload)));

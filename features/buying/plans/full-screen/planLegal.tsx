@@ -1,4 +1,5 @@
-import { API_ROUTES, appConfig } from "@quarvel/core/config";
+import { API_ROUTES } from "@quarvel/core/config";
+import { servicePath } from "@quarvel/core/network";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
@@ -77,7 +78,7 @@ export function DiscountListItem({ discount: { icon, title, discountAmount } }: 
 }
 
 export function ModalLongLegal({ path }: { path: string }) {
-  const route = `/${appConfig.microServiceEndpoint}${API_ROUTES.DEVICE_UPGRADE.generalLegal}`;
+  const route = servicePath(API_ROUTES.DEVICE_UPGRADE.generalLegal);
   return (
     <View testID={legalModalTestId.legalTextWrapper} style={placed.legal}>
       <LegalLoader
