@@ -34,13 +34,11 @@ interface PaymentDetailsModalProps extends Pick<PaymentDetailsProps, "amount" | 
   onClose: () => void;
   statusIcon?: ServiceIcons;
   testIdPrefix?: string;
-  /** Without it the link leads to the assistant. */
-  onContactUs?: () => void;
 }
 
 /** A payment's details in the classic look. */
 export function PaymentDetailsModal(props: PaymentDetailsModalProps) {
-  const { isVisible, onClose, statusIcon, testIdPrefix, onContactUs = openAssistant, ...payment } = props;
+  const { isVisible, onClose, statusIcon, testIdPrefix, ...payment } = props;
   const ids = paymentDetailsModalTestIds(testIdPrefix);
   return (
     <ModalTray
@@ -58,7 +56,7 @@ export function PaymentDetailsModal(props: PaymentDetailsModalProps) {
           linkText={text("paymentParts.contactUs")}
           onPress={() => {
             onClose();
-            onContactUs();
+            openAssistant();
           }}
         />
       </View>
