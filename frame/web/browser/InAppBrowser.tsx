@@ -1,39 +1,29 @@
-import { appConfig } from "@quarvel/core/config";
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
-import { translate } from "@quarvel/core/i18n";
 import { useScopedSelector } from "@quarvel/core/store";
-import { ScrollDirection } from "@quarvel/core/utils/hooks";
-import { getErrorMessage } from "@quarvel/core/utils/pure";
-import { type LoadRequest, NativeUrl } from "@quarvel/frame/navigation/links";
+import { NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { withoutQuery } from "@quarvel/frame/web/address";
 import { webLogger } from "@quarvel/frame/web/logger";
-import { getNativeMessageFromEvent } from "@quarvel/frame/web/messages";
 import { webService } from "@quarvel/frame/web/service";
-import { WebModules } from "@quarvel/frame/web/types";
 import type { WebViewRequest } from "@quarvel/frame/web/web-navigation";
-import type { WebViewMessage, WebViewNavigation } from "@quarvel/platform/web-view";
 import { useColors } from "@quarvel/ui/design-system/tokens";
 import { useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useMemo, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { inAppBrowserTestId, TITLE_BAR_HEIGHT, WEBVIEW_RIBBON_HEADER_HEIGHT } from "./browserLayout";
-import { asksForCamera, cameraFieldScript } from "./cameraField";
 import { closeInFront, useClosedFirst } from "./closeInFront";
 import { InAppBrowserHeader } from "./InAppBrowserHeader";
-import { openWindow, shouldStartLoadWithRequest } from "./loadFilter";
 import { PageView } from "./PageView";
-import { askForFile, fileIn, isPageFile, pageFilesScript } from "./pageFiles";
-import { pageScript } from "./pageScript";
 import { useBrowserBars } from "./useBrowserBars";
 import { useBrowserPage } from "./useBrowserPage";
 import { useCustomLoader } from "./useCustomLoader";
 import { useFileOfPage } from "./useFileOfPage";
 import { usePageWindow } from "./usePageWindow";
+import { useViewEvents } from "./useViewEvents";
 import { useWayBack } from "./useWayBack";
-import { useFloatingBarBottom, WebviewNavbar } from "./WebviewNavbar";
+import { WebviewNavbar } from "./WebviewNavbar";
 
 // Without its query: a hand-off carries its token there.
 const openChat = (pageUrl: string) =>
@@ -54,7 +44,6 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
   const bars = useBrowserBars();
   const customLoader = useCustomLoader(page.link, page.isLoading);
   const isOnRibbon = useFeatureFlagEnabled("SVC_ENABLE_ZIDARUDU_WEBVIEW");
-  const barBottom = useFloatingBarBottom();
   const top = usePageTop(isOnRibbon, bars.isHeaderShown);
 
   const source = useMemo(() => {
@@ -97,83 +86,11 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
 
   useWayBack(isFocused, canGoBack, goBack);
 
-  // What lies under a window moves no bars, but has them back as they were.
-  const pageScroll = useRef<ScrollDirection>(ScrollDirection.Initial);
-  const showPageBars = useEffectEvent(() => bars.followScroll(pageScroll.current));
-  useEffect(() => {
-    if (!isWindowOpen) showPageBars();
-  }, [isWindowOpen]);
-
   const { handOver, viewer } = useFileOfPage();
-
-  function onMessage(event: WebViewMessage, from: typeof page | typeof popup) {
-    const file = fileIn(event.data);
-    if (file !== undefined) return file ? handOver(file, from.shown.namedUrl) : undefined;
-    try {
-      const message = getNativeMessageFromEvent(event);
-      if (!message || asksForCamera(message, event.url)) return;
-      const isScroll = message.module === WebModules.WEBVIEW_SCROLL_ANIMATION;
-      if (isScroll && from === page) pageScroll.current = message.data?.scrollDirection as ScrollDirection;
-      if (isScroll && from !== front) return;
-      webService.webViewMessages.receive(message, {
-        event,
-        isOwnDocument: from === page && !page.address,
-        webViewContainerRef: container,
-        navigateBack: closeInFront,
-        inject: (script) => from.webView.current?.injectJavaScript(script),
-        optionalHandlers: {
-          handleScroll: isScroll ? bars.followScroll : bars.showBars,
-          setShowHeaderBorder: bars.setShowHeaderBorder,
-          setWebViewLink: from.setWebViewLink,
-        },
-      });
-    } catch (error) {
-      webLogger.error(`On message fom WebView parsing failed, Cause : ${getErrorMessage(error)}`);
-    }
-  }
-
+  const eventsOf = useViewEvents({ page, popup, bars, container, handOver });
   const { key } = useRoute();
   // By then the page that the app has opened instead may lie over this one.
   const closeScreen = () => rootNavigation.removeScreenFromState({ filterBy: { key } });
-
-  /** What both views do alike; each for itself. */
-  function eventsOf(view: typeof page | typeof popup, close: (() => void) | undefined) {
-    const { link } = page;
-    const { address, load, shown } = view;
-    const takeFile = (url: string) => askForFile(view.webView.current, url);
-    const asked = () => ({
-      link,
-      address,
-      load,
-      takeFile,
-      shownUrl: shown.url || address,
-      close: view.isBlank() ? close : undefined,
-    });
-    return {
-      onMessage: (event: WebViewMessage) => onMessage(event, view),
-      onDownload(url: string) {
-        if (isPageFile(url)) takeFile(url);
-        else if (view.isBlank()) close?.();
-      },
-      downloadingMessage: translate("inAppBrowser.downloading"),
-      onNavigation(navigation: WebViewNavigation) {
-        if (navigation.url !== shown.url) {
-          if (view === page) pageScroll.current = ScrollDirection.Initial;
-          if (view === front) bars.showBars(ScrollDirection.Initial);
-        }
-        view.onNavigation(navigation);
-      },
-      onNewWindow: (url: string) => openWindow(url, { ...asked(), load: popup.open }),
-      onShouldStartLoad: (request: LoadRequest) => shouldStartLoadWithRequest(request, asked()),
-      injectedJavaScript: [
-        webService.scriptsToInject,
-        pageScript(isOnRibbon ? barBottom : undefined),
-        pageFilesScript,
-        cameraFieldScript,
-      ].join("\n"),
-      isDebuggable: !appConfig.isStoreBuild,
-    };
-  }
 
   return (
     <View
