@@ -19,7 +19,15 @@ export {
   useSelectorGetMultipleValues,
 } from "./hooks";
 export { forgetUnusedAnswers, registerQueryService } from "./queryServices";
-export { lastReturn, onReturn, refreshOnReturn, reloadPages, useAfterReturn } from "./refreshOnReturn";
+export {
+  lastRefusal,
+  lastReturn,
+  onReturn,
+  refreshOnReturn,
+  reloadPages,
+  reloadRefusedPages,
+  useAfterReturn,
+} from "./refreshOnReturn";
 export {
   type AppDispatch,
   middlewareManager,

@@ -10,14 +10,21 @@ const FIRST_PAUSE_MS = 5 * TimeInMs.SECOND;
 const LONGEST_PAUSE_MS = TimeInMs.MINUTE;
 
 const reloads = new Set<() => void>();
-let loadAnew = () => {};
+let loadAnew = (_isRefusal: boolean) => {};
 let returnedAt = 0;
+let refusedAt = 0;
 
 /** When pages were last told to load anew: what was asked before may be of yesterday. */
 export const lastReturn = () => returnedAt;
 
+/** When they were told so because the back end had refused what they offer. */
+export const lastRefusal = () => refusedAt;
+
 /** For the login, once it has renewed a session: what was asked in the ended one was refused. */
-export const reloadPages = () => loadAnew();
+export const reloadPages = () => loadAnew(false);
+
+/** After a refusal things aren't as the pages show them, also those that ask for nothing after a mere return. */
+export const reloadRefusedPages = () => loadAnew(true);
 
 /**
  * Whatever uses `useAfterReturn` loads anew when the customer comes back to the app after a while, and when there is a
@@ -28,6 +35,7 @@ export const reloadPages = () => loadAnew();
 export function refreshOnReturn(checkSession: () => Promise<boolean>): () => void {
   let leftAt: number | undefined;
   let isDue = false;
+  let wasRefused = false;
   let wasConnected = true;
   let nextCheck: ReturnType<typeof setTimeout> | undefined;
   let pauseMs = FIRST_PAUSE_MS;
@@ -40,6 +48,8 @@ export function refreshOnReturn(checkSession: () => Promise<boolean>): () => voi
     if (!isDue || appState() !== "active") return;
     isDue = false;
     returnedAt = Date.now();
+    if (wasRefused) refusedAt = returnedAt;
+    wasRefused = false;
     for (const reload of [...reloads]) reload();
   }
 
@@ -56,8 +66,9 @@ export function refreshOnReturn(checkSession: () => Promise<boolean>): () => voi
     void refresh();
   }
 
-  loadAnew = () => {
+  loadAnew = (isRefusal) => {
     isDue = true;
+    wasRefused ||= isRefusal;
     refreshNow();
   };
 

@@ -4,7 +4,7 @@ import type { FlagSetName } from "../data/flags/flagSets";
 import { editorOf } from "../data/home/hurriedEditor";
 import { promotionChoiceOf } from "../data/home/promotion";
 import { phoneOf } from "../data/phone";
-import { colorsInStock } from "../data/shop/stock";
+import { colorsInStock, fiberPlansSold } from "../data/shop/stock";
 import { DAY_MS } from "../frame/clock";
 import { lagOf } from "../frame/lag";
 import { escapeHtml, page } from "../frame/page";
@@ -172,10 +172,10 @@ ${select("why", "Because", Object.entries(SESSION_ENDS), "")}
 <button type="button" class="quiet" id="end-session">End the session</button>
 </form>
 <p id="session" role="status"></p>
-<h2>A color sells out</h2>
+<h2>A color sells out, or a plan is gone</h2>
 <p>While its page is open in another tab. Choose the phone there first, and put it into the cart afterwards.</p>
 <form>
-${select("sku", "Which", colorsInStock(call), "")}
+${select("sku", "Which", [...colorsInStock(call), ...fiberPlansSold(call).map(({ id, name }): [string, string] => [id, name])], "")}
 <button type="button" class="quiet" id="sell-out">Sell it out</button>
 </form>
 <p id="stock" role="status"></p>

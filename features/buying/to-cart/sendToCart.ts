@@ -8,7 +8,7 @@ import {
   type QueryParams,
   RequestMethod,
 } from "@quarvel/core/network";
-import { reloadPages } from "@quarvel/core/store";
+import { reloadRefusedPages } from "@quarvel/core/store";
 import { isRecord, until } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 
@@ -72,7 +72,7 @@ export async function judgeAdd<Added>(
   const outcome = error ? outcomeOf(error) : read();
   if (outcome.kind !== "added") logger.error("Error adding item to cart:", outcome.reason);
   if (outcome.kind !== "refused") await realTimeUpdateService.invokeRefresh(UpdateTriggers.CART_UPDATED);
-  else if (!isUnsent(outcome)) reloadPages();
+  else if (!isUnsent(outcome)) reloadRefusedPages();
   return outcome;
 }
 

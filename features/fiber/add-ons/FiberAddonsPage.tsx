@@ -26,6 +26,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { selectedItemsOf } from "./choice";
 import { TITLE_PADDING } from "./openingCards";
+import { PlanGone } from "./PlanGone";
 
 export const fiberAddonsPageContainerTestId = getGeneratedTestID("fiberAddonsPage", "container");
 
@@ -77,6 +78,7 @@ function FiberAddonsPage({ classicPage }: { classicPage: PageName }) {
           // The last card holds the total, which stands at the screen's edge from the start.
           enableScrollLoading={false}
           sectionListProps={sectionListProps}
+          ListHeaderComponent={<PlanGone />}
           CustomSkeletonPage={isFullScreen ? FiberSkeletonLoader : FiberSkeletonPageLoader}
           redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
         />

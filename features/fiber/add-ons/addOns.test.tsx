@@ -116,6 +116,19 @@ it("a cart that refuses says why, and leaves every choice as one that does not a
   expect(getAppSelector(selectCartItemsCount)).toBe(1);
 });
 
+it("a plan that is gone by the time of the order leads back to those that are sold", async () => {
+  const app = await openAddOns("fiber-500");
+  await app.control("sold-out", { sku: "fiber-500" });
+  await goOn(app);
+  await expect.element(app.getByText("Choose your plan again.")).toBeVisible();
+  await app.getByRole("button", { name: "See plans" }).click();
+  await expect.element(app.getByRole("button", { name: /^Fiber 500/ })).not.toBeInTheDocument();
+  await goOn(app);
+  await total(app, "$55.00/mo.");
+  await goOn(app);
+  await expect.element(app.getByRole("button", { name: "Check out" })).toBeVisible();
+});
+
 it.each([
   { planId: "fiber-300", addressId: MAPLE_ROW, page: "FiberAddonsNoLumaroPro", cart: "FiberCartSelfInstall" },
   {

@@ -20,7 +20,7 @@ import {
 } from "../shop/catalogue/internet";
 import { SHOP_PICTURES_PATH } from "../shop/pictures";
 import { fiberAddress } from "./address";
-import { fiberLineAt, planNamed } from "./purchase";
+import { fiberLineAt, planSold } from "./purchase";
 
 const PAGE_URL = "/myquarvelapp/virtual/buy/internet/addons";
 
@@ -59,7 +59,7 @@ const card = <Record extends object>(
 ) =>
   forGuests((call) => {
     const address = fiberAddress(call);
-    const plan = planNamed(call.query.planId);
+    const plan = planSold(call, call.query.planId);
     return address && plan && fields(call, plan, address);
   });
 

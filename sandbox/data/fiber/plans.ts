@@ -9,6 +9,7 @@ import type { GuestCall } from "../../frame/routes";
 import type { KnownAddress } from "../shop/addresses";
 import { type InternetPlan, internetPlans } from "../shop/catalogue/internet";
 import { AUTOPAY_CENTS } from "../shop/catalogue/plans";
+import { isPlanSold } from "../shop/stock";
 
 interface Benefit {
   text: Localized;
@@ -64,6 +65,9 @@ export const fiberPlans: Details[] = [
     addonsPageName: "FiberAddonsIncludedLumaroPro",
   },
 ];
+
+/** Without those that were taken out of the shop meanwhile. */
+export const fiberPlansNow = (call: GuestCall) => fiberPlans.filter(({ plan }) => isPlanSold(call, plan));
 
 export const DEFAULT_PLAN_ID = internetPlans.fiber500.id;
 

@@ -23,7 +23,7 @@ import { fiberAddress } from "./address";
 import { FIBER_GLOW_PATH } from "./glow";
 import { FIBER_MARK_PATH } from "./mark";
 import { offersByPlan } from "./offers";
-import { DEFAULT_PLAN_ID, fiberPlan, fiberPlans } from "./plans";
+import { DEFAULT_PLAN_ID, fiberPlan, fiberPlans, fiberPlansNow } from "./plans";
 
 const PAGE_URL = "/myquarvelapp/virtual/buy/internet/productdetails";
 
@@ -98,7 +98,7 @@ export const planSelectionCard = (isClassic: boolean) =>
     return {
       cardData: {
         defaultPlanId: DEFAULT_PLAN_ID,
-        plans: fiberPlans.map((details) => fiberPlan(call, details, address, isClassic)),
+        plans: fiberPlansNow(call).map((details) => fiberPlan(call, details, address, isClassic)),
       },
       cardLabels: {
         headerTitle: say("Choose your speed", "Elige tu velocidad"),

@@ -7,12 +7,16 @@ import { addToCart, type CartLine, cartOf, lineInCart, removeFromCart } from "..
 import { type InternetExtra, internetExtras, isIncluded } from "../shop/catalogue/internet";
 import { internetExtraItem, internetItem } from "../shop/catalogue/items";
 import { fiberAddress } from "./address";
-import { fiberPlans } from "./plans";
+import { fiberPlans, fiberPlansNow } from "./plans";
 
 const { lumaroPro, extender, techProtection } = internetExtras;
 const extras: InternetExtra[] = [lumaroPro, extender, techProtection];
 
 export const planNamed = (id = "") => fiberPlans.find(({ plan }) => plan.id === id)?.plan;
+
+/** One that can be ordered now. */
+export const planSold = (call: GuestCall, id: string | undefined) =>
+  fiberPlansNow(call).find(({ plan }) => plan.id === id)?.plan;
 
 /** The fiber purchase for an address, if the cart holds one. */
 export const fiberLineAt = (call: GuestCall, { glid }: KnownAddress): CartLine | undefined =>
@@ -25,7 +29,7 @@ export const fiberLineAt = (call: GuestCall, { glid }: KnownAddress): CartLine |
 export function addItems(call: GuestCall): FiberCartAnswer {
   const { addressId, planId, addons = [], cartId }: FiberItemsToAdd = call.body;
   const address = fiberAddress({ ...call, query: { addressId } });
-  const plan = planNamed(planId);
+  const plan = planSold(call, planId);
   if (!address || !plan) {
     const say = speaking(call);
     return refuse(409, {

@@ -2,10 +2,11 @@ import { valueIn } from "../../frame/browsers";
 import { speaking } from "../../frame/language";
 import { type GuestCall, refuse } from "../../frame/routes";
 import { type Device, type DeviceModel, deviceModels, deviceOf, devicesOf } from "./catalogue/devices";
+import { type InternetPlan, internetPlans } from "./catalogue/internet";
 
 type Visitor = Pick<GuestCall, "browser">;
 
-/** What has run out since this browser began, by SKU. */
+/** What has run out since this browser began, by SKU, and the fiber plans that are gone, by id. */
 const soldOutFor = ({ browser }: Visitor) => valueIn(browser, "sold out", () => new Set<string>());
 
 const withStock =
@@ -22,8 +23,16 @@ export function firstInStock(call: Visitor, model: DeviceModel): Device {
   return devices.find(({ inStock }) => inStock) ?? devices[0]!;
 }
 
-/** By the SKU of one in that color: all its capacities go. */
+export const isPlanSold = (call: Visitor, { id }: InternetPlan) => !soldOutFor(call).has(id);
+
+export const fiberPlansSold = (call: Visitor): InternetPlan[] =>
+  Object.values<InternetPlan>(internetPlans).filter(
+    (plan) => plan.kind === "fiber" && isPlanSold(call, plan),
+  );
+
+/** By the SKU of one in that color: all its capacities go. Or a fiber plan, by its id. */
 export function sellOut(call: Visitor, sku: string) {
+  if (fiberPlansSold(call).some(({ id }) => id === sku)) return void soldOutFor(call).add(sku);
   const sold = deviceOf(sku) ?? refuse(400, { message: `The shop has no ${sku}` });
   const model = deviceModels.find(({ id }) => id === sold.id)!;
   for (const { color, sku } of devicesOf(model)) if (color === sold.color) soldOutFor(call).add(sku);

@@ -1,5 +1,11 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { getScopedDispatch, refreshOnReturn, reloadPages, store } from "@quarvel/core/store";
+import {
+  getScopedDispatch,
+  refreshOnReturn,
+  reloadPages,
+  reloadRefusedPages,
+  store,
+} from "@quarvel/core/store";
 import type { PageTree, PageTreeCard, PageTreeSection } from "@quarvel/core/types";
 import { pageBuilderApi } from "@quarvel/frame/pages/page-builder/api";
 import { pageBuilderModule } from "@quarvel/frame/pages/page-builder/module";
@@ -139,6 +145,10 @@ it("shows fresh data to a customer who comes back, but leaves a choice under way
   reloadPages();
   await expect.element(screen.getByText("Paid of 5550100142")).toBeVisible();
   expect(server.asked).toHaveLength(3);
+
+  // What was chosen there was refused.
+  reloadRefusedPages();
+  await expect.element(purchase.getByText("Paid of 5550100143")).toBeVisible();
 });
 
 it("a return during a request asks again once that has failed, and so does the next return", async () => {
