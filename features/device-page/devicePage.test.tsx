@@ -252,7 +252,9 @@ it("sells a phone that has nothing to choose", async () => {
   expect(app.getByRole("radio", { name: "Graphite" }).elements()).toEqual([]);
   await choose(app, "No thanks");
   await goOn(app);
-  await expect.poll(() => orders(app)).toMatchObject([{ itemsList: [{ productSKU: "6002T" }] }]);
+  await expect
+    .poll(() => orders(app))
+    .toMatchObject([{ itemsList: [{ productSKU: "6002T", productKey: "trail-duo" }] }]);
 });
 
 it("sells a phone whose colors aren't told as the page was opened", async () => {
