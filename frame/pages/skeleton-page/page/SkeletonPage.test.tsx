@@ -335,6 +335,20 @@ it.each([
   await expect.element(screen.getByText("Your bill")).toBeVisible();
 });
 
+it("puts no heading over cards that this version of the app can't draw", async () => {
+  server.page = {
+    sections: [
+      { id: "game", title: "Play and win", cards: [{ name: "GAME" }] },
+      { id: "account", title: "Your account", cards: [{ name: "GAME" }, { name: "BILL" }] },
+    ],
+  };
+  server.cards = { GAME: { rounds: 3 }, BILL: note("Your bill") };
+  const screen = await renderPage();
+  await expect.element(screen.getByText("Your bill")).toBeVisible();
+  await expect.element(screen.getByText("Your account")).toBeVisible();
+  await expect.element(screen.getByText("Play and win")).not.toBeInTheDocument();
+});
+
 it("asks once for the cards of a group and lets cards talk to each other", async () => {
   server.page = page({ name: "RED", groupName: "colours" }, { name: "BLUE", groupName: "colours" });
   server.cards = { RED: note("Red"), BLUE: note("Blue") };

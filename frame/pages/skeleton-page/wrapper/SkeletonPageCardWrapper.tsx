@@ -38,7 +38,7 @@ export const SkeletonPageCardWrapper = memo(function SkeletonPageCardWrapper(
   useReportCardsOnView({ ...item, isViewable, cards, dispatch, cardName: name });
   useResetListItems({ cards, dispatch, cardName: name });
   useCardsSideEffects(name, isLoading);
-  useTellIfEmpty(name, cards?.length === 0);
+  useTellIfEmpty(name, !!cards?.every((card) => !cardFactory.getCard(card, page)));
   useReportFailure(name, hasFailed, data.retryCard);
 
   const cardProps = useContext(CardPropsContext);

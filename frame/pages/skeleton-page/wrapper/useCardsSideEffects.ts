@@ -6,7 +6,7 @@ import {
 import { useSkeletonUtils, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
 import { useEffect } from "react";
 
-/** The page's `emptyCards`: those whose answer holds nothing to draw, so that nobody waits for them. */
+/** The page's `emptyCards`: those whose answer holds nothing that the app can draw, so that nobody waits for them. */
 export function useTellIfEmpty(cardName: string, isEmpty: boolean): void {
   const { getSkeletonState } = useSkeletonUtils();
   const update = useUpdateSkeletonState();
