@@ -2,7 +2,7 @@ import type { InternetContentData } from "@quarvel/features/shop/pages";
 import { speaking } from "../../frame/language";
 import { forGuests } from "../../frame/routes";
 import { linkClick } from "../services/reports";
-import { addressAt } from "../shop/addresses";
+import { addressAt, streetOf } from "../shop/addresses";
 import { internetOffer } from "../shop/internetOffers";
 
 const PAGE_URL = "/myquarvelapp/virtual/shop/internet";
@@ -59,7 +59,7 @@ export default forGuests((call): { data: InternetContentData } => {
       ],
       ...(addressLine1 && {
         addressBar: {
-          address: { addressLine1, zip },
+          address: { addressLine1: streetOf(call.query), zip },
           analytics: { linkClickAnalytics: linkClick("Change address", PAGE_URL) },
         },
         shopInternetAnalyticsData: {

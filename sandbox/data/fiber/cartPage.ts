@@ -232,8 +232,8 @@ export const costSummaryCard = card((call, { items }): BroadbandCartCostSummaryR
 export const deliveryAddressCard = card(
   (call, { id }, address): BroadbandCheckoutDeliveryAddressCardProps => {
     const say = speaking(call);
-    const { glid, addressLine1, city, state, zip } = address;
-    const home = { id: glid, street: addressLine1, cityStateZipCode: `${city}, ${state} ${zip}` };
+    const { glid, street, city, state, zip } = address;
+    const home = { id: glid, street, cityStateZipCode: `${city}, ${state} ${zip}` };
     if (needsTechnician(address))
       return {
         title: say("A technician brings your equipment to", "Un técnico lleva tu equipo a"),

@@ -18,6 +18,8 @@ export type Peculiarity =
 export interface KnownAddress extends Required<Omit<ServiceAddress, "addressLine2">> {
   /** Of an apartment. Its building is an address of its own. */
   addressLine2?: string;
+  /** With the apartment. */
+  street: string;
   coverage: Coverage;
   peculiarity?: Peculiarity;
 }
@@ -64,11 +66,16 @@ const OTHER_HOMES = customers.flatMap(({ accounts }) =>
 const BUILDING = ["600 Trinity Street", "Austin", "TX", "78701", "fiber"] as const satisfies Surveyed;
 const APARTMENTS = ["APT 3", "APT 12"].map((unit): Surveyed => [...BUILDING, undefined, unit]);
 
+/** "600 Trinity Street, APT 12" */
+export const streetOf = ({ addressLine1, addressLine2 }: Partial<ServiceAddress>) =>
+  [addressLine1, addressLine2].filter(Boolean).join(", ");
+
 /** All addresses that the carrier has surveyed, with what it can offer there. */
 export const knownAddresses: KnownAddress[] = [...ADDRESSES, ...OTHER_HOMES, BUILDING, ...APARTMENTS].map(
   ([addressLine1, city, state, zip, coverage, peculiarity, addressLine2], index) => ({
     addressLine1,
     addressLine2,
+    street: streetOf({ addressLine1, addressLine2 }),
     city,
     state,
     zip,
@@ -90,8 +97,8 @@ export const needsTechnician = ({ peculiarity }: Pick<KnownAddress, "peculiarity
 export const canHaveVelora = ({ coverage, peculiarity }: KnownAddress) =>
   coverage === "fixedWireless" && peculiarity !== "cellFull";
 
-export const inOneLine = ({ addressLine1, addressLine2, city, state, zip }: KnownAddress) =>
-  `${[addressLine1, addressLine2, city].filter(Boolean).join(", ")}, ${state} ${zip}`;
+export const inOneLine = ({ street, city, state, zip }: KnownAddress) =>
+  `${street}, ${city}, ${state} ${zip}`;
 
 /** As people type them. */
 const SHORT_FOR: Record<string, string> = {

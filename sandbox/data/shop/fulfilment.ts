@@ -175,7 +175,7 @@ function openLine(
 
 function openHome(call: Buyer, glid: string, items: Item[], at: number): Account | undefined {
   const known = knownAddress(glid);
-  const { addressLine1: street, city, state, zip } = known;
+  const { street, city, state, zip } = known;
   const plan = Object.values(internetPlans).find(({ id }) => id === itemOf(items, "internet")?.id);
   if (!plan) return undefined;
   const extras = items.filter(({ kind }) => kind === "internetExtra").map(({ id }) => id);

@@ -13,7 +13,7 @@ const PARTNER_CENTS = 6_000;
 
 /** The customer's internet of that kind at an address, in use or on its way. */
 function homeAt({ customer }: GuestCall, kind: "fiber" | "fixedWireless", glid: string) {
-  const street = knownAddresses.find((known) => known.glid === glid)?.addressLine1;
+  const street = knownAddresses.find((known) => known.glid === glid)?.street;
   return customer?.accounts.find(
     ({ status, internet }) =>
       status !== "cancelled" && internet?.kind === kind && internet.address.street === street,

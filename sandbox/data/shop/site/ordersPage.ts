@@ -61,7 +61,7 @@ function notesOf(call: CustomerCall, line: CartLine): string[] {
 
 /** The visit that a new home still waits for. */
 function installationOf(call: CustomerCall, { owner }: CartLine) {
-  const street = owner.kind === "address" ? knownAddress(owner.glid).addressLine1 : undefined;
+  const street = owner.kind === "address" ? knownAddress(owner.glid).street : undefined;
   const homes = call.customer.accounts.filter(
     ({ internet }) => street && internet?.address.street === street,
   );
@@ -74,7 +74,7 @@ function installationOf(call: CustomerCall, { owner }: CartLine) {
 function wayToSetup(call: CustomerCall, order: Order): string {
   if (!itemsOf(order).some(({ kind }) => kind === "internet")) return "";
   const streets = order.lines.flatMap(({ owner }) =>
-    owner.kind === "address" ? knownAddress(owner.glid).addressLine1 : [],
+    owner.kind === "address" ? knownAddress(owner.glid).street : [],
   );
   const home = call.customer.accounts.find(
     (account) =>

@@ -136,7 +136,7 @@ export function ownerName(call: GuestCall, { owner }: CartLine): string {
         : newLine;
     }
     case "address":
-      return knownAddress(owner.glid).addressLine1;
+      return knownAddress(owner.glid).street;
   }
 }
 

@@ -61,7 +61,7 @@ export function choicesFor(call: GuestCall, path: string): Choice[] {
     const hasFiber = ({ coverage }: KnownAddress) => coverage === "fiber";
     return knownAddresses
       .filter(shelf === "/internet/fiber" ? hasFiber : canHaveVelora)
-      .map(({ glid, addressLine1, city }) => choice(glid, `${addressLine1}, ${city}`));
+      .map(({ glid, street, city }) => choice(glid, `${street}, ${city}`));
   }
   if (!shelf.startsWith("/buy/phones") && shelf !== "/buy/add-ons") return [];
   const lines =
