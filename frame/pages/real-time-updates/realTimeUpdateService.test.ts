@@ -78,9 +78,21 @@ it("announces a change on the site again, since the carrier's systems may not ha
   expect(heard).toHaveBeenCalledTimes(1);
   vi.advanceTimersByTime(10_000);
   expect(heard.mock.calls).toEqual([["ORDER_OCCURRED"], ["ORDER_OCCURRED"]]);
+});
+
+it("announces a change again to whoever signs in soon after it, and no older one", () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const passMinutes = (minutes: number) => vi.advanceTimersByTime(minutes * 60_000);
+  passMinutes(5);
+  void realTimeUpdateService.invokeRefresh("AUTOPAY_OCCURRED");
   endSession();
-  vi.advanceTimersByTime(60_000);
-  expect(heard).toHaveBeenCalledTimes(2);
+  expect(heard).toHaveBeenCalledTimes(1);
+  passMinutes(5);
+  expect(heard.mock.calls).toEqual([["AUTOPAY_OCCURRED"], ["AUTOPAY_OCCURRED"], ["AUTOPAY_OCCURRED"]]);
+  endSession();
+  passMinutes(5);
+  expect(heard).toHaveBeenCalledTimes(3);
 });
 
 it("tells the others when one listener fails, and nobody who has left", async () => {

@@ -1,6 +1,6 @@
 import { type FlagName, featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
-import { sessionTimeout } from "@quarvel/core/session";
+import { onSessionEnd, sessionTimeout } from "@quarvel/core/session";
 import { getErrorMessage, TimeInMs } from "@quarvel/core/utils/pure";
 import { type WebViewClosedSubject, webService } from "@quarvel/frame/web/service";
 import { WebFuncName, type WebMessage, WebModules } from "@quarvel/frame/web/types";
@@ -17,12 +17,18 @@ const triggerFlags = new Map<string, FlagName>([
 /** When a change is announced again. */
 const LATER_S = [5, 30];
 
+/** For whoever signs in again soon after a change: until then the carrier's systems may tell of before it. */
+const AFTER_SESSION_S = [30, 120];
+
 /** The one place where features and web pages announce that something shown elsewhere has changed. */
 class RealTimeUpdateService {
   private readonly subscribers = new Set<Subscriber>();
   private lastChangeAt = 0;
+  /** When each trigger was announced last. */
+  private readonly announced = new Map<string, number>();
 
   init(): void {
+    onSessionEnd(this.announceToNextSession);
     webService.attachWebViewCloseObserver(this);
     webService.webViewMessages.registerWebMessageConsumer(this, WebModules.GENERIC);
   }
@@ -31,6 +37,7 @@ class RealTimeUpdateService {
     const flag = triggerFlags.get(trigger);
     if (flag && !featureFlagsManager.getFeatureFlag(flag)) return;
     this.noteChange();
+    this.announced.set(trigger, this.lastChangeAt);
     for (const subscriber of [...this.subscribers]) {
       try {
         subscriber(trigger);
@@ -47,9 +54,21 @@ class RealTimeUpdateService {
    */
   announceNowAndLater = (trigger: string): void => {
     void this.invokeRefresh(trigger);
-    for (const pause of LATER_S)
-      sessionTimeout(() => void this.invokeRefresh(trigger), pause * TimeInMs.SECOND);
+    this.announceAfter(LATER_S, trigger);
   };
+
+  /** What would have asked again has ended with the session, and the pages of the next one may open too early. */
+  private announceToNextSession = (): void => {
+    const isRecent = (time: number) => Date.now() - time < 2 * TimeInMs.MINUTE;
+    const recent = [...this.announced].flatMap(([trigger, time]) => (isRecent(time) ? trigger : []));
+    this.announced.clear();
+    for (const trigger of recent) this.announceAfter(AFTER_SESSION_S, trigger);
+  };
+
+  private announceAfter(pauses: number[], trigger: string): void {
+    for (const pause of pauses)
+      sessionTimeout(() => void this.invokeRefresh(trigger), pause * TimeInMs.SECOND);
+  }
 
   /** For a change that no trigger names. */
   noteChange = (): void => {
