@@ -38,6 +38,7 @@ export const networkCallbacks = {
   getUserProfileAccounts: () => loginModule.getUserProfileAccounts(),
   getDefaultTimeout: () => mobileConfigManager.getConfigValue("defaultTimeout"),
   getLoginState: () => loginModule.isLoggedIn(),
+  isOwnSession: loginModule.isOwnSession,
   onRefusal: loginModule.sessionExpirationHandler.onRefusal,
   getQmSessionId: () => appConfig.quantumMetricSid || "",
 };

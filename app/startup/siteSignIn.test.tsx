@@ -15,7 +15,11 @@ import { page } from "vitest/browser";
 const site = () => page.frameLocator(page.getByTitle("Web page"));
 
 it.each([
-  { when: "closes it", leave: () => rootNavigation.goBack(), faults: [] },
+  {
+    when: "closes it",
+    leave: () => rootNavigation.goBack(),
+    faults: [{ route: "GET *user-accounts-info*", delayMs: 1500, times: 1 }],
+  },
   {
     when: "goes on to a page of the app",
     leave: () => rootNavigation.navigate("MessageCenterMainScreen"),
@@ -48,8 +52,11 @@ it.each([
     onTestFinished(onSessionEnd(forget));
     await app.haveFaults(...faults);
     leave();
+    const path = API_ROUTES.USER_PROFILE.userProfileAccountAssociations;
+    const show = vi.fn();
+    network.sendRequest(appConfig.brenlowBaseUrl, path).then(show, () => {});
+    network.sendRequest(appConfig.brenlowBaseUrl, "msapi/change", { requestMethod: "POST" }).catch(() => {});
     const whoAmI = async () => {
-      const path = API_ROUTES.USER_PROFILE.userProfileAccountAssociations;
       const answer = await network.sendRequest<UserProfileAccounts>(appConfig.brenlowBaseUrl, path, {
         outlivesSession: true,
       });
@@ -58,7 +65,9 @@ it.each([
     await expect.poll(whoAmI, { timeout: 30_000 }).toBe("Jane");
     await expect.poll(loginModule.isLoggedIn).toBe(true);
     expect(loginModule.getAccountInfo()?.firstName).toBe("Jane");
-    // What was loaded in between was Luis's.
+    // What was loaded in between was Luis's: nobody saw it, and nothing of his was changed.
     expect(forget).toHaveBeenCalledOnce();
+    expect(show).not.toHaveBeenCalled();
+    expect(await app.journal("msapi/change")).toEqual([]);
   },
 );

@@ -54,6 +54,7 @@ async function send(request: Exchange): Promise<Answer> {
   const isChange = changesSomething(request);
   // When a connection breaks on the way, nobody knows whether a change was made. Here it is still certain.
   if (isChange && (await stepOf(request, isOffline(url)))) throw new NotSent();
+  if (isChange) await needOwnSession(request);
   const initial = new Headers();
   const body = method === RequestMethod.GET ? undefined : bodyOf(request.body, initial);
   const prepared = await stepOf(request, getPrepareHeadersFn(url, request.headers)(initial));
@@ -62,8 +63,7 @@ async function send(request: Exchange): Promise<Answer> {
   const seen = observed(url, headers.cookie ?? "");
   const sentAt = Date.now();
   const askedIn = cookieService.era;
-  // The login's own requests ask whether the session lives: an ended one is no news there.
-  const isCustomers = !request.outlivesSession && isOnSite(url) && client.networkConfig?.getLoginState();
+  const isCustomers = isOfCustomer(request);
   const response = await http({
     url,
     method,
@@ -81,6 +81,8 @@ async function send(request: Exchange): Promise<Answer> {
     if (askedIn === cookieService.era) await keepCookies(url, setCookie);
     else if (isWeb) await cookieService.putSessionBack(url);
   }
+  // Reading needs no wait for it before.
+  if (!isChange) await needOwnSession(request);
   const answer = readAnswer(response);
   if (answer.status === NO_SESSION && isCustomers && askedIn === cookieService.era) {
     // Refused, it has changed nothing: whoever pressed need not press again.
@@ -95,6 +97,16 @@ async function send(request: Exchange): Promise<Answer> {
   // Whoever reads nothing of the answer takes a bare "OK" like silence: the change is made.
   answer.isReadable ||= !request.needsPayload;
   return answer;
+}
+
+/** The login's own requests ask whose session it is and whether it lives: neither is news there. */
+const isOfCustomer = ({ outlivesSession, url }: Exchange): boolean =>
+  !outlivesSession && isOnSite(url) && Boolean(client.networkConfig?.getLoginState());
+
+/** Somebody else may have signed in on a page of the site: until that is known, nothing is changed and nothing shown. */
+async function needOwnSession(request: Exchange): Promise<void> {
+  const { isOwnSession } = client.networkConfig ?? {};
+  if (isOwnSession && isOfCustomer(request) && !(await stepOf(request, isOwnSession()))) throw new NotSent();
 }
 
 const keepCookies = (url: string, setCookie: string) =>

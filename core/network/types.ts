@@ -68,6 +68,8 @@ export interface NetworkConfig {
   getUserProfileAccounts(): ProfileAccounts | null | undefined;
   getDefaultTimeout(): number;
   getLoginState(): boolean;
+  /** Settles once it is known that the customer's requests go out in their own session; with false if nobody can tell. */
+  isOwnSession?(): Promise<boolean>;
   /**
    * The carrier's site has answered the signed-in customer that there is no session. Tells whether there is another one
    * by now than when the request was sent: then it is sent once more. Never for one that is repeated already.

@@ -10,4 +10,6 @@ export interface SessionClaims {
   /** One of `AUTHENTICATION_LEVELS`. */
   cs?: string;
   "login-type"?: string;
+  /** The sign-in that it came of. */
+  sid?: string;
 }

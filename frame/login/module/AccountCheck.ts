@@ -1,8 +1,8 @@
 import { logger } from "@quarvel/core/logger";
-import { getStatusCode } from "@quarvel/core/network";
-import { duringSession, sessionTimeout } from "@quarvel/core/session";
+import { getStatusCode, isStatusCode4xx } from "@quarvel/core/network";
+import { duringSession, sessionTimeout, sessionValue } from "@quarvel/core/session";
 import { getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
-import { AccountInfoFetcher, gatewayCookie } from "@quarvel/frame/login/sessions";
+import { AccountInfoFetcher, gatewayCookie, signInOf } from "@quarvel/frame/login/sessions";
 import type { UserAccountsInfo } from "@quarvel/frame/login/types";
 import { isAnotherCustomers } from "./userAccounts";
 
@@ -23,6 +23,8 @@ interface Login {
 export class AccountCheck {
   /** The cookie of the session that was last known to be the customer's. */
   private ownSession = "";
+  /** Whether the session is the customer's; nothing where nobody could tell. */
+  private readonly isOwn = sessionValue<Promise<boolean> | undefined>(() => Promise.resolve(true));
   private cancelNextTry = () => {};
 
   constructor(private readonly login: Login) {}
@@ -32,26 +34,46 @@ export class AccountCheck {
   };
 
   /** Somebody comes back from a page of the site. */
-  update = async () => {
-    if ((await gatewayCookie()) !== this.ownSession) await this.refresh();
+  update = (): Promise<boolean> => {
+    this.isOwn.value = this.look();
+    return this.isOwn.value;
   };
 
-  refresh = async (): Promise<void> => {
+  /** Each of the customer's requests waits for it: a change before it leaves, any other before its answer shows. */
+  isOwnSession = (): Promise<boolean> => this.isOwn.value ?? this.update();
+
+  private async look(): Promise<boolean> {
+    const session = await gatewayCookie();
+    if (session === this.ownSession) return true;
+    const isSameSignIn = signInOf(session) === signInOf(this.ownSession);
+    const isKnown = this.refresh();
+    if (isSameSignIn || (await isKnown)) return true;
+    this.isOwn.value = undefined;
+    return false;
+  }
+
+  /** Answers false where nobody could tell. */
+  refresh = async (): Promise<boolean> => {
     const sessionBeganAt = this.login.sessionBeganAt();
     const session = await gatewayCookie();
-    if (!this.login.holder()?.accountInfo) return;
+    if (!this.login.holder()?.accountInfo) return true;
     const [error, info] = await until(duringSession(new AccountInfoFetcher().fetchAccountInfo()));
     if (error) {
       logger.error("refreshAccountInfo failed", getErrorMessage(error));
       // Nobody knows yet whose session it is. One that has ended is nobody's, and the next request has it renewed.
       this.cancelNextTry();
       if (getStatusCode(error) !== NO_SESSION) this.cancelNextTry = sessionTimeout(this.update, NEXT_TRY_MS);
-      return;
+      // A refusal may come each time: it must not keep the customer from all the rest.
+      return isStatusCode4xx(error);
     }
     const holder = this.login.holder();
-    if (!holder?.accountInfo || sessionBeganAt !== this.login.sessionBeganAt()) return;
-    if (isAnotherCustomers(info, holder.accountInfo)) return this.login.onOtherCustomer();
+    if (!holder?.accountInfo || sessionBeganAt !== this.login.sessionBeganAt()) return true;
+    if (isAnotherCustomers(info, holder.accountInfo)) {
+      await this.login.onOtherCustomer();
+      return true;
+    }
     holder.accountInfo = info;
     this.ownSession = session;
+    return true;
   };
 }

@@ -192,6 +192,7 @@ class LoginModule {
   };
 
   refreshAccountInfo = this.accountCheck.refresh;
+  isOwnSession = this.accountCheck.isOwnSession;
 
   /** Asks for a stronger proof of who holds the phone: the proven line's number, or nothing without a proof. */
   performThirdPartAuthentication = async (): Promise<string | undefined> => {

@@ -41,7 +41,13 @@ it.each([
   { whose: "of who has just opened an account", known: ["1"], bans: ["7", "1"], isAnothers: false },
   { whose: "of who has closed their only account", known: ["1"], bans: [], isAnothers: false },
   { whose: "of who has opened their first account", known: [], bans: ["7"], isAnothers: false },
-])("a record is $whose: another customer's is $isAnothers", ({ known, bans, isAnothers }) => {
-  const record = (numbers: string[]) => ({ accounts: numbers.map((ban) => account(ban)) });
-  expect(isAnotherCustomers(record(bans), record(known))).toBe(isAnothers);
+  { whose: "somebody else's without accounts", known: ["1"], bans: [], name: "Cole", isAnothers: true },
+  { whose: "without accounts and a name", known: ["1"], bans: [], name: "", isAnothers: false },
+  { whose: "of who has another name now", known: ["1"], bans: ["1"], name: "Janet", isAnothers: false },
+])("a record is $whose: another customer's is $isAnothers", ({ known, bans, name = "Jane", isAnothers }) => {
+  const record = (numbers: string[], firstName: string): UserAccountsInfo => ({
+    firstName,
+    accounts: numbers.map((ban) => account(ban)),
+  });
+  expect(isAnotherCustomers(record(bans, name), record(known, "JANE"))).toBe(isAnothers);
 });

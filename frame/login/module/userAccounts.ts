@@ -25,11 +25,16 @@ export function banOfLine(info: UserAccountsInfo | undefined, ctn: string): stri
     ?.ban;
 }
 
-/** Whoever has bought or closed an account has other ones, too: only a record that shares none is another customer's. */
+/**
+ * Whoever has bought or closed an account has other ones, too: only a record that shares none is another customer's. Where
+ * one has no accounts at all, the name tells.
+ */
 export function isAnotherCustomers(info: UserAccountsInfo, known: UserAccountsInfo): boolean {
   const bansOf = ({ accounts = [] }: UserAccountsInfo) => accounts.map(({ ban }) => ban);
   const [bans, knownBans] = [bansOf(info), bansOf(known)];
-  return bans.length > 0 && knownBans.length > 0 && !bans.some((ban) => knownBans.includes(ban));
+  if (bans.length > 0 && knownBans.length > 0) return !bans.some((ban) => knownBans.includes(ban));
+  const [name, knownName] = [info, known].map(({ firstName = "" }) => firstName.trim().toLowerCase());
+  return Boolean(name && knownName) && name !== knownName;
 }
 
 export function isUnsupportedUserType(userType = ""): boolean {
