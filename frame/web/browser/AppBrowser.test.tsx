@@ -65,6 +65,7 @@ it("opens a page's window over it, each time anew, and leaves what was typed the
   const ways: Record<string, () => unknown> = {
     "the browser's way back": () => back.click(),
     "the window's own page": () => frames()[1]?.contentDocument?.querySelector("button")?.click(),
+    'a "Close window" there': () => frames()[1]?.contentWindow?.close(),
   };
   for (const [way, close] of Object.entries(ways)) {
     press("Terms");

@@ -8,6 +8,11 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { withCertificate } from "./pageFiles";
 import { useView } from "./useView";
 
+export const CLOSE_WINDOW = "quarvel-close-window";
+
+/** For the page's own "Close window", which web views leave without an answer. */
+export const windowScript = `window.close = function () { window.ReactNativeWebView.postMessage("${CLOSE_WINDOW}"); };`;
+
 /**
  * The window that a page has opened, such as its terms. It lies over the page, which keeps all that was typed there. When
  * another screen comes in front it goes.

@@ -19,7 +19,7 @@ import { pageScript } from "./pageScript";
 import type { useBrowserBars } from "./useBrowserBars";
 import type { useBrowserPage } from "./useBrowserPage";
 import type { useFileOfPage } from "./useFileOfPage";
-import type { usePageWindow } from "./usePageWindow";
+import { CLOSE_WINDOW, type usePageWindow, windowScript } from "./usePageWindow";
 import { useFloatingBarBottom } from "./WebviewNavbar";
 import "./texts";
 
@@ -52,6 +52,7 @@ export function useViewEvents({ page, popup, bars, container, handOver }: Browse
   }, [isWindowOpen]);
 
   function onMessage(event: WebViewMessage, from: OpenView) {
+    if (event.data === CLOSE_WINDOW) return from === popup ? popup.close() : undefined;
     const file = fileIn(event.data);
     if (file !== undefined) return file ? handOver(file, from.shown.namedUrl) : undefined;
     try {
@@ -107,6 +108,7 @@ export function useViewEvents({ page, popup, bars, container, handOver }: Browse
       onShouldStartLoad: (request: LoadRequest) => shouldStartLoadWithRequest(request, asked()),
       injectedJavaScript: [
         webService.scriptsToInject,
+        view === popup ? windowScript : "",
         pageScript(isOnRibbon ? barBottom : undefined),
         pageFilesScript,
         cameraFieldScript,
