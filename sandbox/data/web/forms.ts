@@ -212,6 +212,26 @@ export const forms = {
       installments.paid = installments.count;
     },
   },
+  payment: {
+    button: { en: "Pay now", es: "Pagar ahora" },
+    done: { en: "Thank you. Your bill is paid.", es: "Gracias. Tu factura está pagada." },
+    nothing: { en: "There is nothing to pay here.", es: "No hay nada que pagar aquí." },
+    rows: (world, language) =>
+      world.customer.accounts.flatMap((account) => {
+        const { balanceCents, methods } = ledgerOf(world, account);
+        if (balanceCents <= 0 || methods.length === 0) return [];
+        return { id: account.ban, name: nameWithAddress(account, language), detail: dollars(balanceCents) };
+      }),
+    make(world, ban) {
+      const account = ownAccount(world.customer, ban);
+      const { balanceCents, methods } = ledgerOf(world, account);
+      book(world, account, {
+        day: dayOf(world),
+        cents: balanceCents,
+        paidWith: instrumentOf(own(methods[0])),
+      });
+    },
+  },
   scheduledPayment: {
     button: { en: "Cancel payment", es: "Cancelar el pago" },
     done: {

@@ -52,6 +52,12 @@ it.each([
     id: "5550100127",
     shows: "active unlimited-starter, owes 9112 and 36800 next",
   },
+  {
+    userId: "dana",
+    what: "payment",
+    id: "004419930",
+    shows: "active unlimited-starter, owes 0",
+  },
   { userId: "ravi", what: "internetPlan", id: "318845902", planId: "fiber-500", shows: "fiber-500" },
   { userId: "luis", what: "refill", id: "5550100119", shows: "active prepaid-15, owes 0" },
   {

@@ -21,6 +21,8 @@ const FORM_OF_PAGE: Record<string, keyof typeof forms> = {
   "/acctmgmt/wireless/device-protection/upgrade": "protection",
   "/acctmgmt/wireless/protection": "protection",
   "/acctmgmt/billing/mybillingcenter": "scheduledPayment",
+  // Where the app leads after a payment that was refused: a way back into it would lead in a circle.
+  "/acctmgmt/passthrough/billandpay": "payment",
   "/acctmgmt/internet/suspension": "suspension",
   "/acctmgmt/wireless/installments": "installments",
   "/acctmgmt/wireless/suspend": "suspend",

@@ -94,8 +94,8 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
   "/acctmgmt/passthrough/billandpay": {
     title: { en: "Pay your bill", es: "Paga tu factura" },
     text: {
-      en: "Your payment method is saved. You can pay now or choose a day until your due date.",
-      es: "Tu método de pago está guardado. Puedes pagar ahora o elegir un día antes del vencimiento.",
+      en: "We take it from your saved payment method.",
+      es: "Lo cobramos a tu método de pago guardado.",
     },
   },
   "/acctmgmt/passthrough/profileoverview": {

@@ -57,7 +57,6 @@ const WAYS: Record<string, Way[]> = {
   "/acctmgmt/billing/mybillingcenter": [autopay],
   "/acctmgmt/internet": [internet],
   "/acctmgmt/internet/dsl": [fiber],
-  "/acctmgmt/passthrough/billandpay": [pay],
   "/acctmgmt/passthrough/makepayment": [pay],
   "/acctmgmt/wireless/locations": [locations],
   "/buy/add-a-line": [phones, plans],
