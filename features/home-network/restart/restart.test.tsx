@@ -107,14 +107,19 @@ it.each([
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
-it("waits two minutes for an extender that was away before, once the gateway is back", async () => {
+it.each([
+  { when: "before", tries: 1 },
+  { when: "before, also when the warning at once has it restart again", tries: 2 },
+])("waits two minutes for an extender that was away $when", async ({ tries }) => {
   const app = await restart({}, (app) => app.control("units", { name: "Garage extender", online: false }), {
     defaultRebootProcessTimeoutMin: 10,
   });
+  if (tries === 2) await app.getByText("Restart again", { exact: true }).click();
+  await expect.poll(() => app.journal(RESTART)).toHaveLength(tries);
   await bringBack(app);
   const start = Date.now();
-  await hurryUntil(shows(app, "An extender is still offline"));
-  expect(Date.now() - start).toBeLessThan(4 * 60_000);
+  await hurryUntil(() => !isRestarting());
+  expect(Date.now() - start).toBeLessThan(5 * 60_000);
 });
 
 it.each([

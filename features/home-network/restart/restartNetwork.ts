@@ -32,14 +32,22 @@ const SETTLE_MS = 30 * TimeInMs.SECOND;
 /** For an extender that was away before, such as one in a drawer. Not less: many restart just to bring it back. */
 const AWAY_TIMEOUT_MS = 2 * TimeInMs.MINUTE;
 
-const runs = sessionValue(() => new Map<string, AbortController>());
+interface Run {
+  ended: AbortController;
+  /** As they were before the gateway went down; nothing once it is back, or stays away. */
+  extenders?: Promise<Extender[]>;
+}
 
-/** A new run ends the older one of its account. */
-function beginRun(ban: string): AbortSignal {
-  const run = new AbortController();
-  runs.value.get(ban)?.abort();
+/** By account, those under way. */
+const runs = sessionValue(() => new Map<string, Run>());
+
+/** A new run ends the older one of its account, and asks no gateway that is down who was away before. */
+function beginRun(ban: string): Run {
+  const older = runs.value.get(ban);
+  older?.ended.abort();
+  const run: Run = { ended: new AbortController(), extenders: older?.extenders ?? getExtenders(ban) };
   runs.value.set(ban, run);
-  return run.signal;
+  return run;
 }
 
 /** Without outcomes it has failed. */
@@ -105,29 +113,33 @@ export async function restartNetwork(
 ): Promise<void> {
   const attempt = { again: () => restartNetwork(ban, onSuccessCallback, analytics), analytics };
   const setFlag = (isRebooting: boolean) => getAppDispatch()(setIsRebootingByBan({ ban, isRebooting }));
-  const signal = beginRun(ban);
+  const run = beginRun(ban);
+  const { signal } = run.ended;
+  function endRun() {
+    runs.value.delete(ban);
+    setFlag(false);
+  }
 
   setFlag(true);
-  // Before the gateway goes down and can no longer name them.
-  const asked = getExtenders(ban);
   const { error, outcomes } = await requestRestart(ban, analytics);
   if (signal.aborted) return;
   if (!outcomes) {
-    setFlag(false);
+    endRun();
     return giveUp(attempt, error);
   }
   const refusedBy = worstFailure(outcomes);
   if (refusedBy) tellOffline(refusedBy, attempt);
 
-  const [extenders] = await Promise.all([asked, sessionDelay(DELAY_TIMEOUT_MS)]);
+  const [extenders = []] = await Promise.all([run.extenders, sessionDelay(DELAY_TIMEOUT_MS)]);
   const missing = await waitForNetwork(ban, extenders, signal);
+  run.extenders = undefined;
   if (signal.aborted) return;
   if (missing) tellOffline(missing, attempt);
 
   await sessionDelay(SETTLE_MS);
   if (signal.aborted) return;
   refreshAfterRestart();
-  setFlag(false);
+  endRun();
   if (missing) return;
   tellSuccess();
   if (onSuccessCallback) sessionTimeout(onSuccessCallback, TOAST_TIMEOUT * TimeInMs.SECOND);
