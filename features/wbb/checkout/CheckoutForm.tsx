@@ -10,6 +10,7 @@ import {
 import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Page } from "@quarvel/frame/pages/plain-page";
+import { UpdateTriggers, useReloadAfter } from "@quarvel/frame/pages/real-time-updates";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
@@ -40,6 +41,8 @@ import { RewardCard } from "./RewardCard";
 import { text } from "./texts";
 import type { LoadedCheckout, useCheckout } from "./useCheckout";
 
+const CART_CHANGES = [UpdateTriggers.CART_UPDATED];
+
 interface CheckoutFormProps extends LoadedCheckout {
   fetching: Pick<ReturnType<typeof useCheckout>, "renew" | "isRenewing" | "onGone">;
 }
@@ -66,12 +69,16 @@ export function CheckoutForm({ answer, cartName, autopaySavings, totals, fetchin
   const priceToday = getPriceToday(answer);
   const { method } = payment;
 
-  // Left open overnight, the page has yesterday's price and terms. One order at a time: the next press has to find the first.
+  // One order at a time: the next press has to find the first.
+  const canRenew = () => !isPlacing && !mayBeOrdered(cartName.serviceAddressId);
+  // Left open overnight, the page has yesterday's price and terms.
   useAfterReturn(() => {
-    if (isPlacing || mayBeOrdered(cartName.serviceAddressId)) return;
+    if (!canRenew()) return;
     fetching.renew();
     void reload();
   });
+  // A cart that lags behind has no price with AutoPay at first.
+  useReloadAfter(CART_CHANGES, () => canRenew() && fetching.renew());
 
   function order() {
     setWasTried(true);

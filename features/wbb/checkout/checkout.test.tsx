@@ -8,7 +8,7 @@ import {
 } from "@quarvel/features/wbb/testing";
 import { NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, comeBackAfter, untilQuiet } from "@quarvel/testing/screens";
+import { type Bench, comeBackAfter, hurryUntil, takeOverTimers, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
 const { WBB } = QUERY_API_ROUTES;
@@ -63,11 +63,15 @@ it("orders with what the feed and the cart say alone, also by a card whose numbe
   await expect.element(thanks(app)).toBeVisible();
 });
 
-it("opens what was just put into the cart while the cart doesn't know of it yet", async () => {
+it("opens what was just put into the cart while the cart doesn't know of it yet, and then brings its price", async () => {
   const app = await openVeloraAt("WbbConfiguration");
   await app.control("lag", { seconds: 60 });
+  takeOverTimers();
   await press(app, "Continue");
   await expect.element(app.getByRole("heading", { name: "Review your order" })).toBeVisible();
+  await untilQuiet();
+  await app.moveClock(60_000);
+  await hurryUntil(() => app.getByText("−$10.00").elements().length);
 });
 
 it("knows by the empty cart that an order was placed whose answer was lost", async () => {
