@@ -1,5 +1,6 @@
 import { HttpError, mayHaveArrived, NotMade } from "@quarvel/core/network";
 import { endSession } from "@quarvel/core/session";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { keepConfirmed, sendOrLook, withConfirmed } from ".";
 
@@ -135,3 +136,23 @@ it("lets the looks after a lost answer see the back end alone", async () => {
   });
   expect((await pending)[0]).toBeInstanceOf(NotMade);
 });
+
+it.each<{ when: string; failure?: Error; hasLeft?: boolean; shown: Home }>([
+  { when: "was made", shown: { Teens: true } },
+  { when: "was refused", failure: new HttpError({ status: 409 }), shown: { Teens: false } },
+  { when: "was made for a customer who has left since", hasLeft: true, shown: { Teens: false } },
+])(
+  "shows in an older answer what a change wished that $when: $shown",
+  async ({ failure, hasLeft, shown }) => {
+    void sendOrLook({
+      name: { thing: "Teens", wish: "pause" },
+      send: async (): Promise<ServiceResult<string>> => (failure ? [failure, undefined] : [undefined, "ok"]),
+      look: async () => [undefined, { Teens: false }],
+      isMade: (home: Home) => home.Teens,
+      kept: { reading, lay: (home) => ({ ...home, Teens: true }) },
+    });
+    if (hasLeft) endSession();
+    await vi.advanceTimersByTimeAsync(0);
+    expect(withConfirmed(reading, { Teens: false })).toEqual(shown);
+  },
+);

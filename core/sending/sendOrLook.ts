@@ -1,7 +1,7 @@
 import { isNotSent, mayHaveArrived, NotMade } from "@quarvel/core/network";
-import { sessionValue } from "@quarvel/core/session";
+import { duringSession, sessionValue } from "@quarvel/core/session";
 import { getErrorStatus, type ServiceResult } from "@quarvel/core/utils/pure";
-import { dropConfirmed } from "./confirmed";
+import { type Confirmed, dropConfirmed, keepConfirmed } from "./confirmed";
 import { type Looking, lookOnce, lookUntil } from "./lookUntil";
 import { oneAtATime } from "./oneAtATime";
 
@@ -30,6 +30,8 @@ export interface Change<Result, Seen, Shown> {
   once?: boolean;
   /** The back end may be at work on it for longer than anybody looks. */
   isSlow?: boolean;
+  /** Has answers of the look that lag behind the yes show the change all the same, as `keepConfirmed` does. */
+  kept?: Pick<Confirmed<NoInfer<Seen>>, "reading" | "lay" | "askAgain">;
 }
 
 /** What may have been made, as no answer and no look has told. */
@@ -153,6 +155,17 @@ async function findOut<Result extends AnyResult, Seen, Shown>(
   return [new NotMade(failure), undefined];
 }
 
+async function sendAndKeep<Result extends AnyResult, Seen, Shown = Seen>(
+  change: Change<Result, Seen, Shown>,
+): Promise<Outcome<Result, NoInfer<Shown>>> {
+  // What a customer has changed is never laid over the next one's answers.
+  const result = await duringSession(attempt(change));
+  const { name, isMade, before, kept } = change;
+  if (!result[0] && kept)
+    void keepConfirmed<Seen>({ thing: name.thing, isMade: (seen) => isMade(seen, before), ...kept });
+  return result;
+}
+
 function made<Result, Seen, Shown>(
   { name, answerOf }: Change<Result, Seen, Shown>,
   seen: Seen,
@@ -168,6 +181,6 @@ function made<Result, Seen, Shown>(
  * Until the outcome is known, each further try of the same name begins with a look, so that nothing is made twice and
  * no refusal hides that an earlier try has done it. A call whose name is under way sends nothing, and gets its outcome.
  */
-export const sendOrLook = oneAtATime(attempt, ({ name }) =>
+export const sendOrLook = oneAtATime(sendAndKeep, ({ name }) =>
   JSON.stringify([name.thing, name.wish]),
-) as typeof attempt;
+) as typeof sendAndKeep;

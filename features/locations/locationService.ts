@@ -1,7 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { ask, getErrorCode, RequestMethod, tell } from "@quarvel/core/network";
-import { keepConfirmed, sendOrLook, withConfirmed } from "@quarvel/core/sending";
+import { sendOrLook, withConfirmed } from "@quarvel/core/sending";
 import { sessionDelay, sessionValue } from "@quarvel/core/session";
 import { isRecord, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
 import { getAllowedDevices, isChoiceChanged, placeOf } from "./devices";
@@ -62,28 +62,25 @@ const withChoice = (answer: LocationAnswer, { ctns }: LocationChoice): LocationA
 });
 
 export async function saveLocationChoice(choice: LocationChoice): Promise<ServiceResult<unknown>> {
-  const thing = "shared locations";
-  const isMade = ({ devices = [] }: LocationAnswer) => {
-    // One that can't be found may share all the same.
-    const isTold = (device: DeviceLocation) => device.properties.isShared !== undefined || placeOf(device);
-    if (!devices.every(isTold)) return undefined;
-    const sharing = getAllowedDevices(devices).map(({ properties }) => properties.ctn);
-    return !isChoiceChanged(choice.ctns, sharing);
-  };
   const saved = await sendOrLook({
-    name: { thing, wish: choice },
+    name: { thing: "shared locations", wish: choice },
     send: () =>
       tell(routes.locationSharing, { requestMethod: RequestMethod.POST, bodyParams: { ...choice } }),
     look: loadLocations,
-    isMade,
+    isMade({ devices = [] }) {
+      // One that can't be found may share all the same.
+      const isTold = (device: DeviceLocation) => device.properties.isShared !== undefined || placeOf(device);
+      if (!devices.every(isTold)) return undefined;
+      const sharing = getAllowedDevices(devices).map(({ properties }) => properties.ctn);
+      return !isChoiceChanged(choice.ctns, sharing);
+    },
+    kept: { reading: READING, lay: (older) => withChoice(older, choice), askAgain: loadLocations },
   });
   const [error, answer] = saved;
   if (error) {
     logger.error("The choice of devices was not saved", getErrorCode(error, "LOCATIONS"));
     return saved;
   }
-  const lay = (answer: LocationAnswer) => withChoice(answer, choice);
-  void keepConfirmed({ thing, reading: READING, isMade, lay, askAgain: loadLocations });
   // What was asked for before the save is older than it.
   readings.value.stored = readings.value.begun;
   if (isLocationAnswer(answer)) handleResponseData(answer);

@@ -1,6 +1,6 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { mayHaveArrived, RequestMethod, tell } from "@quarvel/core/network";
-import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
+import { sendOrLook } from "@quarvel/core/sending";
 import { sessionDelay } from "@quarvel/core/session";
 import { askAnew, getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { isRecord, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
@@ -45,24 +45,20 @@ interface ShownByHome<Change> {
 const shownByHome =
   <Change>({ thingOf, isMade, lay, isSlow }: ShownByHome<Change>): Attempt<Change> =>
   async (ban, change, send) => {
-    const thing = `smart home ${ban} ${thingOf(change)}`;
     const isSeen = (home: SmartHome) => isMade(home, change);
     const result = await sendOrLook({
-      name: { thing, wish: change },
+      name: { thing: `smart home ${ban} ${thingOf(change)}`, wish: change },
       send,
       look: () => readHome(ban),
       isMade: isSeen,
       isSlow,
+      kept: lay && {
+        reading: readingOfSmartHome(ban),
+        lay: (home: SmartHome) => lay(home, change),
+        askAgain: () => readHome(ban),
+      },
     });
     const [error] = result;
-    if (!error && lay)
-      void keepConfirmed<SmartHome>({
-        thing,
-        reading: readingOfSmartHome(ban),
-        isMade: isSeen,
-        lay: (home) => lay(home, change),
-        askAgain: () => readHome(ban),
-      });
     if (isSlow && (!error || mayHaveArrived(error))) void follow(ban, isSeen);
     return result;
   };
@@ -142,32 +138,27 @@ const ATTEMPTS: { [Route in keyof SmartHomeChanges]: Attempt<SmartHomeChanges[Ro
     const thing = `rule ${ban} ${JSON.stringify(rule)}`;
     const before = known && { automations: known };
     const look = () => askAnew(getHomeAutomations, ban);
-    const isMade = ({ automations }: Automations, earlier?: Automations) =>
-      earlier &&
-      automations.some(
-        ({ id, name }) => name === rule.name && !earlier.automations.some((known) => known.id === id),
-      );
-    const result = await sendOrLook({
+    return sendOrLook({
       name: { thing, wish: "create" },
       send,
       look,
-      isMade,
+      isMade: ({ automations }, earlier?: Automations) =>
+        earlier &&
+        automations.some(
+          ({ id, name }) => name === rule.name && !earlier.automations.some((known) => known.id === id),
+        ),
       before,
       // Without the rules before it no look can ever tell: another try is then left to the customer.
       once: !!known,
-    });
-    if (!result[0] && before)
-      void keepConfirmed<Automations>({
-        thing,
+      kept: before && {
         reading: readingOfRules(ban),
-        isMade: (rules) => isMade(rules, before),
         // Its description is the back end's.
         lay: ({ automations }) => ({
           automations: [...automations, { id: thing, name: rule.name, description: "" }],
         }),
         askAgain: look,
-      });
-    return result;
+      },
+    });
   },
 };
 

@@ -1,4 +1,4 @@
-import { keepConfirmed, type SendOptions, sendOrLook, useSend } from "@quarvel/core/sending";
+import { type SendOptions, sendOrLook, useSend } from "@quarvel/core/sending";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { formatContactListNumber, inPortions, uploadOf } from "./contactRules";
@@ -44,21 +44,19 @@ export function useHandedContacts({ upload, remove }: { upload: Options; remove:
     const portions = inPortions(missing);
     for (const portion of portions) {
       const contacts = JSON.stringify(portion);
-      const thing = `contacts ${contacts}`;
-      const isMade = (list: BlockedCallers) => areKept(portion, list);
       const [failure] = await sendOrLook({
-        name: { thing, wish: "known" },
+        name: { thing: `contacts ${contacts}`, wish: "known" },
         send: () => until<unknown, unknown>(uploadContacts({ contacts }).unwrap()),
         look: read,
-        isMade,
+        isMade: (list) => areKept(portion, list),
         once: true,
-      });
-      if (!failure) {
-        keep(thing, isMade, (list) => [
+        kept: keptAs((list) => [
           ...list,
           // Without the back end's id they can't be taken back yet.
           ...portion.filter((one) => !areKept([one], { contacts: list })).map((one) => ({ ...one, id: "" })),
-        ]);
+        ]),
+      });
+      if (!failure) {
         taken.current.push(...portion.map(({ recordID }) => recordID));
         continue;
       }
@@ -72,16 +70,14 @@ export function useHandedContacts({ upload, remove }: { upload: Options; remove:
   }
 
   async function takeBack(id: string): Promise<Outcome> {
-    const thing = `contact ${id}`;
-    const isMade = ({ contacts }: BlockedCallers) => contacts.every((contact) => contact.id !== id);
     const [failure] = await sendOrLook({
-      name: { thing, wish: "unknown" },
+      name: { thing: `contact ${id}`, wish: "unknown" },
       send: () => until<unknown, unknown>(deleteContacts({ id }).unwrap()),
       look: read,
-      isMade,
+      isMade: ({ contacts }) => contacts.every((contact) => contact.id !== id),
+      kept: keptAs((list) => list.filter((contact) => contact.id !== id)),
     });
     if (failure) return [failure, undefined];
-    keep(thing, isMade, (list) => list.filter((contact) => contact.id !== id));
     await load();
     return [undefined, true];
   }
@@ -95,18 +91,11 @@ export function useHandedContacts({ upload, remove }: { upload: Options; remove:
   };
 }
 
-const keep = (
-  thing: string,
-  isMade: (list: BlockedCallers) => boolean,
-  lay: (contacts: HandedContact[]) => HandedContact[],
-) =>
-  void keepConfirmed<BlockedCallers>({
-    thing,
-    reading: HANDED,
-    isMade,
-    lay: (list) => ({ ...list, contacts: lay(list.contacts) }),
-    askAgain: readHanded,
-  });
+const keptAs = (lay: (contacts: HandedContact[]) => HandedContact[]) => ({
+  reading: HANDED,
+  lay: (list: BlockedCallers) => ({ ...list, contacts: lay(list.contacts) }),
+  askAgain: readHanded,
+});
 
 function areKept(wanted: UploadedContact[], { contacts }: BlockedCallers): boolean {
   const kept = new Set(contacts.map(({ phoneNumber }) => formatContactListNumber(phoneNumber)));

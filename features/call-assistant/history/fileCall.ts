@@ -1,9 +1,9 @@
-import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
+import { sendOrLook } from "@quarvel/core/sending";
 import { askAnew, getAppDispatch } from "@quarvel/core/store";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { type FormTemplate, reportOutcome } from "@quarvel/features/call-assistant/common";
 import { type CallsWindow, FeedbackSentimentType } from "@quarvel/features/call-assistant/names";
-import type { CallGroup, CallHistoryDay, FeedbackAnswer, FeedbackReport } from "./records";
+import type { CallGroup, FeedbackAnswer, FeedbackReport } from "./records";
 import { callHistoryApi, FEEDBACK_SLOT, readingOfDay } from "./state";
 
 const { getCallHistoryData, sendFeedbackReport } = callHistoryApi.endpoints;
@@ -27,33 +27,32 @@ export async function fileCall(
 ): Promise<ServiceResult<FeedbackAnswer | undefined, unknown>> {
   const { sessionId, sentiment, desiredValue } = report;
   let before: FeedbackAnswer | undefined;
-  const thing = `call ${sessionId}`;
-  function isMade({ groups }: CallHistoryDay) {
-    const group = groups.find(({ type }) => type === desiredValue);
-    const call = group?.calls.find(({ id }) => id === sessionId);
-    if (call?.sentiment) return call.sentiment === sentiment;
-    // Praise leaves a call where it is.
-    return call && sentiment === FeedbackSentimentType.POSITIVE ? undefined : !!call;
-  }
+  // Praise leaves a call where it is.
+  const isPraise = sentiment === FeedbackSentimentType.POSITIVE;
+  const look = () => askAnew(getCallHistoryData, day);
   const [failure] = await sendOrLook({
-    name: { thing, wish: `${sentiment} ${desiredValue}` },
+    name: { thing: `call ${sessionId}`, wish: `${sentiment} ${desiredValue}` },
     async send(): Promise<ServiceResult<FeedbackAnswer, unknown>> {
       const request = getAppDispatch()(sendFeedbackReport.initiate(report, FEEDBACK_SLOT));
       const outcome = await until<FeedbackAnswer, unknown>(request.unwrap());
       before = outcome[1];
       return outcome;
     },
-    look: () => askAnew(getCallHistoryData, day),
-    isMade,
+    look,
+    isMade({ groups }) {
+      const group = groups.find(({ type }) => type === desiredValue);
+      const call = group?.calls.find(({ id }) => id === sessionId);
+      if (call?.sentiment) return call.sentiment === sentiment;
+      return call && isPraise ? undefined : !!call;
+    },
+    kept: isPraise
+      ? undefined
+      : {
+          reading: readingOfDay(day),
+          lay: (older) => ({ ...older, groups: withCallIn(older.groups, sessionId, desiredValue) }),
+          askAgain: look,
+        },
   });
-  if (!failure && sentiment !== FeedbackSentimentType.POSITIVE)
-    void keepConfirmed<CallHistoryDay>({
-      thing,
-      reading: readingOfDay(day),
-      isMade,
-      lay: (older) => ({ ...older, groups: withCallIn(older.groups, sessionId, desiredValue) }),
-      askAgain: () => askAnew(getCallHistoryData, day),
-    });
   reportOutcome(template, failure);
   return failure ? [failure, undefined] : [undefined, before];
 }

@@ -1,10 +1,10 @@
 import { mayHaveArrived } from "@quarvel/core/network";
-import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
+import { sendOrLook } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { type FormTemplate, reportOutcome } from "@quarvel/features/call-assistant/common";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { inState, stateOf } from "./readLander";
-import type { AssistantState, LanderPageData } from "./records";
+import type { AssistantState } from "./records";
 import { LANDER, readAssistant } from "./state";
 
 /** Brings the assistant into a state; after a lost answer the lander tells which one holds. */
@@ -13,22 +13,22 @@ export async function changeAssistant(
   send: () => Promise<ServiceResult<unknown, unknown>>,
   template?: FormTemplate,
 ): Promise<ServiceResult<unknown, unknown>> {
-  const thing = "call assistant";
-  const isMade = (lander: LanderPageData) => stateOf(lander) === state;
-  const outcome = await sendOrLook({ name: { thing, wish: state }, send, look: readAssistant, isMade });
-  const [failure] = outcome;
   const tellCards = () => realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
-  if (!failure)
-    void keepConfirmed<LanderPageData>({
-      thing,
+  const outcome = await sendOrLook({
+    name: { thing: "call assistant", wish: state },
+    send,
+    look: readAssistant,
+    isMade: (lander) => stateOf(lander) === state,
+    kept: {
       reading: LANDER,
-      isMade,
       lay: (lander) => inState(state, lander),
       askAgain() {
         void readAssistant();
         tellCards();
       },
-    });
+    },
+  });
+  const [failure] = outcome;
   reportOutcome(template, failure);
   // Cards elsewhere show it. Where nobody knows, they may find out.
   if (!failure || mayHaveArrived(failure)) tellCards();

@@ -1,8 +1,8 @@
-import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
+import { sendOrLook } from "@quarvel/core/sending";
 import { askAnew } from "@quarvel/core/store";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { type FormTemplate, reportOutcome } from "@quarvel/features/call-assistant/common";
-import type { RejectedTopics, UpdateTopicBody } from "./records";
+import type { UpdateTopicBody } from "./records";
 import { rejectedCallApi, TOPICS } from "./state";
 
 const { getBlockedIntentsList, updateBlockedIntentsList } = rejectedCallApi.endpoints;
@@ -16,26 +16,20 @@ async function changeTopic(
   template?: FormTemplate,
 ): Promise<ServiceResult<unknown, unknown>> {
   const { intent, action } = body;
-  const thing = `topic ${intent}`;
-  const isMade = ({ rejectedIntents }: RejectedTopics) =>
-    rejectedIntents.includes(intent) === (action === "block");
   const outcome = await sendOrLook({
-    name: { thing, wish: action },
+    name: { thing: `topic ${intent}`, wish: action },
     send: () => askAnew(updateBlockedIntentsList, body),
     look: readTopics,
-    isMade,
-  });
-  if (!outcome[0])
-    void keepConfirmed<RejectedTopics>({
-      thing,
+    isMade: ({ rejectedIntents }) => rejectedIntents.includes(intent) === (action === "block"),
+    kept: {
       reading: TOPICS,
-      isMade,
       lay({ rejectedIntents, ...topics }) {
         const others = rejectedIntents.filter((topic) => topic !== intent);
         return { ...topics, rejectedIntents: action === "block" ? [...others, intent] : others };
       },
       askAgain: readTopics,
-    });
+    },
+  });
   reportOutcome(template, outcome[0]);
   return outcome;
 }

@@ -9,11 +9,11 @@ import {
   RequestMethod,
   tell,
 } from "@quarvel/core/network";
-import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
+import { sendOrLook } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch } from "@quarvel/core/store";
 import { generateUniqueId, getErrorStatus, isRecord, type ServiceResult } from "@quarvel/core/utils/pure";
-import type { MessageCenterMessage, MessageStatus, MessagesAnswer, StatusChangeEntry } from "./answers";
+import type { MessageCenterMessage, MessageStatus, StatusChangeEntry } from "./answers";
 import { reportOutcome } from "./errorToasts";
 import { loadMessages, syncHasUnreadMessages } from "./loading";
 import { buildMessagesForUpdate } from "./messages";
@@ -49,32 +49,25 @@ export async function updateMessageStatus(
 
 const mayBeMade = (error: unknown) => !!error && mayHaveArrived(error);
 
-async function changeStatus(message: MessageCenterMessage, status: MessageStatus) {
-  const thing = `message ${message.id}`;
-  function isMade({ messages }: MessagesAnswer) {
-    const now = messages?.find(({ id }) => id === message.id);
-    // What was deleted may be left out.
-    return now ? now.status === status : status === "delete" || undefined;
-  }
-  const result = await sendOrLook({
-    name: { thing, wish: status },
+const changeStatus = (message: MessageCenterMessage, status: MessageStatus) =>
+  sendOrLook({
+    name: { thing: `message ${message.id}`, wish: status },
     send: () => sendStatusChange(buildMessagesForUpdate(message, status)),
     look: () => loadMessages(),
-    isMade,
-  });
-  if (!result[0])
-    void keepConfirmed<MessagesAnswer>({
-      thing,
+    isMade({ messages }) {
+      const now = messages?.find(({ id }) => id === message.id);
+      // What was deleted may be left out.
+      return now ? now.status === status : status === "delete" || undefined;
+    },
+    kept: {
       reading: MESSAGES,
-      isMade,
       lay: ({ messages, ...answer }) => ({
         ...answer,
         messages: messages?.map((one) => (one.id === message.id ? { ...one, status } : one)),
       }),
       askAgain: () => loadMessages(),
-    });
-  return result;
-}
+    },
+  });
 
 async function sendStatusChange(messages: StatusChangeEntry[]): Promise<ServiceResult<unknown>> {
   const [error, answer] = await tell(`${baseUrl}/${updateStatus}`, {

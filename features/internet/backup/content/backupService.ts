@@ -1,6 +1,6 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { ask, NotConfirmed, network, RequestMethod, servicePath, tell } from "@quarvel/core/network";
-import { keepConfirmed, sendOrLook, withConfirmed } from "@quarvel/core/sending";
+import { sendOrLook, withConfirmed } from "@quarvel/core/sending";
 import { isEmpty, isRecord, isSameDevice, orReject, until } from "@quarvel/core/utils/pure";
 import { Pages } from "@quarvel/frame/pages/card-factory/names";
 import type {
@@ -34,31 +34,27 @@ async function lend(
   route: string,
   bodyParams: Record<string, unknown>,
 ): Promise<void> {
-  const thing = `backup of ${ban} by ${ctn}`;
-  function isMade({ backupDevices = [] }: BackupSettings) {
-    const { isActiveDevice } = backupDevices.find(({ device }) => isSameDevice(device, ctn)) ?? {};
-    return isActiveDevice === undefined ? undefined : isActiveDevice === isLent;
-  }
   await orReject<unknown>(
     sendOrLook({
-      name: { thing, wish: [route, isLent] },
+      name: { thing: `backup of ${ban} by ${ctn}`, wish: [route, isLent] },
       send: () => until(change(route, bodyParams)),
       look: () => until(getIBDeviceSettingsV2({ ban })),
-      isMade,
+      isMade({ backupDevices = [] }) {
+        const { isActiveDevice } = backupDevices.find(({ device }) => isSameDevice(device, ctn)) ?? {};
+        return isActiveDevice === undefined ? undefined : isActiveDevice === isLent;
+      },
+      kept: {
+        reading: readingOf(ban),
+        lay: (settings) => ({
+          ...settings,
+          isSetUp: true,
+          backupDevices: settings.backupDevices?.map((lent) =>
+            isSameDevice(lent.device, ctn) ? { ...lent, isActiveDevice: isLent } : lent,
+          ),
+        }),
+      },
     }),
   );
-  void keepConfirmed<BackupSettings>({
-    thing,
-    reading: readingOf(ban),
-    isMade,
-    lay: (settings) => ({
-      ...settings,
-      isSetUp: true,
-      backupDevices: settings.backupDevices?.map((lent) =>
-        isSameDevice(lent.device, ctn) ? { ...lent, isActiveDevice: isLent } : lent,
-      ),
-    }),
-  });
 }
 
 const readingOf = (ban: string) => `backup of ${ban}`;

@@ -1,6 +1,6 @@
 import { appConfig } from "@quarvel/core/config";
 import { mayHaveArrived } from "@quarvel/core/network";
-import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
+import { sendOrLook } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import {
   type DeviceNotificationSettings,
@@ -35,25 +35,20 @@ export abstract class NotificationPreferencesService {
     ...update
   }: CategoryUpdate): Promise<boolean> {
     const { accountId, categoryId, preference } = update;
-    const thing = `notifications ${accountId} ${categoryId} ${deviceToken}`;
-    function isMade(settings: DeviceNotificationSettings) {
-      const now = preferenceIn(settings, accountId, categoryId);
-      return now === undefined ? undefined : now === preference;
-    }
     const [error] = await sendOrLook({
-      name: { thing, wish: preference },
+      name: { thing: `notifications ${accountId} ${categoryId} ${deviceToken}`, wish: preference },
       send: () => this.send({ deviceToken, ...update }),
       look: () => this.lookAtSettings(deviceToken),
-      isMade,
+      isMade(settings) {
+        const now = preferenceIn(settings, accountId, categoryId);
+        return now === undefined ? undefined : now === preference;
+      },
+      kept: {
+        reading: readingOfSettings(deviceToken),
+        lay: (settings) => withPreference(settings, update),
+      },
     });
     if (error && mayHaveArrived(error)) throw error;
-    if (!error)
-      void keepConfirmed<DeviceNotificationSettings>({
-        thing,
-        reading: readingOfSettings(deviceToken),
-        isMade,
-        lay: (settings) => withPreference(settings, update),
-      });
     return !error;
   }
 
