@@ -87,6 +87,8 @@ it("announces a change again to whoever signs in soon after it, and no older one
   passMinutes(5);
   void realTimeUpdateService.invokeRefresh("AUTOPAY_OCCURRED");
   endSession();
+  // Somebody else was here in between.
+  endSession();
   expect(heard).toHaveBeenCalledTimes(1);
   passMinutes(5);
   expect(heard.mock.calls).toEqual([["AUTOPAY_OCCURRED"], ["AUTOPAY_OCCURRED"], ["AUTOPAY_OCCURRED"]]);

@@ -60,9 +60,8 @@ class RealTimeUpdateService {
   /** What would have asked again has ended with the session, and the pages of the next one may open too early. */
   private announceToNextSession = (): void => {
     const isRecent = (time: number) => Date.now() - time < 2 * TimeInMs.MINUTE;
-    const recent = [...this.announced].flatMap(([trigger, time]) => (isRecent(time) ? trigger : []));
-    this.announced.clear();
-    for (const trigger of recent) this.announceAfter(AFTER_SESSION_S, trigger);
+    for (const [trigger, time] of this.announced)
+      if (isRecent(time)) this.announceAfter(AFTER_SESSION_S, trigger);
   };
 
   private announceAfter(pauses: number[], trigger: string): void {
