@@ -87,8 +87,11 @@ async function send(request: Exchange): Promise<Answer> {
   if (answer.status === NO_SESSION && isCustomers && askedIn === cookieService.era) {
     // Refused, it has changed nothing: whoever pressed need not press again.
     const { onRefusal } = client.networkConfig ?? {};
-    if (onRefusal && (await stepOf(request, onRefusal(sentAt, request.isRepeated))))
+    request.onNoSession?.(true);
+    if (onRefusal && (await stepOf(request, onRefusal(sentAt, request.isRepeated)))) {
+      request.onNoSession?.(false);
       return send({ ...request, isRepeated: true });
+    }
   }
   if (!isSuccessStatusCode(answer.status)) return answer;
   if (!answer.isReadable && JSON_BEGINS.test(answer.text)) throw new HttpFailure("no-connection");

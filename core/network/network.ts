@@ -88,6 +88,7 @@ async function attempt<Payload>(
     outlivesSession: options.outlivesSession,
     isChange: options.isChange,
     needsPayload: options.needsPayload,
+    onNoSession: options.onNoSession,
   });
   if (!isSuccessStatusCode(status)) throw new HttpError({ status, headers }, value);
   if (!options.parseResponseAsText && !isReadable) throw new Error("The answer is not JSON");

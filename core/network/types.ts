@@ -12,6 +12,8 @@ export interface ChangeOptions {
   isChange?: boolean;
   /** For a change whose answer is read: an empty one is `NotConfirmed`, too. */
   needsPayload?: boolean;
+  /** Told when there is no session for it any more, and with `false` before it is sent again in the next one. */
+  onNoSession?: (isRefused: boolean) => void;
 }
 
 export interface RequestOptions extends ChangeOptions {

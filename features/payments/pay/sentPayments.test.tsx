@@ -1,6 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { openOneClickPayment } from "@quarvel/features/payments/openers";
-import { beginPayment } from "@quarvel/features/payments/state";
+import { beginPayment, paymentNotice } from "@quarvel/features/payments/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
@@ -72,6 +72,15 @@ it("pays once in the next session what is swiped in one that has ended", async (
     ({ method }) => method === "POST",
   );
   expect(sent.map(({ status }) => status)).toEqual([401, 200]);
+});
+
+it("doesn't warn of a payment that was refused for want of a session, once somebody signs in again", async () => {
+  const app = await openPayment();
+  await app.control("session-end");
+  await swipe(app);
+  await expect.poll(loginModule.isLoggedIn).toBe(false);
+  await app.signIn("jane");
+  expect(paymentNotice(ACCOUNTS.jane)).toBeUndefined();
 });
 
 it("opens with what is left when another way has paid while the page was loading", async () => {

@@ -1,4 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
+import type { RequestOptions } from "@quarvel/core/network";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import {
   type AddMethodAnswer,
@@ -43,8 +44,8 @@ export async function getOneClickPaymentData(
   return [undefined, { ...withAutopayWhenPaying(selectedAcct, withAccount(data, selectedAcct)), askedAt }];
 }
 
-export const sendPayment = (payment: object) =>
-  postToPayments<PaymentAnswer>("oneClickPayment", payment, { needsPayload: true });
+export const sendPayment = (payment: object, onNoSession?: RequestOptions["onNoSession"]) =>
+  postToPayments<PaymentAnswer>("oneClickPayment", payment, { needsPayload: true, onNoSession });
 
 export const getPaymentEligibility = (request: object) =>
   askPayments<object>("getPaymentEligibility", request);

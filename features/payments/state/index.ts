@@ -64,6 +64,7 @@ export { selectSelectedAccountNumber, setSelectedAccountNumber } from "./selecte
 export {
   beginPayment,
   isPaymentOpen,
+  noteRefusal,
   type PaymentEnd,
   type SentPayment,
   settleByHistory,

@@ -76,7 +76,18 @@ const asUnanswered = (payment: SentPayment): SentPayment =>
 
 const asMade = (payment: SentPayment): SentPayment => ({ ...payment, state: "made", madeAt: Date.now() });
 
-onSessionEnd(({ isSignOut }) => keepPayments(isSignOut ? [] : sentPayments.value.map(asUnanswered)));
+/** Those that came when the session had ended, and weren't sent again yet: nobody has made them. */
+const refused = new Set<string>();
+
+export function noteRefusal(id: string, isRefused: boolean): void {
+  if (isRefused) refused.add(id);
+  else refused.delete(id);
+}
+
+onSessionEnd(({ isSignOut }) => {
+  const left = sentPayments.value.filter(({ id }) => !isSignOut && !refused.has(id));
+  keepPayments(left.map(asUnanswered));
+});
 
 void storage.get<SentPayment[]>(KEPT).then((kept = []) => {
   // The chats begin anew with each start, and another form may get the same id.

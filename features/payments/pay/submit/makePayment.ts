@@ -21,7 +21,13 @@ import {
   type SelectedAccount,
 } from "@quarvel/features/payments/model";
 import { sendPayment } from "@quarvel/features/payments/service";
-import { beginPayment, isPaying, paymentNotice, paymentsBegun } from "@quarvel/features/payments/state";
+import {
+  beginPayment,
+  isPaying,
+  noteRefusal,
+  paymentNotice,
+  paymentsBegun,
+} from "@quarvel/features/payments/state";
 import { uuid } from "@quarvel/platform/uuid";
 import { judged, outcomeOf, type PaymentOutcome } from "./paymentOutcome";
 
@@ -75,24 +81,28 @@ async function performPayment(order: PaymentOrder): Promise<PaymentOutcome> {
   const today = Tempo.today();
   const autopayDay = Tempo.serverDay(account.autoPayDetails?.paymentDate);
   const { accountNumber } = account;
+  const id = uuid();
   const end = beginPayment({
-    id: uuid(),
+    id,
     accountNumber,
     amount: order.amountDue,
     pointsAmount: rewards?.amount,
     amountAsked: order.amountAsked,
     day,
   });
-  const answer = await sendPayment({
-    accountList: [{ ...account, amount }],
-    termsAndConditions,
-    paymentMethod,
-    paymentDate: futurePaymentDateVerification(day, today),
-    pauseAutopayIndicator: isAutoPayPaused(account, day, today),
-    // The billing system looks for the automatic payment before this day.
-    autopayDate: autopayDay && Tempo.addDays(autopayDay, 1),
-    rewards,
-  });
+  const answer = await sendPayment(
+    {
+      accountList: [{ ...account, amount }],
+      termsAndConditions,
+      paymentMethod,
+      paymentDate: futurePaymentDateVerification(day, today),
+      pauseAutopayIndicator: isAutoPayPaused(account, day, today),
+      // The billing system looks for the automatic payment before this day.
+      autopayDate: autopayDay && Tempo.addDays(autopayDay, 1),
+      rewards,
+    },
+    (isRefused) => noteRefusal(id, isRefused),
+  );
   if (answer[0]) logger.error("performPayment failed", getErrorCode(answer[0], "PMT"));
   const result = judged(answer);
   end(result[0] ? failureFate(result[0]) : "made");
