@@ -44,8 +44,8 @@ async function ask<Payload>(
   }
 }
 
-/** The gateway's services also refuse inside a success. */
-function unlessRefused<Payload>(response: RequestResult<Payload>): RequestResult<Payload> {
+/** The gateway's services also refuse inside a success, which is thrown like any other refusal. */
+function withoutRefusal<Payload>(response: RequestResult<Payload>): RequestResult<Payload> {
   const refusal = refusalInside(response.payload);
   if (refusal) throw new RefusedInside(refusal);
   return response;
@@ -56,7 +56,7 @@ async function change(
   request: Promise<RequestResult<string>>,
 ): Promise<ServiceResult<RequestResult<string>>> {
   try {
-    return [undefined, unlessRefused(await request)];
+    return [undefined, withoutRefusal(await request)];
   } catch (caught) {
     const error = toErrorWithMessage(caught);
     logger.info(`Error occured while ${doing}: ${error.message}`);
@@ -141,7 +141,7 @@ export const updateNetworkPassphrase = (data: string, id: string, ban = "") =>
 /** Whether the gateway accepted it: an answer need not say so. Rejects when the request fails. */
 export async function enableGuestWifi(enabled: boolean, ban: string): Promise<boolean> {
   const options = { requestMethod: RequestMethod.POST };
-  const { payload } = unlessRefused(
+  const { payload } = withoutRefusal(
     await sendToGateway<{ success?: boolean }>("guestWifi", { data: enabled, ban }, options),
   );
   return payload?.success !== false;

@@ -11,13 +11,11 @@ import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Page } from "@quarvel/frame/pages/plain-page";
 import { UpdateTriggers, useReloadAfter } from "@quarvel/frame/pages/real-time-updates";
-import { Button } from "@quarvel/ui/design-system/button";
 import { Hairline } from "@quarvel/ui/design-system/card";
-import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { ToastIconType } from "@quarvel/ui/library/toast";
-import { Row, Rows, Words } from "@quarvel/ui/page-pieces";
+import { Row, Rows } from "@quarvel/ui/page-pieces";
 import { useRef, useState } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
 import { CheckoutBasket } from "./CheckoutBasket";
@@ -33,6 +31,7 @@ import {
 } from "./legal/acceptance";
 import { LegalsFooter } from "./legal/LegalsFooter";
 import { useLegals } from "./legal/useLegals";
+import { OrderFooter } from "./order/OrderFooter";
 import { mayBeOrdered, useOrder } from "./order/useOrder";
 import { AutoPayCard } from "./payment/AutoPayCard";
 import { PaymentInfo } from "./payment/PaymentInfo";
@@ -104,28 +103,14 @@ export function CheckoutForm({ answer, cartName, autopaySavings, totals, fetchin
   }
 
   const footer = (
-    <>
-      {problem && <InlineMessage isSpoken preset="urgent" {...problem} />}
-      {totals !== totalsAtFirst && (
-        <InlineMessage isSpoken preset="warning" message={text("wbbCheckout.newTotal")} />
-      )}
-      <View style={styles.price}>
-        <View>
-          <Words styleName="legalRegular" color="textBodySubtle" text={text("wbbCheckout.monthly")} />
-          <Words styleName="headingMdBold" text={summary.finalPrice} />
-        </View>
-        <Words
-          styleName="bodySmRegular"
-          color="textBodySubtle"
-          text={text("wbbCheckout.dueToday", { price: priceToday || "$0.00" })}
-        />
-      </View>
-      <Button
-        label={text("wbbCheckout.placeOrder")}
-        showSpinner={isPlacing || fetching.isRenewing || isReloading}
-        onPress={order}
-      />
-    </>
+    <OrderFooter
+      problem={problem}
+      hasNewTotal={totals !== totalsAtFirst}
+      priceMonthly={summary.finalPrice}
+      priceToday={priceToday}
+      isBusy={isPlacing || fetching.isRenewing || isReloading}
+      onOrder={order}
+    />
   );
 
   return (
@@ -185,13 +170,4 @@ const remind = (message: `wbbCheckout.${"sayDelivery" | "choosePayment" | "accep
     iconType: ToastIconType.WARNING,
   });
 
-const styles = StyleSheet.create({
-  section: { gap: Space.md },
-  price: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    justifyContent: "space-between",
-    alignItems: "flex-end",
-    gap: Space.xs,
-  },
-});
+const styles = StyleSheet.create({ section: { gap: Space.md } });

@@ -1,4 +1,4 @@
-import { mayHaveArrived, statusOfFailure } from "@quarvel/core/network";
+import { mayHaveArrived, refusalKind } from "@quarvel/core/network";
 import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { sessionValue } from "@quarvel/core/session";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
@@ -17,7 +17,7 @@ import type { WbbOrderAnswer, WbbOrderRequest } from "../records";
 import { text } from "../texts";
 import { ordersLink } from "./ordersLink";
 
-interface OrderProblem {
+export interface OrderProblem {
   header: string;
   message: string;
   /** For whoever has to look there first. */
@@ -69,7 +69,7 @@ export function useOrder(serviceAddressId: string | undefined, onGone: () => voi
       // A payment that was refused pays for no order.
       if (lastAnswer?.[0] && mayHaveArrived(lastAnswer[0]))
         openOrders.value.set(serviceAddressId, [...earlierPayments, payment]);
-      else if (!isOpen && GONE.includes(statusOfFailure(error))) onGone();
+      else if (!isOpen && isGone(error)) onGone();
       return [problem, undefined];
     }
     openOrders.value.delete(serviceAddressId);
@@ -111,14 +111,14 @@ const orderedBefore = (): OrderProblem => ({
 });
 
 /** What an order takes out of the cart is missing there when it is sent again. */
-const GONE = [404, 409, 410];
+const isGone = (failure: Error) => refusalKind(failure) === "hasChanged";
 
 /** While an earlier try is open, a refusal of the last one still says what the customer has to mend. */
 function problemOf(outcome: Error, lastFailure = outcome): OrderProblem {
   const isOpen = mayHaveArrived(outcome);
   const header = text("wbbCheckout.unsureTitle");
   const link = isOpen ? ordersLink() : undefined;
-  if (isOpen && GONE.includes(statusOfFailure(lastFailure)))
+  if (isOpen && isGone(lastFailure))
     return { header, message: text("wbbCheckout.goneAfterUnsureText"), link };
   if (mayHaveArrived(lastFailure)) return { header, message: text("wbbCheckout.unsureText"), link };
   const reason = failureWords("refused", lastFailure);
