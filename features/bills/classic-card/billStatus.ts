@@ -38,15 +38,17 @@ export function billStatus(service: BillService, setting: StatusSetting): BillSt
     : autopayStatus(service, setting);
 }
 
+function statusWithoutDay(service: BillService, labels: BillLabels): BillStatus {
+  const owes = billedCents(service) > 0 || (owedCents(service.amount) ?? 0) > 0;
+  if (!owes) return { statusMessage: labels.checkBackLaterStatusMessage, icon: ServiceIcons.INFO };
+  return service.isPastDue
+    ? { statusMessage: labels.pastDueLabel, icon: ServiceIcons.WARNING }
+    : { statusMessage: labels.checkBackToSeeDueDate, icon: ServiceIcons.INFO };
+}
+
 function dueStatus(service: BillService, { labels, today, dayFormat }: StatusSetting): BillStatus {
   const dueDay = dueDayOf(service);
-  if (!dueDay) {
-    const owes = billedCents(service) > 0 || (owedCents(service.amount) ?? 0) > 0;
-    return {
-      statusMessage: owes ? labels.checkBackToSeeDueDate : labels.checkBackLaterStatusMessage,
-      icon: ServiceIcons.INFO,
-    };
-  }
+  if (!dueDay) return statusWithoutDay(service, labels);
   if (billedCents(service) <= 0)
     return isAmountUnknown(service)
       ? { statusMessage: "" }

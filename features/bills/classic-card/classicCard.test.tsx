@@ -159,6 +159,10 @@ it.each([
   },
   { service: bill(undefined, { accountBalanceSummaryDetails: {} }), says: "Check back to see your due date" },
   {
+    service: bill(undefined, { isPastDue: true, accountBalanceSummaryDetails: {} }),
+    says: "Past due",
+  },
+  {
     service: bill(undefined, { amount: { amountDue: "0.00" }, accountBalanceSummaryDetails: {} }),
     says: "Check back later for your next bill.",
   },
