@@ -66,6 +66,8 @@ test("a line's test asks for the location, and its figure follows the line", asy
   await button(page, "Done").click();
   await expect(button(page, "Done")).toHaveCount(0);
   await expect.poll(() => shownDownload(page)).toBe(measured);
+  // The rest of the line's page stays where it was.
+  await expect(page.getByRole("group", { name: /^Download/ }).last()).toBeInViewport();
   const saved = await app.journal("save-device-test");
   expect(saved.map(({ body }) => body)).toMatchObject(
     Array(2).fill({ ctn: "5550100142", latitude: btoa("30.245") }),

@@ -2,6 +2,7 @@ import { QUARVELConnectionState } from "@quarvel/features/home-network/names";
 import type { PhoneConnection } from "@quarvel/features/speed-test/device";
 import { HorizontalDashedLine, VerticalDashedLine } from "@quarvel/features/speed-test/motion";
 import { text } from "@quarvel/features/speed-test/texts";
+import { useWindowSize } from "@quarvel/platform/appearance";
 import { CardContainer } from "@quarvel/ui/design-system/card";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
@@ -42,6 +43,8 @@ export const phonePath = (phone: PhoneConnection): Stop[] => [
 
 const DASHES = { dashSize: 6, gapSize: 4 };
 const LINK_LENGTH = 56;
+/** A Wi-Fi's name doesn't break: on narrower screens three names beside each other run together. */
+const LEAST_WIDTH_ACROSS = 360;
 
 interface SpeedTestPillProps {
   path: Stop[];
@@ -53,7 +56,8 @@ interface SpeedTestPillProps {
 export function SpeedTestPill({ path, measuredStop }: SpeedTestPillProps) {
   const styles = useStyles();
   const { grays400, surfaceActive } = useColors();
-  const isStacked = useIsTextLarge();
+  const isTextLarge = useIsTextLarge();
+  const isStacked = useWindowSize().width < LEAST_WIDTH_ACROSS || isTextLarge;
   const spoken = text("speedTest.path.testing", { from: path[0]?.label ?? "", to: path.at(-1)?.label ?? "" });
   return (
     <CardContainer>

@@ -63,10 +63,14 @@ export function HistoryChart({ tests, selectedId, onSelect }: HistoryChartProps)
   return (
     <View ref={leaveWheelToPage} style={styles.chart}>
       <View style={styles.legend}>
-        <View style={[styles.mark, styles.downloadMark]} />
-        <Text styleName="bodyXsRegular" text={speedText("speedTest.download")} />
-        <View style={[styles.mark, styles.uploadMark]} />
-        <Text styleName="bodyXsRegular" text={speedText("speedTest.upload")} />
+        <View style={styles.entry}>
+          <View style={[styles.mark, styles.downloadMark]} />
+          <Text styleName="bodyXsRegular" text={speedText("speedTest.download")} />
+        </View>
+        <View style={styles.entry}>
+          <View style={[styles.mark, styles.uploadMark]} />
+          <Text styleName="bodyXsRegular" text={speedText("speedTest.upload")} />
+        </View>
         <Text
           styleName="bodyXsRegular"
           text={text("speedHistory.scale", { mbps: topMbps })}
@@ -183,10 +187,11 @@ const Column = memo(({ test, width, topMbps, isSelected, hasDate, onSelect }: Co
 
 const useStyles = getStylesWithColorsHook((colors) => ({
   chart: { gap: Space.xs },
-  legend: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: Space.xs },
+  legend: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: Space.md },
+  entry: { flexDirection: "row", alignItems: "center", gap: Space.xs },
   mark: { width: Space.xs, height: Space.xs },
   downloadMark: { borderRadius: BorderRadius.full, backgroundColor: colors.iconLink },
-  uploadMark: { marginLeft: Space.xs, backgroundColor: colors.iconSuccess },
+  uploadMark: { backgroundColor: colors.iconSuccess },
   scale: { marginLeft: "auto", color: colors.textBodySubtle },
   plot: { flexGrow: 0, borderTopWidth: BorderWidth.md, borderColor: colors.uiContainersStroke },
   columns: { flexGrow: 1, justifyContent: "space-around" },

@@ -1,4 +1,5 @@
 import type { PageTreeSection } from "@quarvel/core/types";
+import { WIRELESS_DASHBOARD_DEVICE_SPEED_TEST_CARD } from "@quarvel/features/speed-test/names";
 import { askedLine } from "../../frame/guards";
 import type { Call } from "../../frame/routes";
 import { reloadedAfter, STATUS_EVENTS } from "../services/reloading";
@@ -17,17 +18,16 @@ export const toSite = (title: string, linkName: string, url: string) => ({
   linkClick: linkClick(linkName, url),
 });
 
-const EVENTS = [
-  ...STATUS_EVENTS,
-  "ORDER_OCCURRED",
-  "DEVICE_AND_PROFILE_UPDATE_EVENT",
-  "SPEED_TEST_COMPLETED",
-];
+const EVENTS = [...STATUS_EVENTS, "ORDER_OCCURRED", "DEVICE_AND_PROFILE_UPDATE_EVENT"];
+
+/** Only one card tells of tests. The card around the tabs would take them all away while it loads. */
+const eventsOf = (name: string) =>
+  name === WIRELESS_DASHBOARD_DEVICE_SPEED_TEST_CARD ? [...EVENTS, "SPEED_TEST_COMPLETED"] : EVENTS;
 
 export const group = (cardNames: string[], title?: string) => ({
   id: cardNames[0] ?? "",
   title,
-  cards: cardNames.map((name) => ({ id: 1, ...reloadedAfter(name, EVENTS) })),
+  cards: cardNames.map((name) => ({ id: 1, ...reloadedAfter(name, eventsOf(name)) })),
 });
 
 export const band = (
