@@ -28,6 +28,7 @@ const pages: [path: string, nativeUrl: string, requiresAuth: boolean][] = [
   ["/internet/velora/:addressId", NativeUrl.VELORA, true],
   ["/internet/velora/:addressId/:step", NativeUrl.VELORA, true],
   ["/stores", NativeUrl.FIND_STORE, false],
+  ["/support/coverage-map", NativeUrl.NETWORK_MAP, true],
   ["/support/speedtest", NativeUrl.SPEED_TEST, false],
   ["/trial", NativeUrl.TRY_QUARVEL, false],
 ];

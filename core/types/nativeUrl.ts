@@ -26,6 +26,7 @@ export const NativeUrl = {
   FIND_STORE: "native://findStore",
   VOZIDI: "native://vozidi",
   INTERNET_DASHBOARD_PAGE: "native://internetDashboardPage",
+  NETWORK_MAP: "native://networkMap",
   NOTIFICATION_SETTINGS: "native://notificationSettings",
   PAYMENT: "native://payment",
   PERSONAL_ASSISTANT: "native://personalAssistant",

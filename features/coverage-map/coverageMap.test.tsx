@@ -48,6 +48,13 @@ it("shows the status tray by itself once for a sign-in, and leaves out what was 
   await expect.element(app.getByText("Test your connection")).toBeVisible();
 });
 
+it("opens where the site has its own page of it", async () => {
+  standAt(austin);
+  const app = await renderInApp(null, { customer: "jane" });
+  await app.openLink("/support/coverage-map");
+  await expect.element(button(app, "Search a new area")).toBeVisible();
+});
+
 it("keeps the tray that opens by itself for a customer who looks at the map", async () => {
   standAt(austin);
   const app = await renderInApp(null, { customer: "jane", flagSet: "new" });

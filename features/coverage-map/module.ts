@@ -1,4 +1,5 @@
 import { DynamicHomeCards } from "@quarvel/core/enums";
+import { NativeUrl } from "@quarvel/core/types";
 import { DefaultWidgetSkeleton } from "@quarvel/frame/pages/card-factory/placeholders";
 import { register } from "@quarvel/frame/register";
 import { createElement } from "react";
@@ -18,5 +19,6 @@ export const NetworkMapModule = {
       load: () => import("./map/NetworkMapScreen"),
       header: () => ({ headerShown: false, shouldReplaceHeader: true }),
     });
+    register.screenLink(NativeUrl.NETWORK_MAP, NetworkMapScreenName.NETWORK_MAP);
   },
 };

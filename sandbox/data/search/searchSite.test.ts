@@ -38,6 +38,7 @@ it.each([
   ["downtime", "descanso", "/acctmgmt/internet"],
   ["rename a device", "cambiar el nombre de un equipo", "/acctmgmt/internet"],
   ["block spam calls", "bloquear llamadas de spam", "/wireless/call-blocking/start"],
+  ["coverage", "cobertura", "/support/coverage-map"],
   ["notifications", "notificaciones", "/acctmgmt/notifications"],
   ["my case", "mi caso", "/support/cases"],
   ["usage history", "historial de uso", "/acctmgmt/usage"],

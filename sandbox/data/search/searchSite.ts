@@ -105,6 +105,9 @@ const DIRECT_LINKS = [
   entry("/support/speedtest", "Test my internet speed", "Probar la velocidad de internet", {
     words: { en: "slow wifi", es: "lento lenta prueba medir" },
   }),
+  entry("/support/coverage-map", "Coverage map", "Mapa de cobertura", {
+    words: { en: "signal network cell towers 5g area", es: "señal red torres celulares zona área" },
+  }),
   entry("/acctmgmt/billandpay/bill", "See my bill", "Ver mi factura"),
   entry("/acctmgmt/billing/mybillingcenter", "Scheduled payments", "Pagos programados"),
   entry("/acctmgmt/billandpay/arrangement", "More time to pay", "Más tiempo para pagar"),
