@@ -88,7 +88,7 @@ async function send(request: Exchange): Promise<Answer> {
     // Refused, it has changed nothing: whoever pressed need not press again.
     const { onRefusal } = client.networkConfig ?? {};
     request.onNoSession?.(true);
-    if (onRefusal && (await stepOf(request, onRefusal(sentAt, request.isRepeated)))) {
+    if (onRefusal && (await stepOf(request, onRefusal(sentAt, request.isRepeated, url)))) {
       request.onNoSession?.(false);
       return send({ ...request, isRepeated: true });
     }

@@ -76,6 +76,6 @@ export interface NetworkConfig {
    * The carrier's site has answered the signed-in customer that there is no session. Tells whether there is another one
    * by now than when the request was sent: then it is sent once more. Never for one that is repeated already.
    */
-  onRefusal?(sentAt: number, isRepeated?: boolean): Promise<boolean>;
+  onRefusal?(sentAt: number, isRepeated?: boolean, url?: string): Promise<boolean>;
   getQmSessionId(): string;
 }

@@ -85,7 +85,7 @@ it("a refusal while the back end fails asks again at the next one, and that is s
 
 describe("a refusal", () => {
   const SECOND = 1000;
-  const refuse = () => session.onRefusal(Date.now() - 1);
+  const refuse = (url = "/usage") => session.onRefusal(Date.now() - 1, false, url);
 
   it.each([
     { after: "the session was renewed", holds: false, waitMs: 30 * SECOND, questions: 2 },
@@ -99,12 +99,14 @@ describe("a refusal", () => {
     },
     { after: "the back end has said that the session holds", holds: true, waitMs: 30 * SECOND, questions: 1 },
     { after: "it has said so long ago", holds: true, waitMs: 301 * SECOND, questions: 2 },
+    { after: "it has said so of another page", holds: true, url: "/bill", waitMs: 30 * SECOND, questions: 2 },
+    { after: "it has just said so", holds: true, url: "/bill", waitMs: 5 * SECOND, questions: 1 },
   ])("asks $questions times about the session, the second time after $after", async (row) => {
     refreshSession.mockResolvedValue(row.holds);
     expect(await refuse()).toBe(!row.holds);
     if (row.isRepeated) expect(await session.onRefusal(Date.now(), true)).toBe(false);
     vi.advanceTimersByTime(row.waitMs);
-    await refuse();
+    await refuse(row.url);
     expect(refreshSession).toHaveBeenCalledTimes(row.questions);
   });
 

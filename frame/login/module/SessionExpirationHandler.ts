@@ -6,11 +6,10 @@ import { type AppState, appState } from "@quarvel/platform/app-state";
 
 const SHORT_ABSENCE_MS = TimeInMs.MINUTE;
 const LONG_AGO = 0;
-/**
- * How long a refusal asks no further question. A page that is always refused must not have the session renewed for ever,
- * while a session that has ended once may soon end again.
- */
-const ASKED_ENOUGH_MS = { holds: 5 * TimeInMs.MINUTE, ended: 10 * TimeInMs.SECOND } as const;
+/** How long after an answer no refusal asks again: a session that has ended once may soon end again. */
+const ASKED_ENOUGH_MS = 10 * TimeInMs.SECOND;
+/** The same for what is refused in a session that holds: it must not have that renewed for ever. */
+const ALWAYS_REFUSED_MS = 5 * TimeInMs.MINUTE;
 const LONGEST_RENEWAL_MS = 10 * TimeInMs.SECOND;
 /** How a back end answers who has no session. */
 const REFUSALS = [401, 403];
@@ -43,8 +42,15 @@ export class SessionExpirationHandler {
   private nextCheck?: Promise<boolean>;
   private endCheck = () => {};
   /** What the back end has last said of the session, if it could be asked. */
-  private lastAnswer?: keyof typeof ASKED_ENOUGH_MS;
-  private readonly refusals = sessionValue(() => ({ askAgainAt: LONG_AGO, check: Promise.resolve() }));
+  private lastAnswer?: "holds" | "ended";
+  private readonly refusals = sessionValue(() => ({
+    askAgainAt: LONG_AGO,
+    check: Promise.resolve(),
+    /** The addresses that were refused since the question was asked. */
+    refused: new Set<string>(),
+    /** Until when a refusal of an address says nothing of the session. */
+    alwaysRefused: new Map<string, number>(),
+  }));
 
   constructor(private readonly use: Collaborators) {}
 
@@ -83,11 +89,11 @@ export class SessionExpirationHandler {
    * The site has answered the signed-in customer that there is no session. Tells whether it has been renewed since the
    * request was sent, which then gets another answer.
    */
-  onRefusal = async (sentAt: number, isRepeated = false): Promise<boolean> => {
+  onRefusal = async (sentAt: number, isRepeated = false, url = ""): Promise<boolean> => {
     const refusals = this.refusals.value;
     if (isRepeated) {
       // In a new session, too: that isn't what is wrong.
-      refusals.askAgainAt = Date.now() + ASKED_ENOUGH_MS.holds;
+      refusals.askAgainAt = Date.now() + ALWAYS_REFUSED_MS;
       return false;
     }
     const isRenewed = () => this.use.sessionBeganAt() > sentAt;
@@ -95,14 +101,19 @@ export class SessionExpirationHandler {
     // A renewal would close the site's page while the customer types there. That page tells by itself that the session
     // has ended.
     if (this.use.isOnSite()) return false;
-    if (Date.now() >= refusals.askAgainAt) {
+    if (Date.now() >= Math.max(refusals.askAgainAt, refusals.alwaysRefused.get(url) ?? LONG_AGO)) {
       refusals.askAgainAt = Number.POSITIVE_INFINITY;
+      refusals.refused.clear();
       refusals.check = this.checkAnew().then((isAnswered) => {
         const answer = isRenewed() ? "ended" : this.lastAnswer;
         // Unanswered, the question is due again at the next refusal.
-        refusals.askAgainAt = isAnswered && answer ? Date.now() + ASKED_ENOUGH_MS[answer] : LONG_AGO;
+        refusals.askAgainAt = isAnswered && answer ? Date.now() + ASKED_ENOUGH_MS : LONG_AGO;
+        if (!isAnswered || answer !== "holds") return;
+        const silentUntil = Date.now() + ALWAYS_REFUSED_MS;
+        for (const address of refusals.refused) refusals.alwaysRefused.set(address, silentUntil);
       });
     }
+    if (refusals.askAgainAt === Number.POSITIVE_INFINITY) refusals.refused.add(url);
     // The renewal itself may wait for a request that is refused.
     await Promise.race([refusals.check, delay(LONGEST_RENEWAL_MS)]);
     return isRenewed();
