@@ -1,14 +1,13 @@
 import { mayHaveArrived } from "@quarvel/core/network";
 import { oneAtATime, sendOrLook } from "@quarvel/core/sending";
-import { asPostalCode, type ServiceResult } from "@quarvel/core/utils/pure";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import {
   AutopayToggled,
   isEnrolledIn,
   PaymentMethodType,
-  type PaymentProfile,
   type Terms,
 } from "@quarvel/features/payments/model";
-import { formatExpiry, showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
+import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
 import {
   addUpdateCardOnFile,
   editPaymentMethodData,
@@ -21,6 +20,7 @@ import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real
 import { reportSave, reportStoredMethodsPage } from "../analytics";
 import { type Label, reloadStoredMethods, type StoredMethod } from "../storedMethods";
 import type { MethodValues } from "./editRules";
+import { type Details, detailsOf, hasChangedTo, withDetails } from "./methodDetails";
 
 interface MethodEdit {
   accountNumber: string;
@@ -107,34 +107,6 @@ function keepChange(edit: MethodEdit): void {
       askAgain() {},
     });
   }
-}
-
-function withDetails(method: PaymentProfile, { name, expires, zipCode }: Details): PaymentProfile {
-  const methodName = name || method.methodName;
-  const { paymentMethodInfo: info } = method;
-  if (!info?.ccInfo) return { ...method, methodName };
-  const renewed = { expires: expires || info.ccInfo.expires, zipCode: zipCode || info.ccInfo.zipCode };
-  const ccInfo = { ...info.ccInfo, ...renewed, expired: false, abouttoexpire: false };
-  return { ...method, methodName, expired: false, paymentMethodInfo: { ...info, ccInfo } };
-}
-
-type Details = Record<"name" | "expires" | "zipCode", string | undefined>;
-
-const detailsOf = ({ methodName, paymentMethodInfo }: PaymentProfile): Details => {
-  const { expires, zipCode } = paymentMethodInfo?.ccInfo ?? {};
-  return {
-    name: methodName,
-    expires: expires && formatExpiry(expires),
-    zipCode: zipCode && asPostalCode(zipCode),
-  };
-};
-
-/** Only what was changed can tell, and nothing where that is the security code alone. */
-function hasChangedTo(wished: Details, stored: Details, before: Details): boolean | undefined {
-  const changed = (["name", "expires", "zipCode"] as const).filter(
-    (key) => wished[key] && stored[key] && wished[key] !== before[key],
-  );
-  return changed.length > 0 ? changed.every((key) => stored[key] === wished[key]) : undefined;
 }
 
 function updateOf({ accountNumber, method, values, addToAutopay, terms, cardOnFileTerms: cof }: MethodEdit) {
