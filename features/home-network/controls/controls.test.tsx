@@ -18,6 +18,7 @@ import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
 import { expect, it, vi } from "vitest";
 import {
+  advancedPauseProfile,
   associateMobilityDevice,
   blockedDevice,
   blockMobilityDevice,
@@ -258,6 +259,8 @@ it.each<{ customer: string; route: string; isDone: () => Promise<unknown> }>([
 
 const JANES_HOME = "318820417";
 const PHONE = "02:c9:e9:92:20:01";
+const pauseJane = (duration: number | "") =>
+  advancedPauseProfile(`${duration !== ""}`, `profile-${JANES_HOME}-1`, duration, JANES_HOME);
 it.each<{ what: string; change: () => Promise<unknown>; shown: object; line?: boolean }>([
   {
     what: "a pause",
@@ -271,6 +274,21 @@ it.each<{ what: string; change: () => Promise<unknown>; shown: object; line?: bo
       await pauseDevice("false", PHONE, "", JANES_HOME);
     },
     shown: { status: "Active", pausedUntil: undefined },
+  },
+  {
+    what: "a pause of a line's profile",
+    change: () => pauseJane(60),
+    shown: { status: "Paused" },
+    line: true,
+  },
+  {
+    what: "a pause of a line's profile and its end",
+    async change() {
+      await pauseJane(60);
+      await pauseJane("");
+    },
+    shown: { status: "Active" },
+    line: true,
   },
   {
     what: "a block",

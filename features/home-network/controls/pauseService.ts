@@ -1,13 +1,19 @@
 import { API_ROUTES } from "@quarvel/core/config";
-import { dropConfirmed } from "@quarvel/core/sending";
+import { dropConfirmed, keepConfirmed } from "@quarvel/core/sending";
 import { getAppSelector } from "@quarvel/core/store";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import {
   getAccountInfo,
   pdProfilesSelector,
+  readingOfHome,
   selectSelectedBan,
 } from "@quarvel/features/home-network/household";
-import { ConnectedDeviceStatus, type Profile, UNTIL_RESUMED } from "@quarvel/features/home-network/names";
+import {
+  ConnectedDeviceStatus,
+  type ConnectedDevices,
+  type Profile,
+  UNTIL_RESUMED,
+} from "@quarvel/features/home-network/names";
 import {
   deviceIn,
   isAccepted,
@@ -40,6 +46,41 @@ const homeOfLines = () => getAppSelector(selectSelectedBan) || getAccountInfo().
 export function forgetPausesOf(ban: string, { devices = [], mobilityDevices = [] }: Partial<Profile> = {}) {
   for (const macId of devices) dropConfirmed(thingInHome(ban, pauseOfDevice(macId)));
   for (const ctn of mobilityDevices) dropConfirmed(thingInHome(homeOfLines(), pauseOfLine(ctn)));
+}
+
+const ONLINE_OR_IN_DOWNTIME: string[] = [ConnectedDeviceStatus.ACTIVE, ConnectedDeviceStatus.SCHEDULED_PAUSE];
+
+/** A home that still answers as before its profile's pause. */
+function withPausedMembers(home: ConnectedDevices, id: string, standing: Standing): ConnectedDevices {
+  const { devices = [], mobilityDevices = [] } = profileIn(id)(home) ?? {};
+  const members = [...devices, ...mobilityDevices];
+  const latest = <Member extends { macId?: string; ctn?: string; status: string }>(member: Member): Member =>
+    members.includes(member.macId ?? member.ctn ?? "") && ONLINE_OR_IN_DOWNTIME.includes(member.status)
+      ? { ...member, ...standing }
+      : member;
+  return {
+    ...home,
+    devices: home.devices?.map(latest),
+    mobilityDevices: home.mobilityDevices?.map(latest),
+  };
+}
+
+/** A profile's pause is its members', too. What they do after its end only the back end knows. */
+function keepPauseOfMembers(ban: string, id: string, duration: PauseDuration) {
+  const thing = thingInHome(ban, `members of profile ${id}`);
+  dropConfirmed(thing);
+  if (duration === "") return;
+  const standing = standingAfter(duration);
+  const isMade = isPauseMade(true, duration);
+  void keepConfirmed<ConnectedDevices>({
+    thing,
+    reading: readingOfHome(ban),
+    isMade(home) {
+      const profile = profileIn(id)(home);
+      return profile && isMade(profile);
+    },
+    lay: (home) => withPausedMembers(home, id, standing),
+  });
 }
 
 /** Without the device's home, the one that is chosen. */
@@ -102,10 +143,10 @@ export async function advancedPauseProfile(
       changed: { id, ...standingAfter(duration) },
     },
   );
-  if (isDone)
-    forgetPausesOf(
-      ban,
-      getAppSelector(pdProfilesSelector).find((profile) => profile.id === id),
-    );
+  if (isDone) {
+    const profile = getAppSelector(pdProfilesSelector).find((one) => one.id === id);
+    forgetPausesOf(ban, profile);
+    keepPauseOfMembers(ban, id, duration);
+  }
   return isDone;
 }
