@@ -74,11 +74,11 @@ const card = <Record extends object>(fields: (call: GuestCall, address: KnownAdd
 const byPlan = <Entry>(entryOf: (details: (typeof fiberPlans)[number]) => Entry) =>
   Object.fromEntries(fiberPlans.map((details) => [details.plan.id, entryOf(details)]));
 
-export const addressCard = card((call, { addressLine1 }): ServiceAddressCard => {
+export const addressCard = card((call, { street }): ServiceAddressCard => {
   const say = speaking(call);
   return {
     cardLabels: { addressLine: say("Fiber at", "Fibra en") },
-    cardData: { address: addressLine1, navigationUrl: "FiberOffer" },
+    cardData: { address: street, navigationUrl: "FiberOffer" },
     cardAnalytics: {
       systemEvent: {
         checkAvailability: {
