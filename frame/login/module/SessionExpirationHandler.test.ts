@@ -97,6 +97,14 @@ describe("a refusal", () => {
       waitMs: 30 * SECOND,
       questions: 1,
     },
+    {
+      after: "another page was refused in the new session, too",
+      holds: false,
+      isRepeated: true,
+      url: "/bill",
+      waitMs: 30 * SECOND,
+      questions: 2,
+    },
     { after: "the back end has said that the session holds", holds: true, waitMs: 30 * SECOND, questions: 1 },
     { after: "it has said so long ago", holds: true, waitMs: 301 * SECOND, questions: 2 },
     { after: "it has said so of another page", holds: true, url: "/bill", waitMs: 30 * SECOND, questions: 2 },
@@ -104,7 +112,7 @@ describe("a refusal", () => {
   ])("asks $questions times about the session, the second time after $after", async (row) => {
     refreshSession.mockResolvedValue(row.holds);
     expect(await refuse()).toBe(!row.holds);
-    if (row.isRepeated) expect(await session.onRefusal(Date.now(), true)).toBe(false);
+    if (row.isRepeated) expect(await session.onRefusal(Date.now(), true, "/usage")).toBe(false);
     vi.advanceTimersByTime(row.waitMs);
     await refuse(row.url);
     expect(refreshSession).toHaveBeenCalledTimes(row.questions);

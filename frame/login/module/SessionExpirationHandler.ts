@@ -93,7 +93,7 @@ export class SessionExpirationHandler {
     const refusals = this.refusals.value;
     if (isRepeated) {
       // In a new session, too: that isn't what is wrong.
-      refusals.askAgainAt = Date.now() + ALWAYS_REFUSED_MS;
+      refusals.alwaysRefused.set(url, Date.now() + ALWAYS_REFUSED_MS);
       return false;
     }
     const isRenewed = () => this.use.sessionBeganAt() > sentAt;
