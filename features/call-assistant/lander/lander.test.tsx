@@ -29,9 +29,14 @@ it("pauses and resumes with one press each, and calls ring through meanwhile", a
 it("shows each state that was confirmed, though the service still tells the one before", async () => {
   const app = await renderScreen("PersonalAssistant", { customer: "jane" });
   await app.control("lag", { seconds: 60 });
-  await app.getByRole("button", { name: "Pause assistant" }).click();
+  const pause = app.getByRole("button", { name: "Pause assistant" });
+  const resume = app.getByRole("button", { name: "Resume assistant" });
+  await pause.click();
   await expect.element(app.getByText("Your call assistant is paused")).toBeVisible();
-  await expect.element(app.getByRole("button", { name: "Pause assistant" })).not.toBeInTheDocument();
+  await expect.element(pause).not.toBeInTheDocument();
+  await resume.click();
+  await expect.element(pause).toBeVisible();
+  await expect.element(resume).not.toBeInTheDocument();
   await app.getByRole("button", { name: "Turn off assistant" }).click();
   await expect.element(app.getByText("Your call assistant is off")).toBeVisible();
   await untilQuiet();

@@ -42,17 +42,21 @@ export function stateOf({ notice, actionButtons = [] }: LanderPageData): Assista
   return actionButtons.some(({ buttonId }) => buttonId === PLAY) ? "PAUSED" : "ACTIVE";
 }
 
-/** An older lander as it is in another state. What only the back end can word is missing from it. */
+/** An older lander as it is in another state. What only the back end knows is missing from it. */
 export function inState(state: AssistantState, { analytics, ...lander }: LanderPageData): LanderPageData {
   if (state === "OFF") return { analytics, notice: ownInvitation() };
   // The one of an assistant that was off has nothing else to show.
   if (lander.notice) return { analytics, notice: switchedOn() };
   const isPaused = state === "PAUSED";
   const outdated = isPaused ? PAUSE : PLAY;
+  // Who has pressed it by mistake can take it back at once.
+  const wayBack: ActionButton = isPaused
+    ? { buttonId: PLAY, title: text("callAssistantLander.resume") }
+    : { buttonId: PAUSE, title: text("callAssistantLander.pause") };
   return {
     ...lander,
     analytics,
     statusLabel: isPaused ? text("callAssistantLander.paused") : undefined,
-    actionButtons: lander.actionButtons?.filter(({ buttonId }) => buttonId !== outdated),
+    actionButtons: lander.actionButtons?.map((button) => (button.buttonId === outdated ? wayBack : button)),
   };
 }
