@@ -1,42 +1,26 @@
-import { featureFlagsManager } from "@quarvel/core/flags";
 import { mayHaveArrived } from "@quarvel/core/network";
 import { createPoller } from "@quarvel/core/polling";
-import { sendOrLook } from "@quarvel/core/sending";
-import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
-import { isEqual, type ServiceResult } from "@quarvel/core/utils/pure";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { openPhone } from "@quarvel/core/utils/urls";
-import {
-  fetchSuppportLabelsData,
-  selectCSILabels,
-  selectManageWifiLabelsData,
-  selectSupportLabelsData,
-} from "@quarvel/features/support/state";
-import type { CardNode } from "@quarvel/frame/adaptive-cards";
 import { refusalLine } from "@quarvel/frame/failure-words";
 import { connection } from "@quarvel/platform/connection";
 import { openAppSettings } from "@quarvel/platform/links";
 import type { ActionData, ActivationResponse } from "../document/activationResponse";
 import { isWaitingCard } from "../document/card";
-import { extenderScanCard, type ScanState } from "../document/extenderScanCard";
+import type { ScanState } from "../document/extenderScanCard";
 import {
   CSIExtenderPlacementAnalyticsKeys,
   EVENT_CODE_DONE,
   MetadataButtonType,
 } from "../document/vocabulary";
-import { WifiSuccessManagement, WifiSuccessManagementV2, wifiSuccessStep } from "../document/wifiSuccessCard";
-import { type Capture, getActivationStatus, postActivationAction } from "./activationService";
-import { announceInstallation, fetchRouterNetworks, storedNetworks } from "./installedHome";
+import type { Capture } from "./activationService";
+import { loadMissingLabels, scanCard, successStep } from "./builtInSteps";
+import { announceInstallation, fetchRouterNetworks } from "./installedHome";
 import { scanForExtender } from "./scanForExtender";
+import { createStepExchange, type Setup } from "./stepExchange";
 import { createStepReporter } from "./stepReporter";
 
 const POLL_INTERVAL_MS = 3000;
-
-export interface Setup {
-  ban: string;
-  /** Which equipment is set up. */
-  type: string | undefined;
-  isOlder: boolean;
-}
 
 interface ActivationState {
   /** Empty until the first one has come. */
@@ -54,32 +38,23 @@ interface ActivationState {
 
 export const OPENING: ActivationState = { step: {}, stepNumber: 0, isBusy: true };
 
-/** The scan and success cards have no words of their own. */
-async function loadMissingLabels() {
-  if (!getAppSelector(selectSupportLabelsData)) await getAppDispatch()(fetchSuppportLabelsData());
-}
-
 /** One visit to a setup: it loads steps, posts their answers and puts the scan and success cards between them. */
 export function createActivation(
-  { ban, type, isOlder }: Setup,
+  setup: Setup,
   onChange: (state: ActivationState) => void,
   exitCSIFlow: () => void,
 ) {
+  const { ban, type, isOlder } = setup;
   let state = OPENING;
   let isOpen = false;
-  /** What the service asked last: the scan and success cards that may stand there instead are the app's own. */
-  let asked: CardNode | undefined;
-  /** The step was answered, and only what follows it is missing: it must not be answered again before. */
-  let isAnswered = false;
   /** A support call or a scan, which is posted if the customer gives up. */
   let pending: { action: ActionData; isScan?: boolean } | undefined;
   let stopScan: (() => void) | undefined;
 
   const reporter = createStepReporter(isOlder ? undefined : type);
-  const post = (data: ActionData, capture?: Capture) =>
-    postActivationAction(data, ban, isOlder ? type : undefined, capture);
+  const exchange = createStepExchange(setup);
   const poller = createPoller({
-    ask: (signal) => getActivationStatus(ban, type, signal),
+    ask: exchange.getStep,
     onAnswer: receive,
     intervalMs: POLL_INTERVAL_MS,
   });
@@ -101,18 +76,17 @@ export function createActivation(
 
   async function getAction() {
     beginRequest();
-    const result = await getActivationStatus(ban, type);
+    const result = await exchange.getStep();
     if (isOpen) receive(result);
   }
 
   function receive([error, step]: ServiceResult<ActivationResponse>) {
     if (error) return update({ isBusy: false, failure: { of: "load", retry: getAction } });
     const card = step.adaptiveCard;
-    const isNew = !card || isOtherCard(card);
+    const wasAnswered = exchange.isAnswered;
+    const isNew = exchange.accept(card);
     // The service refuses an answer by asking the same again.
-    if (isAnswered) reporter.reportOutcome(!isNew);
-    isAnswered = false;
-    asked = card;
+    if (wasAnswered) reporter.reportOutcome(!isNew);
 
     if (step.status?.complete && !state.step.status?.complete) void announceInstallation(ban);
     if (!card) return void exitCSIFlowWithSuccess();
@@ -122,23 +96,9 @@ export function createActivation(
     else poller.stop();
   }
 
-  /** Once the step was answered, a card without an id is a new one. */
-  const isOtherCard = (card: CardNode) => !asked || card.id !== asked.id || (!card.id && isAnswered);
-
   async function postAction(data: ActionData, capture: Capture | undefined) {
     beginRequest();
-    const [error, next] = await sendOrLook({
-      // A step takes one answer, whatever is typed and chosen at the next try.
-      name: { thing: `setup ${ban} ${type}`, wish: `answer ${asked?.id}` },
-      async send(): Promise<ServiceResult<undefined>> {
-        const [failure] = await post(data, capture);
-        return [failure, undefined];
-      },
-      look: () => getActivationStatus(ban, type),
-      isMade: ({ adaptiveCard: card }) => !card || isOtherCard(card) || (!card.id && !isEqual(card, asked)),
-      once: true,
-      isSlow: !!capture,
-    });
+    const [error, next] = await exchange.answer(data, capture);
     if (!isOpen) return;
     const isUnknown = !!error && mayHaveArrived(error);
     // What the scan found went with the answer: told once more at the exit, it would pass for the next step's. A call
@@ -151,18 +111,8 @@ export function createActivation(
         : { of: "post" as const, reason: refusalLine(error) };
       return update({ isBusy: false, failure });
     }
-    isAnswered = true;
     if (next) receive([undefined, next]);
     else await getAction();
-  }
-
-  function successStep() {
-    const isFirstLook = isOlder && !featureFlagsManager.getFeatureFlag("SVC_SUPPORT_CSI_WIFI_SUCCESS_V2");
-    return wifiSuccessStep(
-      isFirstLook ? WifiSuccessManagement : WifiSuccessManagementV2,
-      storedNetworks(ban),
-      getAppSelector(selectManageWifiLabelsData)?.manageWifiZidarudu,
-    );
   }
 
   async function exitCSIFlowWithSuccess() {
@@ -170,27 +120,21 @@ export function createActivation(
     const [isFresh] = await Promise.all([fetchRouterNetworks(ban), loadMissingLabels()]);
     if (!isOpen) return;
     pending = undefined;
-    show(successStep());
+    show(successStep(ban, isOlder));
     if (!isOlder) reporter.reportPageLoad(state.step);
     if (!isFresh) update({ failure: { of: "networks", retry: exitCSIFlowWithSuccess } });
   }
 
   async function handleExtenderScan(held: ActionData) {
-    function showExtenderScanningPage(scanState: ScanState) {
-      const labels = getAppSelector(selectCSILabels)?.extenderPlacement;
-      const headerTroubleScanning = isOlder ? labels?.headerTroubleScanning : labels?.scanWifiConnectionError;
-      show({
-        ...state.step,
-        adaptiveCard: extenderScanCard(scanState, held, { ...labels, headerTroubleScanning }),
-      });
-    }
+    const showScan = (scanState: ScanState) =>
+      show({ ...state.step, adaptiveCard: scanCard(scanState, held, isOlder) });
     pending = { action: held, isScan: true };
     beginRequest();
     const [{ type: link }] = await Promise.all([connection(), loadMissingLabels()]);
     if (!isOpen) return;
-    if (link === "cellular") return showExtenderScanningPage("before");
-    showExtenderScanningPage("scanning");
-    stopScan = scanForExtender(showExtenderScanningPage);
+    if (link === "cellular") return showScan("before");
+    showScan("scanning");
+    stopScan = scanForExtender(showScan);
   }
 
   /** Answers whether the press is posted, and may have to be once more. */
@@ -203,7 +147,7 @@ export function createActivation(
 
     if (buttonType === MetadataButtonType.settings) return void openAppSettings();
     if (data.event === EVENT_CODE_DONE) return void exitCSIFlow();
-    if (isAnswered) return void getAction();
+    if (exchange.isAnswered) return void getAction();
     if (step.status?.complete && !isFirstScan && !isRescan) {
       reporter.reportAnalyticsByKey(step, CSIExtenderPlacementAnalyticsKeys.CONTINUE);
       return void exitCSIFlowWithSuccess();
@@ -219,7 +163,7 @@ export function createActivation(
       return void openPhone(supportNumber);
     }
     if (isRescan) reporter.reportAnalyticsByKey(step, CSIExtenderPlacementAnalyticsKeys.SCAN_AGAIN);
-    if (isFirstScan && isOlder && step.headerActionData) void post(step.headerActionData);
+    if (isFirstScan && isOlder && step.headerActionData) void exchange.post(step.headerActionData);
     if (isFirstScan || isRescan) return void handleExtenderScan(data);
     void postAction(data, capture);
     return true;
@@ -240,11 +184,11 @@ export function createActivation(
     onActionSubmit,
     reportAnalyticsByKey: (key: string) => reporter.reportAnalyticsByKey(state.step, key),
     /** The success card's network was edited. */
-    showStoredNetwork: () => show(successStep(), false),
+    showStoredNetwork: () => show(successStep(ban, isOlder), false),
     /** The customer gives up. Nobody waits for the post. */
     handleHeaderClose() {
       const farewell = state.step.headerActionData ?? pending?.action;
-      if (farewell && isOpen) void post(farewell);
+      if (farewell && isOpen) void exchange.post(farewell);
       close();
       exitCSIFlow();
     },
