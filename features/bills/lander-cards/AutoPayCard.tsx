@@ -1,7 +1,7 @@
 import { OpeningMark } from "@quarvel/features/bills/history";
 import { BILLING_CENTER, getCTAButton, openAutopayOf, useOpener } from "@quarvel/features/bills/links";
 import type { AutoPayCardData, BillService } from "@quarvel/features/bills/model";
-import { billLabels, isAutoPayAccount, useTurnedOff } from "@quarvel/features/bills/wording";
+import { billLabels, isAutoPayAccount, useAutopayOn } from "@quarvel/features/bills/wording";
 import {
   CommonBillAndPaymentAlertStatus,
   ManagePaymentMethodIconMapper,
@@ -21,8 +21,8 @@ import { type LanderCardProps, useCardImpression } from "./useCardImpression";
 function AutoPayCard({ inFocus, ...delivered }: AutoPayCardData & LanderCardProps & AccountInFocus) {
   const service = delivered.service ?? serviceInFocus(inFocus);
   const isToldOn = service !== undefined && isAutoPayAccount(service);
-  const isOff = useTurnedOff(service?.accountNumber ?? "", "AutoPay", isToldOn);
-  const card = isOff ? { ...delivered, ...turnedOff() } : delivered;
+  const isOn = useAutopayOn(service?.accountNumber ?? "", "AutoPay", isToldOn);
+  const card = isOn === isToldOn ? delivered : { ...delivered, ...justTurned(isOn) };
   const { badge, paymentMethod, billAndPaymentStatus } = card;
   const styles = useStyles();
   const autopay = useOpener(() => service && openAutopayOf(service));
@@ -92,8 +92,11 @@ export const HomeAutoPayCard = (card: AutoPayCardData) => (
   <AutoPayOnBuiltPage {...card} shouldDelayAnalytics />
 );
 
-const turnedOff = () => ({
-  badge: { text: billLabels().autopayTurnedOffBadge, type: "badgeSecondaryNeutral" },
+/** What the card says until the carrier tells of it, too. */
+const justTurned = (isOn: boolean) => ({
+  badge: isOn
+    ? { text: billLabels().autopayTurnedOnBadge, type: "badgeSecondarySuccess" }
+    : { text: billLabels().autopayTurnedOffBadge, type: "badgeSecondaryNeutral" },
   subtitle: undefined,
   paymentMethod: undefined,
   billAndPaymentStatus: undefined,

@@ -1,4 +1,3 @@
-export { useCurrentServices, useCurrentStatus, useTurnedOff } from "./autopayTurnedOff";
 export { BillAndPaymentError, BillAndPaymentPastDueText } from "./blocks";
 export { formatCombinedBillServices } from "./formatCombinedBillServices";
 export { formatMessage } from "./formatMessage";
@@ -6,6 +5,7 @@ export { JustPaid } from "./JustPaid";
 export { type BillLabels, billLabels, fill } from "./labels";
 export { autopayMethodLabel } from "./paymentMethodLabel";
 export { StatusText } from "./StatusText";
+export { useAutopayOn, useCurrentServices, useCurrentStatus } from "./savedAutopay";
 export { formattedServiceName, productTypesOf, serviceAddressOf } from "./serviceNames";
 export {
   bareAmount,

@@ -31,6 +31,7 @@ export const en = {
     autopayFailedStatusMessage: "AutoPay didn't go through. Check your payment method.",
     autopayTurnedOffStatusMessage: "AutoPay is off. It doesn't pay this bill.",
     autopayTurnedOffBadge: "Off",
+    autopayTurnedOnBadge: "On",
     paymentScheduledDescription: "<p>A payment of <b>[[X]]</b> is scheduled for <b>[[Y]]</b>.</p>",
     scheduledPaymentCTA: "Manage payment",
 

@@ -34,6 +34,7 @@ export const es: typeof en = {
     autopayFailedStatusMessage: "El pago de AutoPay falló. Revisa tu forma de pago.",
     autopayTurnedOffStatusMessage: "AutoPay está desactivado. No paga esta factura.",
     autopayTurnedOffBadge: "Desactivado",
+    autopayTurnedOnBadge: "Activado",
     paymentScheduledDescription: "<p>Hay un pago de <b>[[X]]</b> programado para el <b>[[Y]]</b>.</p>",
     scheduledPaymentCTA: "Administrar pago",
 

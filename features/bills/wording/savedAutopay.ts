@@ -5,8 +5,8 @@ import { useCallback, useMemo, useState } from "react";
 import { billLabels } from "./labels";
 import { isAutoPayAccount } from "./services";
 
-// Cards are asked for again only some time after AutoPay was turned off. Whoever believes until then that it pays the
-// bill misses the payment.
+// Cards are asked for again only some time after AutoPay was saved. Whoever believes until then that it pays the bill
+// misses the payment. Once it is on, the bill goes on asking to be paid: AutoPay may not cover one that is open already.
 
 const SAVED = [UpdateTriggers.AUTOPAY_OCCURRED];
 
@@ -23,10 +23,10 @@ function useSaves(): number {
 const isTurnedOff = (accountNumber: string, card: AutopayCard, isToldOn: boolean): boolean =>
   !isAutopayOn(accountNumber, card, isToldOn) && isToldOn;
 
-/** Whether the card still tells of an AutoPay that was turned off meanwhile. */
-export function useTurnedOff(accountNumber: string, card: AutopayCard, isToldOn: boolean): boolean {
+/** Whether AutoPay is on, by what the card was told and what was saved since. */
+export function useAutopayOn(accountNumber: string, card: AutopayCard, isToldOn: boolean): boolean {
   useSaves();
-  return isTurnedOff(accountNumber, card, isToldOn);
+  return isAutopayOn(accountNumber, card, isToldOn);
 }
 
 const OFF = { isAutoPay: false, autoPayDetails: { enrolled: false }, autoPayMessage: undefined };
@@ -48,6 +48,8 @@ export function useCurrentServices(services: BillService[] | undefined): BillSer
 /** For a status whose words all come from the server. Its first paragraph is about the account, others may not be. */
 export function useCurrentStatus(accountNumber: string, html = ""): string {
   const [own = "", ...others] = html.split("</p>");
-  const isOff = useTurnedOff(accountNumber, "summary", /autopay/i.test(own));
-  return isOff ? [`<p>${billLabels().autopayTurnedOffStatusMessage}`, ...others].join("</p>") : html;
+  const isToldOn = /autopay/i.test(own);
+  const isOn = useAutopayOn(accountNumber, "summary", isToldOn);
+  if (isOn || !isToldOn) return html;
+  return [`<p>${billLabels().autopayTurnedOffStatusMessage}`, ...others].join("</p>");
 }

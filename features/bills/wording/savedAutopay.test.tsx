@@ -1,4 +1,5 @@
 import { openManageAutopay } from "@quarvel/features/payments/openers";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { renderBuilderCard, renderCard, renderScreen } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
@@ -37,4 +38,19 @@ it.each([
 
   for (const each of words) await expect.element(app.getByText(each).first()).toBeVisible();
   expect(app.getByText(/^AutoPay pays this bill/).query()).toBeNull();
+});
+
+it("the account page says that AutoPay is on while the carrier still takes it for off", async () => {
+  const accountNumber = "318820417";
+  const app = await renderScreen("MyQuarvelRnBillAndPaymentUnified", { ...jane, params: { accountNumber } });
+  await expect.element(app.getByText("Off", { exact: true })).toBeVisible();
+  await app.control("lag", { seconds: 600 });
+  await openManageAutopay({ accountNumber });
+  const swipe = await app.getByRole("button", { name: /^Swipe/ }).findElement();
+  swipe.dispatchEvent(new MouseEvent("click", { bubbles: true }));
+  await expect.element(app.getByText("You're all set")).toBeVisible();
+  rootNavigation.goBack();
+
+  await expect.element(app.getByText("On", { exact: true })).toBeVisible();
+  await expect.element(app.getByText(/^Your payment is due/)).toBeVisible();
 });
