@@ -18,7 +18,7 @@ beforeEach(() => {
   appConfig.brenlowBaseUrl = "http://localhost:4100";
   flag.mockReturnValue(true);
   heard.mockClear();
-  leave = realTimeUpdateService.subscribeToInvokeRefresh(heard);
+  leave = realTimeUpdateService.subscribeToInvokeRefresh((trigger) => heard(trigger));
 });
 afterEach(() => leave());
 

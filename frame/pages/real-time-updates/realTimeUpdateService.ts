@@ -7,7 +7,8 @@ import { WebFuncName, type WebMessage, WebModules } from "@quarvel/frame/web/typ
 import { triggersOfClosedPage } from "./closedPageRules";
 import { UpdateTriggers } from "./updateTriggers";
 
-type Subscriber = (trigger: string) => void;
+/** What is announced again was heard of before: nobody waits for it, and what shows may stay until it is renewed. */
+type Subscriber = (trigger: string, isRepeated: boolean) => void;
 
 /** A trigger that stands here is heard only while its flag is on. */
 const triggerFlags = new Map<string, FlagName>([
@@ -33,14 +34,14 @@ class RealTimeUpdateService {
     webService.webViewMessages.registerWebMessageConsumer(this, WebModules.GENERIC);
   }
 
-  invokeRefresh = async (trigger: string): Promise<void> => {
+  invokeRefresh = async (trigger: string, isRepeated = false): Promise<void> => {
     const flag = triggerFlags.get(trigger);
     if (flag && !featureFlagsManager.getFeatureFlag(flag)) return;
     this.noteChange();
     this.announced.set(trigger, this.lastChangeAt);
     for (const subscriber of [...this.subscribers]) {
       try {
-        subscriber(trigger);
+        subscriber(trigger, isRepeated);
       } catch (error) {
         // An order or a payment has just succeeded: a card in trouble must not make a failure of it.
         logger.error(`A subscriber failed on ${trigger}`, getErrorMessage(error));
@@ -66,7 +67,7 @@ class RealTimeUpdateService {
 
   private announceAfter(pauses: number[], trigger: string): void {
     for (const pause of pauses)
-      sessionTimeout(() => void this.invokeRefresh(trigger), pause * TimeInMs.SECOND);
+      sessionTimeout(() => void this.invokeRefresh(trigger, true), pause * TimeInMs.SECOND);
   }
 
   /** For a change that no trigger names. */

@@ -34,8 +34,8 @@ const seen = () => {
   };
 };
 
-const refetch = (waitTime: number) =>
-  refetchCard({} as PageEvent, {
+const refetch = (waitTime: number, isRepeated = false) =>
+  refetchCard({ isRepeated } as PageEvent, {
     ...{ cardName: "PLAN_CARD", pageName: "line-page", cardId, sectionId: 1, subSectionId: 1 },
     ...{ request, sliceName: slice.name, options: { waitTime } },
   });
@@ -64,6 +64,16 @@ it("shows the card as loading until it has fresh data", async () => {
   await vi.advanceTimersByTimeAsync(100);
   await done;
   expect(seen()).toEqual({ title: "Fresh plan", isLoading: false });
+});
+
+it("leaves the card in sight when a change is told of again", async () => {
+  const done = refetch(1500, true);
+  await vi.advanceTimersByTimeAsync(1400);
+  expect(seen()).toMatchObject({ title: "Plan" });
+  expect(seen().isLoading).toBeFalsy();
+  await vi.advanceTimersByTimeAsync(100);
+  await done;
+  expect(seen().title).toBe("Fresh plan");
 });
 
 it.each([

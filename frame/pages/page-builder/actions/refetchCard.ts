@@ -33,9 +33,9 @@ const refreshesByCard = sessionValue(() => new Map<string, Refreshes>());
 
 /**
  * Fetches a card's data again and puts it into the page. After a failure the card shows what it had; of two answers
- * the one that was asked for later stays.
+ * the one that was asked for later stays. Nobody waits for a change that was told of before: the card is not taken away.
  */
-export async function refetchCard(_event: PageEvent, context: CardActionContext): Promise<void> {
+export async function refetchCard({ isRepeated }: PageEvent, context: CardActionContext): Promise<void> {
   const { cardId, sliceName, options, apiParams, request } = context;
   const dispatch = getAppDispatch();
 
@@ -43,7 +43,7 @@ export async function refetchCard(_event: PageEvent, context: CardActionContext)
   const refreshes = refreshesByCard.value.get(key) ?? { running: 0, lastAsked: 0, lastShown: 0 };
   refreshesByCard.value.set(key, refreshes);
   refreshes.running += 1;
-  setCardLoading(sliceName, dispatch, cardId, true);
+  if (!isRepeated) setCardLoading(sliceName, dispatch, cardId, true);
   try {
     const waitTimeMs = parseWaitTimeOption(options?.waitTime);
     if (waitTimeMs) await sessionDelay(waitTimeMs);

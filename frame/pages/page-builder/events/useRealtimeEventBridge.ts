@@ -9,7 +9,7 @@ export function useRealtimeEventBridge(): void {
 
   useEffect(() => {
     logger.debug("[useRealtimeEventBridge] Subscribing to realTimeUpdateService");
-    const unsubscribe = realTimeUpdateService.subscribeToInvokeRefresh((trigger) => {
+    const unsubscribe = realTimeUpdateService.subscribeToInvokeRefresh((trigger, isRepeated) => {
       // Web pages send the name in quotes.
       const eventName = trigger.replaceAll('"', "");
       logger.debug(`[useRealtimeEventBridge] Received message: ${eventName}`);
@@ -20,6 +20,7 @@ export function useRealtimeEventBridge(): void {
         subSectionId: -1,
         sourceCardId: "REAL_TIME_UPDATE_SERVICE",
         timestamp: Date.now(),
+        isRepeated,
       });
     });
     return () => {

@@ -10,6 +10,8 @@ export interface PageEvent {
   subSectionId: string | number;
   sourceCardId: string;
   timestamp: number;
+  /** A change that was told of before. */
+  isRepeated?: boolean;
 }
 
 /** Which page is asked for, and how. */
