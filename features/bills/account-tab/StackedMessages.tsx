@@ -12,6 +12,7 @@ import {
   isServiceHasError,
   StatusText,
 } from "@quarvel/features/bills/wording";
+import { dueDayOf } from "@quarvel/features/payments/dates";
 import { isCredit } from "@quarvel/features/payments/model";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
@@ -30,11 +31,13 @@ export function BillAndPaymentVovOvavazStackedMessage(props: MessagesProps) {
   if (isServiceHasError(service)) return <BillAndPaymentError error={service.error} />;
 
   const due = isMainUnifiedCard(service) ? {} : formatMessage(labels, service);
+  // Whoever is late must not wait for a due day.
+  const isLateWithoutDay = service.isPastDue && !dueDayOf(service);
   const saysMore = isAutoPayAccount(service) || isCombinedUnlinked(service) || !due.message;
   return (
     <View style={{ gap: Spacing["2XS"] }}>
       <SuffixMessage {...props} />
-      <PaymentDueMessage {...due} align={align} />
+      {!isLateWithoutDay && <PaymentDueMessage {...due} align={align} />}
       {saysMore && (
         <StatusText
           html={statusMessage}

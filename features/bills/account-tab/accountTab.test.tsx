@@ -94,6 +94,12 @@ it("shows a credit with one currency sign, in the list and in its details", asyn
     .toBeVisible();
 });
 
+it("sends nobody away whose bill is late and has no due day", async () => {
+  const app = await accountsOf("dana", { faults: [{ route: "GET */cards", without: ["billDueDate"] }] });
+  await expect.element(app.getByText("Past due")).toBeVisible();
+  expect(app.getByText(/^Check back/).elements()).toEqual([]);
+});
+
 it("tells a customer on the home page that her bill is past due", async () => {
   const app = await renderCard("VOVOVAVAZ_HOME_BILL_AND_PAYMENT_CARD", { customer: "dana", flagSet: "new" });
   await expect.element(app.getByText("Your bill is past due")).toBeVisible();
