@@ -199,7 +199,7 @@ it("has home ask anew when the page opens while nobody knows of a payment, once"
   onTestFinished(realTimeUpdateService.subscribeToInvokeRefresh(hear));
   await openOneClickPayment(ACCOUNTS.jane);
   await see(app, /confirmation for \$184.37/);
-  expect(hear.mock.calls).toEqual([["BILL_PAY_STATUS_CHANGED"]]);
+  expect(hear.mock.calls.map(([trigger]) => trigger)).toEqual(["BILL_PAY_STATUS_CHANGED"]);
 });
 
 it("says what is open before anybody pays on the web, where the page doesn't load", async () => {

@@ -101,6 +101,8 @@ it("asks for the price anew after a return, tells a new total, and keeps what wa
   await untilQuiet();
   await expect.element(app.getByText("$64.00", { exact: true }).last()).toBeVisible();
   await expect.element(app.getByText("Included with Velora")).toBeInTheDocument();
+  // Between a failed request and its repetition all is quiet, too.
+  await expect.element(orderButton(app)).not.toHaveAttribute("aria-busy", "true");
   await app.haveFaults();
   await press(app, "Place order");
   await expect.element(thanks(app)).toBeVisible();
