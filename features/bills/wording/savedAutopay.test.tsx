@@ -1,10 +1,23 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
 import { openManageAutopay } from "@quarvel/features/payments/openers";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { renderBuilderCard, renderCard, renderScreen } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  holdRequests,
+  renderBuilderCard,
+  renderCard,
+  renderScreen,
+} from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
 const WORDS = "AutoPay is off. It doesn't pay this bill.";
 const DUE = /^(Your payment is|Payment) due/;
+
+async function swipe(app: Bench) {
+  const knob = await app.getByRole("button", { name: /^Swipe/ }).findElement();
+  knob.dispatchEvent(new MouseEvent("click", { bubbles: true }));
+}
+
 const jane = { customer: "jane", flags: { SVC_ENABLE_ACCOUNT_LANDER: true } };
 
 it.each([
@@ -46,11 +59,29 @@ it("the account page says that AutoPay is on while the carrier still takes it fo
   await expect.element(app.getByText("Off", { exact: true })).toBeVisible();
   await app.control("lag", { seconds: 600 });
   await openManageAutopay({ accountNumber });
-  const swipe = await app.getByRole("button", { name: /^Swipe/ }).findElement();
-  swipe.dispatchEvent(new MouseEvent("click", { bubbles: true }));
+  await swipe(app);
   await expect.element(app.getByText("You're all set")).toBeVisible();
   rootNavigation.goBack();
 
   await expect.element(app.getByText("On", { exact: true })).toBeVisible();
   await expect.element(app.getByText(/^Your payment is due/)).toBeVisible();
+});
+
+it("finds out whether AutoPay is on again after a lost answer, while the page still tells of before it was off", async () => {
+  const app = await renderScreen("MyQuarvelRnBillAndPaymentUnified", jane);
+  await expect.element(app.getByText(/^AutoPay pays this bill/)).toBeVisible();
+  holdRequests("/cards");
+  await openManageAutopay({ accountNumber: "004417285" });
+  await app.getByRole("button", { name: "Turn off AutoPay" }).click();
+  await app.getByRole("button", { name: "Turn off", exact: true }).click();
+  await expect.element(app.getByText(WORDS)).toBeVisible();
+
+  await app.haveFaults({
+    route: `POST ${API_ROUTES.PAYMENTS.manageAutoPayData}`,
+    status: 503,
+    arrives: true,
+  });
+  await openManageAutopay({ accountNumber: "004417285" });
+  await swipe(app);
+  await expect.element(app.getByText("You're all set")).toBeVisible();
 });

@@ -40,7 +40,8 @@ export function keepAutopay(
     void keepConfirmed<boolean>({
       thing: common.thing,
       reading: autopayOnCard(accountNumber, card),
-      isMade: (isOn) => isOn === enrolled,
+      // A card on screen may be older than the change: by that nobody may say that billing lags behind it.
+      isMade: (isOn) => isOn === enrolled || undefined,
       lay: () => enrolled,
     });
   }
