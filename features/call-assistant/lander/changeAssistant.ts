@@ -13,7 +13,8 @@ export async function changeAssistant(
   send: () => Promise<ServiceResult<unknown, unknown>>,
   template?: FormTemplate,
 ): Promise<ServiceResult<unknown, unknown>> {
-  const tellCards = () => realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
+  const tellCards = (isRepeated = false) =>
+    realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT, isRepeated);
   const outcome = await sendOrLook({
     name: { thing: "call assistant", wish: state },
     send,
@@ -24,7 +25,7 @@ export async function changeAssistant(
       lay: (lander) => inState(state, lander),
       askAgain() {
         void readAssistant();
-        tellCards();
+        tellCards(true);
       },
     },
   });

@@ -12,6 +12,8 @@ const readingOf = (ctn: string) => `calls to ${ctn}`;
 export const withConfirmedChanges = (settings: RingmoatSettingsStatus): RingmoatSettingsStatus =>
   withConfirmed(readingOf(settings.ctn), settings);
 
+const SETTING_CHANGED = UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT;
+
 /** Changes what happens to one kind of a line's calls. If the answer is lost, the line's settings tell what became of it. */
 export async function changeSetting(
   { ctn, toggle: { id, action } }: RingmoatToggleChange,
@@ -36,7 +38,7 @@ export async function changeSetting(
         ...settings,
         toggles: getTogglesWithUpdatedSelection(settings.toggles, { action }, id),
       }),
-      askAgain: announceChange,
+      askAgain: () => realTimeUpdateService.invokeRefresh(SETTING_CHANGED, true),
     });
   // The cards that show the setting follow the service, not the press.
   if (!result[0] || mayHaveArrived(result[0])) announceChange();
@@ -44,5 +46,4 @@ export async function changeSetting(
 }
 
 /** Has everything reloaded that tells how a phone is protected. */
-export const announceChange = () =>
-  void realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
+export const announceChange = () => void realTimeUpdateService.invokeRefresh(SETTING_CHANGED);

@@ -76,6 +76,14 @@ it("leaves the card in sight when a change is told of again", async () => {
   expect(seen().title).toBe("Fresh plan");
 });
 
+it("brings the card back after the first answer, though the change is told of again meanwhile", async () => {
+  const refreshes = [refetch(1500), refetch(3000, true)];
+  await vi.advanceTimersByTimeAsync(1600);
+  expect(seen()).toEqual({ title: "Fresh plan", isLoading: false });
+  await vi.advanceTimersByTimeAsync(1500);
+  await Promise.all(refreshes);
+});
+
 it.each([
   { when: "the card cannot be had", during: () => new Response("{}", { status: 404 }) },
   { when: "the answer has no card", during: () => Response.json({}) },

@@ -24,6 +24,8 @@ function setCardLoading(
 /** Refreshes of one card that overlap. */
 interface Refreshes {
   running: number;
+  /** Those during which the card shows as loading. */
+  awaited: number;
   /** Requests are counted in the order in which they leave. */
   lastAsked: number;
   lastShown: number;
@@ -40,10 +42,13 @@ export async function refetchCard({ isRepeated }: PageEvent, context: CardAction
   const dispatch = getAppDispatch();
 
   const key = JSON.stringify([sliceName, cardId, request]);
-  const refreshes = refreshesByCard.value.get(key) ?? { running: 0, lastAsked: 0, lastShown: 0 };
+  const refreshes = refreshesByCard.value.get(key) ?? { running: 0, awaited: 0, lastAsked: 0, lastShown: 0 };
   refreshesByCard.value.set(key, refreshes);
   refreshes.running += 1;
-  if (!isRepeated) setCardLoading(sliceName, dispatch, cardId, true);
+  if (!isRepeated) {
+    refreshes.awaited += 1;
+    setCardLoading(sliceName, dispatch, cardId, true);
+  }
   try {
     const waitTimeMs = parseWaitTimeOption(options?.waitTime);
     if (waitTimeMs) await sessionDelay(waitTimeMs);
@@ -60,9 +65,8 @@ export async function refetchCard({ isRepeated }: PageEvent, context: CardAction
     });
   } finally {
     refreshes.running -= 1;
-    if (refreshes.running === 0) {
-      refreshesByCard.value.delete(key);
-      setCardLoading(sliceName, dispatch, cardId, false);
-    }
+    if (refreshes.running === 0) refreshesByCard.value.delete(key);
+    if (!isRepeated) refreshes.awaited -= 1;
+    if (refreshes.awaited === 0) setCardLoading(sliceName, dispatch, cardId, false);
   }
 }
