@@ -58,6 +58,7 @@ export function useAccessibilityFocus<View = unknown>(
  */
 export function useReadAloud(words: string | undefined, occasion?: string): void {
   const screen = useNewest(useContext(NavigationContext));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same words are said again on another occasion
   useEffect(() => {
     // Covered pages are still drawn: one notice may appear on several of them.
     if (words && screen.current?.isFocused() !== false) announceShown(words);
