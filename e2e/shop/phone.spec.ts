@@ -11,6 +11,8 @@ test("a phone for a new line is one line of the cart, also after a second though
   await page.getByText("Phone and devices").click();
   await page.getByText("From $35.10 per month").click();
 
+  // Before its price has loaded no phone can be ordered.
+  await expect(page.getByText("today, plus tax")).toBeVisible();
   await page.getByRole("radio", { name: "No thanks" }).click();
   await continueButton(app).click();
   await expect(page.getByText("Choose a plan")).toBeVisible();
