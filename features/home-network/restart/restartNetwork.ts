@@ -29,6 +29,9 @@ import { TOAST_TIMEOUT, tellOffline, tellSuccess } from "./toasts";
 /** For the devices to find their way back, before the cards ask for them. */
 const SETTLE_MS = 30 * TimeInMs.SECOND;
 
+/** How long a restart waits for the answer who is away already: a gateway that goes down first can't tell. */
+const LONGEST_LOOK_MS = 3 * TimeInMs.SECOND;
+
 /** For an extender that was away before, such as one in a drawer. Not less: many restart just to bring it back. */
 const AWAY_TIMEOUT_MS = 2 * TimeInMs.MINUTE;
 
@@ -121,6 +124,8 @@ export async function restartNetwork(
   }
 
   setFlag(true);
+  await Promise.race([run.extenders, sessionDelay(LONGEST_LOOK_MS)]);
+  if (signal.aborted) return;
   const { error, outcomes } = await requestRestart(ban, analytics);
   if (signal.aborted) return;
   if (!outcomes) {
