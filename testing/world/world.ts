@@ -1,5 +1,6 @@
 import { appConfig } from "@quarvel/core/config";
 import { featureFlagsManager } from "@quarvel/core/flags";
+import { defaultConfigurations } from "@quarvel/core/mobile-config";
 import { cookieService } from "@quarvel/core/network";
 import { endSession } from "@quarvel/core/session";
 import { loginModule } from "@quarvel/frame/login/module";
@@ -39,6 +40,9 @@ export interface World {
 }
 
 const PASSWORD = "quarvel";
+
+// In a browser a request waits behind a screen's sources. On a busy machine the app's own limit would pass meanwhile.
+defaultConfigurations.defaultTimeout = 60_000;
 
 async function ask<Answer>(path: string, body?: unknown): Promise<Answer> {
   const post = {

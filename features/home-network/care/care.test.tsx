@@ -5,6 +5,7 @@ import { restartNetwork } from "@quarvel/features/home-network/restart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
   type Bench,
+  holdRequests,
   hurry,
   hurryUntil,
   renderInApp,
@@ -119,10 +120,12 @@ it("tells on the page what became of a priority whose window was closed", async 
   const app = await renderInApp(<LaptopPriority />, { customer: "jane", flagSet: "new" });
   showDevicesOf("318820417");
   await expect.element(app.getByText("Give it")).toBeVisible();
-  await app.haveFaults({ route: "GET */domivo/priorit*", status: 409, delayMs: 1000 });
+  await app.haveFaults({ route: "GET */domivo/priorit*", status: 409 });
+  const answer = holdRequests("/domivo/priorit");
   await press(app, "Give it");
   await app.getByRole("dialog").getByRole("button", { name: /close/i }).click();
   await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
+  answer();
   await expect.element(app.getByRole("alert")).toBeVisible();
 });
 
