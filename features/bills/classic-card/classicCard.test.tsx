@@ -5,7 +5,13 @@ import { billLabels } from "@quarvel/features/bills/wording";
 import type { AutoPayStatus } from "@quarvel/features/payments/model";
 import { deepLinkBanSelector } from "@quarvel/features/payments/state";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
-import { holdNavigation, renderCard, type Situation, untilQuiet } from "@quarvel/testing/screens";
+import {
+  holdNavigation,
+  holdRequests,
+  renderCard,
+  type Situation,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { billStatus, scheduledPaymentNote } from "./billStatus";
 import { footerButton } from "./footerButton";
@@ -76,10 +82,11 @@ it.each([
 });
 
 it("opens no bill of a customer who signed out while her history loaded", async () => {
-  const faults = [{ route: `GET ${API_ROUTES.PAYMENTS.billHistory}`, delayMs: 500 }];
-  const app = await cardOf("jane", { faults });
+  const app = await cardOf("jane");
+  const answer = holdRequests(API_ROUTES.PAYMENTS.billHistory);
   await app.getByRole("button", { name: "Bill history", exact: true }).click();
   await app.signOut();
+  answer();
   await untilQuiet();
   expect(app.links()).toEqual([]);
   expect(app.route()?.name).not.toBe("billHistoryPage");

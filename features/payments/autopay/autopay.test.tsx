@@ -267,15 +267,15 @@ it.each([
 });
 
 it("stays until the time-out, and then has the cards ask whether the change was made", async () => {
-  const app = await open(NOT_ENROLLED, { faults: [{ route: `POST ${PATH}`, delayMs: 10_000 }] });
+  const app = await open(NOT_ENROLLED, { faults: [{ route: `POST ${PATH}`, delayMs: 60_000 }] });
   const refresh = vi.spyOn(realTimeUpdateService, "invokeRefresh");
   await expect.element(button(app, /^Swipe/)).toBeVisible();
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
   await swipe(app);
   await button(app, "Cancel").click();
-  await vi.advanceTimersByTimeAsync(30_000);
+  vi.advanceTimersByTime(30_000);
 
-  await expect.element(app.getByText("We couldn't change AutoPay")).toBeVisible();
+  await hurryUntil(() => app.getByText("We couldn't change AutoPay").query());
   expect(app.route().name).toBe("manageAutoPay");
   expect(refresh).toHaveBeenCalledWith(UpdateTriggers.AUTOPAY_OCCURRED);
 });

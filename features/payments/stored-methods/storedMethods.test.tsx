@@ -240,7 +240,7 @@ it.each(["newest", "legacy"] as const)(
   async (flagSet) => {
     const app = await open({
       flagSet,
-      faults: [{ route: `POST ${updateMethod}`, delayMs: 10_000, times: 1 }],
+      faults: [{ route: `POST ${updateMethod}`, delayMs: 60_000, times: 1 }],
     });
     await renewTravelCard(app);
     holdClock();

@@ -230,13 +230,16 @@ it("a case that an agent opens after a failed try doesn't pass for the customer'
 });
 
 it("a summary that was left while its case is under way does not send a second one", async () => {
-  const app = await open({ faults: [{ route: `POST ${SUBMIT}`, delayMs: 1500 }] });
+  const app = await open();
   await toSummary(app);
+  const letThrough = holdRequests(SUBMIT);
   await tap(app, "Submit case");
   // As a browser's back button does it, which no page can hold up.
   rootNavigationRef.dispatch((state) =>
     CommonActions.reset({ ...state, routes: state.routes.slice(0, -1), index: state.index - 1 }),
   );
+  await expect.element(app.getByLabelText("Anything else?")).not.toBeInTheDocument();
+  letThrough();
   await heading(app, "We've got your case");
   expect(await submitted(app)).toHaveLength(1);
 });

@@ -136,10 +136,11 @@ it("goes on with the only line once the customer is back from where they have go
 });
 
 it("shows that it is asking where the upgrade goes on", async () => {
-  const faults = [{ route: "POST /msapi/*/agnostic-eligibility/*", delayMs: 800 }];
-  const app = await renderInApp(null, { customer: "jane", faults });
+  const app = await renderInApp(null, { customer: "jane" });
+  const answer = holdRequests("/agnostic-eligibility/");
   void onUrlNavigate({ url: NativeUrl.UPGRADE_DEVICE });
   await expect.element(app.getByRole("dialog", { name: "Loading" })).toBeVisible();
+  answer();
   await expect.poll(() => app.route().name).toBe("deviceUpgrade");
   await expect.element(app.getByRole("dialog", { name: "Loading" })).not.toBeInTheDocument();
 });

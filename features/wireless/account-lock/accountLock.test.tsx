@@ -7,6 +7,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
 import {
   type Bench,
+  holdRequests,
   loseConnection,
   renderInApp,
   renderScreen,
@@ -86,8 +87,10 @@ describe("the lander", () => {
       const triggers = vi.spyOn(realTimeUpdateService, "invokeRefresh").mockClear();
       const reports = vi.spyOn(AnalyticsManager, "sendRNFormResponse");
       const app = await openLander();
-      await app.haveFaults({ route: `POST ${UPDATE}`, status, delayMs: 300 });
+      await app.haveFaults({ route: `POST ${UPDATE}`, status });
+      const answer = holdRequests(UPDATE);
       await swipe(app, /^Swipe to lock/);
+      answer();
 
       await expect.element(app.getByText(toast)).toBeVisible();
       await expect.element(app.getByText(advice)).toBeVisible();

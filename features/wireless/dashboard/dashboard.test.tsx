@@ -236,12 +236,12 @@ describe("a refresh", () => {
   });
 
   it("that is answered after a sign-out is neither shown nor remembered", async () => {
-    const app = await dashboard(JANE, {
-      faults: [{ route: REFRESH, body: { status: "Success" }, delayMs: 4000 }],
-    });
+    const app = await dashboard(JANE, { faults: [{ route: REFRESH, body: { status: "Success" } }] });
+    const answer = holdRequests("refresh-connection");
     await open(app);
     await start(app).click();
     await app.signOut();
+    answer();
     await expect.poll(() => app.journal("refresh-connection")).toHaveLength(1);
     await app.signIn("jane");
     showLine(JANE);
