@@ -40,8 +40,9 @@ export type Scenes = Record<string, () => Promise<unknown>>;
 const DRAWINGS_TO_LOAD = 3;
 /** So long it is waited for what a page is made of: some seconds, and more on a busy machine. */
 const MOST_DRAWINGS = 200;
-const QUIET_MS = 400;
-const LONGEST_WAIT_MS = 3000;
+/** 0.4 seconds and 3; more on a busy machine, whose answers take longer, too. */
+const QUIET_DRAWINGS = 24;
+const LONGEST_WAIT_DRAWINGS = 180;
 
 registerRootScreens({ name: BENCH_PAGE, component: BenchPage, options: { headerShown: false } });
 // The test runner's frame has an address and a history, which are not the app's.
@@ -154,20 +155,23 @@ export async function closeApp(): Promise<void> {
 export async function untilCodeIsLoaded(): Promise<void> {
   let sinceAnswer = 0;
   for (let drawing = 0; sinceAnswer < DRAWINGS_TO_LOAD && drawing < MOST_DRAWINGS; drawing++) {
-    await new Promise(requestAnimationFrame);
-    await vi.dynamicImportSettled();
+    await untilDrawn();
     const isAsking = [...openRequests.values()].some((url) => url.includes(API_ROUTES.SKELETON_PAGE.feed));
     sinceAnswer = isAsking ? 0 : sinceAnswer + 1;
   }
 }
 
+async function untilDrawn() {
+  await new Promise(requestAnimationFrame);
+  await vi.dynamicImportSettled();
+}
+
 /** For pictures: waits until nothing has been asked for a moment, but not for an answer that is held back. */
 export async function untilQuiet(): Promise<void> {
   await untilCodeIsLoaded();
-  const start = performance.now();
-  let lastBusy = start;
-  while (performance.now() - lastBusy < QUIET_MS && performance.now() - start < LONGEST_WAIT_MS) {
-    await untilCodeIsLoaded();
-    if (openRequests.size > 0) lastBusy = performance.now();
+  let sinceAnswer = 0;
+  for (let drawing = 0; sinceAnswer < QUIET_DRAWINGS && drawing < LONGEST_WAIT_DRAWINGS; drawing++) {
+    await untilDrawn();
+    sinceAnswer = openRequests.size > 0 ? 0 : sinceAnswer + 1;
   }
 }

@@ -95,7 +95,7 @@ it.each([
   const asked = holdNavigation();
   await app.openLink(`native://${link}`);
   await untilQuiet();
-  expect(JSON.stringify(asked())).toEqual(opens && expect.stringContaining(`"${opens}"`));
+  await expect.poll(() => JSON.stringify(asked())).toEqual(opens && expect.stringContaining(`"${opens}"`));
 });
 
 it("asks nobody for a later day who has gone on to pay another bill", async () => {

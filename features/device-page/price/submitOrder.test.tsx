@@ -21,6 +21,8 @@ it("takes along what was chosen for the number's last upgrade only while that li
   await order();
   expect(await world.journal("wireless-add-ons")).toHaveLength(1);
 
+  // A line that the cart has listed once has left when it is missing. Before, the cart may only lag behind.
+  await cartModule.fetchCartMetaData();
   await world.control("cart", { itemsCount: 0 });
   await cartModule.fetchCartMetaData();
   expect(await order()).toMatchObject({ kind: "added", areExtrasOpen: false });
