@@ -22,6 +22,6 @@ export function keepCartLine(line: CartLine): void {
         ? cart
         : { ...cart, itemsCount: cart.itemsCount + 1, lines: cart.lines && [...cart.lines, line] },
     // Pages of the cart are as old as the cart.
-    askAgain: () => realTimeUpdateService.invokeRefresh(UpdateTriggers.CART_UPDATED),
+    askAgain: () => realTimeUpdateService.announceAgain(UpdateTriggers.CART_UPDATED),
   });
 }

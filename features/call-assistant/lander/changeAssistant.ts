@@ -7,14 +7,14 @@ import { inState, stateOf } from "./readLander";
 import type { AssistantState } from "./records";
 import { LANDER, readAssistant } from "./state";
 
+const STATE_CHANGED = UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT;
+
 /** Brings the assistant into a state; after a lost answer the lander tells which one holds. */
 export async function changeAssistant(
   state: AssistantState,
   send: () => Promise<ServiceResult<unknown, unknown>>,
   template?: FormTemplate,
 ): Promise<ServiceResult<unknown, unknown>> {
-  const tellCards = (isRepeated = false) =>
-    realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT, isRepeated);
   const outcome = await sendOrLook({
     name: { thing: "call assistant", wish: state },
     send,
@@ -25,13 +25,13 @@ export async function changeAssistant(
       lay: (lander) => inState(state, lander),
       askAgain() {
         void readAssistant();
-        tellCards(true);
+        realTimeUpdateService.announceAgain(STATE_CHANGED);
       },
     },
   });
   const [failure] = outcome;
   reportOutcome(template, failure);
   // Cards elsewhere show it. Where nobody knows, they may find out.
-  if (!failure || mayHaveArrived(failure)) tellCards();
+  if (!failure || mayHaveArrived(failure)) realTimeUpdateService.invokeRefresh(STATE_CHANGED);
   return outcome;
 }

@@ -38,7 +38,7 @@ export async function changeSetting(
         ...settings,
         toggles: getTogglesWithUpdatedSelection(settings.toggles, { action }, id),
       }),
-      askAgain: () => realTimeUpdateService.invokeRefresh(SETTING_CHANGED, true),
+      askAgain: () => realTimeUpdateService.announceAgain(SETTING_CHANGED),
     });
   // The cards that show the setting follow the service, not the press.
   if (!result[0] || mayHaveArrived(result[0])) announceChange();

@@ -12,7 +12,7 @@ export function keepAddedCart(addressId: string | undefined): void {
     isMade: Boolean,
     lay: () => true,
     // The cart's button is as old as the checkout.
-    askAgain: () => realTimeUpdateService.invokeRefresh(UpdateTriggers.CART_UPDATED),
+    askAgain: () => realTimeUpdateService.announceAgain(UpdateTriggers.CART_UPDATED),
   });
 }
 

@@ -49,7 +49,7 @@ const keepLock = (lock: AccountLock) =>
     }),
     askAgain() {
       void fetchLocks();
-      realTimeUpdateService.invokeRefresh(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT, true);
+      realTimeUpdateService.announceAgain(UpdateTriggers.ACCOUNT_STATUS_CHANGED_EVENT);
     },
   });
 

@@ -7,7 +7,6 @@ import { WebFuncName, type WebMessage, WebModules } from "@quarvel/frame/web/typ
 import { triggersOfClosedPage } from "./closedPageRules";
 import { UpdateTriggers } from "./updateTriggers";
 
-/** What is announced again was heard of before: nobody waits for it, and what shows may stay until it is renewed. */
 type Subscriber = (trigger: string, isRepeated: boolean) => void;
 
 /** A trigger that stands here is heard only while its flag is on. */
@@ -49,6 +48,9 @@ class RealTimeUpdateService {
     }
   };
 
+  /** Of a change that was told of before: nobody waits for it, and what shows may stay until it is renewed. */
+  announceAgain = (trigger: string): Promise<void> => this.invokeRefresh(trigger, true);
+
   /**
    * For an order, and for what was changed on the site: nobody knows how it will show, and who asks at once may hear what
    * was before, as the carrier's systems lag.
@@ -67,7 +69,7 @@ class RealTimeUpdateService {
 
   private announceAfter(pauses: number[], trigger: string): void {
     for (const pause of pauses)
-      sessionTimeout(() => void this.invokeRefresh(trigger, true), pause * TimeInMs.SECOND);
+      sessionTimeout(() => void this.announceAgain(trigger), pause * TimeInMs.SECOND);
   }
 
   /** For a change that no trigger names. */

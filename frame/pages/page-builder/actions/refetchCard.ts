@@ -66,7 +66,9 @@ export async function refetchCard({ isRepeated }: PageEvent, context: CardAction
   } finally {
     refreshes.running -= 1;
     if (refreshes.running === 0) refreshesByCard.value.delete(key);
-    if (!isRepeated) refreshes.awaited -= 1;
-    if (refreshes.awaited === 0) setCardLoading(sliceName, dispatch, cardId, false);
+    if (!isRepeated) {
+      refreshes.awaited -= 1;
+      if (refreshes.awaited === 0) setCardLoading(sliceName, dispatch, cardId, false);
+    }
   }
 }
