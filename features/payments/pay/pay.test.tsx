@@ -120,6 +120,16 @@ it("lets nobody swipe before it knows what is due after a payment elsewhere", as
   await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
 });
 
+it("keeps the swipe when something else is told of again, and takes in a payment whose name came in quotes", async () => {
+  const app = await openPayment();
+  await payElsewhere("100.00");
+  await realTimeUpdateService.announceAgain(UpdateTriggers.CART_UPDATED);
+  await untilQuiet();
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $184.37");
+  await realTimeUpdateService.announceAgain('"BILL_PAY_STATUS_CHANGED"');
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
+});
+
 it("sends one payment for two swipes in a tick, and lets nobody leave or change it meanwhile", async () => {
   const app = await openPayment();
   await typeAmount(app, "100.00");

@@ -4,7 +4,7 @@ import { TimeInMs } from "@quarvel/core/utils/pure";
 import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import { isPaying } from "@quarvel/features/payments/state";
 import { loginModule } from "@quarvel/frame/login/module";
-import { realTimeUpdateService } from "@quarvel/frame/pages/real-time-updates";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { onAppState } from "@quarvel/platform/app-state";
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
@@ -12,6 +12,12 @@ import { isAbout, type PaymentPageData } from "./usePageData";
 
 /** Whether the page shows what is due now. */
 export type Figures = "current" | "asked" | "missing";
+
+const { BILL_PAY_STATUS_CHANGED, AUTOPAY_OCCURRED, ORDER_OCCURRED } = UpdateTriggers;
+const OF_BILLS: string[] = [BILL_PAY_STATUS_CHANGED, AUTOPAY_OCCURRED, ORDER_OCCURRED];
+
+/** A name that the app doesn't know may be one of these: the site can send it in quotes. */
+const mayBeOfBills = (trigger: string) => OF_BILLS.includes(trigger) || !(trigger in UpdateTriggers);
 
 /**
  * The bill may have been paid elsewhere while the customer was away: whoever comes back after a while, or after any
@@ -59,7 +65,13 @@ export function useFigures(
   useAfterReturn(askIfOld);
   useEffect(() => navigation.addListener("focus", comeBack), [navigation]);
   // A chat may lie over the page that it has paid the bill of.
-  useEffect(() => realTimeUpdateService.subscribeToInvokeRefresh(comeBack), []);
+  useEffect(
+    () =>
+      realTimeUpdateService.subscribeToInvokeRefresh((trigger, isRepeated) => {
+        if (!isRepeated || mayBeOfBills(trigger)) comeBack();
+      }),
+    [],
+  );
 
   return { figures, askAgain: ask };
 }
