@@ -116,6 +116,22 @@ describe("the bots", () => {
     ["My phone won’t charge", "Mi teléfono no carga", undefined],
     ["Where is my phone number?", "¿Dónde está el número de mi teléfono?", undefined],
     ["How many devices are on my plan?", "¿Cuántos equipos hay en mi plan?", undefined],
+    ["Where can I buy a new phone?", "¿Dónde puedo comprar un teléfono nuevo?", "upgrade"],
+    ["Where do I activate my new phone?", "¿Dónde activo mi teléfono nuevo?", "lines"],
+    ["Where is my order for a new phone?", "¿Dónde está mi pedido de un teléfono nuevo?", "order"],
+    ["What data package do I have?", "¿Qué paquete de datos tengo?", "dataLeft"],
+    ["Where is my package?", "¿Dónde está mi paquete?", "order"],
+    ["Pay my bill while on vacation", "Estoy de vacaciones, ¿cómo pago mi factura?", "pay"],
+    ["Turn off my internet while on vacation", "Apagar mi internet por vacaciones", "agent"],
+    ["In my case the internet is down", "En mi caso no funciona el internet", "outage"],
+    ["I got a notification about an outage", "Recibí una notificación de una interrupción", "outage"],
+    ["Turn off a notification", "Desactivar una notificación", "notifications"],
+    [
+      "My Wi-Fi is down, I need a visit from a technician",
+      "Mi wifi no funciona, necesito una visita del técnico",
+      "outage",
+    ],
+    ["Guest Wi-Fi", "Wi-Fi para visitas", "homeNetwork"],
   ])("take “%s” and “%s” for %s", (english, spanish, subject) => {
     expect([english, spanish].map((text) => subjectOf(text, subjects))).toEqual([subject, subject]);
   });

@@ -149,7 +149,7 @@ const LINE_PAGES = [
     path: "/buy/add-a-line",
   },
   {
-    words: ["activate", "activar", "activa"],
+    words: ["activate", "activar", "activa", "activo"],
     title: { en: "Activate a line", es: "Activar una línea" },
     path: "/acctmgmt/wireless/activate",
   },

@@ -43,8 +43,8 @@ export const SUBJECTS = {
       // Nobody else can do it in a chat. Who pauses a line or a child's device does it alone.
       "(suspend|pause|pausar?)(?!.* (line|linea|phone|telefono|celular|tablet|device|dispositivo|equipo|kid|child|son|daughter|hij[oa])).* (internet|service|servicio)",
       "suspend.* wifi",
-      "(?<!(line|linea|phone|telefono|celular).*)(on|for|during) (a |my |our )?vacation(?!.* (line|phone))",
-      "(?<!(line|linea|phone|telefono|celular).*)(de|por) vacaciones(?!.* (linea|telefono|celular))",
+      "(?<!(line|linea|phone|telefono|celular|pay|bill).*)(on|for|during) (a |my |our )?vacation(?!.* (line|phone|pay|bill))",
+      "(?<!(line|linea|phone|telefono|celular|\\bpag(ar|o)|factura).*)(de|por) vacaciones(?!.* (linea|telefono|celular|pag(ar|o)|factura))",
       // "Cancel" alone is what a closed form says. A payment, an order or a visit "for my internet" needs no agent.
       "(cancel|disconnect)(?!.*(pay|order|appointment|visit)).* (line|internet|service|plan|account)",
       "(cancelar?|dar de baja)(?!.*(pay|pago|pedido|cita|visita)).* (linea|internet|servicio|plan|cuenta)",
@@ -100,7 +100,7 @@ export const SUBJECTS = {
     keywords: [
       "guest (wifi|network|password)",
       "visita(nte)?s.* wifi",
-      "(wifi|network|red) .*(guest|visitor|invitado|visita)",
+      "(wifi|network|red) .*(guest|visitor|invitado|visitas)",
       "who( is|.s)? (on|using|connected).* (wifi|internet|network|router)",
       "(quien|quienes) (usa|usan|esta|estan).* (wifi|red|internet)",
       "device.* (on|using|connected to) my (wifi|internet|network|router)",
@@ -128,10 +128,11 @@ export const SUBJECTS = {
     title: { en: "Turn off notifications", es: "Desactivar notificaciones" },
     page: "/acctmgmt/notifications",
     keywords: [
-      "notification",
-      "notificacion(es)?",
-      "(turn off|stop|mute|fewer|no more|change).* (alert|reminder)",
-      "(desactivar?|apagar?|quitar?|silenciar?|menos|no.* mas|cambiar?).* (alerta|aviso|recordatorio)",
+      // Who got "a notification" asks what it is about.
+      "(?<!\\ba )notification",
+      "(?<!\\buna )notificacion(es)?",
+      "(turn off|stop|mute|fewer|no more|change).* (alert|reminder|notification)",
+      "(desactivar?|apagar?|quitar?|silenciar?|menos|no.* mas|cambiar?).* (alerta|aviso|recordatorio|notificacion)",
     ],
   },
   supportCase: {
@@ -139,10 +140,10 @@ export const SUBJECTS = {
     page: "/support/cases",
     // A phone's case is something to buy.
     keywords: [
-      "(my|open|support|trouble) (case|ticket)(?! for)",
+      "(?<!^in )(my|open|support|trouble) (case|ticket)(?! for)",
       "(case|ticket) (number|status|update)",
       "(status|update).* (case|ticket)(?! for)",
-      "(mi|un) (caso|reporte)(?! de que)",
+      "(?<!^en )(mi|un) (caso|reporte)(?! de que)",
       "(estado|numero).* (caso|reporte)",
       "caso de asistencia",
     ],
@@ -258,12 +259,14 @@ export const SUBJECTS = {
   upgrade: {
     title: { en: "Upgrade my phone", es: "Renovar mi teléfono" },
     page: "/buy/upgrade",
-    // Who activates a new phone has one, and who looks for it has ordered it.
+    // Who activates a new phone has one, and who looks for theirs has ordered it.
     keywords: [
       "upgrade",
+      "(?<!(activate|my order|the order) .*)a new phone",
       "(?<!(activate|where|when) .*)new phone",
       "renovar",
-      "(?<!(activar|donde|cuando) .*)(telefono|celular) nuevo",
+      "(?<!(activar|activo|pedido) .*)un (telefono|celular) nuevo",
+      "(?<!(activar|activo|donde|cuando) .*)(telefono|celular) nuevo",
     ],
   },
   order: {
@@ -271,12 +274,12 @@ export const SUBJECTS = {
     page: "/acctmgmt/orders",
     keywords: [
       "order(ed)?",
-      "whe(re|n).* new phone",
-      "package",
+      "whe(re|n).* (?<!activate .*)new phone",
+      "(?<!data )package",
       "delivery",
       "pedido",
-      "(donde|cuando).* (telefono|celular) nuevo",
-      "paquete",
+      "(donde|cuando).* (?<!(activar|activo) .*)(telefono|celular) nuevo",
+      "paquete(?!s? de datos)",
     ],
   },
   usage: {
@@ -293,7 +296,7 @@ export const SUBJECTS = {
   },
   lines: {
     title: { en: "Help with my lines", es: "Ayuda con mis líneas" },
-    keywords: ["line", "linea", "activate", "activar"],
+    keywords: ["line", "linea", "activate", "activar", "activo .*(telefono|celular)"],
   },
   dataLeft: {
     title: { en: "How much data do I have left?", es: "¿Cuántos datos me quedan?" },
