@@ -189,6 +189,11 @@ describe("the bots", () => {
     { userId: "jane", says: "When is my internet bill due?", hears: /^You owe .* for Internet, due on / },
     { userId: "ravi", says: "My data usage of last month", hears: /home internet has no data limit/ },
     {
+      userId: "luis",
+      says: "upgrade",
+      hears: /^You have no line to upgrade. A new phone can come with a new line/,
+    },
+    {
       userId: "jane",
       says: "Why is my bill higher?",
       hears: /up by \$3\.99\. New: Call Blocker Plus for Jane/,

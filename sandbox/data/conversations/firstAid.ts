@@ -8,7 +8,7 @@ import { ledgerOf, scheduledPaymentOf } from "../ledger/ledger";
 import { paymentLimitsOf } from "../ledger/paymentPage";
 import { blocksCalls, phonesOf, protectionOf } from "../protection/protection";
 import { lockState, locksOf } from "../protection/view";
-import { isReadyToUpgrade } from "../upgrade/eligibility";
+import { hasPhoneToUpgrade, isReadyToUpgrade } from "../upgrade/eligibility";
 import { allLinesOf, lineOf, lineState, suspendByChoice, type WirelessLine } from "../wireless/lines";
 import { accountCycleUsage, cycleOf, cycleUsage } from "../wireless/usage";
 import { billedAccountOf } from "./effects";
@@ -146,12 +146,25 @@ export function beforeUpgrade(turn: Turn): Advice | undefined {
     );
     return { ...accountLock(turn), words };
   }
+  return nothingToUpgrade(turn);
+}
+
+export function nothingToUpgrade({ call, say }: Turn): Advice {
+  if (hasPhoneToUpgrade(call))
+    return {
+      words: say(
+        "None of your phones is ready for an upgrade yet.",
+        "Ninguno de tus teléfonos se puede renovar todavía.",
+      ),
+      leadsTo: ["lines", "agent"],
+    };
   return {
     words: say(
-      "None of your phones is ready for an upgrade yet.",
-      "Ninguno de tus teléfonos se puede renovar todavía.",
+      "You have no line to upgrade. A new phone can come with a new line.",
+      "No tienes ninguna línea para renovar. Un teléfono nuevo puede venir con una línea nueva.",
     ),
-    leadsTo: ["lines", "agent"],
+    link: { title: say("Add a line", "Agregar una línea"), url: `${call.site}/buy/add-a-line` },
+    leadsTo: ["agent"],
   };
 }
 

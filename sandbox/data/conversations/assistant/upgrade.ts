@@ -13,10 +13,10 @@ import { shopPictureUrl } from "../../shop/pictures";
 import { isReadyToUpgrade, upgradeUrl } from "../../upgrade/eligibility";
 import { allLinesOf, lineOf } from "../../wireless/lines";
 import type { AssistantAnswer } from "../answers";
-import { beforeUpgrade } from "../firstAid";
+import { beforeUpgrade, nothingToUpgrade } from "../firstAid";
 import { choice, defineScript, type Turn } from "../script";
 import { advise } from "./blocks/advise";
-import { subjectChips, withBlocks, withSalesBlocks } from "./blocks/write";
+import { withSalesBlocks } from "./blocks/write";
 
 const PHONES = devicesOnSale.filter(({ category }) => category === "phone").slice(0, 3);
 const EXTRAS = [deviceProtection, addOns.photoStorage, addOns.callBlocker];
@@ -123,15 +123,7 @@ export default defineScript<AssistantAnswer>({
       const ready = allLinesOf(call).filter(
         (line) => line.device.category === "phone" && isReadyToUpgrade(call, line),
       );
-      if (ready.length === 0) {
-        return {
-          response: say(
-            "None of your phones is ready for an upgrade yet.",
-            "Ninguno de tus teléfonos se puede renovar todavía.",
-          ),
-          ...withBlocks(subjectChips(turn, "lines", "agent")),
-        };
-      }
+      if (ready.length === 0) return advise(turn, nothingToUpgrade(turn));
       const rows = ready.map(({ ctn, name, device }) => ({
         submitValue: choice("upgrade", "phones", ctn),
         title: name,
