@@ -151,10 +151,9 @@ export function CheckoutForm({ answer, cartName, autopaySavings, totals, fetchin
         legals={legals}
         agreements={agreements}
         accepted={accepted}
-        onAccept={(type, isAccepted) => {
-          const agreement = agreements?.find((each) => each.type === type);
-          setTicks((before) => ({ ...before, [type]: isAccepted ? agreement?.html : undefined }));
-        }}
+        onAccept={({ type, html = "" }, isAccepted) =>
+          setTicks((before) => ({ ...before, [type]: isAccepted ? html : undefined }))
+        }
         isErrorModeOnNoData={wasTried}
         isReloading={isReloading}
         retry={reload}

@@ -243,6 +243,25 @@ it("says what is missing, and takes terms that did not load for accepted by nobo
   await expect.element(app.getByRole("checkbox", { name: /Consumer Service Agreement/ })).toBeVisible();
 });
 
+it("takes for accepted only what was ticked, in the text that was shown, also where terms come without one", async () => {
+  const app = await openCheckout();
+  const agreement = app.getByRole("checkbox", { name: /Consumer Service Agreement/ });
+  await app.getByRole("link", { name: "Consumer Service Agreement" }).click();
+  await expect.element(app.getByRole("button", { name: "I agree" })).toBeVisible();
+  await app.haveFaults({ route: `POST *${WBB.wbbOffer}`, without: ["html"] });
+  comeBackAfter(20);
+  await untilQuiet();
+  await press(app, "I agree");
+  await expect.element(app.getByRole("button", { name: "I agree" })).not.toBeInTheDocument();
+  await expect.element(autopay(app)).toBeChecked();
+  expect(app.getByRole("checkbox", { checked: true }).elements()).toHaveLength(1);
+
+  await agreement.click();
+  await expect.element(agreement).toBeChecked();
+  await agreement.click();
+  await expect.element(agreement).not.toBeChecked();
+});
+
 it("shows what it costs without autopay, whose terms then don't hold", async () => {
   const app = await openCheckout();
   await expect.element(app.getByText("−$10.00").first()).toBeVisible();

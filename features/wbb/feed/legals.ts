@@ -6,7 +6,7 @@ export interface WbbAgreement {
   /** May hold markup. The words of the link stand in it. */
   title: string;
   link?: string;
-  html: string;
+  html?: string;
 }
 
 export interface WebLinkAndText {

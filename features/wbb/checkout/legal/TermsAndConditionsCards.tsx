@@ -18,7 +18,7 @@ export type AcceptedTerms = Partial<Record<WBBLegalTypes, boolean>>;
 export interface TermsAndConditionsCardsProps {
   agreements?: WbbAgreement[];
   accepted: AcceptedTerms;
-  onAccept: (type: WBBLegalTypes, isAccepted: boolean) => void;
+  onAccept: (agreement: WbbAgreement, isAccepted: boolean) => void;
   /** Boxes that are not ticked turn red. */
   isErrorModeOnNoData: boolean;
   isReloading: boolean;
@@ -60,7 +60,7 @@ export function TermsAndConditionsCards(props: TermsAndConditionsCardsProps) {
               accessibilityLabel={clearHtmlTags(agreement.title)}
               selected={isAccepted}
               status={isErrorModeOnNoData && !isAccepted ? "error" : "default"}
-              onPress={() => onAccept(agreement.type, !isAccepted)}
+              onPress={() => onAccept(agreement, !isAccepted)}
             />
             <Title agreement={agreement} onOpen={() => open(agreement)} />
           </View>
@@ -72,7 +72,7 @@ export function TermsAndConditionsCards(props: TermsAndConditionsCardsProps) {
           isVisible={isOpen}
           onClose={() => setIsOpen(false)}
           onAgree={() => {
-            onAccept(shown.type, true);
+            onAccept(shown, true);
             setIsOpen(false);
           }}
         />

@@ -25,7 +25,7 @@ interface TermsModalProps {
 
 /** One agreement in full. */
 export function TermsModal({ agreement, isVisible, onClose, onAgree }: TermsModalProps) {
-  const { type, title, link = clearHtmlTags(title), html } = agreement;
+  const { type, title, link = clearHtmlTags(title), html = "" } = agreement;
   const { windowOf, linkClick } = useWbbAnalytics();
   const name = link.charAt(0).toUpperCase() + link.slice(1);
 

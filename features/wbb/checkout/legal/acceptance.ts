@@ -20,7 +20,7 @@ export type Ticks = Partial<Record<WBBLegalTypes, string>>;
 
 /** Nobody has agreed to a text that has changed since. */
 export const acceptedOf = (ticks: Ticks, agreements: WbbAgreement[] = []): AcceptedTerms =>
-  Object.fromEntries(agreements.map(({ type, html }) => [type, ticks[type] === html]));
+  Object.fromEntries(agreements.map(({ type, html = "" }) => [type, ticks[type] === html]));
 
 export const isPaymentTcsSelectionUnchecked = (
   accepted: AcceptedTerms,
