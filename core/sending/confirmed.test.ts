@@ -1,6 +1,6 @@
 import { HttpError, mayHaveArrived, NotMade } from "@quarvel/core/network";
 import { endSession } from "@quarvel/core/session";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { keepConfirmed, sendOrLook, withConfirmed } from ".";
 
@@ -23,7 +23,7 @@ const remove = (name: string) =>
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
   endSession();
-  askAgain.mockClear();
+  askAgain.mockReset();
   vi.useRealTimers();
 });
 
@@ -114,17 +114,24 @@ it("asks four times at most, and believes the back end after two minutes", async
   expect(pages).toEqual([{ Teens: true }, { Teens: true }, { Teens: true }, { Teens: false }]);
 });
 
-it("takes no answer from before a pause for a resume whose answer was lost", async () => {
-  pause(true);
-  withConfirmed(reading, { Teens: false });
-  const [failure] = await sendOrLook({
-    name: { thing: "Teens", wish: "resume" },
-    send: async (): Promise<[HttpError, undefined]> => [new HttpError({ status: 503 }), undefined],
-    look: async () => [undefined, { Teens: false }],
-    isMade: (home: Home) => !home.Teens,
-  });
-  expect(mayHaveArrived(failure)).toBe(true);
-});
+it.each([
+  { when: "just now", minutes: 0, isUnknown: true },
+  { when: "hours ago, when nobody has looked since", minutes: 600, isUnknown: false },
+])(
+  "a lost resume that the home seems to show is in doubt: $isUnknown after a pause $when",
+  async ({ minutes, isUnknown }) => {
+    pause(true);
+    withConfirmed(reading, { Teens: false });
+    await vi.advanceTimersByTimeAsync(minutes * TimeInMs.MINUTE);
+    const [failure] = await sendOrLook({
+      name: { thing: "Teens", wish: "resume" },
+      send: async (): Promise<[HttpError, undefined]> => [new HttpError({ status: 503 }), undefined],
+      look: async () => [undefined, { Teens: false }],
+      isMade: (home: Home) => !home.Teens,
+    });
+    expect(!!failure && mayHaveArrived(failure)).toBe(isUnknown);
+  },
+);
 
 it("lets the looks after a lost answer see the back end alone", async () => {
   pause(true);

@@ -62,5 +62,5 @@ export function withConfirmed<Answer>(reading: string, answer: Answer): Answer {
 export function dropConfirmed(thing: string): boolean {
   const dropped = kept.value.filter((one) => one.thing === thing);
   kept.value = kept.value.filter((one) => !dropped.includes(one));
-  return dropped.some(({ isMissing }) => isMissing);
+  return dropped.some(({ isMissing, endsAt }) => isMissing && endsAt > Date.now());
 }
