@@ -15,6 +15,7 @@ const send = (bans: AccountLock[]) =>
 /** Locks and unlocks accounts. If the answer is lost, the locks themselves tell what became of it. */
 export async function updateWalStatus(locks: AccountLock[]): Promise<ServiceResult<unknown>> {
   const wishes = [...locks].sort((one, other) => one.ban.localeCompare(other.ban));
+  let isLagging = false;
   const result = await sendOrLook({
     name: {
       thing: `locks ${wishes.map(({ ban }) => ban)}`,
@@ -23,10 +24,11 @@ export async function updateWalStatus(locks: AccountLock[]): Promise<ServiceResu
     send: () => send(locks),
     look() {
       // Any of them may have been changed before by itself, or with others.
-      for (const lock of locks) dropConfirmed(thingOf(lock));
+      for (const lock of locks) if (dropConfirmed(thingOf(lock))) isLagging = true;
       return fetchLocks();
     },
-    isMade: (answer) => areMade(locks, answer),
+    // What the service shows from before that change can look like this one.
+    isMade: (answer) => (isLagging ? undefined : areMade(locks, answer)),
   });
   if (!result[0]) {
     locks.forEach(keepLock);
