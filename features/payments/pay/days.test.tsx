@@ -1,8 +1,10 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { Tempo, TimeInMs } from "@quarvel/core/utils/pure";
-import { openOneClickPayment } from "@quarvel/features/payments/openers";
+import type { PaymentProfile } from "@quarvel/features/payments/model";
+import { openManageAutopay, openOneClickPayment } from "@quarvel/features/payments/openers";
+import { setAutoPayValue } from "@quarvel/features/payments/service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { comeBackAfter, hurry, renderInApp } from "@quarvel/testing/screens";
+import { type Bench, comeBackAfter, hurry, renderInApp } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import {
   ACCOUNTS,
@@ -29,6 +31,41 @@ it("schedules a payment in the place of the automatic one", async () => {
   expect(await payments(app)).toMatchObject([
     { paymentDate: inDays(1), pauseAutopayIndicator: true, autopayDate: inDays(13) },
   ]);
+});
+
+it.each([
+  {
+    where: "in the app",
+    async turnOn(app: Bench) {
+      await openManageAutopay({ accountNumber: ACCOUNTS.jane });
+      await swipe(app);
+      await see(app, "You're all set");
+    },
+  },
+  {
+    where: "on the site",
+    async turnOn() {
+      const terms = { tncId: "AP-4", customerAgreement: "Y" };
+      const profile = { paymentMethodId: `${ACCOUNTS.jane}-1` } as PaymentProfile;
+      expect(await setAutoPayValue(ACCOUNTS.jane, true, terms, { profile })).toMatchObject([undefined, {}]);
+      onTestFinished(() => void vi.useRealTimers());
+      vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 3 * TimeInMs.MINUTE, shouldAdvanceTime: true });
+    },
+  },
+])("pauses an AutoPay that was turned off in the app and on again $where", async ({ turnOn }) => {
+  const app = await renderInApp(null, { customer: "jane" });
+  await openManageAutopay({ accountNumber: ACCOUNTS.jane });
+  await press(app, "Turn off AutoPay");
+  await press(app, /^Turn off$/);
+  await see(app, "AutoPay is off");
+  await turnOn(app);
+
+  await openOneClickPayment(ACCOUNTS.jane);
+  await chooseTomorrow(app);
+  await swipe(app);
+  await expect
+    .poll(() => payments(app))
+    .toMatchObject([{ paymentDate: inDays(1), pauseAutopayIndicator: true, autopayDate: inDays(13) }]);
 });
 
 it("says that both payments are charged where AutoPay can't be paused", async () => {

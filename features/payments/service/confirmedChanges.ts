@@ -21,7 +21,7 @@ const AUTOPAY_CARDS = ["bills", "summary", "AutoPay"] as const;
 export type AutopayCard = (typeof AUTOPAY_CARDS)[number];
 const autopayOnCard = (accountNumber: string, card: AutopayCard) => `AutoPay of ${accountNumber} on ${card}`;
 
-/** Whoever takes AutoPay for off pays the bill twice: what was saved counts for an hour. */
+/** Whoever takes AutoPay for off pays the bill twice: what was saved counts for an hour, but "off" not when paying. */
 export function keepAutopay(
   accountNumber: string,
   enrolled: boolean,
@@ -31,6 +31,7 @@ export function keepAutopay(
   void keepConfirmed({ ...common, ...change, reading: autopayRecord(accountNumber) });
   void keepConfirmed<OneClickPaymentData>({
     ...common,
+    minutes: enrolled ? AUTOPAY_MINUTES : 2,
     reading: autopayWhenPaying(accountNumber),
     isMade: ({ service }) => service?.autoPayDetails?.enrolled === enrolled,
     // Nobody knows yet which bill is the first, nor whether AutoPay can be paused for this one.
@@ -50,8 +51,16 @@ export function keepAutopay(
 export const withAutopayChange = (accountNumber: string, answer: ManageAutoPayAnswer) =>
   withConfirmed(autopayRecord(accountNumber), answer);
 
-export const withAutopayWhenPaying = (accountNumber: string, data: OneClickPaymentData) =>
-  withConfirmed(autopayWhenPaying(accountNumber), data);
+export function withAutopayWhenPaying(accountNumber: string, data: OneClickPaymentData): OneClickPaymentData {
+  const current = withConfirmed(autopayWhenPaying(accountNumber), data);
+  const { service } = current;
+  const told = data.service?.autoPayDetails;
+  if (current === data || !service?.autoPayDetails?.enrolled || !told?.enrolled) return current;
+  // It was turned off and on again. A payment can pause it all the same, but its status may be from before both.
+  const { paymentDate, cancelNextAutopayPaymentAllowed } = told;
+  const autoPayDetails = { enrolled: true, paymentDate, cancelNextAutopayPaymentAllowed };
+  return { ...current, service: { ...service, autoPayDetails } };
+}
 
 /** Whether AutoPay is on, by what a card was told and what was saved since. */
 export const isAutopayOn = (accountNumber: string, card: AutopayCard, isToldOn: boolean): boolean =>
