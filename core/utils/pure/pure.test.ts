@@ -13,6 +13,7 @@ import {
   getUniqueItems,
   hasTags,
   isJwtToken,
+  isYes,
   plainText,
   replaceBracketsWithValue,
   replaceSupTagHtmlToSuperscript,
@@ -123,6 +124,11 @@ it.each([
 it("writes numbers for people and for links", () => {
   expect(getFormattedUSPhoneNumber("15550100199", false)).toBe("(555) 010-0199");
   expect(getFormattedUSPhoneNumber("5550100199").replace(/[^\d+]/g, "")).toBe("+15550100199");
+});
+
+it("takes each form of a yes for one, and nothing else", () => {
+  expect([true, "TRUE", "Y", "yes", 1, "1"].map(isYes)).not.toContain(false);
+  expect([false, "N", "no", 0, 10, "", undefined].map(isYes)).not.toContain(true);
 });
 
 it("makes readable text of labels and markup", () => {

@@ -1,5 +1,5 @@
-/** The carrier's services write a yes as `true`, "true" or "Y". */
-export const isYes = (value: unknown): boolean => /^(true|y)$/i.test(String(value));
+/** The carrier's services write a yes as `true`, "Y", "yes" or 1. */
+export const isYes = (value: unknown): boolean => /^(true|y|yes|1)$/i.test(String(value));
 
 /** The word of a table that is meant, in whatever letters it was written. */
 export const sameWord = <Word extends string>(

@@ -4,6 +4,7 @@ import { DomivoStack } from "@quarvel/features/home-network/names";
 import { restartRouter } from "@quarvel/features/home-network/restart";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
+import { type InternetLander, switchesOf } from "./lander";
 
 const { internetLander, internetServiceCheckup, connectedDevices } = API_ROUTES.DOMIVO;
 
@@ -33,6 +34,17 @@ it("every card follows the chosen home, and one that awaits installation offers 
   await expect.element(heading(app, "Need more help?")).toBeVisible();
   for (const name of ["Control center", "Speed test", "Service checkup", "Support tools"])
     await expect.element(heading(app, name)).not.toBeInTheDocument();
+});
+
+it.each([
+  { accountStatus: "Suspended", hides: true },
+  { accountStatus: "PREINSTALL", hides: true },
+  { accountStatus: "Active", hides: false },
+  { accountStatus: "open", hides: false },
+  { accountStatus: undefined, hides: false },
+])("a home whose account is $accountStatus hides its service cards: $hides", ({ accountStatus, hides }) => {
+  const { hideServiceCards } = switchesOf({ accountStatus } as InternetLander, false);
+  expect(hideServiceCards).toBe(hides);
 });
 
 it("calls a home by its Wi-Fi's new name while the carrier still tells the old one", async () => {

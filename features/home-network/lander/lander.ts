@@ -1,3 +1,4 @@
+import { sameWord } from "@quarvel/core/utils/pure";
 import type { AssociatedPlanCardProps, CardAction, GenericCard } from "@quarvel/features/home-network/cards";
 import type { FooterContent, WifiEquipmentCardProps } from "@quarvel/features/home-network/support-cards";
 
@@ -62,18 +63,21 @@ export interface Switches {
   showUsageMeter: boolean;
 }
 
+/** What else the carrier may call an account is one in service. */
+const OutOfService = { PREINSTALL: "preInstall", SUSPENDED: "suspended" } as const;
+
 /** The meter stands beside the classic usage card, under the same conditions. */
 export function switchesOf(
-  { accountStatus = "active", gatewayStatus }: InternetLander,
+  { accountStatus, gatewayStatus }: InternetLander,
   useUsagePreviewCard: boolean,
 ): Switches {
-  // An active account may have other words.
-  const hideServiceCards = accountStatus === "suspended" || accountStatus === "preInstall";
+  const outOfService = sameWord(OutOfService, accountStatus);
+  const hideServiceCards = outOfService !== undefined;
   const isOffline = gatewayStatus === "offline";
   return {
     hideServiceCards,
     isOffline,
-    isPreinstall: accountStatus === "preInstall",
+    isPreinstall: outOfService === "preInstall",
     useUsagePreviewCard,
     showUsageMeter: !useUsagePreviewCard && !hideServiceCards && !isOffline,
   };

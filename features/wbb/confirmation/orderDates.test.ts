@@ -9,6 +9,13 @@ afterAll(() => {
   process.env.TZ = before;
 });
 
-it.each(["2026-12-31", "2026-12-31T00:00:00Z"])("%s is the day on which it arrives", (day) => {
+it.each([
+  "2026-12-31",
+  "2026-12-31T00:00:00Z",
+  "2026-12-31T20:00:00-06:00",
+  "2026-12-31T00:00:00+09:00",
+  "12/31/2026 8:00 PM -06:00",
+  "Dec 31, 2026, 8:00 PM",
+])("%s is the day on which it arrives", (day) => {
   expect(getDeliveryDay(day)).toBe("Thu, Dec 31");
 });

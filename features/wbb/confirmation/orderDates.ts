@@ -15,5 +15,6 @@ function write(date: TempoInput, form: keyof typeof FORMATS.en) {
 /** "Mar 05, 2027 3:07pm", by the phone's clock */
 export const getSubmitOrderDate = (date?: TempoInput) => write(date, "moment");
 
-/** "Thu, Dec 31". A moment stands for its day in UTC: west of there, its own evening belongs to the day before. */
-export const getDeliveryDay = (day?: string) => write(Tempo.serverDay(day), "day");
+/** "Thu, Dec 31": the day as it is written, whatever hour and zone follow. */
+export const getDeliveryDay = (day?: string) =>
+  write(Tempo.serverDay(day?.replace(/[T, ]+\d+:.*/, "")), "day");
