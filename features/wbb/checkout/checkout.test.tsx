@@ -122,6 +122,23 @@ it("forgets the cart of an order that was refused because it is gone, and opens 
   await expect.poll(() => app.route().name).toBe("WbbHome");
 });
 
+it("keeps the cart of an order that was refused for a reason of its own, until the checkout has none, either", async () => {
+  const app = await readyToOrder();
+  await app.haveFaults(
+    { route: ORDER, status: 409, body: { errorTitle: "Your card was declined" } },
+    { route: `GET *${WBB.checkout}*`, status: 404 },
+  );
+  await press(app, "Place order");
+  await expect.element(app.getByText("Your card was declined")).toBeVisible();
+  await untilQuiet();
+  expect(app.getByRole("checkbox", { checked: true }).elements()).toHaveLength(4);
+
+  await app.haveFaults();
+  await app.control("cart", { itemsCount: 0 });
+  await press(app, "Place order");
+  await expect.element(app.getByText("We couldn't find this in your cart")).toBeVisible();
+});
+
 it("remembers an order that may have been placed for whoever leaves the checkout and orders anew", async () => {
   const app = await readyToOrder();
   await app.haveFaults({ route: ORDER, status: 503 });

@@ -119,9 +119,9 @@ export function useCheckout() {
   const fetching = useFetchAll([load], [serviceAddressId]);
   return {
     ...fetching,
-    /** An order was refused because its cart isn't there as it was: what was kept of it no longer counts. */
-    onGone() {
-      isRefusedAsGone.current = true;
+    /** An order was refused because something has gone. Without a reason that is the cart: what was kept of it no longer counts. */
+    onGone(hasReason: boolean) {
+      isRefusedAsGone.current = !hasReason;
       fetching.renew();
     },
   };
