@@ -12,6 +12,8 @@ import {
   useHeaderTitle,
 } from "@quarvel/features/fiber/flow";
 import {
+  FiberCardsFS,
+  FiberCartSkeletonCards,
   type FiberPageState,
   FiberStackScreenName,
   fiberCartFsSelfInstallSkeletonPage,
@@ -38,7 +40,9 @@ interface FiberCartPageProps {
   skeletonPageId: string;
 }
 
-const FiberCartPage = (props: FiberCartPageProps) => <CartPage key={useCartVersion()} {...props} />;
+const CARDS = Object.values({ ...FiberCartSkeletonCards, ...FiberCardsFS });
+
+const FiberCartPage = (props: FiberCartPageProps) => <CartPage key={useCartVersion(CARDS)} {...props} />;
 
 /** What is bought for an address, over the drawer with its costs. */
 function CartPage({ skeletonPageName, skeletonPageId }: FiberCartPageProps) {

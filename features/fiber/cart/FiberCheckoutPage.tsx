@@ -6,7 +6,12 @@ import {
   selectFiberUserSessionCartId,
   selectFiberUserSessionServiceAddressId,
 } from "@quarvel/features/fiber/flow";
-import { fiberCheckoutSkeletonId } from "@quarvel/features/fiber/names";
+import {
+  FIBER_CHECKOUT_DELIVERY_ADDRESS_CARD,
+  FIBER_CHECKOUT_PRICE_CARD,
+  FIBER_CHECKOUT_SERVICE_ADDRESS_CARD,
+  fiberCheckoutSkeletonId,
+} from "@quarvel/features/fiber/names";
 import { FiberCartPageCardSkeletonLoader } from "@quarvel/features/fiber/placeholder";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
@@ -16,7 +21,13 @@ import { View } from "react-native";
 import { FiberCheckoutBar } from "./FiberCheckoutBar";
 import { cardsParamsOf, useCartVersion, useRoomForHeader } from "./usePurchasePage";
 
-export const FiberCheckoutPage = () => <CheckoutPage key={useCartVersion()} />;
+const CARDS = [
+  FIBER_CHECKOUT_SERVICE_ADDRESS_CARD,
+  FIBER_CHECKOUT_DELIVERY_ADDRESS_CARD,
+  FIBER_CHECKOUT_PRICE_CARD,
+];
+
+export const FiberCheckoutPage = () => <CheckoutPage key={useCartVersion(CARDS)} />;
 
 /** Where the service and the equipment go. One pays on the site. */
 function CheckoutPage() {

@@ -15,12 +15,13 @@ export interface FiberCheckoutPriceRecord {
 export const checkoutPriceOf = (shared: PageState) =>
   shared.checkoutPrice as FiberCheckoutPriceRecord | undefined;
 
-/** Tells the page's bar what the order costs and where it is paid. */
+/** Tells the page's bar what the order costs and where it is paid, until the cart holds nothing to pay for. */
 export function FiberCheckoutPriceCard(record: FiberCheckoutPriceRecord) {
   const share = useUpdateSkeletonState();
   const { monthlyPrice, todayText, buttonText, checkoutUrl, analytics } = record;
   useEffect(() => {
     share({ checkoutPrice: { monthlyPrice, todayText, buttonText, checkoutUrl, analytics } });
   }, [share, monthlyPrice, todayText, buttonText, checkoutUrl, analytics]);
+  useEffect(() => () => share({ checkoutPrice: undefined }), [share]);
   return null;
 }

@@ -10,7 +10,7 @@ import {
   useSkeletonUtils,
   useUpdateSkeletonState,
 } from "@quarvel/frame/pages/skeleton-page/context";
-import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import { type Bench, renderInApp, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import { page } from "vitest/browser";
 import { FiberCheckoutBar } from "./FiberCheckoutBar";
@@ -117,6 +117,22 @@ it("the checkout sends the equipment elsewhere, and leads to the site's payment"
       forceWeb: true,
     }),
   );
+});
+
+it("keeps an address that is being typed when a change of the cart is told of again, but no price of what has gone", async () => {
+  const app = await openCart();
+  await press("Check out");
+  await press("Change");
+  const street = page.getByRole("textbox", { name: "Street address" });
+  await street.fill("52 Juniper");
+  await realTimeUpdateService.announceAgain(UpdateTriggers.CART_UPDATED);
+  await untilQuiet();
+  await expect.element(street).toHaveValue("52 Juniper");
+
+  await app.control("cart", { itemsCount: 0 });
+  await realTimeUpdateService.announceAgain(UpdateTriggers.CART_UPDATED);
+  await expect.element(page.getByText(/There is nothing in your cart/).last()).toBeVisible();
+  await expect.element(page.getByText("$90.00")).not.toBeInTheDocument();
 });
 
 it("leads to the payment where a technician brings the equipment, and nothing is delivered", async () => {
