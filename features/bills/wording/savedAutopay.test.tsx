@@ -1,4 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { TimeInMs } from "@quarvel/core/utils/pure";
 import { openManageAutopay } from "@quarvel/features/payments/openers";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
@@ -7,6 +8,7 @@ import {
   renderBuilderCard,
   renderCard,
   renderScreen,
+  type Situation,
 } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 
@@ -51,6 +53,34 @@ it.each([
 
   for (const each of words) await expect.element(app.getByText(each).first()).toBeVisible();
   expect(app.getByText(/^AutoPay pays this bill/).query()).toBeNull();
+});
+
+const PAID = /^AutoPay paid this bill on/;
+
+it.each([
+  {
+    where: "the account page",
+    open: (situation: Situation) => renderScreen("MyQuarvelRnBillAndPaymentUnified", situation),
+  },
+  {
+    where: "the older home",
+    open: (situation: Situation) => renderCard("BILL_AND_PAYMENT_CARD", { ...situation, flagSet: "legacy" }),
+  },
+  {
+    where: "the account tab",
+    open: (situation: Situation) =>
+      renderCard("VOVOVAVAZ_ACCOUNT_BILL_AND_PAYMENT_CARD", { ...situation, flagSet: "new" }),
+  },
+])("$where goes on saying what AutoPay has paid before it was turned off", async ({ open }) => {
+  const app = await open({ ...jane, prepare: (world) => world.moveClock(12 * TimeInMs.DAY) });
+  await expect.element(app.getByText(PAID)).toBeVisible();
+  await app.control("lag", { seconds: 600 });
+  await openManageAutopay({ accountNumber: "004417285" });
+  await app.getByRole("button", { name: "Turn off AutoPay" }).click();
+  expect(app.getByText("Next payment").query()).toBeNull();
+  await app.getByRole("button", { name: "Turn off", exact: true }).click();
+  await expect.element(app.getByText("AutoPay is off", { exact: true })).toBeVisible();
+  await expect.element(app.getByText(PAID)).toBeVisible();
 });
 
 it("the account page says that AutoPay is on while the carrier still takes it for off", async () => {

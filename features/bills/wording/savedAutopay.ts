@@ -1,4 +1,5 @@
 import type { BillService } from "@quarvel/features/bills/model";
+import { AutoPayStatus } from "@quarvel/features/payments/model";
 import { type AutopayCard, isAutopayOn } from "@quarvel/features/payments/service";
 import { UpdateTriggers, useReloadAfter } from "@quarvel/frame/pages/real-time-updates";
 import { useCallback, useMemo, useState } from "react";
@@ -29,6 +30,18 @@ export function useAutopayOn(accountNumber: string, card: AutopayCard, isToldOn:
   return isAutopayOn(accountNumber, card, isToldOn);
 }
 
+/** What it has paid, or is paying, stays so whatever becomes of it afterwards. */
+const PAID: (AutoPayStatus | undefined)[] = [
+  AutoPayStatus.Applied_NoActionRequired,
+  AutoPayStatus.NotScheduled_NoActionRequired_Inprogress,
+];
+
+const hasPaid = ({ autoPayDetails }: BillService): boolean => PAID.includes(autoPayDetails?.autoPayStatus);
+
+/** Unless the same words tell of a payment that is still to come. */
+const tellsOfPaid = (words: string): boolean =>
+  /autopay (has )?paid|autopay (ya )?pagó/i.test(words) && !/\b(pays|will pay|paga)/i.test(words);
+
 const OFF = { isAutoPay: false, autoPayDetails: { enrolled: false }, autoPayMessage: undefined };
 
 export function useCurrentServices(services: BillService[] | undefined): BillService[] | undefined {
@@ -37,7 +50,7 @@ export function useCurrentServices(services: BillService[] | undefined): BillSer
   return useMemo(
     () =>
       services?.map((service) =>
-        isTurnedOff(service.accountNumber, "bills", isAutoPayAccount(service))
+        !hasPaid(service) && isTurnedOff(service.accountNumber, "bills", isAutoPayAccount(service))
           ? { ...service, ...OFF }
           : service,
       ),
@@ -50,6 +63,6 @@ export function useCurrentStatus(accountNumber: string, html = ""): string {
   const [own = "", ...others] = html.split("</p>");
   const isToldOn = /autopay/i.test(own);
   const isOn = useAutopayOn(accountNumber, "summary", isToldOn);
-  if (isOn || !isToldOn) return html;
+  if (isOn || !isToldOn || tellsOfPaid(own)) return html;
   return [`<p>${billLabels().autopayTurnedOffStatusMessage}`, ...others].join("</p>");
 }

@@ -123,8 +123,11 @@ export function AutoPayPaymentMethodZidarudu({ data, autopay }: AutoPayProps) {
     autopay;
   const { discount } = useAppSelector(autopayOffersSelector(data.accountNumber));
   const { autoPayStatus, paymentDate } = data.autoPayDetails ?? {};
+  const hasPaid = autoPayStatus === AutoPayStatus.Applied_NoActionRequired;
   const nextPayment =
-    autoPayStatus === AutoPayStatus.Paused_BalanceDue ? label("pausedLabel") : shortDay(paymentDate);
+    autoPayStatus === AutoPayStatus.Paused_BalanceDue
+      ? label("pausedLabel")
+      : !hasPaid && shortDay(paymentDate);
   return (
     <View>
       <PaymentMethodSelection

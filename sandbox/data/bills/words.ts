@@ -29,6 +29,7 @@ const en = {
   paid: "You're all paid up.",
   hasCredit: "Your credit goes toward your next bill.",
   autopayPays: (day: string) => `AutoPay pays this bill on <b>${day}</b>.`,
+  autopayPaid: (day: string) => `AutoPay paid this bill on <b>${day}</b>.`,
   due: (day: string) => `Your payment is due on <b>${day}</b>.`,
   late: (amount: string, day: string) =>
     `<b>${amount}</b> was due on <b>${day}</b>. Pay now to keep your service.`,
@@ -89,6 +90,7 @@ const es: typeof en = {
   paid: "Estás al día.",
   hasCredit: "Tu saldo a favor se aplica a tu próxima factura.",
   autopayPays: (day) => `AutoPay paga esta factura el <b>${day}</b>.`,
+  autopayPaid: (day) => `AutoPay pagó esta factura el <b>${day}</b>.`,
   due: (day) => `Tu pago vence el <b>${day}</b>.`,
   late: (amount, day) =>
     `<b>${amount}</b> vencieron el <b>${day}</b>. Paga ahora para conservar tu servicio.`,

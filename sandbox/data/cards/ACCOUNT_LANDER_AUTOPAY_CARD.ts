@@ -28,6 +28,7 @@ export default function card(call: Call): AutoPayCardData | undefined {
   const { methodIcon, methodSubLabel } = profileOf(call, method);
   const paidWith = method.kind === "card" ? methodSubLabel : `${method.name} ${methodSubLabel}`;
   const isPaused = autoPayStatus === "Paused_BalanceDue";
+  const isNext = !isPaused && autoPayStatus !== "Applied_NoActionRequired";
   const warning = (expired && text.cardExpired) || (abouttoexpire && text.cardExpires);
   return {
     ...always,
@@ -36,7 +37,7 @@ export default function card(call: Call): AutoPayCardData | undefined {
       : { text: text.on, type: "badgeSecondarySuccess" },
     methodIcon,
     paymentMethod:
-      paymentDate && !isPaused ? text.onDay(paidWith, dayText(paymentDate, call.language)) : paidWith,
+      paymentDate && isNext ? text.onDay(paidWith, dayText(paymentDate, call.language)) : paidWith,
     subtitle: isPaused ? text.autopayResumes : undefined,
     billAndPaymentStatus: warning
       ? { alertStatus: { icon: "WARNING", primaryText: warning, secondaryText: text.updateCard } }

@@ -3,6 +3,7 @@ import type { Call } from "../../frame/routes";
 import { billServiceOf, impressionOf } from "../bills/services";
 import { dayText, dollars, words } from "../bills/words";
 import {
+  autopaymentOf,
   centsAfterScheduled,
   isAutopaid,
   isAutopayPaused,
@@ -20,7 +21,11 @@ function statusOf(call: Call): string {
     const words = text.scheduled(dollars(scheduled.cents), dayText(scheduled.day, call.language));
     return [words, ...restOf(call, ledger)].join("</p><p>");
   }
-  if (ledger.balanceCents <= 0) return ledger.balanceCents < 0 ? text.hasCredit : text.paid;
+  if (ledger.balanceCents < 0) return text.hasCredit;
+  if (ledger.balanceCents === 0) {
+    const autopayment = autopaymentOf(ledger);
+    return autopayment ? text.autopayPaid(dayText(autopayment.day, call.language)) : text.paid;
+  }
 
   const day = dayText(ledger.dueDay, call.language);
   if (ledger.pastDueCents > 0) {

@@ -3,7 +3,7 @@ import type { Language } from "../../frame/language";
 import type { World } from "../../frame/world";
 import { accountName } from "../accountNames";
 import type { Account } from "../customers";
-import { isAutopayPaused, ledgerOf, scheduledPaymentOf } from "./ledger";
+import { autopaymentOf, isAutopayPaused, ledgerOf, scheduledPaymentOf } from "./ledger";
 import type { Ledger } from "./types";
 import { amountOf, decimalOf, utcMidnight } from "./wire";
 
@@ -42,7 +42,10 @@ function iconOf({ internet }: Account): BillingService["serviceIcon"] {
 function autoPayDetailsOf(ledger: Ledger): AutoPayDetails {
   if (!ledger.autopayMethodId) return { enrolled: false, autoPayStatus: "NotAvailable" };
   if (!ledger.dueDay || ledger.balanceCents <= 0) {
-    return { enrolled: true, autoPayStatus: "NotScheduled_NoActionRequired_NoBalanceDue" };
+    const paid = autopaymentOf(ledger);
+    return paid
+      ? { enrolled: true, autoPayStatus: "Applied_NoActionRequired", paymentDate: utcMidnight(paid.day) }
+      : { enrolled: true, autoPayStatus: "NotScheduled_NoActionRequired_NoBalanceDue" };
   }
   if (ledger.pastDueCents > 0) return { enrolled: true, autoPayStatus: "NotScheduled_NotReady_BalanceDue" };
   const isPaused = isAutopayPaused(ledger);

@@ -137,6 +137,10 @@ export const isAutopayPaused = ({ payments, bills }: Ledger): boolean =>
 export const isAutopaid = (ledger: Ledger): boolean =>
   ledger.autopayMethodId !== undefined && ledger.pastDueCents === 0 && !isAutopayPaused(ledger);
 
+/** What AutoPay has paid of the newest bill. */
+export const autopaymentOf = ({ payments, bills }: Ledger): Payment | undefined =>
+  payments.find(({ isAutopay, day }) => isAutopay && day > (bills[0]?.day ?? ""));
+
 /** What a scheduled payment leaves of the bill in cents: all of it, where AutoPay has paid by then. */
 export function centsAfterScheduled(ledger: Ledger): number {
   const { balanceCents, pastDueCents, dueDay = "" } = ledger;
