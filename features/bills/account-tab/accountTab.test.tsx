@@ -43,6 +43,8 @@ it("gives way to the built-in details when the server's page does not load", asy
   await combined.click();
   await expect.element(app.getByText("Total bill for Wireless and TV")).toBeVisible();
   expect(app.route()?.name).toBe("billDetails");
+  await untilQuiet();
+  expect(app.getByText("We can’t load this page right now").elements()).toEqual([]);
 });
 
 it.each([

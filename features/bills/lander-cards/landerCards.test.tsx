@@ -97,15 +97,19 @@ it("offers no payment, no details and no history before the first bill", async (
   ).toEqual([]);
 });
 
-it("says why, where the customer is then, when a page that is not for them closes", async () => {
+it.each([
+  { status: 403, why: "This isn't possible with your user ID. If it should be, call us." },
+  // Nobody has seen it before it changed.
+  { status: 410, why: "" },
+])("says, where the customer is then, that a page refused with $status has closed, and why", async (row) => {
+  const { status, why } = row;
   const app = await renderScreen("MainPage", { customer: "jane" });
   await app.haveFaults({
     route: "GET */feed/page",
     query: { skeletonId: "bill-and-payment-skeleton" },
-    status: 403,
+    status,
   });
   rootNavigation.navigate("MyQuarvelRnBillAndPaymentUnified");
-  await expect.element(app.getByText(/^This isn't possible with your user ID/)).toBeVisible();
+  await expect.element(app.getByRole("alert")).toHaveTextContent(`We can’t load this page right now${why}`);
   await expect.poll(() => app.route().name).not.toBe("MyQuarvelRnBillAndPaymentUnified");
-  await expect.element(app.getByText("We can’t load this page right now")).toBeVisible();
 });

@@ -46,6 +46,7 @@ function VovOvavazBillDetails({ route: { params }, navigation }: ScreenProps<"vo
         skeletonId="vovOvavazBillDetailPage"
         contextParams={{ accountNumber: params?.accountNumber }}
         redirectToMainPage={() => navigation.replace(BillDetailsScreenName.BILL_DETAILS, params)}
+        isReplaced
       />
     </View>
   );

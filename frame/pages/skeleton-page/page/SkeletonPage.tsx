@@ -28,6 +28,8 @@ export interface InnerPageProps extends ListProps {
   cardProps?: object;
   /** The way out of a page that is not for this customer. */
   redirectToMainPage: () => void;
+  /** That way leads to another page about the same. */
+  isReplaced?: boolean;
   errorPage?: ReactElement;
   /** After these changes the page is fetched again as a whole: cards may have come or gone. */
   reloadedAfter?: readonly UpdateTriggers[];

@@ -113,12 +113,12 @@ function usePage(props: InnerPageProps) {
   // The customer's session has ended in front of this page: it is renewed, and the page loads anew.
   const isSessionOver = status === 401 && loginModule.isLoggedIn();
   const isRefused = hasNoPage && !isSessionOver && isClientErrorStatusCode(status);
-  const { errorPage, redirectToMainPage } = props;
+  const { errorPage, redirectToMainPage, isReplaced } = props;
   // One that fails beneath another page leads on when it is seen: before, it would close what lies over it.
   const isRefusalSeen = useReadAtFocus((navigation) => isRefused && (navigation?.isFocused() ?? true));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time that it is seen
   useEffect(() => {
-    if (isRefusalSeen && !errorPage) leaveRefusedPage(error, redirectToMainPage);
+    if (isRefusalSeen && !errorPage) leaveRefusedPage(error, redirectToMainPage, isReplaced);
   }, [isRefusalSeen]);
 
   return {

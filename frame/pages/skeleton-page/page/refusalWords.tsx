@@ -1,3 +1,4 @@
+import { refusalKind, refusalOf } from "@quarvel/core/network";
 import { failureWords, refusalLine } from "@quarvel/frame/failure-words";
 import { Text } from "@quarvel/ui/design-system/text";
 import { useColors } from "@quarvel/ui/design-system/tokens";
@@ -15,9 +16,8 @@ export function PageReason({ error }: { error: unknown }) {
   );
 }
 
-export const sayWhyPageClosed = (error: unknown): void =>
-  showToast({
-    iconType: ToastIconType.ERROR,
-    title: translate("skeletonPage.notLoaded"),
-    ...failureWords("refused", error),
-  });
+export function sayWhyPageClosed(error: unknown): void {
+  // Of a page that never opened nobody has seen anything that could have changed since.
+  const reason = refusalKind(error) === "hasChanged" ? refusalOf(error) : failureWords("refused", error);
+  showToast({ iconType: ToastIconType.ERROR, title: translate("skeletonPage.notLoaded"), ...reason });
+}
