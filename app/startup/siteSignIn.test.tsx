@@ -1,14 +1,16 @@
 import { appConfig } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { network } from "@quarvel/core/network";
+import { SESSION_COOKIE, type SessionClaims } from "@quarvel/core/config/session";
+import { cookieService, network } from "@quarvel/core/network";
 import { onSessionEnd } from "@quarvel/core/session";
 import { loginModule } from "@quarvel/frame/login/module";
 import type { UserProfileAccounts } from "@quarvel/frame/login/types";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
+import { jar } from "@quarvel/platform/cookies";
 import { host } from "@quarvel/platform/host";
-import { renderInApp } from "@quarvel/testing/screens";
+import { hurry, renderInApp, takeOverTimers } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
 
@@ -29,6 +31,11 @@ it.each([
     when: "closes it while the accounts can't be told",
     leave: () => rootNavigation.goBack(),
     faults: [{ route: "GET *user-accounts-info*", status: 503, times: 2 }],
+  },
+  {
+    when: "closes it while the accounts' answer is cut off",
+    leave: () => rootNavigation.goBack(),
+    faults: [{ route: "GET *user-accounts-info*", body: '{"firstName": "Lu', times: 2 }],
   },
 ])(
   "has the customer's own session back once somebody else has signed in on a page of the site and $when",
@@ -71,3 +78,32 @@ it.each([
     expect(await app.journal("msapi/change")).toEqual([]);
   },
 );
+
+it.each([
+  { session: "has written the session anew", claims: { iat: 1 }, asksAgain: false },
+  { session: "doesn't tell which sign-in the session came of", claims: { sid: undefined }, asksAgain: true },
+])("nobody waits for the accounts where the site $session", async ({ claims, asksAgain }) => {
+  takeOverTimers();
+  const app = await renderInApp(null, { customer: "jane" });
+  webNavigation.navigateToWebView({ link: { type: LinkType.URL, url: "/support/understand-your-bill" } });
+  await expect.element(site().getByRole("link", { name: "See your bill" })).toBeVisible();
+  await changeClaims(claims);
+  await app.haveFaults({ route: "GET *user-accounts-info*", status: 503 });
+  const questions = async () => (await app.journal("user-accounts-info")).length;
+  const before = await questions();
+  rootNavigation.goBack();
+  await expect.poll(questions).toBeGreaterThan(before);
+  network.sendRequest(appConfig.brenlowBaseUrl, "msapi/change", { requestMethod: "POST" }).catch(() => {});
+  await expect.poll(() => app.journal("msapi/change")).toHaveLength(1);
+  await hurry(5000);
+  const afterFirst = await questions();
+  await hurry(20_000);
+  expect((await questions()) > afterFirst).toBe(asksAgain);
+});
+
+async function changeClaims(changes: Partial<SessionClaims>) {
+  const url = appConfig.brenlowBaseUrl;
+  const [claims = "", secret] = (await cookieService.get(SESSION_COOKIE, url)).split(".");
+  const value = `${btoa(JSON.stringify({ ...JSON.parse(atob(claims)), ...changes }))}.${secret}`;
+  await jar.set(url, { name: SESSION_COOKIE, value });
+}

@@ -1,3 +1,4 @@
+import { randomUUID } from "node:crypto";
 import type { Customer } from "../data/customers";
 import { type Browser, openSession, type SignIn, valueIn } from "./browsers";
 import type { GuestCall } from "./routes";
@@ -5,24 +6,28 @@ import { worldOf } from "./world";
 
 export const SESSION_COOKIE = "brenlowmgw";
 
+const signInIds = new WeakMap<SignIn, string>();
+
+/** The same in each of its sessions, whether the app has opened it or the site. */
+function idOf(signIn: SignIn): string {
+  const id = signInIds.get(signIn) ?? randomUUID();
+  signInIds.set(signIn, id);
+  return id;
+}
+
 /** The session cookie's text: what the session may do, readable, and a part that only the back end knows. */
 export function sessionCookie(
   browser: Browser,
   signIn: SignIn,
   claims: { cs: string; "login-type"?: string },
 ): string {
-  const sid = openSession(browser, signIn);
-  return `${Buffer.from(JSON.stringify({ ...claims, sid })).toString("base64url")}.sandbox`;
+  const readable = JSON.stringify({ ...claims, sid: idOf(signIn) });
+  return `${Buffer.from(readable).toString("base64url")}.${openSession(browser, signIn)}`;
 }
 
-export function customerOf(browser: Browser, cookie: string | undefined): Customer | undefined {
-  if (!cookie) return undefined;
-  try {
-    const { sid } = JSON.parse(Buffer.from(cookie.split(".")[0] ?? "", "base64url").toString("utf8"));
-    return worldOf(browser, browser.sessions.get(sid)?.userId)?.customer;
-  } catch {
-    return undefined;
-  }
+export function customerOf(browser: Browser, cookie = ""): Customer | undefined {
+  const session = cookie.split(".")[1] ?? "";
+  return worldOf(browser, browser.sessions.get(session)?.userId)?.customer;
 }
 
 const sessionsWithPasscode = (browser: Browser) => valueIn(browser, "passcodes", () => new Set<string>());

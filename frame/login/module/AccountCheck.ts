@@ -1,13 +1,15 @@
 import { logger } from "@quarvel/core/logger";
-import { getStatusCode, isStatusCode4xx } from "@quarvel/core/network";
+import { getStatusCode } from "@quarvel/core/network";
 import { duringSession, sessionTimeout, sessionValue } from "@quarvel/core/session";
-import { getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
-import { AccountInfoFetcher, gatewayCookie, signInOf } from "@quarvel/frame/login/sessions";
+import { getErrorMessage, isClientErrorStatusCode, TimeInMs, until } from "@quarvel/core/utils/pure";
+import { AccountInfoFetcher, gatewayCookie, isSameSignIn } from "@quarvel/frame/login/sessions";
 import type { UserAccountsInfo } from "@quarvel/frame/login/types";
 import { isAnotherCustomers } from "./userAccounts";
 
 const NEXT_TRY_MS = 10 * TimeInMs.SECOND;
 const NO_SESSION = 401;
+/** By these the service refuses nobody: it asks for another time. */
+const ANOTHER_TIME = [408, 429];
 
 interface Login {
   /** Holds the signed-in customer's record; none while a sign-in or a renewal runs, which brings a new one. */
@@ -45,9 +47,9 @@ export class AccountCheck {
   private async look(): Promise<boolean> {
     const session = await gatewayCookie();
     if (session === this.ownSession) return true;
-    const isSameSignIn = signInOf(session) === signInOf(this.ownSession);
     const isKnown = this.refresh();
-    if (isSameSignIn || (await isKnown)) return true;
+    // Only another sign-in may be somebody else's.
+    if (isSameSignIn(session, this.ownSession) !== false || (await isKnown)) return true;
     this.isOwn.value = undefined;
     return false;
   }
@@ -60,11 +62,13 @@ export class AccountCheck {
     const [error, info] = await until(duringSession(new AccountInfoFetcher().fetchAccountInfo()));
     if (error) {
       logger.error("refreshAccountInfo failed", getErrorMessage(error));
-      // Nobody knows yet whose session it is. One that has ended is nobody's, and the next request has it renewed.
+      const status = getStatusCode(error);
       this.cancelNextTry();
-      if (getStatusCode(error) !== NO_SESSION) this.cancelNextTry = sessionTimeout(this.update, NEXT_TRY_MS);
+      // Nobody knows yet whose session it is. One that has ended is nobody's, and the next request has it renewed.
+      if (status !== NO_SESSION && !isSameSignIn(session, this.ownSession))
+        this.cancelNextTry = sessionTimeout(this.update, NEXT_TRY_MS);
       // A refusal may come each time: it must not keep the customer from all the rest.
-      return isStatusCode4xx(error);
+      return isClientErrorStatusCode(status) && !ANOTHER_TIME.includes(status);
     }
     const holder = this.login.holder();
     if (!holder?.accountInfo || sessionBeganAt !== this.login.sessionBeganAt()) return true;

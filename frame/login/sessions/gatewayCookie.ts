@@ -12,12 +12,20 @@ export async function hasGatewayCookie(): Promise<boolean> {
   return Boolean(await gatewayCookie());
 }
 
-/** The sign-in that a session's cookie came of: the site may write the cookie anew on each of its pages. */
-export function signInOf(cookie: string): string {
+/**
+ * Whether two of the session's cookies came of one sign-in, as the site may write the cookie anew on each of its pages.
+ * Undefined where one of them doesn't tell.
+ */
+export function isSameSignIn(cookie: string, other: string): boolean | undefined {
+  const [signIn, otherSignIn] = [cookie, other].map(signInOf);
+  return signIn && otherSignIn ? signIn === otherSignIn : undefined;
+}
+
+function signInOf(cookie: string): string | undefined {
   try {
     // It begins with its claims, without a header before them.
-    return decodeJwtPayload<SessionClaims>(`.${cookie}`).sid || cookie;
+    return decodeJwtPayload<SessionClaims>(`.${cookie}`).sid;
   } catch {
-    return cookie;
+    return undefined;
   }
 }

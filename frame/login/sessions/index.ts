@@ -1,6 +1,6 @@
 export { AccountInfoFetcher } from "./AccountInfoFetcher";
 export { BrenlowSessionHandler } from "./BrenlowSessionHandler";
-export { BRENLOWMGW_COOKIE_NAME, gatewayCookie, hasGatewayCookie, signInOf } from "./gatewayCookie";
+export { BRENLOWMGW_COOKIE_NAME, gatewayCookie, hasGatewayCookie, isSameSignIn } from "./gatewayCookie";
 export { PreFetcher } from "./PreFetcher";
 export { RefreshBrenlow, refreshBrenlow } from "./RefreshBrenlow";
 export { SessionsHandler } from "./SessionsHandler";
