@@ -1,8 +1,20 @@
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config";
-import { advancedPauseProfile, pauseDevice } from "@quarvel/features/home-network/controls";
+import {
+  advancedPauseProfile,
+  pauseDevice,
+  updateDeviceNameAndType,
+} from "@quarvel/features/home-network/controls";
 import { restartNetwork } from "@quarvel/features/home-network/restart";
-import { type Bench, renderBuilderCard, renderCard, untilQuiet } from "@quarvel/testing/screens";
-import { expect, it } from "vitest";
+import {
+  type Bench,
+  holdRequests,
+  hurry,
+  renderBuilderCard,
+  renderCard,
+  takeOverTimers,
+  untilQuiet,
+} from "@quarvel/testing/screens";
+import { expect, it, onTestFinished, vi } from "vitest";
 
 const section = (customer: string) => renderCard("ACTIVITY_DEVICE_GROUPS_CARD", { customer });
 const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { name }).first();
@@ -83,6 +95,25 @@ it.each([
   },
 );
 
+it("stays in sight on home while it asks again about a pause that the carrier hasn't heard of", async () => {
+  const app = await renderBuilderCard("HOME_DEVICE_GROUPS_CARD", {
+    customer: "jane",
+    page: "zidarudu-home-skeleton",
+  });
+  await app.control("lag", { seconds: 60 });
+  takeOverTimers();
+  await button(app, "Pause device Living room TV").click();
+  await app.getByText("1 hour").click();
+  await expect.element(button(app, "Resume device Living room TV")).toBeVisible();
+  // The first time that it is told of, the card gives way to its new data.
+  await hurry(1000);
+  await untilQuiet();
+  onTestFinished(holdRequests(""));
+  await vi.advanceTimersByTimeAsync(15_000);
+  await untilQuiet();
+  await expect.element(button(app, "Resume device Living room TV"), { timeout: 1000 }).toBeVisible();
+});
+
 it("offers no group and no pause of its devices while the network restarts", async () => {
   const app = await section("jane");
   await expect.element(button(app, "Manage device groups")).toBeVisible();
@@ -135,6 +166,20 @@ it("tells devices apart that have one name", async () => {
       .map((element) => element.getAttribute("aria-label"));
   await expect.poll(() => new Set(names()).size).toBe(3);
   await expect.element(app.getByText("4F00", { exact: true })).toBeVisible();
+});
+
+it("tells them apart on the home page, too", async () => {
+  const app = await renderBuilderCard("HOME_DEVICE_GROUPS_CARD", {
+    customer: "jane",
+    prepare: () =>
+      updateDeviceNameAndType({
+        ban: "318820417",
+        macAddress: "02:c9:e9:92:20:04",
+        name: "Work laptop",
+      }),
+  });
+  await expect.element(app.getByRole("group", { name: "Work laptop, 2004" })).toBeVisible();
+  await expect.element(app.getByText("2004", { exact: true })).toBeVisible();
 });
 
 it("draws a crowded home's devices a few at a time", async () => {

@@ -122,6 +122,7 @@ export const devicesSlice = createSlice({
     setDeviceGroupsLabel: setter("deviceGroupLabels"),
     setHomeDevices(state, { payload }: PayloadAction<ToldHomeDevice[]>) {
       state.homeDevices = payload.map(wholeHomeDevice);
+      tellApart(state.homeDevices.filter(isDevice));
     },
     setNewDeviceGroupName: setter("newDeviceGroupName"),
 
