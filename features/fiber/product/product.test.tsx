@@ -55,6 +55,11 @@ describe("the chosen plan", () => {
     await price(app, "$65.00");
     await expect.element(thumb(app)).toHaveAttribute("aria-valuetext", "Fiber 500, $65 a month");
 
+    await app.getByText("300", { exact: true }).click();
+    await price(app, "$55.00");
+    await app.getByText("500", { exact: true }).click();
+    await price(app, "$65.00");
+
     drag(thumb(app).element(), { x: 20, y: 150 });
     await price(app, "$80.00");
     await expect.element(app.getByText("$150 reward card")).toBeInTheDocument();

@@ -29,7 +29,7 @@ const TOUCH_SIZE = 44;
 const DOT_SIZE = 0.45 * fiberPdpRingPickerSliderWidth;
 /** From the middle of the ring's stroke to that of the words. */
 const LABEL_DISTANCE = 40;
-const LABEL_SIZE = { width: 64, height: 20 };
+const LABEL_SIZE = { width: 64, height: TOUCH_SIZE };
 
 /** The plans on the ring. The one under the thumb needs no button. */
 export const StationButtons = memo(function StationButtons(props: StationButtonsProps) {
@@ -53,8 +53,10 @@ export const StationButtons = memo(function StationButtons(props: StationButtons
             <View style={[styles.dot, { backgroundColor: stationColor }]} />
           </Pressable>
         )}
-        <View
+        <Pressable
           aria-hidden
+          tabIndex={-1}
+          onPress={() => onStationPressed(station)}
           style={[
             styles.label,
             { left: labelPlace.x - LABEL_SIZE.width / 2, top: labelPlace.y - LABEL_SIZE.height / 2 },
@@ -66,7 +68,7 @@ export const StationButtons = memo(function StationButtons(props: StationButtons
             allowFontScaling={false}
             customStyle={{ color: station === selected ? textActive : textBodySubtle }}
           />
-        </View>
+        </Pressable>
       </Fragment>
     );
   });
@@ -82,5 +84,5 @@ const styles = StyleSheet.create({
     borderRadius: TOUCH_SIZE / 2,
   },
   dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2 },
-  label: { position: "absolute", alignItems: "center", pointerEvents: "none", ...LABEL_SIZE },
+  label: { position: "absolute", alignItems: "center", justifyContent: "center", ...LABEL_SIZE },
 });
