@@ -33,7 +33,7 @@ it("keeps a number that can move, takes off its offer, and takes it again withou
   await expect.element(save(app)).toBeDisabled();
 
   await field.fill("5550100143");
-  await expect.element(app.getByText(/already with Quarvel.* upgrade its line/)).toBeVisible();
+  await expect.element(app.getByText(/already with Quarvel, so it can’t move/)).toBeVisible();
   await expect.element(save(app)).toBeDisabled();
 
   await field.fill("+1 512-555-0123");
