@@ -266,6 +266,19 @@ it.each([
   await expect.element(app.getByText("You're all set")).toBeVisible();
 });
 
+it("goes on warning of an arranged payment after a refusal", async () => {
+  const app = await renderInApp(null, { customer: "jane" });
+  await arrangePayment(9);
+  await openManageAutopay({ accountNumber: NOT_ENROLLED });
+  const warning = app.getByText("This bill could be paid twice");
+  await expect.element(warning).toBeVisible();
+  await app.haveFaults({ route: `POST ${PATH}`, status: 409 }, { route: `GET ${PATH}`, status: 404 });
+  await swipe(app);
+  await expect.element(app.getByText("We couldn't change AutoPay")).toBeVisible();
+  await untilQuiet();
+  expect(warning.query()).not.toBeNull();
+});
+
 it("stays until the time-out, and then has the cards ask whether the change was made", async () => {
   const app = await open(NOT_ENROLLED, { faults: [{ route: `POST ${PATH}`, delayMs: 60_000 }] });
   const refresh = vi.spyOn(realTimeUpdateService, "invokeRefresh");

@@ -1,9 +1,8 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { failureFate, NotConfirmed } from "@quarvel/core/network";
-import { dropConfirmed, oneAtATime, sendOrLook } from "@quarvel/core/sending";
-import { sessionValue } from "@quarvel/core/session";
+import { oneAtATime, sendOrLook } from "@quarvel/core/sending";
 import { getAppSelector } from "@quarvel/core/store";
-import { type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
+import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { sendManageAutoPaySubmitEvent } from "@quarvel/features/payments/analytics";
 import {
   getAdbReportingMethodType,
@@ -22,6 +21,7 @@ import { retrieveProductDetails, shouldShowTenderTypePromotion } from "@quarvel/
 import { showNetworkErrorToast, showPaymentToast } from "@quarvel/features/payments/parts";
 import {
   autopayThing,
+  doubtAutopay,
   getManageAutoPayData,
   keepAutopay,
   PaymentRefusal,
@@ -75,8 +75,9 @@ export const saveAutopay = oneAtATime(
       const fate = failureFate(error);
       // What wasn't seen may still be made.
       if (fate === "unknown" || fate === "notMade") refreshCards();
-      if (fate === "refused" && !method) doubtSaved(accountNumber);
-      if (fate === "unknown" || fate === "refused") void refreshAutoPayData();
+      if (fate === "refused" && !method) doubtAutopay(accountNumber);
+      if (fate === "refused") void followAutoPay(accountNumber);
+      if (fate === "unknown") void refreshAutoPayData();
       tellFailure(error, event, labelsOf(data));
       return [error, undefined];
     }
@@ -109,12 +110,9 @@ async function send(
   return isDenied ? [new NotConfirmed(), undefined] : result;
 }
 
-const savedAt = sessionValue(() => new Map<string, number>());
-
 /** Billing may say for a while that nothing was saved. */
 function keepSaved(before: ManageAutoPayData, method: MethodChoice | undefined): void {
   const { accountNumber } = before;
-  savedAt.value.set(accountNumber, Date.now());
   keepAutopay(accountNumber, Boolean(method), {
     isMade: (seen) =>
       showsChange(seen, method?.displayed, before) ??
@@ -122,12 +120,6 @@ function keepSaved(before: ManageAutoPayData, method: MethodChoice | undefined):
     lay: (seen) => withChange(seen, method),
     askAgain: () => followAutoPay(accountNumber),
   });
-}
-
-/** Who can't turn it off may have done so elsewhere since it was saved here. A refusal right after that may be the lag. */
-function doubtSaved(accountNumber: string): void {
-  const age = Date.now() - (savedAt.value.get(accountNumber) ?? 0);
-  if (age > 2 * TimeInMs.MINUTE) dropConfirmed(autopayThing(accountNumber));
 }
 
 /** For the pages that show this account's autopay now. */

@@ -1,5 +1,6 @@
-import { type Confirmed, keepConfirmed, withConfirmed } from "@quarvel/core/sending";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { type Confirmed, dropConfirmed, keepConfirmed, withConfirmed } from "@quarvel/core/sending";
+import { sessionValue } from "@quarvel/core/session";
+import { type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
 import type {
   ManageAutoPayAnswer,
   OneClickPaymentData,
@@ -21,12 +22,15 @@ const AUTOPAY_CARDS = ["bills", "summary", "AutoPay"] as const;
 export type AutopayCard = (typeof AUTOPAY_CARDS)[number];
 const autopayOnCard = (accountNumber: string, card: AutopayCard) => `AutoPay of ${accountNumber} on ${card}`;
 
+const savedAt = sessionValue(() => new Map<string, number>());
+
 /** Whoever takes AutoPay for off pays the bill twice: what was saved counts for an hour, but "off" not when paying. */
 export function keepAutopay(
   accountNumber: string,
   enrolled: boolean,
   change: Change<ManageAutoPayAnswer>,
 ): void {
+  savedAt.value.set(accountNumber, Date.now());
   const common = { thing: autopayThing(accountNumber), minutes: AUTOPAY_MINUTES };
   void keepConfirmed({ ...common, ...change, reading: autopayRecord(accountNumber) });
   void keepConfirmed<OneClickPaymentData>({
@@ -46,6 +50,12 @@ export function keepAutopay(
       lay: () => enrolled,
     });
   }
+}
+
+/** Who can't turn it off may have done so elsewhere since it was saved here. A refusal right after that may be the lag. */
+export function doubtAutopay(accountNumber: string): void {
+  const age = Date.now() - (savedAt.value.get(accountNumber) ?? 0);
+  if (age > 2 * TimeInMs.MINUTE) dropConfirmed(autopayThing(accountNumber));
 }
 
 export const withAutopayChange = (accountNumber: string, answer: ManageAutoPayAnswer) =>

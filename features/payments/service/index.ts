@@ -1,4 +1,11 @@
-export { type AutopayCard, autopayThing, isAutopayOn, keepAutopay, keepMethods } from "./confirmedChanges";
+export {
+  type AutopayCard,
+  autopayThing,
+  doubtAutopay,
+  isAutopayOn,
+  keepAutopay,
+  keepMethods,
+} from "./confirmedChanges";
 export { getPaymentMethods, isDravielBan } from "./getPaymentMethods";
 export { isPaymentMethodError } from "./isPaymentMethodError";
 export { accountOfCard, knownAccount } from "./knownAccount";

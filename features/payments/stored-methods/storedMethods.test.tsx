@@ -2,7 +2,7 @@ import { deviceConfig } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { FlowID } from "@quarvel/features/payments/model";
-import { openManagePaymentMethods } from "@quarvel/features/payments/openers";
+import { openManageAutopay, openManagePaymentMethods } from "@quarvel/features/payments/openers";
 import {
   deletePaymentMethodData,
   getOneClickPaymentData,
@@ -150,6 +150,26 @@ it("a card keeps the name that the carrier gave it, also with signs that no new 
   await expect
     .poll(() => sent(app, updateMethod))
     .toMatchObject([{ newPaymentMethodInfo: { ccInfo: { expires: "12/2039", zipCode: "K1A0B1" } } }]);
+});
+
+it("takes an AutoPay that was turned on with a card for on when billing lags and refuses to turn it off", async () => {
+  const accountNumber = "318820417";
+  const app = await renderInApp(null, { customer: "jane" });
+  await openManagePaymentMethods(accountNumber);
+  await renewTravelCard(app);
+  await app.getByRole("checkbox", { name: /AutoPay/ }).click();
+  await app.control("lag", { seconds: 600 });
+  press(app, "Save");
+  await expect.poll(() => sent(app, updateMethod)).toMatchObject([{ enrollAutopay: true }]);
+  await untilQuiet();
+
+  await app.haveFaults({ route: `POST ${manageAutoPayData}`, status: 409 });
+  await openManageAutopay({ accountNumber });
+  await button(app, "Turn off AutoPay").click();
+  await button(app, "Turn off").click();
+  await expect.element(app.getByText("We couldn't change AutoPay")).toBeVisible();
+  await untilQuiet();
+  await expect.element(button(app, "Turn off AutoPay")).toBeVisible();
 });
 
 it("enrols no card in AutoPay once the box that was ticked for it has gone", async () => {
