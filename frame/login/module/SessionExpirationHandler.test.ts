@@ -19,6 +19,7 @@ beforeEach(() => {
   session = new SessionExpirationHandler({
     isLoggedIn: () => true,
     isOnSite,
+    isRenewalPlanned: () => false,
     refreshSession,
     onExpired,
     sessionBeganAt: () => sessionBeganAt,

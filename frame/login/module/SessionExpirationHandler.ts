@@ -18,6 +18,8 @@ interface Collaborators {
   isLoggedIn: () => boolean;
   /** The customer is on a page of the site. */
   isOnSite: () => boolean;
+  /** One has failed, and another follows by itself. */
+  isRenewalPlanned: () => boolean;
   /** Asks the back end to keep the session; false means that it has ended. */
   refreshSession: () => Promise<boolean>;
   onExpired: () => Promise<void>;
@@ -101,6 +103,8 @@ export class SessionExpirationHandler {
     // A renewal would close the site's page while the customer types there. That page tells by itself that the session
     // has ended.
     if (this.use.isOnSite()) return false;
+    // Another one now would cover the app again, and put off the try after which the customer is told.
+    if (this.use.isRenewalPlanned()) return false;
     if (Date.now() >= Math.max(refusals.askAgainAt, refusals.alwaysRefused.get(url) ?? LONG_AGO)) {
       refusals.askAgainAt = Number.POSITIVE_INFINITY;
       refusals.refused.clear();

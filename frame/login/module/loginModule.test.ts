@@ -861,6 +861,22 @@ describe("a session that ends in front of the customer", () => {
     }
   });
 
+  it("and can't be renewed is tried again after a minute, whatever is pressed until then", async () => {
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"], shouldAdvanceTime: true });
+    onTestFinished(() => void vi.useRealTimers());
+    const renewal = vi.spyOn(host.bridge, "refresh");
+    await sandbox.endSession();
+    await sandbox.fail({ route: `POST /${LOGIN_ROUTES.accessToken}`, status: 503 });
+    for (let press = 0; press < 3; press++) {
+      await expect(customerOnTheWeb()).rejects.toThrow("401");
+      await vi.advanceTimersByTimeAsync(15_000);
+    }
+    expect(renewal).toHaveBeenCalledOnce();
+    await vi.advanceTimersByTimeAsync(15_000);
+    await vi.waitFor(() => expect(loginModule.isLoggedIn()).toBe(false), 5000);
+    expect(loginMessages.value).toMatchObject({ kind: "sessionExpired" });
+  });
+
   it("is told to whoever has changed the password", async () => {
     await sandbox.endSession({ isPasswordChanged: true });
     await expect(customerOnTheWeb()).rejects.toThrow("401");

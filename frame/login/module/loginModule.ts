@@ -70,7 +70,8 @@ class LoginModule {
   private authenticationHandler?: AuthenticationHandler;
   private attempt?: Promise<void>;
   private leaving: Promise<void> = Promise.resolve();
-  private cancelNextRenewal = () => {};
+  /** Only while another renewal is planned, after one that has failed. */
+  private cancelNextRenewal?: () => void;
   private readonly isSigningOut = new Live(false);
 
   readonly loginState$ = this.state.changes$;
@@ -96,6 +97,7 @@ class LoginModule {
   readonly sessionExpirationHandler = new SessionExpirationHandler({
     isLoggedIn: () => this.isLoggedIn(),
     isOnSite: isSitePageInFront,
+    isRenewalPlanned: () => this.cancelNextRenewal !== undefined,
     refreshSession: () => refreshBrenlow.refresh(),
     onExpired: () => this.onSessionExpired(true),
     sessionBeganAt: () => this.sessionBeganAt,
@@ -271,6 +273,7 @@ class LoginModule {
   }
 
   private renewAgain = () => {
+    this.cancelNextRenewal = undefined;
     // It would take the page away, with the card that is being typed there.
     if (isSitePageInFront()) this.renewLater(SITE_PAGE_LOOK_MS);
     else if (appState() === "active") void this.onSessionExpired(true, true);
@@ -286,7 +289,8 @@ class LoginModule {
   private run(start: () => Promise<void>): Promise<void> {
     // What was told of an earlier attempt would soon be wrong.
     loginMessages.value = undefined;
-    this.cancelNextRenewal();
+    this.cancelNextRenewal?.();
+    this.cancelNextRenewal = undefined;
     const attempt: Promise<void> = this.leaving
       .catch(() => {})
       // It may have been called off while it waited.
