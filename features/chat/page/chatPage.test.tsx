@@ -19,6 +19,7 @@ import { expect, it, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
 import { DevToolsButton } from "./DevToolsModal";
 import { GreetingMessage } from "./transcript/GreetingMessage";
+import { spokenWordsOf } from "./transcript/Message";
 import { UserMessage } from "./transcript/UserMessage";
 
 vi.mock("./transcript/UserMessage", { spy: true });
@@ -136,6 +137,12 @@ it("says so when all that an answer has is newer than the app", async () => {
   await expect.element(app.getByText(/I can't show that here/)).not.toBeInTheDocument();
   await say(app, "two");
   await sees(app, /I can't show that here/);
+});
+
+it("has screen readers pause after a heading and each point of a list", () => {
+  const response = "<h3>AutoPay</h3>You can<ul><li>turn it <b>off</b></li><li>choose a card</li></ul>";
+  const words = spokenWordsOf({ responseType: "agent", agentResponse: { response } } as TranscriptEntry);
+  expect(words?.trim().split(/\n+/)).toEqual(["AutoPay", "You can", "turn it off", "choose a card"]);
 });
 
 it("draws no bubble again for a keystroke or an empty poll", async () => {

@@ -27,11 +27,14 @@ function bubblesOf(entry: TranscriptEntry): string[] {
   return isUnseen ? [text("chatPage.unknownCards")] : [];
 }
 
+/** Screen readers pause between lines, such as a list's points. */
+const spoken = (markup: string) => plainText(markup.replace(/<\/?(li|h\d|div)\b/gi, "\n$&"));
+
 /** What the other side says, or that it comes, goes or pauses; nothing of the customer's own. */
 export function spokenWordsOf(entry: TranscriptEntry): string | undefined {
   const { responseType, agentName } = entry;
   if (responseType === "user") return undefined;
-  if (responseType === "agent") return bubblesOf(entry).map(plainText).join(" ");
+  if (responseType === "agent") return bubblesOf(entry).map(spoken).join(" ");
   const name = agentName || text("chatPage.agent");
   return textsOf(entry).join(" ") || text(`chatPage.${responseType}`, { name });
 }
