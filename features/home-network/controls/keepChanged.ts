@@ -4,18 +4,24 @@ import { isRecord } from "@quarvel/core/utils/pure";
 import {
   type HomeThing,
   readingOfThing,
-  refreshDeviceAndProfileData,
-  refreshInternetLanderData,
+  reloadLists,
   setDeviceGroupSelectedBan,
   THING_LISTS,
   type ThingList,
 } from "@quarvel/features/home-network/household";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+
+const askCardsAgain = () =>
+  realTimeUpdateService.announceAgain(UpdateTriggers.DEVICE_AND_PROFILE_UPDATE_EVENT);
 
 /** Has what shows a list of a home's things ask for it again: the other lists and cards are as old by then. */
 export const ASK_AGAIN: Record<ThingList, () => unknown> = {
-  home: refreshDeviceAndProfileData,
+  home() {
+    void askCardsAgain();
+    return reloadLists();
+  },
   groups: () => getAppDispatch()(setDeviceGroupSelectedBan(null)),
-  cards: refreshInternetLanderData,
+  cards: askCardsAgain,
 };
 
 interface Change<Thing> {

@@ -18,6 +18,7 @@ export {
   refreshInternetLanderData,
   refreshWhenPausesEnd,
   reloadHome,
+  reloadLists,
   showDevicesOf,
   startConnectedDevicesService,
 } from "./loads";
