@@ -17,8 +17,8 @@ import {
 vi.mock("@quarvel/platform/links", () => ({ canOpen: async () => true, open: vi.fn() }));
 
 it("hands a number's hash to the dialler, which would take it for the address's end", async () => {
-  openPhone("tel:*225%23");
-  await vi.waitFor(() => expect(links.open).toHaveBeenCalledWith("tel:*225%23"));
+  openPhone("tel:*123%23");
+  await vi.waitFor(() => expect(links.open).toHaveBeenCalledWith("tel:*123%23"));
 });
 
 it.each([
