@@ -11,14 +11,15 @@ const atOnce = { refresh: { action: { value: "WBB_CARD", killServerCache: true }
 it("a trigger reloads the card that the back end names, which is asked again only after a failure", async () => {
   const app = await renderCard("WBB_CARD", { customer: "jane", faults: [{ route: config, status: 404 }] });
   await expect.element(app.getByText("Home internet")).toBeVisible();
-  const reloads = async () => (await app.journal(CARDS)).filter(({ query }) => query.clearCache === "true");
+  const drawnBy = (await app.journal(CARDS)).length;
+  const reloads = async () => (await app.journal(CARDS)).slice(drawnBy);
 
   await realTimeUpdateService.invokeRefresh("RG_REBOOT_OCCURRED");
   await expect.poll(() => app.journal(config)).toMatchObject([{ query: { cardName: "RG_REBOOT_OCCURRED" } }]);
   await app.haveFaults({ route: config, status: 200, body: atOnce });
 
   await realTimeUpdateService.invokeRefresh("RG_REBOOT_OCCURRED");
-  await expect.poll(reloads).toMatchObject([{ query: { cardNames: "WBB_CARD" } }]);
+  await expect.poll(reloads).toMatchObject([{ query: { cardNames: "WBB_CARD", clearCache: "true" } }]);
   // As a web page sends it.
   await realTimeUpdateService.invokeRefresh('"RG_REBOOT_OCCURRED"');
   await expect.poll(reloads).toHaveLength(2);
