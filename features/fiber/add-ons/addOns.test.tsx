@@ -1,10 +1,10 @@
-import { getAppSelector } from "@quarvel/core/store";
+import { getAppSelector, store } from "@quarvel/core/store";
 import { selectCartItemsCount } from "@quarvel/features/cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { SkeletonPageProvider } from "@quarvel/frame/pages/skeleton-page/context";
 import { type Bench, holdRequests, renderInApp, renderScreen } from "@quarvel/testing/screens";
-import { expect, it, vi } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { FiberAddonsCostSummaryCard } from "./cost/FiberAddonsCostSummaryCard";
 
 const MAPLE_ROW = "GL4100";
@@ -114,6 +114,28 @@ it("a cart that refuses says why, and leaves every choice as one that does not a
   await expect.element(app.getByRole("button", { name: "Check out" })).toBeVisible();
   await total(app, "$90.00");
   expect(getAppSelector(selectCartItemsCount)).toBe(1);
+});
+
+it("counts one purchase after a second thought, and for another address, while the cart hears of neither", async () => {
+  const app = await openAddOns("fiber-500");
+  await app.control("lag", { seconds: 60 });
+  const counts = new Set<number>();
+  onTestFinished(store.subscribe(() => counts.add(getAppSelector(selectCartItemsCount))));
+  const isAdded = () => vi.waitFor(() => expect(app.route().name).toMatch(/^FiberCart/));
+  await goOn(app);
+  await isAdded();
+  rootNavigation.goBack();
+  await app.getByRole("button", { name: /^Home tech protection/ }).click();
+  await goOn(app);
+  await isAdded();
+
+  urlNavigationHandler.navigateToURI({ url: `native://fiber?addressId=${ORCHARD_CLOSE}` });
+  await vi.waitFor(() => expect(app.route().name).toBe("FiberPdp"));
+  await goOn(app);
+  await total(app, "$65.00/mo.");
+  await goOn(app);
+  await expect.element(app.getByText("Your cart has the new address")).toBeVisible();
+  expect([...counts]).toEqual([0, 1]);
 });
 
 it("a plan that is gone by the time of the order leads back to those that are sold", async () => {

@@ -10,6 +10,7 @@ import {
 import { cartModule, selectCartLines } from "@quarvel/features/cart";
 import {
   putFiberPurchaseIntoCart,
+  selectFiberUserSessionCartId,
   selectFormerFiberCartId,
   useAddItemsMutation,
 } from "@quarvel/features/fiber/flow";
@@ -52,6 +53,7 @@ export function useAddItemsAndMoveToCart() {
   async function add(): Promise<CartOutcome<Added>> {
     const { addressId, selectedItems } = getSkeletonState() as unknown as FiberAddonsPageState;
     const formerCartId = getAppSelector(selectFormerFiberCartId);
+    const formerIds = [formerCartId ?? "", getAppSelector(selectFiberUserSessionCartId)];
     const { data, error } = await addItems({
       path: QUERY_API_ROUTES.FIBER.addItems,
       addressId,
@@ -61,7 +63,7 @@ export function useAddItemsAndMoveToCart() {
     });
     return judgeAdd(error, () => {
       dispatch(putFiberPurchaseIntoCart(data?.cartId));
-      if (data?.cartId) keepCartLine({ losgId: data.cartId, skuIds: [selectedItems.plan.id] });
+      if (data?.cartId) keepCartLine({ losgId: data.cartId, skuIds: [selectedItems.plan.id] }, formerIds);
       return { kind: "added", added: { ...data, formerCartId } };
     });
   }

@@ -1,5 +1,6 @@
 import { refusalOf } from "@quarvel/core/network";
 import type { CartOutcome } from "@quarvel/features/buying/to-cart";
+import { getCartMetaData } from "@quarvel/features/cart";
 import type { SelectedTradeIn } from "@quarvel/features/trade-in/option";
 import { updateWalStatus } from "@quarvel/features/wireless/account-lock";
 import { renderInApp } from "@quarvel/testing/screens";
@@ -9,6 +10,7 @@ import { getVariantObjectLegal, submitOrder } from "./order";
 
 const ORDER = "/msapi/myquarvel-native-experience/v1/device-upgrade/order";
 const SKU = "6712A";
+const GRAPHITE = "6712A4";
 const THEO = { ban: "004417285", subscriber: "5550100143" };
 
 const priceData: PriceData = {
@@ -119,6 +121,22 @@ it("has one phone for a number in the cart, however often the customer continues
     title: "This line can't upgrade now",
     text: "A new phone is on its way.",
   });
+});
+
+it("counts one phone after second thoughts about its color, whatever the cart knows by then", async () => {
+  const world = await asJane();
+  await world.control("lag", { seconds: 60 });
+  for (const selectedSku of [SKU, SKU, GRAPHITE]) {
+    await submitOrder({ ...page, selectedSku }, priceData);
+    await world.moveClock(15_000);
+  }
+  const seen: object[] = [];
+  for (const pause of [0, 20_000, 15_000, 15_000]) {
+    await world.moveClock(pause);
+    const [, cart] = await getCartMetaData();
+    seen.push({ count: cart?.itemsCount, phones: cart?.lines?.flatMap(({ skuIds }) => skuIds) });
+  }
+  expect(seen).toEqual(Array(4).fill({ count: 1, phones: [GRAPHITE] }));
 });
 
 it("has one phone for each of two lines when a lost answer has the first one ordered again", async () => {

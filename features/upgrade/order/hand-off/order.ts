@@ -1,5 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { servicePath } from "@quarvel/core/network";
+import { sessionValue } from "@quarvel/core/session";
 import { extrasOf } from "@quarvel/features/buying/choice";
 import { type NextStep, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
 import { getVariantPriceDetails, isProtected, type PriceRecord } from "@quarvel/features/buying/price";
@@ -93,6 +94,9 @@ export function orderOf(
   };
 }
 
+/** By the number that is upgraded, the cart's lines of its orders: each takes the place of those before. */
+const linesOf = sessionValue(() => new Map<string, string[]>());
+
 /**
  * Puts the upgrade into the cart, in the place of an earlier one for the same number: after a lost answer it can be
  * sent again.
@@ -111,8 +115,13 @@ export const submitOrder = (
       if (answer?.success === false)
         return { kind: "refused", reason: getCartErrorCode(answer) ?? "refused" };
       if (!answer?.handOffURL && !answer?.nextStep) return { kind: "unknown", reason: "no way on" };
-      if (answer.losgIds)
-        keepCartLine({ losgId: answer.losgIds, skuIds: page.selectedSku ? [page.selectedSku] : [] });
+      if (answer.losgIds) {
+        const { selectedSku, subscriber = "" } = page;
+        const line = { losgId: answer.losgIds, skuIds: selectedSku ? [selectedSku] : [] };
+        const formerIds = linesOf.value.get(subscriber) ?? [];
+        keepCartLine(line, formerIds);
+        linesOf.value.set(subscriber, [...formerIds, line.losgId]);
+      }
       return { kind: "added", added: answer };
     },
   });
