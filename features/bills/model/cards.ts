@@ -63,7 +63,9 @@ export interface HomeBillCardData extends Pick<BillCardData, "services" | "cardT
 
 /** The account as in every bill card. Texts with markup know paragraphs, bold, and a span for what is urgent. */
 export interface SummaryCardData
-  extends Partial<Pick<BillService, "accountNumber" | "serviceName" | "amount" | "isPastDue">> {
+  extends Partial<
+    Pick<BillService, "accountNumber" | "serviceName" | "amount" | "isPastDue" | "scheduledPayment">
+  > {
   amountMessage?: string;
   billAndPaymentStatus?: { informationalStatus?: { text?: string }; alertStatus?: AlertStatus };
   /** In the order in which they are drawn. Both are, where the record says nothing of them. */

@@ -100,6 +100,22 @@ it("offers only what a scheduled payment leaves, and the receipt says who pays t
   await see(app, "You have nothing to pay right now");
 });
 
+it("asks for nothing that was just paid once the rest is scheduled, too", async () => {
+  const app = await openPayment();
+  await app.control("lag", { seconds: 600 });
+  await typeAmount(app, "50.00");
+  await swipe(app);
+  await see(app, "Your new balance can take a day to show");
+
+  await openOneClickPayment(ACCOUNTS.jane);
+  await chooseTomorrow(app);
+  await typeAmount(app, "134.37");
+  await swipe(app);
+  await see(app, "Your payment is scheduled");
+  await see(app, "Your new balance can take a day to show");
+  expect(app.getByText(/^Remaining balance|The rest is due/).query()).toBeNull();
+});
+
 it.each([
   { customer: "jane", rest: /^AutoPay pays the rest on/ },
   { customer: "omar", rest: "Pay the remaining $60.12 to keep or restore your service." },

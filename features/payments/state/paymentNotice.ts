@@ -17,13 +17,16 @@ interface Offer {
 /** Balances lag behind their payments by a day at most. After that a payment was sent back, or it is the next bill. */
 const COUNTED_AFTER_MS = TimeInMs.DAY;
 
+/** No balance holds a scheduled payment before its day. By then the carrier tells of it itself, or it was canceled. */
+const SCHEDULE_KNOWN_AFTER_MS = 10 * TimeInMs.MINUTE;
+
 /** Whether the carrier still asks for what it asked for before a payment. */
 export const asksTheSame = (before: string | undefined, now: string | undefined): boolean =>
   Number(toCents(before)) > 0 && toCents(before) === toCents(now);
 
 const isUncounted = ({ state, triedAt, ...payment }: SentPayment, amountAsked: string | undefined) =>
   state === "made" &&
-  Date.now() - triedAt < COUNTED_AFTER_MS &&
+  Date.now() - triedAt < (payment.day ? SCHEDULE_KNOWN_AFTER_MS : COUNTED_AFTER_MS) &&
   asksTheSame(payment.amountAsked, amountAsked);
 
 const URGENCY = ["underWay", "unknown", "made"] as const;

@@ -108,6 +108,16 @@ it.each([
   expect(toldFor("91.12")).toBeUndefined();
 });
 
+it("tells of a scheduled payment for ten minutes: no balance holds it before its day", () => {
+  beginPayment({ id: "a", accountNumber: ACCOUNT, amount: "91.12", amountAsked: "91.12", day: "2027-03-15" })(
+    "made",
+  );
+  vi.advanceTimersByTime(10 * TimeInMs.MINUTE - 1);
+  expect(toldFor("91.12")).toEqual(["91.12"]);
+  vi.advanceTimersByTime(1);
+  expect(toldFor("91.12")).toBeUndefined();
+});
+
 it.each([undefined, "0.00"])(
   "tells an offer of %s nothing of a payment that was made before it",
   (amountAsked) => {
@@ -181,6 +191,24 @@ it("goes on warning of one of two payments while the history shows only the othe
   pay("a", "50.00", "made");
   pay("b", "50.00", "unknown");
   const row = { paymentDate: "2027-03-10T00:00:00Z", paymentAmount: 50 } as PaymentActivity;
+  settleByHistory(ACCOUNT, [row]);
+  expect(told()).toBe("unknown: 50.00");
+  settleByHistory(ACCOUNT, [row, { ...row }]);
+  expect(told()).toBeUndefined();
+});
+
+it("doesn't take a payment that was scheduled long ago for one that was lost on its day", () => {
+  const schedule = (id: string, end: PaymentEnd, day: string) =>
+    beginPayment({ id, accountNumber: ACCOUNT, amount: "50.00", day })(end);
+  schedule("a", "made", "2027-03-20");
+  schedule("lost", "unknown", "2027-03-21");
+  vi.advanceTimersByTime(3 * TimeInMs.DAY);
+  expect(told()).toBeUndefined();
+
+  vi.setSystemTime(new Date(2027, 2, 20, 23));
+  pay("b", "50.00", "unknown");
+  vi.setSystemTime(new Date(2027, 2, 23, 22));
+  const row = { paymentDate: "2027-03-20T00:00:00Z", paymentAmount: 50 } as PaymentActivity;
   settleByHistory(ACCOUNT, [row]);
   expect(told()).toBe("unknown: 50.00");
   settleByHistory(ACCOUNT, [row, { ...row }]);

@@ -2,7 +2,7 @@ import { Live } from "@quarvel/core/config";
 import type { failureFate } from "@quarvel/core/network";
 import { onSessionEnd, sessionSignal, sessionTimeout } from "@quarvel/core/session";
 import { storage } from "@quarvel/core/storage";
-import { type CalendarDay, TimeInMs } from "@quarvel/core/utils/pure";
+import { type CalendarDay, Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import type { PaymentActivity } from "@quarvel/features/payments/model";
 import { loginModule } from "@quarvel/frame/login/module";
 import { LoginState } from "@quarvel/frame/login/types";
@@ -55,8 +55,12 @@ const LONGEST_UNDER_WAY_MS = TimeInMs.MINUTE;
 
 export const sentPayments = new Live<readonly SentPayment[]>([]);
 
-export const isKept = ({ triedAt, isWithAgent }: SentPayment) =>
-  Date.now() - triedAt < (isWithAgent ? KEPT_WITH_AGENT_MS : KEPT_MS);
+/** The history has a scheduled payment under its day. Who had forgotten it by then would take it for another one. */
+const overSince = ({ triedAt, day, state }: SentPayment): number =>
+  day && state === "made" ? Math.max(triedAt, Tempo(Tempo.addDays(day, 1)).valueOf()) : triedAt;
+
+export const isKept = (payment: SentPayment) =>
+  Date.now() - overSince(payment) < (payment.isWithAgent ? KEPT_WITH_AGENT_MS : KEPT_MS);
 
 export function keepPayments(payments: readonly SentPayment[]): void {
   sentPayments.value = payments.filter(isKept);

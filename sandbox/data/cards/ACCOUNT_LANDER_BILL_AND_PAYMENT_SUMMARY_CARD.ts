@@ -51,13 +51,15 @@ function restOf(call: Call, ledger: Ledger): string[] {
 
 export default function card(call: Call): SummaryCardData {
   const service = billServiceOf(call, call.account);
-  const { accountNumber, serviceName, amount, isPastDue, paymentCTA, viewBillCTA } = service;
+  const { accountNumber, serviceName, amount, isPastDue, scheduledPayment, paymentCTA, viewBillCTA } =
+    service;
   const { dueDay } = ledgerOf(call, call.account);
   return {
     accountNumber,
     serviceName,
     amount: dueDay ? amount : undefined,
     isPastDue,
+    scheduledPayment,
     billAndPaymentStatus: { informationalStatus: { text: `<p>${statusOf(call)}</p>` } },
     ctas: {
       ...(paymentCTA && { makeAPaymentCTA: paymentCTA }),

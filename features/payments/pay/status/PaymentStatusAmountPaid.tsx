@@ -1,7 +1,7 @@
 import { formatCents, formatMoney, Tempo, toCents } from "@quarvel/core/utils/pure";
 import { dueDayOf, formatDay } from "@quarvel/features/payments/dates";
 import type { BillingService } from "@quarvel/features/payments/model";
-import { asksTheSame } from "@quarvel/features/payments/state";
+import { asksTheSame, useUncountedPayments } from "@quarvel/features/payments/state";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { InlineMessage, type InlineMessagePreset } from "@quarvel/ui/design-system/message";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
@@ -35,6 +35,7 @@ export function PaymentStatusAmountPaid({
   account: AccountAfterPayment;
 }) {
   const label = labelsOf(receipt.labels);
+  const isBalanceOld = useIsBalanceOld(receipt, account);
   return (
     <>
       <StatusRow
@@ -58,7 +59,7 @@ export function PaymentStatusAmountPaid({
         />
       )}
       {account.state === "loaded" &&
-        (!receipt.isScheduled && asksTheSame(receipt.amountAsked, account.amountAsked) ? (
+        (isBalanceOld ? (
           <InlineMessage preset="informative" message={label("balanceLags")} />
         ) : (
           // A scheduled payment has moved no balance yet: the rest is what was owed before, less this.
@@ -66,6 +67,14 @@ export function PaymentStatusAmountPaid({
         ))}
     </>
   );
+}
+
+/** Whether the balance that the receipt goes by doesn't hold yet what was paid at once. */
+function useIsBalanceOld({ isScheduled, amountAsked, account }: Receipt, now: AccountAfterPayment): boolean {
+  const uncounted = useUncountedPayments(account.accountNumber, amountAsked);
+  // The list also holds the payment that the receipt is for.
+  if (isScheduled) return uncounted?.payments.some(({ day }) => !day) ?? false;
+  return now.state === "loaded" && asksTheSame(amountAsked, now.amountAsked);
 }
 
 function Balance({ receipt, service }: { receipt: Receipt; service: BillingService }) {
