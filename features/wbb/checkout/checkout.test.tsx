@@ -8,7 +8,14 @@ import {
 } from "@quarvel/features/wbb/testing";
 import { NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, comeBackAfter, hurryUntil, takeOverTimers, untilQuiet } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  comeBackAfter,
+  hurry,
+  hurryUntil,
+  takeOverTimers,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
 const { WBB } = QUERY_API_ROUTES;
@@ -72,6 +79,17 @@ it("opens what was just put into the cart while the cart doesn't know of it yet,
   await untilQuiet();
   await app.moveClock(60_000);
   await hurryUntil(() => app.getByText("−$10.00").elements().length);
+});
+
+it("keeps the form and its ticks though the cart lags for longer than anybody reckons with", async () => {
+  const app = await openVeloraAt("WbbConfiguration");
+  await app.control("lag", { seconds: 600 });
+  takeOverTimers();
+  await press(app, "Continue");
+  await acceptTerms(app);
+  await hurry(130_000);
+  await untilQuiet();
+  expect(app.getByRole("checkbox", { checked: true }).elements()).toHaveLength(4);
 });
 
 it("knows by the empty cart that an order was placed whose answer was lost", async () => {
@@ -314,12 +332,17 @@ it("keeps what was accepted while the details of the security are open, and send
   await vi.waitFor(() => expect(app.route().name).toBe("WbbCheckout"));
   expect(app.getByRole("checkbox", { checked: true }).elements()).toHaveLength(4);
 
+  await app.control("lag", { seconds: 60 });
   await press(app, "Change");
   await app.getByRole("textbox", { name: "Street address" }).fill("1418 Alder Lane");
   await app.getByRole("textbox", { name: "ZIP code" }).fill("78704");
   await press(app, "Deliver here");
   await expect.element(app.getByText("Austin, TX 78704")).toBeVisible();
+  comeBackAfter(20);
+  await untilQuiet();
+  await expect.element(app.getByText("Austin, TX 78704")).toBeVisible();
 
+  await app.control("lag", { seconds: 0 });
   await app.haveFaults({ route: `GET *${WBB.checkout}*`, status: 404 });
   rootNavigation.goBack();
   await press(app, "Continue");
@@ -332,4 +355,7 @@ it("keeps what was accepted while the details of the security are open, and send
   await press(app, "Deliver here");
   await expect.element(app.getByText("The address may have changed")).toBeVisible();
   await expect.element(app.getByText("We don't know where to send it")).toBeInTheDocument();
+  await app.haveFaults();
+  comeBackAfter(20);
+  await expect.element(app.getByText("We don't know where to send it")).not.toBeInTheDocument();
 });

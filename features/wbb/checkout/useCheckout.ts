@@ -11,6 +11,7 @@ import {
 import {
   boosterOf,
   selectBoosterChoice,
+  selectDeliveryLines,
   selectIndividualId,
   selectWbbBillingSummary,
   selectWbbCart,
@@ -58,7 +59,8 @@ export function useCheckout() {
   }));
   const serviceAddressId = addressInfo?.addressId;
   const { lookUp } = useIdentity();
-  const isRefusedAsGone = useRef(false);
+  /** Of an order, since something has gone. Without a reason that is the cart: what was kept of it no longer counts. */
+  const refusal = useRef<{ hasReason: boolean }>(undefined);
 
   /** Nothing when it has left the cart. */
   async function load(signal: AbortSignal): Promise<LoadedCheckout | undefined> {
@@ -72,9 +74,10 @@ export function useCheckout() {
     const isListed = isInCart(serviceAddressId, !isMissing);
     const isGone = isMissing && (!isListed || mayBeOrdered(serviceAddressId));
     const isShown = !!fetching.data?.[0];
-    // What shows is more than what is kept of it.
-    if (error && isShown && !isGone && !isRefusedAsGone.current) throw error;
-    const kept = isRefusedAsGone.current ? undefined : getAppSelector(selectWbbCart)?.cart;
+    const isRefusedAsGone = refusal.current?.hasReason === false;
+    // The cart may lag for longer than anybody reckons with: what shows goes only once an order was refused.
+    if (error && isShown && !isRefusedAsGone && !(isGone && refusal.current)) throw error;
+    const kept = isRefusedAsGone ? undefined : getAppSelector(selectWbbCart)?.cart;
     const cart = isGone ? undefined : (checkout?.cart ?? kept);
     if (!cart) {
       // What passes by itself says nothing of the cart.
@@ -83,9 +86,10 @@ export function useCheckout() {
       if (!mayBeOrdered(serviceAddressId)) getAppDispatch()(setWbbCart(undefined));
       return undefined;
     }
-    isRefusedAsGone.current = false;
-    // The service's own word counts more than what was chosen here.
-    if (checkout?.deliveryAddress) getAppDispatch()(setDeliveryLines(undefined));
+    refusal.current = undefined;
+    // The service's own word counts more than what was chosen here, but may lag behind what it has accepted on this page.
+    const isAccepted = isShown && !!getAppSelector(selectDeliveryLines)?.length;
+    if (checkout?.deliveryAddress && !isAccepted) getAppDispatch()(setDeliveryLines(undefined));
     const cartName = { cartId: cart.id, serviceAddressId };
     const [unpriced, prices] = await getAutopayPrices(cartName);
     // Without them the total would seem to have changed.
@@ -119,9 +123,8 @@ export function useCheckout() {
   const fetching = useFetchAll([load], [serviceAddressId]);
   return {
     ...fetching,
-    /** An order was refused because something has gone. Without a reason that is the cart: what was kept of it no longer counts. */
     onGone(hasReason: boolean) {
-      isRefusedAsGone.current = !hasReason;
+      refusal.current = { hasReason };
       fetching.renew();
     },
   };
