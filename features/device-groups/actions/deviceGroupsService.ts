@@ -1,6 +1,13 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode, mayHaveArrived, network, RequestMethod, servicePath } from "@quarvel/core/network";
+import {
+  getErrorCode,
+  mayHaveArrived,
+  network,
+  RequestMethod,
+  refusalKind,
+  servicePath,
+} from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
 import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import type { DeviceGroupsAnswer, Group, NewGroup } from "@quarvel/features/device-groups/names";
@@ -112,7 +119,7 @@ export async function sendGroupRequest({
       lay: (groups) => lay(groups, answer.manageDeviceGroups?.deviceGroups ?? []),
     });
   }
-  if (error && mayHaveArrived(error)) {
+  if (error && (mayHaveArrived(error) || refusalKind(error) === "hasChanged")) {
     // The screens ask for their groups again.
     profileDevicesDispatch(setDeviceGroupSelectedBan(null));
     void refreshDeviceAndProfileData();

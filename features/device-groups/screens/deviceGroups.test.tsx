@@ -123,6 +123,14 @@ it("says why a group is refused, without a retry that would be refused, too", as
   await expect.element(app.getByText("Try again", { exact: true })).not.toBeInTheDocument();
 });
 
+it("shows what a pause was refused for: another phone has done it", async () => {
+  const app = await manage({ faults: [{ route: "POST */pause-device-group", status: 409, arrives: true }] });
+  await button(app, "Pause group").click();
+  await app.getByText("1 hour").click();
+  await sees(app, /Take another look/);
+  await sees(app, "Internet is paused");
+});
+
 it("finds the new group whose answer was lost, and makes no second one", async () => {
   const app = await manage({ faults: [{ route: CREATE, status: 504, arrives: true }] });
   await fillNewGroup(app);

@@ -116,6 +116,31 @@ it("says of a priority that got no answer that nobody knows yet, and gives it on
   expect(await app.journal("/prioritize-device")).toHaveLength(1);
 });
 
+it.each([
+  {
+    how: "by leaving it out",
+    answer: { status: 200, body: { prioritizedDevices: [] } },
+    says: "We couldn't prioritize Work laptop",
+    next: "Try again",
+  },
+  {
+    how: "with a reason",
+    answer: { status: 403, body: { errorTitle: "Only the owner can do this" } },
+    says: "Only the owner can do this",
+    next: "Done",
+  },
+])("says of a priority that is refused $how: $says, $next", async ({ answer, says, next }) => {
+  const app = await renderInApp(<LaptopPriority />, { customer: "jane", flagSet: "new" });
+  showDevicesOf("318820417");
+  await expect.element(app.getByText("Give it")).toBeVisible();
+  await app.haveFaults({ route: "GET */domivo/priorit*", ...answer });
+  await press(app, "Give it");
+  await expect.element(app.getByRole("heading", { name: says })).toBeVisible();
+  await expect.element(app.getByText(/Take another look/)).not.toBeInTheDocument();
+  const buttons = app.getByRole("button", { name: /^(Done|Try again)$/ });
+  expect(buttons.elements().map(({ textContent }) => textContent)).toEqual([next]);
+});
+
 it("tells on the page what became of a priority whose window was closed", async () => {
   const app = await renderInApp(<LaptopPriority />, { customer: "jane", flagSet: "new" });
   showDevicesOf("318820417");

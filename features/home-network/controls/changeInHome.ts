@@ -1,4 +1,4 @@
-import { mayHaveArrived, NotConfirmed, type RequestOptions, tell } from "@quarvel/core/network";
+import { mayHaveArrived, NotConfirmed, type RequestOptions, refusalKind, tell } from "@quarvel/core/network";
 import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import {
@@ -47,7 +47,7 @@ interface HomeChange<Payload, Thing, Shown> extends Proof<Thing> {
 /** The back end has said no within a success. It is told like any other refusal. */
 export class Refused extends Error {
   override name = "Refused";
-  readonly status = 409;
+  readonly status = 400;
 }
 
 /** By which a change is known outside its home. */
@@ -98,8 +98,9 @@ export async function changeInHome<Payload, Thing, Shown = Thing>({
       lay: (home) => lay(home, answer as Payload | Shown),
       askAgain: ASK_AGAIN.home,
     });
-  // It may still be made: the lists will tell.
-  if (error && mayHaveArrived(error)) void refreshDeviceAndProfileData();
+  // It may still be made, or the thing has changed elsewhere: the lists will tell.
+  if (error && (mayHaveArrived(error) || refusalKind(error) === "hasChanged"))
+    void refreshDeviceAndProfileData();
   return result;
 }
 

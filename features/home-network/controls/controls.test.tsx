@@ -368,6 +368,14 @@ it("says as often as a resume is refused why it is", async () => {
   }
 });
 
+it("shows what a resume was refused for: another phone has done it", async () => {
+  const { app, button } = await control(PauseType.DEVICE, "Bedroom TV");
+  await app.haveFaults({ route: "*/pause-device", status: 409, arrives: true });
+  await button("Paused").click();
+  await expect.element(app.getByText(/Take another look/)).toBeVisible();
+  await expect.element(button("Active")).toBeVisible();
+});
+
 it("sends one resume however often it is pressed", async () => {
   const { app, button } = await control(PauseType.DEVICE, "Bedroom TV");
   await app.haveFaults({ route: "*/pause-device", delayMs: 400 });

@@ -4,6 +4,7 @@ import { useDeviceLabels } from "@quarvel/features/home-network/cards";
 import { priorityWords, showOutcomeToast } from "@quarvel/features/home-network/controls";
 import { getAccountInfo } from "@quarvel/features/home-network/household";
 import type { NetworkDevice } from "@quarvel/features/home-network/names";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { LoadingIndicator } from "@quarvel/ui/design-system/animation";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";
@@ -103,29 +104,23 @@ interface ResultProps extends Change {
 
 function WifiPrioritizationResult({ name, isRemoval, error, onRetry, onClose }: ResultProps) {
   const [title, body] = priorityWords(useDeviceLabels(), isRemoval, error, name);
-  if (!error) {
-    return (
-      <>
-        <Notice
-          isCentred
-          picture={<MyQuarvelIcons.CheckCircle size={ICON_SIZE} colorKey="iconSuccess" />}
-          title={title}
-          description={body}
-        />
-        <Button label={text("networkCare.done")} onPress={onClose} />
-      </>
-    );
-  }
+  const picture = error ? (
+    <MyQuarvelIcons.CloseCircle size={ICON_SIZE} colorKey="iconUrgent" />
+  ) : (
+    <MyQuarvelIcons.CheckCircle size={ICON_SIZE} colorKey="iconSuccess" />
+  );
+  const isOver = !error || !!failureWords("refused", error);
   return (
     <>
-      <Notice
-        isCentred
-        picture={<MyQuarvelIcons.CloseCircle size={ICON_SIZE} colorKey="iconUrgent" />}
-        title={title}
-        description={body}
-      />
-      <Button label={text("networkCare.tryAgain")} onPress={onRetry} />
-      <Button variant="frameless" label={text("networkCare.cancel")} onPress={onClose} />
+      <Notice isCentred picture={picture} title={title} description={body} />
+      {isOver ? (
+        <Button label={text("networkCare.done")} onPress={onClose} />
+      ) : (
+        <>
+          <Button label={text("networkCare.tryAgain")} onPress={onRetry} />
+          <Button variant="frameless" label={text("networkCare.cancel")} onPress={onClose} />
+        </>
+      )}
     </>
   );
 }
