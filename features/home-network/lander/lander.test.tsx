@@ -1,12 +1,13 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { loadGatewayStatus } from "@quarvel/features/home-network/gateway";
 import { DomivoStack } from "@quarvel/features/home-network/names";
 import { restartRouter } from "@quarvel/features/home-network/restart";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import { type InternetLander, switchesOf } from "./lander";
 
-const { internetLander, internetServiceCheckup, connectedDevices } = API_ROUTES.DOMIVO;
+const { internetLander, internetServiceCheckup, connectedDevices, passphraseUpdate } = API_ROUTES.DOMIVO;
 
 const open = (customer: string, situation?: Situation) =>
   renderScreen("supportInternetAccounts", { customer, flagSet: "legacy", ...situation });
@@ -47,7 +48,7 @@ it.each([
   expect(hideServiceCards).toBe(hides);
 });
 
-it("calls a home by its Wi-Fi's new name while the carrier still tells the old one", async () => {
+it("calls a home by its Wi-Fi's new name while the carrier still tells the old one, and the gateway tells of a new password", async () => {
   const app = await open("jane");
   const press = (name: string | RegExp) => app.getByRole("button", { name }).last().click();
   await expect.element(heading(app, "JaneHome417")).toBeVisible();
@@ -59,6 +60,15 @@ it("calls a home by its Wi-Fi's new name while the carrier still tells the old o
   await expect.element(app.getByRole("dialog")).not.toBeInTheDocument();
   await press(/back$/i);
   await expect.element(heading(app, "Juniper")).toBeVisible();
+
+  await app.control("lag", { seconds: 0 });
+  await loadGatewayStatus("318820417");
+  await app.haveFaults({ route: `GET *${passphraseUpdate}`, status: 504, arrives: true });
+  await press(/^Manage Wi-Fi/);
+  await press(/^Edit Juniper/);
+  await app.getByRole("dialog").getByLabelText("Wi-Fi password", { exact: true }).fill("blue-heron");
+  await press("Save");
+  await expect.element(app.getByText("Your new Wi-Fi password is saved").first()).toBeVisible();
 });
 
 it("keeps the tools of a home that is offline, but not what needs its gateway", async () => {

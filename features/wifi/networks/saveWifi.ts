@@ -110,7 +110,8 @@ function recordChange(thing: string, ban: string, network: WifiNetwork, change: 
     void keepConfirmed<string>({
       thing,
       reading: readingOfHomeTitle(ban),
-      isMade: (title) => title !== network.ssid,
+      // An old title says nothing of the gateway, which can tell what became of the next change.
+      isMade: (title) => title !== network.ssid || undefined,
       lay: () => ssid,
     });
 }
