@@ -75,7 +75,7 @@ export interface AppointmentCardData {
   header?: string;
   description?: string;
   statusLabel?: string;
-  additionalInfo?: { icon: string; label: string; value: string; subvalue?: string }[];
+  additionalInfo?: { icon?: string; label: string; value: string; subvalue?: string }[];
   actions?: AppointmentAction[];
 }
 

@@ -124,6 +124,19 @@ it("shows a visit as it was moved, and then as canceled, while the carrier still
   await shows(app, "No visit is planned");
 });
 
+it("shows the new time of a moved visit whose rows come without icons", async () => {
+  const app = await details({ faults: [{ route: "GET */appt-summary", without: ["icon"] }] });
+  await app.control("lag", { seconds: 600 });
+  await button(app, "Reschedule").click();
+  await app
+    .getByRole("radio", { name: /10 AM – 12 PM/ })
+    .first()
+    .click();
+  await button(app, "Book this time").click();
+  await button(app, "Done").click();
+  await shows(app, "10 AM – 12 PM");
+});
+
 it("moves a visit that a chat over the page has moved elsewhere between two tries", async () => {
   const app = await details();
   await button(app, "Reschedule").click();

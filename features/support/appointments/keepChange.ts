@@ -16,7 +16,7 @@ const common = (ban: string, info: PendingAppointmentInfo) => ({
 });
 
 /** The row of the card that tells the time. */
-const isTime = ({ icon }: { icon: string }) => icon.startsWith("Calendar");
+const isTime = ({ icon }: { icon?: string }) => icon?.startsWith("Calendar");
 
 const timeOf = ({ calendarEvent, appointmentCard }: AppointmentInfo) =>
   calendarEvent?.startDate ?? JSON.stringify(appointmentCard?.additionalInfo?.find(isTime));
