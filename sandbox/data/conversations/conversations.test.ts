@@ -123,9 +123,12 @@ describe("the bots", () => {
     ["Where is my package?", "¿Dónde está mi paquete?", "order"],
     ["Pay my bill while on vacation", "Estoy de vacaciones, ¿cómo pago mi factura?", "pay"],
     ["Turn off my internet while on vacation", "Apagar mi internet por vacaciones", "agent"],
+    ["Stop billing me during my vacation", "Pausar la facturación por vacaciones", "agent"],
     ["In my case the internet is down", "En mi caso no funciona el internet", "outage"],
     ["I got a notification about an outage", "Recibí una notificación de una interrupción", "outage"],
     ["Turn off a notification", "Desactivar una notificación", "notifications"],
+    ["Set up a notification for my bill", "Quiero una notificación cuando venza mi factura", "notifications"],
+    ["Set up my phone’s voicemail", "¿Cómo activo el buzón de voz de mi teléfono?", "agentsWork"],
     [
       "My Wi-Fi is down, I need a visit from a technician",
       "Mi wifi no funciona, necesito una visita del técnico",

@@ -43,8 +43,8 @@ export const SUBJECTS = {
       // Nobody else can do it in a chat. Who pauses a line or a child's device does it alone.
       "(suspend|pause|pausar?)(?!.* (line|linea|phone|telefono|celular|tablet|device|dispositivo|equipo|kid|child|son|daughter|hij[oa])).* (internet|service|servicio)",
       "suspend.* wifi",
-      "(?<!(line|linea|phone|telefono|celular|pay|bill).*)(on|for|during) (a |my |our )?vacation(?!.* (line|phone|pay|bill))",
-      "(?<!(line|linea|phone|telefono|celular|\\bpag(ar|o)|factura).*)(de|por) vacaciones(?!.* (linea|telefono|celular|pag(ar|o)|factura))",
+      "(?<!(line|linea|phone|telefono|celular|\\b(pay(ment)?|bill)\\b).*)(on|for|during) (a |my |our )?vacation(?!.* (line|phone|(pay|bill)\\b))",
+      "(?<!(line|linea|phone|telefono|celular|\\b(pagar|pago|factura)\\b).*)(de|por) vacaciones(?!.* (linea|telefono|celular|(pagar|pago|factura)\\b))",
       // "Cancel" alone is what a closed form says. A payment, an order or a visit "for my internet" needs no agent.
       "(cancel|disconnect)(?!.*(pay|order|appointment|visit)).* (line|internet|service|plan|account)",
       "(cancelar?|dar de baja)(?!.*(pay|pago|pedido|cita|visita)).* (linea|internet|servicio|plan|cuenta)",
@@ -128,11 +128,11 @@ export const SUBJECTS = {
     title: { en: "Turn off notifications", es: "Desactivar notificaciones" },
     page: "/acctmgmt/notifications",
     keywords: [
-      // Who got "a notification" asks what it is about.
-      "(?<!\\ba )notification",
-      "(?<!\\buna )notificacion(es)?",
-      "(turn off|stop|mute|fewer|no more|change).* (alert|reminder|notification)",
-      "(desactivar?|apagar?|quitar?|silenciar?|menos|no.* mas|cambiar?).* (alerta|aviso|recordatorio|notificacion)",
+      // Who "got a notification" asks what it is about.
+      "(?<!\\b(got|received) a )notification",
+      "(?<!\\b(recibi|llego) una )notificacion(es)?",
+      "(turn off|stop|mute|fewer|no more|change).* (alert|reminder)",
+      "(desactivar?|apagar?|quitar?|silenciar?|menos|no.* mas|cambiar?).* (alerta|aviso|recordatorio)",
     ],
   },
   supportCase: {
@@ -296,7 +296,7 @@ export const SUBJECTS = {
   },
   lines: {
     title: { en: "Help with my lines", es: "Ayuda con mis líneas" },
-    keywords: ["line", "linea", "activate", "activar", "activo .*(telefono|celular)"],
+    keywords: ["line", "linea", "activate", "activar", "activo (mi|el|un)( nuevo)? (telefono|celular)"],
   },
   dataLeft: {
     title: { en: "How much data do I have left?", es: "¿Cuántos datos me quedan?" },
