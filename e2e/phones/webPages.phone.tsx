@@ -11,10 +11,12 @@ import { type WebServiceConfig, webService } from "@quarvel/frame/web/service";
 import { WebView, type WebViewRequest } from "@quarvel/platform/web-view";
 import { NavigationContainer, StackActions } from "@react-navigation/native";
 import { fireEvent, render, screen, waitFor } from "@testing-library/react-native/pure";
+import type { ComponentProps } from "react";
 import { Linking, Platform, Text } from "react-native";
 import { Provider } from "react-redux";
-import { steps } from "./rig/FakeWebView";
+import { openPages, steps } from "./rig/FakeWebView";
 import { outside, siteUrl } from "./rig/outside";
+import { settle } from "./rig/settle";
 
 const mockDownload = jest.fn<(url: string) => Promise<string>>();
 const mockShare = jest.fn<(content: object) => Promise<boolean>>(async () => true);
@@ -44,15 +46,12 @@ beforeEach(async () => {
 
 const isClick = () => onShouldStartLoad.mock.lastCall?.[0].isClick;
 
-it("an address that a loaded page asks for after a touch was pressed, where it leads on to was not", async () => {
-  await tell("loadStart", { url: "about:blank", loading: true });
+it("an address that a page asks for after a touch was pressed, where it leads on to was not", async () => {
   await fireEvent(view(), "touchStart");
+  await tell("loadStart", { url: "about:blank", loading: true });
   asks(TERMS);
   expect(isClick()).toBe(false);
 
-  await tell("loadEnd", { url: "about:blank" });
-  asks(TERMS);
-  expect(isClick()).toBe(false);
   await fireEvent(view(), "touchStart");
   asks(TERMS, { isTopFrame: false });
   expect(isClick()).toBe(false);
@@ -137,12 +136,13 @@ it("a file that its page does not show is fetched in the customer's session, els
 
 const Stack = createAppStackNavigator();
 
-async function openBrowser(html: string) {
+async function openBrowser(page: ComponentProps<typeof AppBrowser>) {
   await render(
     <Provider store={store}>
-      <NavigationContainer>
+      <NavigationContainer ref={rootNavigationRef}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="InAppBrowser">{() => <AppBrowser html={html} />}</Stack.Screen>
+          <Stack.Screen name="InAppBrowser">{() => <AppBrowser {...page} />}</Stack.Screen>
+          <Stack.Screen name="Chat">{() => <Text>Chat</Text>}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -153,7 +153,7 @@ async function openBrowser(html: string) {
 it("a lost connection costs no page that was reached, and iPhones still have it with all that was typed", async () => {
   const isIos = Platform.OS === "ios";
   const [cart, payment] = ["https://www.quarvel.example/buy/cart", "https://www.quarvel.example/buy/payment"];
-  await openBrowser("<p>Cart</p>");
+  await openBrowser({ html: "<p>Cart</p>" });
   await tell("loadStart", { url: cart, loading: true });
   await tell("loadEnd", { url: cart, loading: false });
   const preventDefault = await tell("error", { url: isIos ? cart : payment, code: -2, description: "" });
@@ -181,7 +181,7 @@ it("a file that its page has made itself is shared once the app has asked for it
     else await tell("message", { url: "", data: `quarvel-download:${url}` });
   }
   const [visit, trap] = ["blob:https://www.quarvel.example/visit", "blob:https://evil.example/trap"] as const;
-  await openBrowser("<p>Your visit</p>");
+  await openBrowser({ html: "<p>Your visit</p>" });
   await handOver(visit, file);
   await press(trap);
   await handOver(trap, "file:///data/user/0/com.quarvel.myquarvel/databases/RKStorage");
@@ -196,7 +196,7 @@ it.each(["loses the connection", "turns out to be a file", "leads into the app"]
   "a page of the carrier isn't called another site's after a way to one that %s",
   async (end) => {
     const [checkout, partner] = ["https://www.quarvel.example/buy/checkout", "https://partner.example/offer"];
-    await openBrowser("<p>Checkout</p>");
+    await openBrowser({ html: "<p>Checkout</p>" });
     const foreignPage = () => screen.queryByText("This page is from another site");
     const at = (url: string, loading: boolean) => ({ url, loading, canGoBack: false, canGoForward: false });
     await tell("loadStart", at(checkout, true));
@@ -224,7 +224,7 @@ it.each(["loses the connection", "turns out to be a file", "leads into the app"]
 
 it("a page of others can't take the name of a site by only asking for it", async () => {
   const [partner, bank] = ["https://partner.example/offer", "https://bank.example/sign-in"];
-  await openBrowser("<p>Checkout</p>");
+  await openBrowser({ html: "<p>Checkout</p>" });
   async function comes(url: string) {
     await tell("loadStart", { url, loading: true });
     await fireEvent(view(), "navigationStateChange", { url, loading: true });
@@ -237,7 +237,31 @@ it("a page of others can't take the name of a site by only asking for it", async
   expect(screen.getByText("bank.example")).toBeTruthy();
 });
 
-it("a letter's tracked link into the app opens the app's page once, over no empty browser", async () => {
+it("a page of others that has not loaded as a whole keeps its name after a way that leads nowhere", async () => {
+  const [ours, partner] = ["https://www.quarvel.example/offers", "https://partner.example/offer"];
+  const nowhere = "https://nowhere.example/";
+  await openBrowser({ html: "<p>Offers</p>" });
+  for (const url of [ours, partner]) {
+    await tell("loadStart", { url, loading: true });
+    await fireEvent(view(), "navigationStateChange", { url, loading: true });
+    if (url === ours) await tell("loadEnd", { url, loading: false });
+  }
+  await tell("error", { url: Platform.OS === "ios" ? partner : nowhere, code: -2, description: "" });
+  await fireEvent.press(screen.getByText("Try again"));
+  expect(screen.getByText("partner.example")).toBeTruthy();
+});
+
+/** Only iPhones say what has led to a load. */
+const asked = (navigationType: string) => (Platform.OS === "ios" ? { isTopFrame: true, navigationType } : {});
+
+const LETTER = `${siteUrl}/mail/v1/links/speed`;
+const openScreens = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
+
+const onUrlNavigate = jest.fn(() => rootNavigationRef.dispatch(StackActions.push("SpeedTestScreen")));
+urlNavigationHandler.registerUrlNavigationConsumer({ onUrlNavigate }, "native://speedTest");
+
+/** The browser over a letter, on the way to its link's page. */
+async function followLetter() {
   jest.spyOn(outside, "fetch").mockReturnValueOnce(new Promise(() => {}));
   webService.init({
     isLoggedIn: () => false,
@@ -247,8 +271,6 @@ it("a letter's tracked link into the app opens the app's page once, over no empt
   } as Partial<WebServiceConfig> as WebServiceConfig);
   navigation.init(createRootNavigationProxy);
   appConfig.mainScreenPresentedAfterLaunch = true;
-  const onUrlNavigate = jest.fn(() => rootNavigationRef.dispatch(StackActions.push("SpeedTestScreen")));
-  urlNavigationHandler.registerUrlNavigationConsumer({ onUrlNavigate }, "native://speedTest");
   await render(
     <Provider store={store}>
       <NavigationContainer ref={rootNavigationRef}>
@@ -260,14 +282,92 @@ it("a letter's tracked link into the app opens the app's page once, over no empt
       </NavigationContainer>
     </Provider>,
   );
-  const openScreens = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
-
-  urlNavigationHandler.navigateToURL(`${siteUrl}/mail/v1/links/speed`);
+  urlNavigationHandler.navigateToURL(LETTER);
   await waitFor(() => expect(view()).toBeTruthy());
-  const deepLink = `${siteUrl}/acctmgmt/deeplink?action=speedTest`;
-  for (const _ of ["once", "and again, as web views do"])
-    expect(asks(deepLink, { isTopFrame: true })).toBe(false);
-  if (Platform.OS === "android") await tell("loadEnd", { url: deepLink, loading: false });
-  await waitFor(() => expect(openScreens()).toEqual(["MessageCenterExpandedViewScreen", "SpeedTestScreen"]));
-  expect(onUrlNavigate).toHaveBeenCalledTimes(1);
+}
+
+it.each(["at once", "by a page of its own"])(
+  "a letter's tracked link that leads into the app %s opens the app's page once, over no empty browser",
+  async (way) => {
+    await followLetter();
+    // Who waits touches the empty browser, too.
+    await fireEvent(view(), "touchStart");
+    if (way !== "at once") await tell("loadStart", { url: LETTER, loading: true });
+    const deepLink = `${siteUrl}/acctmgmt/deeplink?action=speedTest&way=${way.length}`;
+    for (const _ of ["once", "and again, as web views do"])
+      expect(asks(deepLink, asked("other"))).toBe(false);
+    if (Platform.OS === "android") await tell("loadEnd", { url: deepLink, loading: false });
+    await waitFor(() =>
+      expect(openScreens()).toEqual(["MessageCenterExpandedViewScreen", "SpeedTestScreen"]),
+    );
+    expect(onUrlNavigate).toHaveBeenCalledTimes(1);
+  },
+);
+
+it.each([
+  { what: "Call", url: "tel:611" },
+  { what: "a link into the app", url: `${siteUrl}/acctmgmt/deeplink?action=speedTest&pressed` },
+  { what: "a file", url: `${siteUrl}/bills/july.pdf` },
+])("a first page that still lacks a picture stays when $what is pressed there", async ({ what, url }) => {
+  const opening = jest.spyOn(Linking, "openURL").mockResolvedValue(true);
+  mockDownload.mockResolvedValue("file:///cache/own/July.pdf");
+  await followLetter();
+  await tell("loadStart", { url: LETTER, loading: true });
+  await fireEvent(view(), "touchStart");
+  const isAllowed = asks(url, asked("click"));
+  expect(isAllowed).toBe(what === "a file");
+  if (isAllowed && Platform.OS === "ios") await tell("fileDownload", { downloadUrl: url });
+  else if (isAllowed) await tell("message", { url: "", data: `quarvel-download:${url}` });
+  await settle();
+  expect(openScreens()).toContain("InAppBrowser");
+  expect(opening).toHaveBeenCalledTimes(what === "Call" ? 1 : 0);
+  expect(onUrlNavigate).toHaveBeenCalledTimes(what === "a link into the app" ? 1 : 0);
+});
+
+it.each([
+  {
+    when: "the system has ended it",
+    renew: () =>
+      fireEvent(view(), Platform.OS === "ios" ? "contentProcessDidTerminate" : "renderProcessGone", {}),
+  },
+  {
+    when: "the chat lay over it",
+    async renew() {
+      rootNavigationRef.dispatch(StackActions.push("Chat"));
+      await waitFor(() => expect(view()).toBeUndefined());
+      rootNavigationRef.dispatch(StackActions.pop());
+    },
+  },
+])("a page that finds no connection after $when is tried again where the customer was", async ({ renew }) => {
+  const reached = `${siteUrl}/stores`;
+  const fetching = jest.spyOn(outside, "fetch").mockImplementation(async () => new Response("Support"));
+  await openBrowser({ link: { type: "STATIC_URL", url: `${siteUrl}/support` } });
+  await waitFor(() => expect(openPages.at(-1)?.location.pathname).toBe("/support"));
+  const comes = async () => {
+    await tell("loadStart", { url: reached, loading: true });
+    await fireEvent(view(), "navigationStateChange", { url: reached, loading: true });
+    await tell("loadEnd", { url: reached, loading: false });
+  };
+  await comes();
+
+  const message = () => screen.queryByText("This page didn’t open");
+  for (const _ of ["once it was there", "while it has not come back"]) {
+    fetching.mockReset().mockRejectedValue(new TypeError("Network request failed"));
+    await renew();
+    await waitFor(() => expect(fetching.mock.lastCall?.[0]).toBe(reached));
+    await waitFor(() => expect(message()).toBeTruthy());
+  }
+
+  steps.length = 0;
+  const timers = jest.spyOn(globalThis, "setTimeout");
+  await fireEvent.press(screen.getByText("Try again"));
+  expect(steps).toEqual(["reload"]);
+  // The page is slow to come.
+  timers.mock.calls.find(([, ms]) => ms === 15_000)?.[0]();
+  timers.mockRestore();
+  await settle();
+  expect(message()).toBeTruthy();
+  await comes();
+  expect(message()).toBeNull();
+  fetching.mockRestore();
 });

@@ -17,19 +17,25 @@ function useLastingPage(source: WebViewSource, onError: WebViewProps["onError"])
   const reopenedAt = useRef<number[]>([]);
   const [ended, setEnded] = useState({ times: 0, start: "", url: "" });
   const start = "uri" in source ? source.uri : "";
+  // Not from the start: a customer who was handed over would be so again.
+  const place = ended.start === start ? ended.url : "";
   return {
     reached,
     key: ended.times,
-    // Not from the start: a customer who was handed over would be so again.
-    source: ended.url && ended.start === start ? { uri: ended.url } : source,
+    source: place ? { uri: place } : source,
     isOpenedAgain: (url: string) => url === ended.url,
     openAgain() {
       const now = Date.now();
       const lastMinute = reopenedAt.current.filter((time) => now - time < MINUTE_MS);
       if (lastMinute.length === MOST_REOPENINGS_A_MINUTE)
-        return onError?.({ url: reached.current || start, code: 0, description: "The page keeps ending" });
+        return onError?.({
+          url: isIos ? "" : reached.current || start,
+          code: 0,
+          description: "The page keeps ending",
+        });
       reopenedAt.current = [...lastMinute, now];
-      setEnded({ times: ended.times + 1, start, url: start && reached.current });
+      // The new view may have ended before it had a page.
+      setEnded({ times: ended.times + 1, start, url: start && (reached.current || place) });
     },
   };
 }
@@ -138,10 +144,7 @@ export function WebView({
         told.began(nativeEvent);
         onLoadStart?.(nativeEvent);
       }}
-      onLoadEnd={({ nativeEvent }) => {
-        requests.onLoadEnd();
-        told.ended(nativeEvent);
-      }}
+      onLoadEnd={({ nativeEvent }) => told.ended(nativeEvent)}
       onError={(event) => {
         const { url, code, description } = event.nativeEvent;
         const isLink = requests.isLink({ url, code });

@@ -30,6 +30,7 @@ export interface WebViewMessage {
 }
 
 export interface WebViewError {
+  /** The page that did not come. On iPhones the one that is still in sight, and empty without one. */
   url: string;
   code: number;
   description: string;

@@ -18,14 +18,14 @@ export function useRequests(
   start: string,
   mayLoad: WebViewProps["onShouldStartLoad"],
 ) {
-  const isLoaded = useRef(false);
+  const hasStarted = useRef(false);
   const touchedAt = useRef(0);
   const refused = useRef("");
 
   function ask({ url, isTopFrame, navigationType, ...page }: Partial<ShouldStartLoadRequest>): boolean {
     // Android asks for the page itself alone, and does not say so.
     const isPage = isTopFrame ?? true;
-    const wasJustTouched = isLoaded.current && Date.now() - touchedAt.current < TOUCH_MS;
+    const wasJustTouched = Date.now() - touchedAt.current < TOUCH_MS;
     const isAllowed =
       mayLoad?.({
         url: url ?? "",
@@ -48,7 +48,8 @@ export function useRequests(
   return {
     ask,
     onTouchStart() {
-      touchedAt.current = Date.now();
+      // Before the first page there is nothing to press.
+      if (hasStarted.current) touchedAt.current = Date.now();
     },
     /** The app itself goes through the pages: one that was refused as a link may be among them. */
     forget() {
@@ -56,14 +57,12 @@ export function useRequests(
     },
     /** True for a page that was refused too late: it is left again. */
     isLeftAtStart({ url, loading }: { url: string; loading: boolean }): boolean {
-      // A page that only changes its own address is not loading.
-      if (loading) isLoaded.current = false;
+      hasStarted.current = true;
+      // What was touched is gone, unless the page has only changed its own address.
+      if (loading) touchedAt.current = 0;
       if (url !== refused.current || url === start) return false;
       leave();
       return true;
-    },
-    onLoadEnd() {
-      isLoaded.current = true;
     },
     /** True for a link to an app that the web view has taken for a page. */
     isLink({ url, code }: { url: string; code: number }): boolean {

@@ -1,12 +1,12 @@
 import type { DOMWindow } from "jsdom";
-import { createElement, type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { createElement, type Ref, type RefObject, useEffect, useImperativeHandle, useRef } from "react";
 import { Platform } from "react-native";
 import { complain } from "./complaints";
 import { phoneJar } from "./cookieManager";
 import { phoneFetch } from "./network";
 import { outside } from "./outside";
 
-type Listener = (event: { nativeEvent: object }) => void;
+type Listener = (event: { nativeEvent: object; preventDefault?(): void }) => void;
 
 interface WebViewProps {
   source: { uri?: string; headers?: Record<string, string>; html?: string; baseUrl?: string };
@@ -43,6 +43,8 @@ export function WebView(props: WebViewProps) {
     ),
   }));
 
+  useEffect(() => () => leave(page), []);
+
   useEffect(() => {
     let isShown = true;
     const view = () => latest.current;
@@ -60,24 +62,34 @@ export function WebView(props: WebViewProps) {
       const [url, text] = uri ? await download(uri, headers) : [baseUrl, html ?? ""];
       if (!isShown) return;
       if (!tellsRequests || (uri && url !== uri)) start(at(url, true));
+      leave(page);
       page.current = run(url, text, view);
       openPages.push(page.current);
       view().onLoadEnd?.({ nativeEvent: at(url, false) });
       view().onNavigationStateChange?.(at(url, false));
     }
     load().catch((error) => {
-      if (isShown) view().onError?.({ nativeEvent: { url: uri, code: -1009, description: String(error) } });
+      if (!isShown) return;
+      // iPhones name the page that is still in sight, Android the failed one, whose end it tells first.
+      const url = Platform.OS === "ios" ? (page.current?.location.href ?? "") : (uri ?? baseUrl);
+      if (Platform.OS === "android") view().onLoadEnd?.({ nativeEvent: at(url, false) });
+      const nativeEvent = { ...at(url, false), code: -1009, description: String(error) };
+      view().onError?.({ nativeEvent, preventDefault() {} });
+      view().onLoadEnd?.({ nativeEvent });
     });
 
     return () => {
       isShown = false;
-      if (page.current) openPages.splice(openPages.indexOf(page.current), 1)[0]?.close();
-      page.current = undefined;
     };
   }, [uri, html]);
 
   const { source: _source, ref: _ref, ...rest } = props;
   return createElement("RNCWebView", rest);
+}
+
+function leave(page: RefObject<DOMWindow | undefined>) {
+  if (page.current) openPages.splice(openPages.indexOf(page.current), 1)[0]?.close();
+  page.current = undefined;
 }
 
 async function fetchWithCookies(url: string, init?: RequestInit): Promise<Response> {

@@ -52,19 +52,15 @@ it.each([
 
 it.each([
   ["http://track.example/1?to=http://a.example", "https://track.example/1?to=http://a.example"],
-  ["http://192.168.1.254/status", "http://192.168.1.254/status"],
+  ["http://192.168.1.1/status", "http://192.168.1.1/status"],
 ])("a store build opens %s as %s", (url, opened) => {
   appConfig.isStoreBuild = true;
   expect(withCertificate(url)).toBe(opened);
   appConfig.isStoreBuild = false;
 });
 
-it.each([
-  { when: "nothing was shown yet", closes: true },
-  { when: "a page was pressed", isClick: true, closes: false },
-])("closes once another app has what it was to load, if $when: $closes", async ({ isClick, closes }) => {
+it("closes a browser that has shown nothing once another app has what it was to load", async () => {
   const page = { ...pageAt(OURS), close: vi.fn() };
-  shouldStartLoadWithRequest({ url: "sms:5550123", isClick }, page);
-  await new Promise(setImmediate);
-  expect(page.close).toHaveBeenCalledTimes(closes ? 1 : 0);
+  shouldStartLoadWithRequest({ url: "sms:5550123" }, page);
+  await vi.waitFor(() => expect(page.close).toHaveBeenCalledTimes(1));
 });

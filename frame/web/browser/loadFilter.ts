@@ -41,13 +41,8 @@ const WITHOUT_HOST = /^(about|blob):/;
 const isRepeated = createNavigationThrottle<[url: string]>(TimeInMs.SECOND);
 
 /** Whether a page may load what it asks for. Links into the app open there instead. */
-export function shouldStartLoadWithRequest(
-  request: LoadRequest & { isClick?: boolean },
-  shownPage: BrowserPage,
-): boolean {
+export function shouldStartLoadWithRequest(request: LoadRequest, page: BrowserPage): boolean {
   const { url, isTopFrame = true } = request;
-  // Who has pressed something does see a page: iPhones count it only once it has loaded.
-  const page = request.isClick ? { ...shownPage, close: undefined } : shownPage;
   if (leadsToService(url)) return false;
   if (url === page.address) return true;
   if (isIos && isTopFrame && isPageFile(url)) {
@@ -67,7 +62,7 @@ export function shouldStartLoadWithRequest(
 export function openWindow(url: string, page: BrowserPage): void {
   const address = parseWebAddress(url);
   if (isPageFile(url)) page.takeFile(url);
-  else if (shouldStartLoadWithRequest({ url, isClick: true }, page) && address) page.load(address.href);
+  else if (shouldStartLoadWithRequest({ url }, page) && address) page.load(address.href);
 }
 
 function isTakenByApp(url: string, page: BrowserPage): boolean {

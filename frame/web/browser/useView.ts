@@ -16,10 +16,11 @@ const NEW_VIEW = {
   /** Whose page it is for the customer: a foreign one stays named until another page is there. */
   namedUrl: "",
   /**
-   * "failed": there is nothing to go back to. "stopped": the connection was lost on the way from one page to the next;
-   * iPhones still have the first, with all that was typed there. "reloading": the message stays until a page has come.
+   * "failed": there is nothing to go back to. "stopped": the connection was lost on the way from one page to the next.
+   * "covered": so it was, but iPhones still have the first, with all that was typed there. "reloading" and, after a long
+   * wait, "overdue": the message stays until a page has come.
    */
-  state: "loading" as "loading" | "shown" | "failed" | "stopped" | "reloading",
+  state: "loading" as "loading" | "shown" | "failed" | "stopped" | "covered" | "reloading" | "overdue",
 };
 
 /** Documents of the app's own have no address. */
@@ -29,7 +30,7 @@ const RELOAD_MS = 15_000;
 
 type Shown = typeof NEW_VIEW;
 
-const FAILURES: Shown["state"][] = ["failed", "stopped", "reloading"];
+const FAILURES: Shown["state"][] = ["failed", "stopped", "covered", "reloading", "overdue"];
 
 /**
  * The site refuses by a page of its own, which tells more than ours, as does one about maintenance. Without a session, or
@@ -47,7 +48,7 @@ export function useView(report: (url: string, reason: number) => void) {
   const change = (next: (before: Shown) => Partial<Shown>) =>
     setShown((before) => ({ ...before, ...next(before) }));
   const hasFailed = FAILURES.includes(shown.state);
-  const isPageBeneath = isIos && shown.state === "stopped";
+  const isPageBeneath = shown.state === "covered";
 
   const leaveFailure = () =>
     change(({ state }) => (FAILURES.includes(state) ? { state: isPageBeneath ? "shown" : "loading" } : {}));
@@ -60,6 +61,10 @@ export function useView(report: (url: string, reason: number) => void) {
     canGoBack: shown.canGoBack || isPageBeneath,
     begin: () => change(() => ({ state: "loading" })),
     isBlank: () => !hasPage.current,
+    /** Who presses something does see a page, though it may not have loaded as a whole. */
+    onPress() {
+      hasPage.current = true;
+    },
     forget() {
       hasPage.current = false;
       setShown(NEW_VIEW);
@@ -75,23 +80,23 @@ export function useView(report: (url: string, reason: number) => void) {
     stop(url: string, code: number) {
       report(url, code);
       change(({ loadedUrl, loadedBefore }) => {
+        if (isIos && url) return { state: "covered", url, namedUrl: url };
         // Android tells of the failed page's end first, as if it had come.
         const last = isAndroid && loadedUrl === url ? loadedBefore : loadedUrl;
-        const state = last && !isWeb ? "stopped" : "failed";
-        return { loadedUrl: last, state, ...(isIos && last && { url: last, namedUrl: last }) };
+        return { loadedUrl: last, state: last && !isWeb ? "stopped" : "failed" };
       });
     },
     leaveFailure,
     /** Another try from the page that the customer has reached; false where there is none. */
     retryHere(): boolean {
-      if (shown.state !== "stopped" && shown.state !== "reloading") return false;
+      if (!hasFailed || shown.state === "failed") return false;
       if (isPageBeneath) leaveFailure();
       else {
         change(() => ({ state: "reloading" }));
         webView.current?.reload();
         // Android doesn't send a form again, and says nothing of it.
         setTimeout(
-          () => change(({ state }) => (state === "reloading" ? { state: "stopped" } : {})),
+          () => change(({ state }) => (state === "reloading" ? { state: "overdue" } : {})),
           RELOAD_MS,
         );
       }
@@ -110,7 +115,7 @@ export function useView(report: (url: string, reason: number) => void) {
     onLoadEnd({ url, loading }: WebViewNavigation) {
       hasPage.current ||= url !== "" && !loading;
       change((before) => {
-        if (before.state === "failed" || before.state === "stopped") return {};
+        if (["failed", "stopped", "covered"].includes(before.state)) return {};
         if (!url || loading) return { state: "shown" };
         const loadedBefore = url === before.loadedUrl ? before.loadedBefore : before.loadedUrl;
         return { state: "shown", namedUrl: url, loadedUrl: url, loadedBefore };

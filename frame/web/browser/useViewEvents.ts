@@ -3,12 +3,11 @@ import { useFeatureFlagEnabled } from "@quarvel/core/flags";
 import { translate } from "@quarvel/core/i18n";
 import { ScrollDirection } from "@quarvel/core/utils/hooks";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
-import type { LoadRequest } from "@quarvel/frame/navigation/links";
 import { webLogger } from "@quarvel/frame/web/logger";
 import { getNativeMessageFromEvent } from "@quarvel/frame/web/messages";
 import { webService } from "@quarvel/frame/web/service";
 import { WebModules } from "@quarvel/frame/web/types";
-import type { WebViewMessage, WebViewNavigation } from "@quarvel/platform/web-view";
+import type { WebViewMessage, WebViewNavigation, WebViewRequest } from "@quarvel/platform/web-view";
 import { type RefObject, useEffect, useEffectEvent, useRef } from "react";
 import type { View } from "react-native";
 import { asksForCamera, cameraFieldScript } from "./cameraField";
@@ -104,8 +103,11 @@ export function useViewEvents({ page, popup, bars, container, handOver }: Browse
         }
         view.onNavigation(navigation);
       },
-      onNewWindow: (url: string) => openWindow(url, { ...asked(), load: popup.open }),
-      onShouldStartLoad: (request: LoadRequest) => shouldStartLoadWithRequest(request, asked()),
+      onNewWindow: (url: string) => openWindow(url, { ...asked(), close: undefined, load: popup.open }),
+      onShouldStartLoad(request: WebViewRequest) {
+        if (request.isClick) view.onPress();
+        return shouldStartLoadWithRequest(request, asked());
+      },
       injectedJavaScript: [
         webService.scriptsToInject,
         view === popup ? windowScript : "",

@@ -12,7 +12,7 @@ export const WebViewAuthModule = {
     urlNavigationHandler.registerUrlNavigationConsumer(WebViewAuthModule, WEB_VIEW_AUTH_NATIVE_URL);
   },
 
-  onUrlNavigate({ pageParams = {}, originalUrl, isDeepLink }: LinkDescriptor): void {
+  onUrlNavigate({ pageParams = {}, inFocus, originalUrl, isDeepLink }: LinkDescriptor): void {
     const { url, redirectionType, queryParams } = pageParams;
     if (typeof url !== "string" || !url) {
       webLogger.info("webViewAuthModule: missing url param, skipping navigation");
@@ -34,6 +34,7 @@ export const WebViewAuthModule = {
       redirectionType: kind,
       alwaysUseFirstTimeUrl: false,
       queryParams: typeof queryParams === "string" ? queryParams : undefined,
+      inFocus,
       originalUrl,
       isDeepLink,
       replaceScreenInStack: false,
