@@ -81,17 +81,19 @@ it("says all that comes at once in a conversation, and of an older one only the 
   expect(said()).toEqual(["How can I help?", "Bye Tom has left the chat"]);
 });
 
-it("says a conversation's notice that changes in its place, and of another conversation only the newest", async () => {
+it("says only what changes in a conversation's notice, and of another conversation only the newest", async () => {
   const idOf = (entry: string) => entry.slice(0, 2);
-  const wordsOf = (entry: string) => entry.slice(2);
+  const wordsOf = (entry: string) => entry.slice(2).split("/");
   const Conversation = ({ entries }: { entries: string[] }) => {
     useReadNews(entries, idOf, wordsOf);
     return null;
   };
-  await render(<Conversation entries={["1 Of course.", "2 Connecting you"]} />);
-  await screen.rerender(<Conversation entries={["1 Of course.", "2 You’re connected"]} />);
+  await render(<Conversation entries={["1 Of course.", "2 They’ll see our chat./Connecting you"]} />);
+  await screen.rerender(
+    <Conversation entries={["1 Of course.", "2 They’ll see our chat./You’re connected"]} />,
+  );
   await screen.rerender(<Conversation entries={["3 An eSIM is built in.", "4 Yes, on Wi-Fi."]} />);
-  expect(said()).toEqual(["Connecting you", "You’re connected", "Yes, on Wi-Fi."]);
+  expect(said()).toEqual(["They’ll see our chat. Connecting you", "You’re connected", "Yes, on Wi-Fi."]);
 });
 
 it("says the same words of a conversation again when they come again", async () => {

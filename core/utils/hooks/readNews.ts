@@ -1,3 +1,4 @@
+import { getAsArray } from "@quarvel/core/utils/pure";
 import { useReadAloud } from "./device";
 import { usePrevious } from "./lifecycle";
 
@@ -5,14 +6,17 @@ import { usePrevious } from "./lifecycle";
 export function useReadNews<Entry>(
   entries: readonly Entry[],
   idOf: (entry: Entry) => string,
-  wordsOf: (entry: Entry) => string | undefined,
+  wordsOf: (entry: Entry) => string | string[] | undefined,
 ): void {
-  const before = new Map(usePrevious(entries)?.map((entry) => [idOf(entry), wordsOf(entry)]));
+  const before = new Map(usePrevious(entries)?.map((entry) => [idOf(entry), getAsArray(wordsOf(entry))]));
   const goesOn = entries.some((entry) => before.has(idOf(entry)));
-  const news = goesOn
-    ? entries.filter((entry) => wordsOf(entry) !== before.get(idOf(entry)))
-    : entries.slice(-1);
-  const newest = news.at(-1);
+  const news = (goesOn ? entries : entries.slice(-1)).flatMap((entry) => {
+    const id = idOf(entry);
+    const isNew = (words: string) => words && !before.get(id)?.includes(words);
+    return getAsArray(wordsOf(entry))
+      .filter(isNew)
+      .map((words) => ({ id, words }));
+  });
   // An agent may ask "Are you there?" twice.
-  useReadAloud(news.flatMap((entry) => wordsOf(entry) || []).join(" "), newest && idOf(newest));
+  useReadAloud(news.map(({ words }) => words).join(" "), news.at(-1)?.id);
 }

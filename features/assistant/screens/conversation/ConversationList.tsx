@@ -58,11 +58,10 @@ function continues(item: ConversationItem, before: ConversationItem | undefined)
 
 const Greeting = () => <SystemBubbleHeader text={useGreeting()} />;
 
-function wordsOf(item: ConversationItem): string | undefined {
-  if (item.type === ConversationType.SYSTEM)
-    return item.response.errorMessage ?? item.response.summary.join(" ");
+function wordsOf(item: ConversationItem): string | string[] | undefined {
+  if (item.type === ConversationType.SYSTEM) return item.response.errorMessage ?? item.response.summary;
   if (item.type !== ConversationType.AGENT) return undefined;
-  return [...item.response.summary, ...item.response.notifications.map(({ message }) => message)].join(" ");
+  return [...item.response.summary, ...item.response.notifications.map(({ message }) => message)];
 }
 
 const styles = StyleSheet.create({
