@@ -56,6 +56,7 @@ export const StationButtons = memo(function StationButtons(props: StationButtons
         <Pressable
           aria-hidden
           tabIndex={-1}
+          disabled={station === covered}
           onPress={() => onStationPressed(station)}
           style={[
             styles.label,
