@@ -127,7 +127,13 @@ it("a letter's page opens for the account that it names, unless that is none of 
   handler.connectLogin({
     loginState$,
     startLoginSequence,
-    getAccountInfo: () => ({ accounts: [{ ban: "318820417", type: "wireline", status: "A" }] }),
+    getAccountInfo: () => ({
+      accounts: [
+        // A line that has no number yet comes without one.
+        { ban: "004417285", type: "wireless", status: "A", subscribers: [{} as { ctn: string }] },
+        { ban: "318820417", type: "wireline", status: "A" },
+      ],
+    }),
   });
   for (const ban of ["318820417", "****0417"])
     handler.handleNavigate({
@@ -211,14 +217,17 @@ it("opens the web page of a route whose native place this app does not have", as
   expect(openedInBrowser()).toEqual(["/bill"]);
 });
 
-it("ends on the web page when the router's answers lead in a circle", async () => {
-  const next: Record<string, string> = { "/a": "/b", "/b": "/a" };
-  router.mockImplementation(async (link) => ({ ...link, url: next[link.url ?? ""], type: "URL" }));
-  handler.handleNavigate({ type: "URL", url: "/a" });
-  await vi.advanceTimersByTimeAsync(50);
-  expect(openedInBrowser()).toEqual(["/a"]);
-  expect(router).toHaveBeenCalledTimes(2);
-});
+it.each([{ isDeepLink: false }, { isDeepLink: true }])(
+  "ends on the web page when the router's answers lead in a circle: %o",
+  async ({ isDeepLink }) => {
+    const next: Record<string, string> = { "/a": "/b", "/b": "/a" };
+    router.mockImplementation(async (link) => ({ ...link, url: next[link.url ?? ""], type: "URL" }));
+    handler.handleNavigate({ type: "URL", url: "/a", isDeepLink });
+    await vi.advanceTimersByTimeAsync(50);
+    expect(openedInBrowser()).toEqual(["/a"]);
+    expect(router).toHaveBeenCalledTimes(2);
+  },
+);
 
 it("holds the last link that came before the main screen", async () => {
   appConfig.mainScreenPresentedAfterLaunch = false;

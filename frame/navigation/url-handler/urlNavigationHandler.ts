@@ -1,6 +1,6 @@
 import { appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { normalizePhone, until } from "@quarvel/core/utils/pure";
+import { isSameDevice, until } from "@quarvel/core/utils/pure";
 import { extractDomainFromUrl, validateDeepLink } from "@quarvel/core/utils/urls";
 import { LoginState } from "@quarvel/frame/login/types";
 import { type LinkDescriptor, LinkType, type LoginPort, NativeUrl } from "@quarvel/frame/navigation/links";
@@ -221,13 +221,15 @@ export class UrlNavigationHandler {
     const accounts = this.login?.getAccountInfo()?.accounts ?? [];
     const { ban, ctn } = link.inFocus ?? {};
     const isOwnLine = accounts.some(({ subscribers }) =>
-      subscribers?.some((line) => normalizePhone(line.ctn) === normalizePhone(ctn ?? "")),
+      subscribers?.some((line) => isSameDevice(line.ctn, ctn)),
     );
     const inFocus = {
       ban: accounts.some((account) => account.ban === ban) ? ban : undefined,
       ctn: isOwnLine ? ctn : undefined,
     };
-    return { ...link, inFocus: inFocus.ban || inFocus.ctn ? inFocus : undefined };
+    const own = { ...link, inFocus: inFocus.ban || inFocus.ctn ? inFocus : undefined };
+    this.routedFrom.set(own, this.routedFrom.get(link) ?? []);
+    return own;
   }
 
   /** In a message or an answer such a link means the app's own page: the site's is for people without the app. */
