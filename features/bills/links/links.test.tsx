@@ -1,5 +1,7 @@
+import { settings } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { openOneClickPayment, openPaymentArrangement } from "@quarvel/features/payments/openers";
+import { externalLink } from "@quarvel/frame/navigation/deep-links";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
@@ -114,6 +116,26 @@ it("pays for the account that a card names beside its link", async () => {
   const pageParams = { accountNumber: "318820417" };
   urlNavigationHandler.navigateToURL({ urlToNavTo: "native://payment", pageParams });
   await expect.element(app.getByRole("button", { name: "Swipe to pay $80.00" })).toBeVisible();
+});
+
+it.each([
+  { customer: "jane", named: "****0417", opens: "318820417" },
+  { customer: "jane", named: "****0417", page: "billandpay/payment?", opens: "318820417" },
+  { customer: "cole", named: "****9999", opens: undefined },
+  { customer: "cole", named: "q7Rk2", opens: undefined },
+  { customer: "dana", named: "xxxxx9930", opens: "004419930" },
+  { customer: "dana", named: "q7Rk2", opens: "004419930" },
+  { customer: "dana", named: "****0417", opens: undefined },
+  { customer: "dana", named: "318820417", opens: undefined },
+])("a letter's link %#, to pay for $named, opens $opens for $customer", async (letter) => {
+  const { customer, named, page = "deeplink?action=oneClickPayment&", opens } = letter;
+  const app = await renderInApp(null, { customer });
+  await externalLink.open(`${settings.siteUrl}/acctmgmt/${page}ban=${named}`);
+  if (opens)
+    await expect
+      .poll(() => app.route())
+      .toMatchObject({ name: "makePayment", params: { accountNumber: opens } });
+  else await expect.element(app.getByText("We can't find this account")).toBeVisible();
 });
 
 it("says that there is nothing to pay for to who has no account", async () => {

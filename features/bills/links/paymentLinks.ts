@@ -11,6 +11,7 @@ import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { accountOfCard, knownAccount } from "@quarvel/features/payments/service";
 import { isPaying } from "@quarvel/features/payments/state";
 import { loginModule } from "@quarvel/frame/login/module";
+import { accountNamedIn } from "@quarvel/frame/navigation/deep-links";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -28,13 +29,26 @@ const ownAccounts = () => loginModule.getAccountInfo()?.accounts;
 /** The account that a link or a card names, each in its own way, else the customer's first. */
 function accountOf({ ban, accountNumber }: Record<string, unknown>): string | undefined {
   const isGiven = (named: unknown): named is string => typeof named === "string" && named !== "";
-  return [ban, accountNumber].find(isGiven) ?? ownAccounts()?.[0]?.ban;
+  const named = [ban, accountNumber].find(isGiven);
+  if (!named) return ownAccounts()?.[0]?.ban;
+  return isKnown(named) ? named : (accountLike(named) ?? named);
 }
+
+/** Letters name accounts masked ("****0417") or in code, too. Where that may mean several, it means none. */
+function accountLike(named: string): string | undefined {
+  if (/^\d+$/.test(named)) return undefined;
+  const ending = /^[\Wx]+(\d+)$/i.exec(named)?.[1] ?? "";
+  const [account, another] = ownAccounts()?.filter(({ ban }) => ban.endsWith(ending)) ?? [];
+  return another ? undefined : account?.ban;
+}
+
+const isKnown = (accountNumber: string): boolean =>
+  (ownAccounts()?.some(({ ban }) => ban === accountNumber) ?? true) ||
+  accountOfCard(accountNumber) !== undefined;
 
 /** Says so where an account isn't this customer's: another try would change nothing. */
 function isForeign(accountNumber: string): boolean {
-  const isAmongThem = ownAccounts()?.some(({ ban }) => ban === accountNumber) ?? true;
-  if (isAmongThem || accountOfCard(accountNumber)) return false;
+  if (isKnown(accountNumber)) return false;
   showPaymentToast("warning", {
     title: text("paymentLinks.unknown"),
     text: text("paymentLinks.unknownText"),
@@ -71,8 +85,10 @@ const isBeforeLanders = () =>
 /** Serves the native links to paying and to autopay. "native://payment?needs=moreTime" is for who pays later. */
 export function onUrlNavigate(originatingLink: LinkDescriptor): void {
   const [url] = (originatingLink.url ?? "").split("?");
+  // A letter that leads to the site's page masks the account: then only its own address still names it.
+  const letter = accountNamedIn(originatingLink.originalUrl ?? "");
   const params: Record<string, unknown> = {
-    accountNumber: originatingLink.inFocus?.ban,
+    accountNumber: originatingLink.inFocus?.ban ?? letter?.ban,
     ...getUrlParams(originatingLink.url ?? ""),
     ...originatingLink.pageParams,
   };
