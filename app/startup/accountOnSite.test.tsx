@@ -1,5 +1,7 @@
+import { settings } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { loginModule } from "@quarvel/frame/login/module";
+import { externalLink } from "@quarvel/frame/navigation/deep-links";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
@@ -142,6 +144,14 @@ it("leads from a page of the site to the payment for the account that it shows",
   await expect
     .poll(() => app.route())
     .toMatchObject({ name: "makePayment", params: { accountNumber: WORKS } });
+});
+
+it("opens the page that a letter names for the account that it names", async () => {
+  await renderInApp(null, { customer: "cole" });
+  await externalLink.open(
+    `${settings.siteUrl}/acctmgmt/deeplink?action=webviewauth&url=/support/internet&ban=${GRANS}`,
+  );
+  await isAbout(GRANS);
 });
 
 it("shows the bill of an only account while the site can't be told of any", async () => {

@@ -1,7 +1,8 @@
 import { getAppDispatch } from "@quarvel/core/store";
 import { selectedInternetAccount, setStatusByBan } from "@quarvel/features/support/state";
+import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { renderScreen, type Situation } from "@quarvel/testing/screens";
+import { renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
 it("tells a customer without home internet, whom a link led here, that there is none", async () => {
@@ -23,6 +24,18 @@ it("keeps to the home that it was opened for, though its cards don't name one", 
   const app = await renderScreen("InternetDashboardPage", { customer: "noor", params, faults });
   await app.getByText("Data in the last 24 hours").click();
   await expect.poll(() => app.route()).toMatchObject({ params: { landerProps: { ban: "318851157" } } });
+});
+
+it.each([
+  { link: "in a letter about a home", ban: "318851157", isDeepLink: true, home: "318851157" },
+  { link: "in a letter about a phone", ban: "004433208", isDeepLink: true, home: "318851140" },
+  { link: "on a phone's card", ban: "004433208", isDeepLink: false, home: "318851140" },
+])("a link $link opens the home $home, and what leads on from it", async ({ ban, isDeepLink, home }) => {
+  const app = await renderInApp(null, { customer: "noor" });
+  const url = NativeUrl.INTERNET_DASHBOARD_PAGE;
+  urlNavigationHandler.handleNavigate({ type: LinkType.NATIVE, url, inFocus: { ban }, isDeepLink });
+  await app.getByText("Data in the last 24 hours").click();
+  await expect.poll(() => app.route()).toMatchObject({ params: { landerProps: { ban: home } } });
 });
 
 it.each([

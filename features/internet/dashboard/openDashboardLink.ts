@@ -1,16 +1,24 @@
 import { logger } from "@quarvel/core/logger";
 import { getUrlParams } from "@quarvel/core/utils/urls";
 import { InternetDashboardScreens } from "@quarvel/features/internet/names";
+import { ownWirelessAccounts } from "@quarvel/features/support/state";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { pageContextOf } from "./pageContext";
 
-/** The home is named by the card that was pressed, or in the link's query. */
-export default function openDashboardLink({ url, pageParams }: Partial<LinkDescriptor>) {
+/** The home is named by the card that was pressed, in the link's query, or as the account that a letter is about. */
+export default function openDashboardLink(link: LinkDescriptor) {
+  const { url, pageParams } = link;
   if (!url) return logger.debug("No URL provided, not redirecting anywhere.");
   logger.info("Navigating to Internet Dashboard");
   rootNavigation.navigate(InternetDashboardScreens.INTERNET_DASHBOARD_STACK, {
     screen: InternetDashboardScreens.INTERNET_DASHBOARD_PAGE,
-    params: pageContextOf({ ...getUrlParams(url), ...pageParams }),
+    params: pageContextOf({ accountNumber: homeOfLetter(link), ...getUrlParams(url), ...pageParams }),
   });
+}
+
+/** Letters may name the account of a phone. So do the app's own links: there it is the one that was looked at. */
+function homeOfLetter({ inFocus, isDeepLink }: LinkDescriptor): string | undefined {
+  const isPhones = ownWirelessAccounts().some(({ ban }) => ban === inFocus?.ban);
+  return isDeepLink && !isPhones ? inFocus?.ban : undefined;
 }
