@@ -38,9 +38,10 @@ const staticParams: Record<string, Record<string, unknown> | undefined> = {
   [NativeUrl.CATALOG]: { agnosticIntent: "AAL" },
 };
 
-/** What the back end is asked before the place opens: it may keep the page on the site. */
+/** What is asked before the place opens: it may keep the page on the site. */
 const actions: Record<string, { name: string } | undefined> = {
   [NativeUrl.AGNOSTIC_PDP]: { name: "agnosticSpoEnhanced" },
+  [NativeUrl.NETWORK_MAP]: { name: "networkMapForCustomers" },
 };
 
 const namesThings = (path: string) => path.includes("/:");

@@ -1,4 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
+import { loginModule } from "@quarvel/frame/login/module";
+import { LoginState } from "@quarvel/frame/login/types";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
   austin,
@@ -11,7 +13,7 @@ import {
   untilQuiet,
 } from "@quarvel/testing/screens";
 import { afterEach, expect, it, vi } from "vitest";
-import { userEvent } from "vitest/browser";
+import { page, userEvent } from "vitest/browser";
 
 const NO_ADVICE = { SVC_ACCR_FETCH_RECOMMENDATION_NETWORK_MAP: false };
 
@@ -53,6 +55,14 @@ it("opens where the site has its own page of it", async () => {
   const app = await renderInApp(null, { customer: "jane" });
   await app.openLink("/support/coverage-map");
   await expect.element(button(app, "Search a new area")).toBeVisible();
+});
+
+it("leaves guests the site's page of it, without a sign-in", async () => {
+  const app = await renderInApp(null);
+  await app.openLink("/support/coverage-map");
+  const site = page.frameLocator(page.getByTitle("Web page"));
+  await expect.element(site.getByRole("heading", { name: "Coverage map" })).toBeVisible();
+  expect(loginModule.currentLoginState).toBe(LoginState.LOGGED_OUT);
 });
 
 it("keeps the tray that opens by itself for a customer who looks at the map", async () => {

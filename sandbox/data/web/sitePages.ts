@@ -499,6 +499,12 @@ export const sitePages: Record<string, { title?: Localized; text?: Localized }> 
     },
   },
   "/support/contact-us": { title: { en: "Contact us", es: "Contáctanos" } },
+  "/support/coverage-map": {
+    text: {
+      en: "Tell us in the chat where you need your phone, and we look up the signal there.",
+      es: "Dinos en el chat dónde necesitas tu teléfono y miramos qué señal hay ahí.",
+    },
+  },
   "/support/internet": { title: { en: "Help with your internet", es: "Ayuda con tu internet" } },
   "/support/outages": {
     title: { en: "Outages", es: "Interrupciones" },
