@@ -55,12 +55,13 @@ export function withConfirmed<Answer>(reading: string, answer: Answer): Answer {
   return missing.reduce((newest, one) => one.lay(newest) as Answer, answer);
 }
 
-/**
- * After a lost answer: the looks for it must see the back end alone. Answers whether that was seen to lag behind what is
- * dropped: an older answer can look like the opposite change, and tells nothing.
- */
+/** Whether the last answer was from before a change: it can look like the opposite one, and tells nothing. */
+export const isLagging = (thing: string): boolean =>
+  kept.value.some((one) => one.thing === thing && one.isMissing && one.endsAt > Date.now());
+
+/** After a lost answer: the looks for it must see the back end alone. Answers whether that was lagging. */
 export function dropConfirmed(thing: string): boolean {
-  const dropped = kept.value.filter((one) => one.thing === thing);
-  kept.value = kept.value.filter((one) => !dropped.includes(one));
-  return dropped.some(({ isMissing, endsAt }) => isMissing && endsAt > Date.now());
+  const wasLagging = isLagging(thing);
+  kept.value = kept.value.filter((one) => one.thing !== thing);
+  return wasLagging;
 }

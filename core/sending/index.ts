@@ -1,4 +1,4 @@
-export { type Confirmed, dropConfirmed, keepConfirmed, withConfirmed } from "./confirmed";
+export { type Confirmed, dropConfirmed, isLagging, keepConfirmed, withConfirmed } from "./confirmed";
 export { lookUntil } from "./lookUntil";
 export { oneAtATime } from "./oneAtATime";
 export { type ChangeName, hasEnded, sendOrLook, settle } from "./sendOrLook";

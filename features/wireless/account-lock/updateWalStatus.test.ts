@@ -23,6 +23,8 @@ it.each([
   await world.haveFaults({ route: `POST ${UPDATE}`, status: 503 });
   const [failure] = await lock();
   expect(failure && failureFate(failure)).toBe(fate);
+  const [, locks] = await fetchLocks();
+  expect(locks?.accounts).toMatchObject([{ ban, status: WalStatus.UNLOCKED }]);
 
   await world.haveFaults();
   await lock();

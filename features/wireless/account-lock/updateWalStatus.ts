@@ -1,6 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { RequestMethod, tell } from "@quarvel/core/network";
-import { dropConfirmed, keepConfirmed, sendOrLook, settle } from "@quarvel/core/sending";
+import { dropConfirmed, isLagging, keepConfirmed, sendOrLook } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { type AccountLock, type LockStatusAnswer, WalStatus } from "./lock";
@@ -15,24 +15,22 @@ const send = (bans: AccountLock[]) =>
 /** Locks and unlocks accounts. If the answer is lost, the locks themselves tell what became of it. */
 export async function updateWalStatus(locks: AccountLock[]): Promise<ServiceResult<unknown>> {
   const wishes = [...locks].sort((one, other) => one.ban.localeCompare(other.ban));
-  const name = {
-    thing: `locks ${wishes.map(({ ban }) => ban)}`,
-    wish: wishes.map(({ status }) => status).join(),
-  };
-  let isLagging = false;
   const result = await sendOrLook({
-    name,
+    name: {
+      thing: `locks ${wishes.map(({ ban }) => ban)}`,
+      wish: wishes.map(({ status }) => status).join(),
+    },
     send: () => send(locks),
-    look() {
+    async look(): Promise<ServiceResult<LockStatusAnswer>> {
       // Any of them may have been changed before by itself, or with others.
-      for (const lock of locks) if (dropConfirmed(thingOf(lock))) isLagging = true;
+      const things = locks.map(thingOf);
+      if (things.some(isLagging))
+        return [new Error("The locks are from before an earlier change"), undefined];
+      things.forEach(dropConfirmed);
       return fetchLocks();
     },
-    // What the service shows from before that change can look like this one.
-    isMade: (answer) => (isLagging ? undefined : areMade(locks, answer)),
+    isMade: (answer) => areMade(locks, answer),
   });
-  // The next press would begin with a look, which can't tell either: it sends at once.
-  if (isLagging) settle(name);
   if (!result[0]) {
     locks.forEach(keepLock);
     // The cards that count locked accounts can't tell whether they are old. This answer can, and has them ask again.
