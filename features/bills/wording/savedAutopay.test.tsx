@@ -1,16 +1,22 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { openManageAutopay } from "@quarvel/features/payments/openers";
+import { keepAutopay } from "@quarvel/features/payments/service";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import {
   type Bench,
   holdRequests,
   renderBuilderCard,
   renderCard,
+  renderInApp,
   renderScreen,
   type Situation,
+  untilQuiet,
 } from "@quarvel/testing/screens";
+import { Text } from "react-native";
 import { expect, it } from "vitest";
+import { useCurrentStatus } from "./savedAutopay";
 
 const WORDS = "AutoPay is off. It doesn't pay this bill.";
 const DUE = /^(Your payment is|Payment) due/;
@@ -81,6 +87,23 @@ it.each([
   await app.getByRole("button", { name: "Turn off", exact: true }).click();
   await expect.element(app.getByText("AutoPay is off", { exact: true })).toBeVisible();
   await expect.element(app.getByText(PAID)).toBeVisible();
+});
+
+function Status({ html }: { html: string }) {
+  return <Text>{useCurrentStatus("004417285", `<p>${html}</p>`)}</Text>;
+}
+
+it.each([
+  { html: "AutoPay pagó esta factura el <b>10 mar</b>.", isKept: true },
+  { html: "AutoPay has paid your bill.", isKept: true },
+  { html: "AutoPay paid your last bill, and pays this one on <b>Mar 10</b>.", isKept: false },
+  { html: "Your bill is paid by AutoPay on <b>Mar 10</b>.", isKept: false },
+])("keeps '$html' after AutoPay was turned off: $isKept", async ({ html, isKept }) => {
+  const app = await renderInApp(<Status html={html} />, { customer: "jane" });
+  keepAutopay("004417285", false, { isMade: () => false, lay: (answer) => answer });
+  await realTimeUpdateService.invokeRefresh(UpdateTriggers.AUTOPAY_OCCURRED);
+  await untilQuiet();
+  await expect.element(app.getByText(`<p>${isKept ? html : WORDS}</p>`)).toBeVisible();
 });
 
 it("the account page says that AutoPay is on while the carrier still takes it for off", async () => {
