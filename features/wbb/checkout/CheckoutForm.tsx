@@ -76,8 +76,8 @@ export function CheckoutForm({ answer, cartName, autopaySavings, totals, fetchin
     fetching.renew();
     void reload();
   });
-  // A cart that lags behind has no price with AutoPay at first.
-  useReloadAfter(CART_CHANGES, () => canRenew() && fetching.renew());
+  // A cart that lags behind has no price with AutoPay at first, and is told of again.
+  useReloadAfter(CART_CHANGES, () => canRenew() && fetching.renew({ isQuiet: true }));
 
   function order() {
     setWasTried(true);

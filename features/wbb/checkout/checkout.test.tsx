@@ -8,15 +8,17 @@ import {
 } from "@quarvel/features/wbb/testing";
 import { NativeUrl } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import {
   type Bench,
   comeBackAfter,
+  holdRequests,
   hurry,
   hurryUntil,
   takeOverTimers,
   untilQuiet,
 } from "@quarvel/testing/screens";
-import { expect, it, vi } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 
 const { WBB } = QUERY_API_ROUTES;
 const ORDER = `POST *${WBB.submitOrderV2}`;
@@ -90,6 +92,14 @@ it("keeps the form and its ticks though the cart lags for longer than anybody re
   await hurry(130_000);
   await untilQuiet();
   expect(app.getByRole("checkbox", { checked: true }).elements()).toHaveLength(4);
+});
+
+it("takes an order also while a change of the cart is told of again", async () => {
+  const app = await readyToOrder();
+  onTestFinished(holdRequests(WBB.checkout));
+  await realTimeUpdateService.announceAgain(UpdateTriggers.CART_UPDATED);
+  await press(app, "Place order");
+  await expect.element(thanks(app)).toBeVisible();
 });
 
 it("knows by the empty cart that an order was placed whose answer was lost", async () => {

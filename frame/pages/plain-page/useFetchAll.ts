@@ -15,7 +15,8 @@ export interface Fetching<Data> {
 
 export interface RenewableFetching<Data> extends Fetching<Data> {
   /** Asks anew for what shows already. It stays until the answer is there, and if none comes. */
-  renew: () => void;
+  renew: (options?: { isQuiet: boolean }) => void;
+  /** Not during a quiet one: nobody waits for it. */
   isRenewing: boolean;
 }
 
@@ -44,12 +45,12 @@ export function useFetchAll<Data extends unknown[]>(
     return () => run.abort();
   }, [attempt, ...dependencies]);
 
-  function renew() {
+  function renew({ isQuiet = false } = {}) {
     const run = current.current;
     if (!run || !state.data || state.isRenewing) return;
     const end = (data?: Data) =>
       run.signal.aborted || setState((shown) => ({ ...shown, data: data ?? shown.data, isRenewing: false }));
-    setState((shown) => ({ ...shown, isRenewing: true }));
+    setState((shown) => ({ ...shown, isRenewing: !isQuiet }));
     fetchAll(run).then(end, () => end());
   }
 
