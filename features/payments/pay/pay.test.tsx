@@ -120,10 +120,10 @@ it("lets nobody swipe before it knows what is due after a payment elsewhere", as
   await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
 });
 
-it("keeps the swipe when something else is told of again, and takes in a payment whose name came in quotes", async () => {
+it("keeps the swipe when the site tells of something else again, and takes in a payment", async () => {
   const app = await openPayment();
   await payElsewhere("100.00");
-  await realTimeUpdateService.announceAgain(UpdateTriggers.CART_UPDATED);
+  await realTimeUpdateService.announceAgain('"CART_UPDATED"');
   await untilQuiet();
   await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $184.37");
   await realTimeUpdateService.announceAgain('"BILL_PAY_STATUS_CHANGED"');

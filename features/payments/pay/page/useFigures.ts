@@ -16,8 +16,12 @@ export type Figures = "current" | "asked" | "missing";
 const { BILL_PAY_STATUS_CHANGED, AUTOPAY_OCCURRED, ORDER_OCCURRED } = UpdateTriggers;
 const OF_BILLS: string[] = [BILL_PAY_STATUS_CHANGED, AUTOPAY_OCCURRED, ORDER_OCCURRED];
 
-/** A name that the app doesn't know may be one of these: the site can send it in quotes. */
-const mayBeOfBills = (trigger: string) => OF_BILLS.includes(trigger) || !(trigger in UpdateTriggers);
+/** A name that the app doesn't know may be about a bill, too. */
+function mayBeOfBills(trigger: string): boolean {
+  // Web pages send the name in quotes.
+  const name = trigger.replaceAll('"', "");
+  return OF_BILLS.includes(name) || !(name in UpdateTriggers);
+}
 
 /**
  * The bill may have been paid elsewhere while the customer was away: whoever comes back after a while, or after any
