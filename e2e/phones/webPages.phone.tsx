@@ -304,6 +304,25 @@ it.each(["at once", "by a page of its own"])(
   },
 );
 
+it("a letter's tracked link that loses the connection on its way is tried again, over no empty page", async () => {
+  await followLetter();
+  const fetching = jest.spyOn(outside, "fetch");
+  await waitFor(() => expect(fetching).toHaveBeenCalled());
+  await tell("loadStart", { url: LETTER, loading: true });
+  const next = `${siteUrl}/speed`;
+  if (Platform.OS === "android") await tell("loadEnd", { url: next, loading: false });
+  const error = { url: Platform.OS === "ios" ? LETTER : next, loading: false, code: -2, description: "" };
+  await tell("error", error);
+  await tell("loadEnd", error);
+  steps.length = 0;
+  fetching.mockReset().mockReturnValue(new Promise(() => {}));
+  await fireEvent.press(screen.getByText("Try again"));
+  await settle();
+  const asksAgain = [...steps, ...fetching.mock.calls.map(([url]) => String(url).split("?")[0])];
+  fetching.mockRestore();
+  expect(asksAgain).toEqual([Platform.OS === "ios" ? LETTER : "reload"]);
+});
+
 it.each([
   { what: "Call", url: "tel:611" },
   { what: "a link into the app", url: `${siteUrl}/acctmgmt/deeplink?action=speedTest&pressed` },
@@ -367,6 +386,9 @@ it.each([
   timers.mockRestore();
   await settle();
   expect(message()).toBeTruthy();
+  await fireEvent.press(screen.getByText("Try again"));
+  // An iPhone's view that still loads can't begin anew: it would take the failed page for one in sight.
+  expect(steps).toHaveLength(Platform.OS === "ios" ? 1 : 2);
   await comes();
   expect(message()).toBeNull();
   fetching.mockRestore();

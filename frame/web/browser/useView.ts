@@ -79,8 +79,10 @@ export function useView(report: (url: string, reason: number) => void) {
     /** A page did not come for want of a connection. */
     stop(url: string, code: number) {
       report(url, code);
+      // A letter's tracking page is in sight, too, and white: it only leads on.
+      const isInSight = isIos && url !== "" && hasPage.current;
       change(({ loadedUrl, loadedBefore }) => {
-        if (isIos && url) return { state: "covered", url, namedUrl: url };
+        if (isInSight) return { state: "covered", url, namedUrl: url };
         // Android tells of the failed page's end first, as if it had come.
         const last = isAndroid && loadedUrl === url ? loadedBefore : loadedUrl;
         return { loadedUrl: last, state: last && !isWeb ? "stopped" : "failed" };
@@ -93,7 +95,8 @@ export function useView(report: (url: string, reason: number) => void) {
       if (isPageBeneath) leaveFailure();
       else {
         change(() => ({ state: "reloading" }));
-        webView.current?.reload();
+        // While an iPhone's view still loads, it can't begin anew, and would name the page, if that fails, as one in sight.
+        if (!isIos || shown.state === "stopped") webView.current?.reload();
         // Android doesn't send a form again, and says nothing of it.
         setTimeout(
           () => change(({ state }) => (state === "reloading" ? { state: "overdue" } : {})),
