@@ -10,7 +10,14 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
 import { jar } from "@quarvel/platform/cookies";
 import { host } from "@quarvel/platform/host";
-import { hurry, renderInApp, takeOverTimers } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  hurry,
+  renderInApp,
+  renderScreen,
+  takeOverTimers,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
 
@@ -41,20 +48,7 @@ it.each([
   "has the customer's own session back once somebody else has signed in on a page of the site and $when",
   async ({ leave, faults }) => {
     const app = await renderInApp(null, { customer: "jane" });
-    // The phone keeps this sign-in, as if it had been typed.
-    await host.bridge.refresh(loginModule.getCredentials());
-    webNavigation.navigateToWebView({
-      link: { type: LinkType.URL, url: "/support/understand-your-bill", redirectionType: "BRENLOW" },
-    });
-    const leadOn = site().getByRole("link", { name: "See your bill" });
-    await expect.element(leadOn).toBeVisible();
-    await app.control("session-end");
-    await leadOn.click();
-    await site().getByLabelText("User ID").fill("luis");
-    await site().getByLabelText("Password").fill("quarvel");
-    await site().getByRole("button", { name: "Sign in" }).click();
-    await expect.element(site().getByText(/^Signed in as Luis/)).toBeVisible();
-
+    await signInOnSite(app, "/support/understand-your-bill", "See your bill");
     const forget = vi.fn();
     onTestFinished(onSessionEnd(forget));
     await app.haveFaults(...faults);
@@ -100,6 +94,39 @@ it.each([
   await hurry(20_000);
   expect((await questions()) > afterFirst).toBe(asksAgain);
 });
+
+it("whoever pays on a page of the site in another customer's app keeps that page, and their bill doesn't show behind it", async () => {
+  const app = await renderScreen("MainPage", { customer: "jane" });
+  await expect.element(app.getByText("$184.37")).toBeVisible();
+  await signInOnSite(app, "/prepaid", "Add money");
+  await site()
+    .getByRole("button", { name: /^Refill for a month/ })
+    .click();
+  const thanks = site().getByText(/next month is paid/);
+  await expect.element(thanks).toBeVisible();
+  await untilQuiet();
+  await expect.element(thanks).toBeVisible();
+
+  await app.haveFaults({ route: "GET *user-accounts-info*", status: 503 });
+  rootNavigation.goBack();
+  await expect.element(app.getByText("$184.37")).toBeVisible();
+  expect(app.getByText(/902114377/).elements()).toEqual([]);
+});
+
+/** Luis signs in where Jane's session has ended. */
+async function signInOnSite(app: Bench, url: string, wayOn: string) {
+  // The phone keeps her sign-in, as if it had been typed.
+  await host.bridge.refresh(loginModule.getCredentials());
+  webNavigation.navigateToWebView({ link: { type: LinkType.URL, url, redirectionType: "BRENLOW" } });
+  const leadOn = site().getByRole("link", { name: wayOn });
+  await expect.element(leadOn).toBeVisible();
+  await app.control("session-end");
+  await leadOn.click();
+  await site().getByLabelText("User ID").fill("luis");
+  await site().getByLabelText("Password").fill("quarvel");
+  await site().getByRole("button", { name: "Sign in" }).click();
+  await expect.element(site().getByText(/^Signed in as Luis/)).toBeVisible();
+}
 
 async function changeClaims(changes: Partial<SessionClaims>) {
   const url = appConfig.brenlowBaseUrl;

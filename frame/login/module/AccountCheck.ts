@@ -15,6 +15,8 @@ interface Login {
   /** Holds the signed-in customer's record; none while a sign-in or a renewal runs, which brings a new one. */
   holder: () => { accountInfo?: UserAccountsInfo } | undefined;
   sessionBeganAt: () => number;
+  /** A page of the site lies in front. */
+  isOnSite: () => boolean;
   onOtherCustomer: () => Promise<void>;
 }
 
@@ -35,7 +37,7 @@ export class AccountCheck {
     this.ownSession = await gatewayCookie();
   };
 
-  /** Somebody comes back from a page of the site. */
+  /** Somebody comes back from a page of the site, or has changed something there. */
   update = (): Promise<boolean> => {
     this.isOwn.value = this.look();
     return this.isOwn.value;
@@ -73,6 +75,8 @@ export class AccountCheck {
     const holder = this.login.holder();
     if (!holder?.accountInfo || sessionBeganAt !== this.login.sessionBeganAt()) return true;
     if (isAnotherCustomers(info, holder.accountInfo)) {
+      // Their page would close under their hands. Once they leave it, the accounts are asked again.
+      if (this.login.isOnSite()) return false;
       await this.login.onOtherCustomer();
       return true;
     }

@@ -91,6 +91,7 @@ class LoginModule {
   private readonly accountCheck = new AccountCheck({
     holder: () => (this.attempt ? undefined : this.loginHandler),
     sessionBeganAt: () => this.sessionBeganAt,
+    isOnSite: isSitePageInFront,
     onOtherCustomer: () => this.takeSessionBack(),
   });
 
@@ -123,6 +124,9 @@ class LoginModule {
     webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGOUT);
     webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGIN);
     webService.siteLeft$.subscribe(this.accountCheck.update);
+    // What a page of the site has changed, cards read anew behind it: in the session of whoever has signed in there.
+    const onWebMessage = this.accountCheck.update;
+    webService.webViewMessages.registerWebMessageConsumer({ onWebMessage }, WebModules.GENERIC);
     void this.checkAutoLogin();
   };
 
