@@ -3,7 +3,7 @@ export { addLineToCart, CartReason, highestLosgId } from "./addLine";
 export { addNewDeviceToCart, newDeviceRequestOf, type PhoneInTrade } from "./addNewDevice";
 export { useNewDevicePurchase } from "./beginNewDevice";
 export { type CartStatus, cartWarningOf, checkCartStatus, createToastContext } from "./cartStatus";
-export { keepCartLine } from "./keepCartLine";
+export { isCartFromBefore, keepCartLine } from "./keepCartLine";
 export { linesInCart, lookInCart, newLineIn } from "./lookInCart";
 export {
   goOnWithPhone,

@@ -1,4 +1,4 @@
-import { dropConfirmed, keepConfirmed, withConfirmed } from "@quarvel/core/sending";
+import { dropConfirmed, isLagging, keepConfirmed, withConfirmed } from "@quarvel/core/sending";
 import { type CartLine, type CartMetaData, completeCart } from "@quarvel/features/cart";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 
@@ -7,6 +7,9 @@ const READING = "cart";
 completeCart((cart) => withConfirmed(READING, cart));
 
 const thingOf = (losgId: string) => `cart line ${losgId}`;
+
+/** Whether the cart was from before a line that was added: it can't tell yet what has left for it. */
+export const isCartFromBefore = (losgId: string): boolean => isLagging(thingOf(losgId));
 
 /**
  * For a line that was just added, before the cart is read again. One that isn't listed yet hasn't been ordered: who took

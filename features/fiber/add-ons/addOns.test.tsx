@@ -3,7 +3,7 @@ import { selectCartItemsCount } from "@quarvel/features/cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { SkeletonPageProvider } from "@quarvel/frame/pages/skeleton-page/context";
-import { type Bench, holdRequests, renderInApp, renderScreen } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderInApp, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { FiberAddonsCostSummaryCard } from "./cost/FiberAddonsCostSummaryCard";
 
@@ -116,7 +116,7 @@ it("a cart that refuses says why, and leaves every choice as one that does not a
   expect(getAppSelector(selectCartItemsCount)).toBe(1);
 });
 
-it("counts one purchase after a second thought, and for another address, while the cart hears of neither", async () => {
+it("counts one purchase after a second thought, and for another address, while the cart hears of neither, and tells of no move", async () => {
   const app = await openAddOns("fiber-500");
   await app.control("lag", { seconds: 60 });
   const counts = new Set<number>();
@@ -134,7 +134,9 @@ it("counts one purchase after a second thought, and for another address, while t
   await goOn(app);
   await total(app, "$65.00/mo.");
   await goOn(app);
-  await expect.element(app.getByText("Your cart has the new address")).toBeVisible();
+  await isAdded();
+  await untilQuiet();
+  expect(app.getByText("Your cart has the new address").query()).toBeNull();
   expect([...counts]).toEqual([0, 1]);
 });
 

@@ -2,6 +2,7 @@ import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector, useAppDispatch } from "@quarvel/core/store";
 import {
   type CartOutcome,
+  isCartFromBefore,
   judgeAdd,
   keepCartLine,
   tellMissedAdd,
@@ -32,10 +33,10 @@ interface Added extends FiberCartAnswer {
 }
 
 /** On the cart's page, and only if the cart agrees. */
-async function tellOfMove(formerCartId: string): Promise<void> {
+async function tellOfMove(formerCartId: string, cartId = ""): Promise<void> {
   await cartModule.fetchCartMetaData();
   const lines = getAppSelector(selectCartLines);
-  if (!lines || lines.some(({ losgId }) => losgId === formerCartId)) return;
+  if (!lines || isCartFromBefore(cartId) || lines.some(({ losgId }) => losgId === formerCartId)) return;
   showToastOfPage({
     title: text("fiberAddOns.moved"),
     text: text("fiberAddOns.movedText"),
@@ -71,9 +72,9 @@ export function useAddItemsAndMoveToCart() {
   const { send, isSending } = useAdd({
     add,
     // Most gateways come by mail.
-    goOn({ cartPageName = FiberStackScreenName.FIBER_CART_SELF_INSTALL, formerCartId }) {
+    goOn({ cartPageName = FiberStackScreenName.FIBER_CART_SELF_INSTALL, formerCartId, cartId }) {
       rootNavigation.navigate(cartPageName);
-      if (formerCartId) void tellOfMove(formerCartId);
+      if (formerCartId) void tellOfMove(formerCartId, cartId);
     },
     tell: (missed) =>
       tellMissedAdd(missed, { title: text("fiberAddOns.cartNotOpened"), text: text("fiberAddOns.tryAgain") }),
