@@ -118,19 +118,24 @@ it("pays for the account that a card names beside its link", async () => {
   await expect.element(app.getByRole("button", { name: "Swipe to pay $80.00" })).toBeVisible();
 });
 
+const DEEP_LINK = `${settings.siteUrl}/acctmgmt/deeplink?action=oneClickPayment&ban=`;
+const SITE_PAGE = `${settings.siteUrl}/acctmgmt/billandpay/payment?ban=`;
+const BANNER = `${settings.mobileSiteUrl}/myquarvel/native/smartBanner.html?url=${SITE_PAGE}`;
+
 it.each([
   { customer: "jane", named: "****0417", opens: "318820417" },
-  { customer: "jane", named: "****0417", page: "billandpay/payment?", opens: "318820417" },
+  { customer: "jane", named: "****0417", link: SITE_PAGE, opens: "318820417" },
+  { customer: "jane", named: "****0417", link: BANNER, opens: "318820417" },
   { customer: "cole", named: "****9999", opens: undefined },
+  { customer: "cole", named: "****9999", link: SITE_PAGE, opens: undefined },
   { customer: "cole", named: "q7Rk2", opens: undefined },
-  { customer: "dana", named: "xxxxx9930", opens: "004419930" },
   { customer: "dana", named: "q7Rk2", opens: "004419930" },
-  { customer: "dana", named: "****0417", opens: undefined },
+  { customer: "dana", named: "****0417", opens: "004419930" },
   { customer: "dana", named: "318820417", opens: undefined },
 ])("a letter's link %#, to pay for $named, opens $opens for $customer", async (letter) => {
-  const { customer, named, page = "deeplink?action=oneClickPayment&", opens } = letter;
+  const { customer, named, link = DEEP_LINK, opens } = letter;
   const app = await renderInApp(null, { customer });
-  await externalLink.open(`${settings.siteUrl}/acctmgmt/${page}ban=${named}`);
+  await externalLink.open(link + named);
   if (opens)
     await expect
       .poll(() => app.route())

@@ -11,7 +11,6 @@ import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { accountOfCard, knownAccount } from "@quarvel/features/payments/service";
 import { isPaying } from "@quarvel/features/payments/state";
 import { loginModule } from "@quarvel/frame/login/module";
-import { accountNamedIn } from "@quarvel/frame/navigation/deep-links";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -37,9 +36,10 @@ function accountOf({ ban, accountNumber }: Record<string, unknown>): string | un
 /** Letters name accounts masked ("****0417") or in code, too. Where that may mean several, it means none. */
 function accountLike(named: string): string | undefined {
   if (/^\d+$/.test(named)) return undefined;
+  const accounts = ownAccounts() ?? [];
   const ending = /^[\Wx]+(\d+)$/i.exec(named)?.[1] ?? "";
-  const [account, another] = ownAccounts()?.filter(({ ban }) => ban.endsWith(ending)) ?? [];
-  return another ? undefined : account?.ban;
+  const meant = accounts.length > 1 ? accounts.filter(({ ban }) => ban.endsWith(ending)) : accounts;
+  return meant.length === 1 ? meant[0]?.ban : undefined;
 }
 
 const isKnown = (accountNumber: string): boolean =>
@@ -85,10 +85,8 @@ const isBeforeLanders = () =>
 /** Serves the native links to paying and to autopay. "native://payment?needs=moreTime" is for who pays later. */
 export function onUrlNavigate(originatingLink: LinkDescriptor): void {
   const [url] = (originatingLink.url ?? "").split("?");
-  // A letter that leads to the site's page masks the account: then only its own address still names it.
-  const letter = accountNamedIn(originatingLink.originalUrl ?? "");
   const params: Record<string, unknown> = {
-    accountNumber: originatingLink.inFocus?.ban ?? letter?.ban,
+    accountNumber: originatingLink.inFocus?.ban,
     ...getUrlParams(originatingLink.url ?? ""),
     ...originatingLink.pageParams,
   };

@@ -1,7 +1,8 @@
 import { logger } from "@quarvel/core/logger";
 import { getUrlParams } from "@quarvel/core/utils/urls";
 import { InternetDashboardScreens } from "@quarvel/features/internet/names";
-import { ownWirelessAccounts } from "@quarvel/features/support/state";
+import { isWirelessAccount } from "@quarvel/features/support/state";
+import { loginModule } from "@quarvel/frame/login/module";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { pageContextOf } from "./pageContext";
@@ -17,8 +18,8 @@ export default function openDashboardLink(link: LinkDescriptor) {
   });
 }
 
-/** Letters may name the account of a phone. So do the app's own links: there it is the one that was looked at. */
+/** Letters may mask the account, or name a phone's. In the app's own links it is the one that was looked at. */
 function homeOfLetter({ inFocus, isDeepLink }: LinkDescriptor): string | undefined {
-  const isPhones = ownWirelessAccounts().some(({ ban }) => ban === inFocus?.ban);
-  return isDeepLink && !isPhones ? inFocus?.ban : undefined;
+  const named = loginModule.getAccountInfo()?.accounts?.find(({ ban }) => ban === inFocus?.ban);
+  return isDeepLink && named && !isWirelessAccount(named) ? named.ban : undefined;
 }

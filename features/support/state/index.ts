@@ -24,7 +24,7 @@ export {
   selectWirelessRefreshLabels,
 } from "./labelSelectors";
 export { fetchSuppportLabelsData } from "./labelsService";
-export { isNewToWireless, ownInternetAccounts, ownWirelessAccounts } from "./ownAccounts";
+export { isNewToWireless, isWirelessAccount, ownInternetAccounts, ownWirelessAccounts } from "./ownAccounts";
 export {
   clearSupportData,
   selectedInternetAccount,

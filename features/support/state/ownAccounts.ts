@@ -3,13 +3,15 @@ import { type UserAccount, UserAccountStatus, UserAccountType } from "@quarvel/f
 
 const WIRELESS_TYPES: string[] = [UserAccountType.WIRELESS, UserAccountType.BAP_WIRELESS];
 
+export const isWirelessAccount = ({ type }: UserAccount) => WIRELESS_TYPES.includes(type);
+
 const rankOf = ({ status, isPrimary }: UserAccount) =>
   (status === UserAccountStatus.ACTIVE ? 0 : 2) + (isPrimary ? 0 : 1);
 
 /** Without the cancelled ones; those that work come first, and among them the primary one. */
 const ownAccounts = (isWireless: boolean): UserAccount[] =>
   (loginModule.getAccountInfo()?.accounts ?? [])
-    .filter(({ type }) => WIRELESS_TYPES.includes(type) === isWireless)
+    .filter((account) => isWirelessAccount(account) === isWireless)
     .filter(({ status }) => status !== UserAccountStatus.CANCELLED)
     .sort((one, other) => rankOf(one) - rankOf(other));
 

@@ -13,5 +13,4 @@ export { externalLink } from "./externalLink";
 export type { ExternalLinkHandler } from "./handler";
 export { getExternalLinkHandler } from "./handlerChain";
 export { NativeDeepLinksHandler } from "./nativeDeepLinksHandler";
-export { accountNamedIn } from "./parseLink";
 export { checkIfUserLoggedInAndPromptIfNot, manageLoginStateTransition } from "./signInPrompt";

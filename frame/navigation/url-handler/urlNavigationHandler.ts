@@ -200,23 +200,23 @@ export class UrlNavigationHandler {
     }, 1);
   }
 
-  private async openNow(given: LinkDescriptor): Promise<void> {
-    const link = given.isDeepLink ? this.aboutOwnAccount(given) : given;
+  private async openNow(link: LinkDescriptor): Promise<void> {
     if (link.type === LinkType.NATIVE) return this.executeNativeFlow(link);
     if (link.url && isLinkSupported(link.url)) return openOutside(link.url);
     if (await this.openAsDeepLink(link)) return link.navigatedCallback?.(link);
     if (!link.forceWeb && (await this.openNatively(link))) return;
 
     logger.info(`handleNativeFlow openLink navigateToWebView ${withoutQuery(link.url)}`);
+    const page = link.isDeepLink ? this.aboutOwnAccount(link) : link;
     // The router has been asked, and its actions should not run twice.
-    const webLink = link.checkNavigationToNativeFirst
-      ? { ...link, checkNavigationToNativeFirst: false }
-      : link;
+    const webLink = page.checkNavigationToNativeFirst
+      ? { ...page, checkNavigationToNativeFirst: false }
+      : page;
     await webNavigation.navigateToWebView({ ...link.appBrowserProps, link: webLink });
     link.navigatedCallback?.(link);
   }
 
-  /** Letters name accounts masked or in code, too: their pages open all the same. */
+  /** Letters name accounts masked or in code, too: the site's pages open all the same. */
   private aboutOwnAccount(link: LinkDescriptor): LinkDescriptor {
     const accounts = this.login?.getAccountInfo()?.accounts ?? [];
     const { ban, ctn } = link.inFocus ?? {};
@@ -227,9 +227,7 @@ export class UrlNavigationHandler {
       ban: accounts.some((account) => account.ban === ban) ? ban : undefined,
       ctn: isOwnLine ? ctn : undefined,
     };
-    const own = { ...link, inFocus: inFocus.ban || inFocus.ctn ? inFocus : undefined };
-    this.routedFrom.set(own, this.routedFrom.get(link) ?? []);
-    return own;
+    return { ...link, inFocus: inFocus.ban || inFocus.ctn ? inFocus : undefined };
   }
 
   /** In a message or an answer such a link means the app's own page: the site's is for people without the app. */
