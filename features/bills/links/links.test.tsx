@@ -124,7 +124,7 @@ const BANNER = `${settings.mobileSiteUrl}/myquarvel/native/smartBanner.html?url=
 
 it.each([
   { customer: "jane", named: "****0417", opens: "318820417" },
-  { customer: "jane", named: "****0417", link: SITE_PAGE, opens: "318820417" },
+  { customer: "jane", named: "xxxxx0417", link: SITE_PAGE, opens: "318820417" },
   { customer: "jane", named: "****0417", link: BANNER, opens: "318820417" },
   { customer: "cole", named: "****9999", opens: undefined },
   { customer: "cole", named: "****9999", link: SITE_PAGE, opens: undefined },
