@@ -1,3 +1,4 @@
+import { failureFate } from "@quarvel/core/network";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import type { Group } from "@quarvel/features/device-groups/names";
 import { laidOver } from "@quarvel/features/home-network/downtimes";
@@ -23,6 +24,7 @@ interface Ending {
   onUndoPress?: () => void;
   /** Also after a second try from the notice, or once the groups show the change: the screen may be gone by then. */
   onActionSuccess?: () => void;
+  /** It may have been made all the same. */
   onActionFailure?: () => void;
 }
 
@@ -50,7 +52,7 @@ async function carryOut(
     showSuccessMessage(typeof title === "function" ? title(changed) : title, onUndoPress);
   }
   if (error) {
-    ending.onActionFailure?.();
+    if (failureFate(error) !== "refused") ending.onActionFailure?.();
     const again = () => void carryOut(id, change, requestNow, ending, true);
     return void onApiFail(error, again, isRetry, { request, onSeen: () => succeed() });
   }

@@ -625,3 +625,19 @@ it("saves what was changed in a form, and leaves what was changed on another pho
   const saved = (await sent(app, "update-device-group")).at(-1);
   expect(saved).toMatchObject({ name: "Homework", devices: elsewhere?.devices });
 });
+
+it("leaves what was changed on another phone also where that made a first save fail", async () => {
+  const app = await manage();
+  await button(app, "Edit group").click();
+  await nameField(app).fill("Homework");
+  await changeElsewhere(({ devices = [] }) => ({ devices: devices.slice(1) }));
+  const [elsewhere] = (await sent(app, "update-device-group")) as Group[];
+  await app.haveFaults({ route: SAVE, status: 409, times: 1 });
+  await button(app, "Save changes").click();
+  await sees(app, /Take another look/);
+  await untilQuiet();
+  await button(app, "Save changes").click();
+  await sees(app, "Changes to Homework saved");
+  const saved = (await sent(app, "update-device-group")).at(-1);
+  expect(saved).toMatchObject({ name: "Homework", devices: elsewhere?.devices });
+});

@@ -1,5 +1,6 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { ask, RequestMethod } from "@quarvel/core/network";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import {
   getLoadedBan,
@@ -506,6 +507,28 @@ it.each<Form>([
   await reloadHome("318820417");
   expect(kids()).toEqual(before);
 });
+
+it.each(["internetCreateEditProfile", "CreateProfile"] as const)(
+  "%s keeps a device that was added on another phone, also where that made a first save fail",
+  async (screen) => {
+    const kids = () => getAppSelector(pdProfilesSelector).find(({ id }) => id === KIDS);
+    const app = await renderScreen(screen, { ...jane, params: { profileId: KIDS } });
+    await nameField(app).fill("Children");
+    const devices = [...(kids()?.devices ?? []), stored("Game console")?.macId];
+    await ask(updateProfile, {
+      requestMethod: RequestMethod.POST,
+      queryParams: { ban: "318820417" },
+      bodyParams: { ...kids(), devices },
+    });
+    await app.haveFaults({ route: `POST *${updateProfile}`, status: 409, times: 1 });
+    await button(app, "Save").click();
+    await sees(app, /Take another look/);
+    await untilQuiet();
+    await button(app, "Save").click();
+    await expect.poll(() => sent(app, updateProfile)).toHaveLength(3);
+    expect((await sent(app, updateProfile)).at(-1)).toMatchObject({ name: "Children", devices });
+  },
+);
 
 it("the older editor blames our end at the third failed save", async () => {
   const faults = [{ route: `POST *${updateProfile}`, status: 500 }];

@@ -1,4 +1,5 @@
 import { LinkPosition, PageName, useReportPageOnFocus } from "@quarvel/core/analytics";
+import { failureFate } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import {
   getPageUrl,
@@ -108,7 +109,7 @@ export function useProfileEditor({ route, navigation, household, profile: shown 
         if (!profile) triggerFeedbackModal(PageName.PROFILE);
       },
       onFailed(error) {
-        setHasFailed(true);
+        if (failureFate(error) !== "refused") setHasFailed(true);
         const tier2 = profile ? labels.editToastTier2Message : labels.createProfileToastTier2Message;
         saveErrors.handleTieredError(error, false, tier2);
         sendErrorEventAnalytics(labels.save, getPageUrl(page), BODY);

@@ -1,4 +1,5 @@
 import { LinkPosition, useReportPageOnFocus } from "@quarvel/core/analytics";
+import { failureFate } from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
 import {
@@ -90,7 +91,7 @@ export function useOlderEditor({ household, profile: shown, onDone }: OlderEdito
         onDone();
       },
       onFailed(error) {
-        setHasFailed(true);
+        if (failureFate(error) !== "refused") setHasFailed(true);
         sendErrorEventAnalytics(labels.save, getPageUrl(page), HEADER);
         tell(saveErrors, error);
       },
