@@ -207,6 +207,20 @@ it("leaves a phone off the map that was switched off elsewhere, whatever else is
     .toEqual({ ctns: [THEO, TABLET] });
 });
 
+it("turns on no phone that was switched off elsewhere, also where that made a first save fail", async () => {
+  const app = await openMap([JANE, THEO]);
+  await button(app, "Location settings").click();
+  await toggle(app, "Tablet").click();
+  await app.control("location-sharing", { ctns: [THEO] });
+  await app.haveFaults({ route: SAVE, status: 409, times: 1 });
+  await button(app, "Save").click();
+  await expect.element(app.getByText(/Take another look/)).toBeVisible();
+  await button(app, "Save").click();
+  await expect
+    .poll(async () => (await app.journal("/location-sharing")).at(-1)?.body)
+    .toEqual({ ctns: [THEO, TABLET] });
+});
+
 it("shows no phone that was just switched off, though older positions come after the save", async () => {
   const app = await openMap([JANE, THEO]);
   await button(app, "Location settings").click();
