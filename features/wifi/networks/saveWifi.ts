@@ -1,4 +1,4 @@
-import { mayHaveArrived, NotConfirmed, NotMade } from "@quarvel/core/network";
+import { mayHaveArrived, NotConfirmed, NotMade, refusalKind } from "@quarvel/core/network";
 import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
 import { isEqual, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import {
@@ -136,6 +136,7 @@ export async function switchGuestWifi(ban: string, enabled: boolean): Promise<Se
     isMade: ({ GUEST }) => GUEST && GUEST.enabled === enabled,
   });
   if (!result[0]) recordChange(thing, ban, NEW_GUEST_NETWORK, { enabled });
+  else if (refusalKind(result[0]) === "hasChanged") void loadGatewayStatus(ban);
   return result;
 }
 

@@ -43,6 +43,16 @@ it("says why the gateway's service refuses a name, or to turn off the guest Wi-F
     .toBeVisible();
 });
 
+it("shows the guest Wi-Fi as another phone has left it, which was faster", async () => {
+  const app = await renderScreen("ManageWifiSettings", { customer: "jane" });
+  await app.haveFaults({ route: `POST *${guestWifi}`, status: 409, arrives: true });
+  const guestSwitch = app.getByRole("switch", { name: /Guest Wi-Fi/ });
+  await guestSwitch.click();
+  await sees(app, /Take another look/);
+  await expect.element(guestSwitch).toBeEnabled();
+  await expect.element(guestSwitch).not.toBeChecked();
+});
+
 describe.each(["ManageWifiSettings", "internetManageWifi"] as const)("%s", (screen) => {
   it("sends only what changed, to both bands of a combined network, and keeps them one", async () => {
     const app = await renderScreen(screen, { customer: "jane" });
