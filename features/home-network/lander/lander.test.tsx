@@ -1,6 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { loadGatewayStatus } from "@quarvel/features/home-network/gateway";
+import { withConfirmed } from "@quarvel/core/sending";
+import { loadGatewayStatus, readingOfHomeTitle } from "@quarvel/features/home-network/gateway";
 import { DomivoStack } from "@quarvel/features/home-network/names";
 import { restartRouter } from "@quarvel/features/home-network/restart";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
@@ -69,6 +70,7 @@ it("calls a home by its Wi-Fi's new name while the carrier still tells the old o
   await app.getByRole("dialog").getByLabelText("Wi-Fi password", { exact: true }).fill("blue-heron");
   await press("Save");
   await expect.element(app.getByText("Your new Wi-Fi password is saved").first()).toBeVisible();
+  expect(withConfirmed(readingOfHomeTitle("318820417"), "JaneHome417")).toBe("Juniper");
 });
 
 it("keeps the tools of a home that is offline, but not what needs its gateway", async () => {

@@ -108,10 +108,10 @@ function recordChange(thing: string, ban: string, network: WifiNetwork, change: 
   const { ssid } = change;
   if (ssid)
     void keepConfirmed<string>({
-      thing,
+      // The title has a lag of its own: the gateway can tell meanwhile what became of the next change.
+      thing: `title after ${thing}`,
       reading: readingOfHomeTitle(ban),
-      // An old title says nothing of the gateway, which can tell what became of the next change.
-      isMade: (title) => title !== network.ssid || undefined,
+      isMade: (title) => title !== network.ssid,
       lay: () => ssid,
     });
 }
