@@ -114,6 +114,23 @@ it("stays in sight on home while it asks again about a pause that the carrier ha
   await expect.element(button(app, "Resume device Living room TV"), { timeout: 1000 }).toBeVisible();
 });
 
+it("stays in sight on home when a pause ends", async () => {
+  const app = await renderBuilderCard("HOME_DEVICE_GROUPS_CARD", {
+    customer: "jane",
+    page: "zidarudu-home-skeleton",
+    prepare() {
+      takeOverTimers();
+      return pauseDevice("true", "02:c9:e9:92:20:04", 10);
+    },
+  });
+  await expect.element(button(app, "Resume device Living room TV")).toBeVisible();
+  await untilQuiet();
+  onTestFinished(holdRequests(""));
+  await vi.advanceTimersByTimeAsync(11 * 60_000);
+  await untilQuiet();
+  await expect.element(button(app, "Resume device Living room TV"), { timeout: 1000 }).toBeVisible();
+});
+
 it("offers no group and no pause of its devices while the network restarts", async () => {
   const app = await section("jane");
   await expect.element(button(app, "Manage device groups")).toBeVisible();

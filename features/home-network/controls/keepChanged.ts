@@ -4,24 +4,18 @@ import { isRecord } from "@quarvel/core/utils/pure";
 import {
   type HomeThing,
   readingOfThing,
-  reloadLists,
+  refreshCardsQuietly,
+  refreshQuietly,
   setDeviceGroupSelectedBan,
   THING_LISTS,
   type ThingList,
 } from "@quarvel/features/home-network/household";
-import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-
-const askCardsAgain = () =>
-  realTimeUpdateService.announceAgain(UpdateTriggers.DEVICE_AND_PROFILE_UPDATE_EVENT);
 
 /** Has what shows a list of a home's things ask for it again: the other lists and cards are as old by then. */
 export const ASK_AGAIN: Record<ThingList, () => unknown> = {
-  home() {
-    void askCardsAgain();
-    return reloadLists();
-  },
+  home: refreshQuietly,
   groups: () => getAppDispatch()(setDeviceGroupSelectedBan(null)),
-  cards: askCardsAgain,
+  cards: refreshCardsQuietly,
 };
 
 interface Change<Thing> {

@@ -14,11 +14,12 @@ export { isOverPriorityLimit, pauseAndBlockLimits, useBlockLimit } from "./limit
 export {
   fetchDevices,
   getLoadedBan,
+  refreshCardsQuietly,
   refreshDeviceAndProfileData,
   refreshInternetLanderData,
+  refreshQuietly,
   refreshWhenPausesEnd,
   reloadHome,
-  reloadLists,
   showDevicesOf,
   startConnectedDevicesService,
 } from "./loads";

@@ -87,8 +87,17 @@ export async function refreshDeviceAndProfileData(): Promise<void> {
   await reloadLists();
 }
 
+/** For a change that nobody waits for: the cards, too, stay on screen until they are renewed. */
+export const refreshCardsQuietly = () =>
+  realTimeUpdateService.announceAgain(UpdateTriggers.DEVICE_AND_PROFILE_UPDATE_EVENT);
+
+export async function refreshQuietly(): Promise<void> {
+  void refreshCardsQuietly();
+  await reloadLists();
+}
+
 /** Reads anew what the lists hold, without emptying them. */
-export async function reloadLists(): Promise<void> {
+async function reloadLists(): Promise<void> {
   const { home, lines } = newest.value;
   if (home) await loadHome(getAppDispatch(), home.ban);
   else if (lines) await loadLines(getAppDispatch(), lines.ban);
@@ -105,7 +114,7 @@ export function refreshWhenPausesEnd(paused: { pausedUntil?: number }[]): void {
     if (!isNear || awaitedEnds.value.has(pausedUntil)) continue;
     awaitedEnds.value.add(pausedUntil);
     // A little later, since the phone's clock may be ahead of the back end's.
-    sessionTimeout(refreshDeviceAndProfileData, remainingMs + TimeInMs.SECOND);
+    sessionTimeout(refreshQuietly, remainingMs + TimeInMs.SECOND);
   }
 }
 
