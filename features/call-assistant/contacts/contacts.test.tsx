@@ -38,6 +38,16 @@ it("lists who was handed over, though the service doesn't yet, and can take nobo
   await expect.element(box(app, /Ann Lee/)).toBeDisabled();
 });
 
+it("lists nobody any more who was taken back on another phone", async () => {
+  const app = await open({ faults: [{ route: "/*/delete-contacts", status: 404, arrives: true }] });
+  await button(app, "Import").click();
+  await box(app, /Ann Lee/).click();
+  await button(app, "Done").click();
+  await button(app, "Remove Ann Lee").click();
+  await expect.element(app.getByText(/Take another look/)).toBeVisible();
+  await expect.element(button(app, "Remove Ann Lee")).not.toBeInTheDocument();
+});
+
 it("keeps the ticks when the upload fails", async () => {
   const app = await open({ faults: [{ route: "POST /*/upload-contacts", status: 503, times: 1 }] });
   await button(app, "Import").click();

@@ -1,3 +1,4 @@
+import { refusalKind } from "@quarvel/core/network";
 import { type SendOptions, sendOrLook, useSend } from "@quarvel/core/sending";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { useCallback, useEffect, useRef, useState } from "react";
@@ -77,6 +78,7 @@ export function useHandedContacts({ upload, remove }: { upload: Options; remove:
       isMade: ({ contacts }) => contacts.every((contact) => contact.id !== id),
       kept: keptAs((list) => list.filter((contact) => contact.id !== id)),
     });
+    if (refusalKind(failure) === "hasChanged") await read();
     if (failure) return [failure, undefined];
     await load();
     return [undefined, true];
