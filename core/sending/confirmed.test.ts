@@ -114,6 +114,21 @@ it("asks four times at most, and believes the back end after two minutes", async
   expect(pages).toEqual([{ Teens: true }, { Teens: true }, { Teens: true }, { Teens: false }]);
 });
 
+it("doesn't bring back an earlier change that counts for longer once the later one is over", async () => {
+  const turn = (isOn: boolean, minutes: number) =>
+    void keepConfirmed<boolean>({
+      thing: "AutoPay",
+      reading,
+      minutes,
+      isMade: (isTold) => isTold === isOn,
+      lay: () => isOn,
+    });
+  turn(true, 60);
+  turn(false, 2);
+  await vi.advanceTimersByTimeAsync(3 * TimeInMs.MINUTE);
+  expect(withConfirmed(reading, false)).toBe(false);
+});
+
 it.each([
   { when: "just now", minutes: 0, isUnknown: true },
   { when: "hours ago, when nobody has looked since", minutes: 600, isUnknown: false },

@@ -47,7 +47,9 @@ export async function keepConfirmed<Answer>({ minutes = 2, ...change }: Confirme
  * end the change at once. Changes show in their order: after "pause, resume" all looks as before both.
  */
 export function withConfirmed<Answer>(reading: string, answer: Answer): Answer {
-  const open = kept.value.filter((one) => one.reading === reading && one.endsAt > Date.now());
+  const own = kept.value.filter((one) => one.reading === reading);
+  // An earlier change may count for longer, but doesn't come back once a later one is over.
+  const open = own.slice(own.findLastIndex((one) => one.endsAt <= Date.now()) + 1);
   const first = open.findIndex((one) => !one.isMade(answer));
   const missing = first < 0 ? [] : open.slice(first);
   kept.value = kept.value.filter((one) => one.reading !== reading || missing.includes(one));
