@@ -33,13 +33,19 @@ it("schedules a payment in the place of the automatic one", async () => {
   ]);
 });
 
+async function turnAutopayOn(app: Bench) {
+  await openManageAutopay({ accountNumber: ACCOUNTS.jane });
+  await swipe(app);
+  await see(app, "You're all set");
+}
+
 it.each([
+  { where: "in the app", turnOn: turnAutopayOn },
   {
-    where: "in the app",
+    where: "in the app, where the answer only says that it can be paused",
     async turnOn(app: Bench) {
-      await openManageAutopay({ accountNumber: ACCOUNTS.jane });
-      await swipe(app);
-      await see(app, "You're all set");
+      await turnAutopayOn(app);
+      await app.haveFaults({ route: LOAD, without: ["enrolled"] });
     },
   },
   {

@@ -22,6 +22,12 @@ const AUTOPAY_CARDS = ["bills", "summary", "AutoPay"] as const;
 export type AutopayCard = (typeof AUTOPAY_CARDS)[number];
 const autopayOnCard = (accountNumber: string, card: AutopayCard) => `AutoPay of ${accountNumber} on ${card}`;
 
+/** The page's answer may not say it outright: whoever can pause AutoPay has it. */
+function isOnWhenPaying({ service }: OneClickPaymentData): boolean | undefined {
+  const { enrolled, cancelNextAutopayPaymentAllowed } = service?.autoPayDetails ?? {};
+  return enrolled ?? cancelNextAutopayPaymentAllowed;
+}
+
 const savedAt = sessionValue(() => new Map<string, number>());
 
 /** Whoever takes AutoPay for off pays the bill twice: what was saved counts for an hour, but "off" not when paying. */
@@ -37,7 +43,7 @@ export function keepAutopay(
     ...common,
     minutes: enrolled ? AUTOPAY_MINUTES : 2,
     reading: autopayWhenPaying(accountNumber),
-    isMade: ({ service }) => service?.autoPayDetails?.enrolled === enrolled,
+    isMade: (data) => isOnWhenPaying(data) === enrolled,
     // Nobody knows yet which bill is the first, nor whether AutoPay can be paused for this one.
     lay: (data) => ({ ...data, service: data.service && { ...data.service, autoPayDetails: { enrolled } } }),
   });
@@ -64,10 +70,9 @@ export const withAutopayChange = (accountNumber: string, answer: ManageAutoPayAn
 export function withAutopayWhenPaying(accountNumber: string, data: OneClickPaymentData): OneClickPaymentData {
   const current = withConfirmed(autopayWhenPaying(accountNumber), data);
   const { service } = current;
-  const told = data.service?.autoPayDetails;
-  if (current === data || !service?.autoPayDetails?.enrolled || !told?.enrolled) return current;
+  if (current === data || !service || !isOnWhenPaying(current) || !isOnWhenPaying(data)) return current;
   // It was turned off and on again. A payment can pause it all the same, but its status may be from before both.
-  const { paymentDate, cancelNextAutopayPaymentAllowed } = told;
+  const { paymentDate, cancelNextAutopayPaymentAllowed } = data.service?.autoPayDetails ?? {};
   const autoPayDetails = { enrolled: true, paymentDate, cancelNextAutopayPaymentAllowed };
   return { ...current, service: { ...service, autoPayDetails } };
 }
