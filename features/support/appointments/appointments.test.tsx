@@ -27,6 +27,14 @@ const button = (app: Bench, name: string | RegExp) => app.getByRole("button", { 
 const shows = (app: Bench, words: string | RegExp) =>
   expect.element(app.getByText(words).first()).toBeVisible();
 
+async function chooseLateMorning(app: Bench) {
+  await button(app, "Reschedule").click();
+  await app
+    .getByRole("radio", { name: /10 AM – 12 PM/ })
+    .first()
+    .click();
+}
+
 function dayName(daysAhead: number) {
   const day = new Date();
   day.setDate(day.getDate() + daysAhead);
@@ -85,11 +93,7 @@ it.each([
   { when: "a booking was refused, as the visit has moved before", status: 409 },
 ])("shows the time that holds when $when", async ({ status }) => {
   const app = await details();
-  await button(app, "Reschedule").click();
-  await app
-    .getByRole("radio", { name: /10 AM – 12 PM/ })
-    .first()
-    .click();
+  await chooseLateMorning(app);
   await app.haveFaults({ route: "POST */make-appointments", status, times: 1 });
   await button(app, "Book this time").click();
   await shows(app, /We couldn't book that time/);
@@ -106,11 +110,7 @@ it("shows a visit as it was moved, and then as canceled, while the carrier still
   await shows(app, "1 PM – 3 PM");
   await app.control("lag", { seconds: 600 });
   const before = getAppSelector(selectAppointmentInfo).data?.calendarEvent;
-  await button(app, "Reschedule").click();
-  await app
-    .getByRole("radio", { name: /10 AM – 12 PM/ })
-    .first()
-    .click();
+  await chooseLateMorning(app);
   await button(app, "Book this time").click();
   await button(app, "Done").click();
   await shows(app, "10 AM – 12 PM");
@@ -127,11 +127,7 @@ it("shows a visit as it was moved, and then as canceled, while the carrier still
 it("shows the new time of a moved visit whose rows come without icons", async () => {
   const app = await details({ faults: [{ route: "GET */appt-summary", without: ["icon"] }] });
   await app.control("lag", { seconds: 600 });
-  await button(app, "Reschedule").click();
-  await app
-    .getByRole("radio", { name: /10 AM – 12 PM/ })
-    .first()
-    .click();
+  await chooseLateMorning(app);
   await button(app, "Book this time").click();
   await button(app, "Done").click();
   await shows(app, "10 AM – 12 PM");
@@ -169,11 +165,7 @@ it("looks before it calls a visit not moved, or not cancelled", async () => {
   const app = await details({
     faults: ["make-appointments", "cancel-appointment"].map((path) => ({ route: `POST */${path}`, ...lost })),
   });
-  await button(app, "Reschedule").click();
-  await app
-    .getByRole("radio", { name: /10 AM – 12 PM/ })
-    .first()
-    .click();
+  await chooseLateMorning(app);
   await button(app, "Book this time").click();
   await shows(app, "Your visit is rescheduled");
   await button(app, "Done").click();
@@ -200,11 +192,7 @@ it("does not call a visit kept that may be cancelled, and finds it cancelled at 
 
 it("a popup that a link has put another page under closes all the same, and its own page with it", async () => {
   const app = await details();
-  await button(app, "Reschedule").click();
-  await app
-    .getByRole("radio", { name: /10 AM – 12 PM/ })
-    .first()
-    .click();
+  await chooseLateMorning(app);
   await button(app, "Book this time").click();
   await shows(app, "Your visit is rescheduled");
   rootNavigation.navigate("supportCaseList");
@@ -217,11 +205,7 @@ it("a popup that a link has put another page under closes all the same, and its 
 
 it("tells of a move that succeeded meanwhile to who comes back to its page", async () => {
   const app = await details();
-  await button(app, "Reschedule").click();
-  await app
-    .getByRole("radio", { name: /10 AM – 12 PM/ })
-    .first()
-    .click();
+  await chooseLateMorning(app);
   const letThrough = holdRequests("make-appointments");
   await button(app, "Book this time").click();
   rootNavigation.navigate("supportCaseList");
@@ -383,11 +367,7 @@ it("offers no other try to who may not move or cancel the visit, and says why", 
       },
     ],
   });
-  await button(app, "Reschedule").click();
-  await app
-    .getByRole("radio", { name: /10 AM – 12 PM/ })
-    .first()
-    .click();
+  await chooseLateMorning(app);
   await button(app, "Book this time").click();
   await shows(app, NOT_ALLOWED);
   await button(app, "See your visit").click();
