@@ -126,6 +126,16 @@ describe("the bots", () => {
     ["Stop billing me during my vacation", "Pausar la facturación por vacaciones", "agent"],
     ["In my case the internet is down", "En mi caso no funciona el internet", "outage"],
     ["I got a notification about an outage", "Recibí una notificación de una interrupción", "outage"],
+    [
+      "I got a notification, how do I turn it off?",
+      "Me llegó una notificación, ¿cómo la desactivo?",
+      "notifications",
+    ],
+    [
+      "I got a notification about AutoPay, how do I turn it off?",
+      "Me llegó una notificación de AutoPay, ¿cómo lo desactivo?",
+      "autopay",
+    ],
     ["Turn off a notification", "Desactivar una notificación", "notifications"],
     ["Set up a notification for my bill", "Quiero una notificación cuando venza mi factura", "notifications"],
     ["Set up my phone’s voicemail", "¿Cómo activo el buzón de voz de mi teléfono?", "agentsWork"],

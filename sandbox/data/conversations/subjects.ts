@@ -128,9 +128,11 @@ export const SUBJECTS = {
     title: { en: "Turn off notifications", es: "Desactivar notificaciones" },
     page: "/acctmgmt/notifications",
     keywords: [
-      // Who "got a notification" asks what it is about.
+      // Who "got a notification" asks what it is about, unless they want to be rid of it.
       "(?<!\\b(got|received) a )notification",
+      "notification(?! (about|that|of|for)\\b).* (turn (it|this) off|(turn off|stop|mute|disable) (it|this))",
       "(?<!\\b(recibi|llego) una )notificacion(es)?",
+      "notificacion(?! (de|sobre|que|por)\\b).* (la (desactivo|apago|quito|silencio)|(desactivar|apagar|quitar|silenciar)la)",
       "(turn off|stop|mute|fewer|no more|change).* (alert|reminder)",
       "(desactivar?|apagar?|quitar?|silenciar?|menos|no.* mas|cambiar?).* (alerta|aviso|recordatorio)",
     ],
