@@ -1,6 +1,7 @@
 import { loginModule } from "@quarvel/frame/login/module";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { host } from "@quarvel/platform/host";
-import { comeBackAfter, renderCard, renderScreen } from "@quarvel/testing/screens";
+import { comeBackAfter, renderCard, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
 function show(state: DocumentVisibilityState) {
@@ -62,4 +63,19 @@ it("a page that opens with its data opens at the first press, also when the sess
   await app.control("session-end");
   await pay.click();
   await expect.element(app.getByText(/^Swipe to pay/).first()).toBeVisible();
+});
+
+it("a renewed session leaves an open sheet, and what is being typed there", async () => {
+  const app = await renderScreen("MainPage", { customer: "jane" });
+  rootNavigation.navigate("ShopMakeoverInternet");
+  await app.getByRole("button", { name: "Enter new address" }).click();
+  const street = app.getByRole("textbox", { name: "Street address" });
+  await street.fill("88 Map");
+  await host.bridge.refresh(loginModule.getCredentials());
+  await app.control("session-end");
+  const before = (await app.journal("/cards")).length;
+  await loginModule.renewSession();
+  await expect.poll(async () => (await app.journal("/cards")).length).toBeGreaterThan(before);
+  await untilQuiet();
+  await expect.element(street).toHaveValue("88 Map");
 });

@@ -17,13 +17,16 @@ let refusedAt = 0;
 /** When pages were last told to load anew: what was asked before may be of yesterday. */
 export const lastReturn = () => returnedAt;
 
-/** When they were told so because the back end had refused what they offer. */
+/** When they were told so by `reloadRefusedPages`. */
 export const lastRefusal = () => refusedAt;
 
-/** For the login, once it has renewed a session: what was asked in the ended one was refused. */
+/** As after a return. */
 export const reloadPages = () => loadAnew(false);
 
-/** After a refusal things aren't as the pages show them, also those that ask for nothing after a mere return. */
+/**
+ * After a refusal things aren't as the pages show them, also those that ask for nothing after a mere return. Nor are they
+ * once a session was renewed: in the ended one the site may have answered as it answers guests.
+ */
 export const reloadRefusedPages = () => loadAnew(true);
 
 /**

@@ -3,7 +3,7 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { EventId, logger, monitor } from "@quarvel/core/logger";
 import { cookieService } from "@quarvel/core/network";
 import { onSessionEnd, type SessionEnd } from "@quarvel/core/session";
-import { reloadPages } from "@quarvel/core/store";
+import { reloadRefusedPages } from "@quarvel/core/store";
 import { getErrorMessage, until } from "@quarvel/core/utils/pure";
 import { sendLoginCompleteAnalyticsEvent, wholeSecondsSince } from "@quarvel/frame/login/analytics";
 import { type AuthenticationHandler, OrvaneAuthenticationStatus } from "@quarvel/frame/login/authentication";
@@ -184,7 +184,7 @@ export class LoginHandler {
     this.startTime = Date.now();
     if (!(await this.openSessions(raduzaDredentials))) return;
     this.use.coordinator.sessionRestored();
-    reloadPages();
+    reloadRefusedPages();
   }
 
   /** Answers whether the customer is signed in at the end. */

@@ -19,6 +19,7 @@ it.each([
     before: [LOGGED_IN],
     isKept: false,
   },
+  { when: "a session is renewed", states: [LOGGED_IN], before: [LOGGED_IN], isKept: true },
   { when: "a guest's sign-in fails", states: [LOGGING_IN, LOGGED_OUT], before: [LOGGED_OUT], isKept: true },
 ])("keeps what was fetched when $when: $isKept", async ({ states, before = [], isKept }) => {
   login.loginState$ = new Subject<LoginState>();

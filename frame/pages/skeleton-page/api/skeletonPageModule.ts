@@ -6,15 +6,19 @@ import { SkeletonPageApi } from "./skeletonPageApi";
 
 const forgetPages = () => getAppDispatch()(SkeletonPageApi.util.resetApiState());
 
-/** Starts the pages that the server describes, and asks for them anew in each new session. */
+/** Starts the pages that the server describes, and keeps a guest's or the last customer's from the next one. */
 export const SkeletonPageModule = {
   init(): void {
     logger.debug(`register ${SkeletonPageApi.reducerPath} reducer and middleware`);
     registerQueryService(SkeletonPageApi);
     forgetPages();
 
+    let wasLoggedIn = false;
     loginModule.loginState$.subscribe((state) => {
-      if (state === LoginState.LOGGED_IN) forgetPages();
+      const isLoggedIn = state === LoginState.LOGGED_IN;
+      // A session that is renewed is the same customer's: an open sheet would close, with what is being typed there.
+      if (isLoggedIn && !wasLoggedIn) forgetPages();
+      wasLoggedIn = isLoggedIn;
     });
   },
 };
