@@ -77,11 +77,9 @@ it("adds up protection and accessories, and keeps them through a failure until t
   await expect.element(app.getByText("$108.00 today, plus tax")).toBeVisible();
 
   await press(app, "Continue");
+  await expect.element(app.getByText(/Your protection and accessories may be missing/)).toBeVisible();
   await expect.element(app.getByRole("button", { name: "Go to Cart" })).toBeVisible();
-  await press(app, "close");
-  const button = app.getByRole("button", { name: "Continue" });
-  await expect.element(button).toBeEnabled();
-  const pressed = button.element() as HTMLElement;
+  const pressed = app.getByRole("button", { name: "Continue" }).element() as HTMLElement;
   pressed.click();
   pressed.click();
   await isInCart(app);

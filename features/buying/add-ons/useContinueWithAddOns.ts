@@ -60,7 +60,7 @@ export function useContinueWithAddOns(
       statusCode: isAdded ? FlagCodes.STATUS_CODE : "500",
     });
 
-  const { send, isSending, isHalted } = useAdd({
+  const { send, isSending } = useAdd({
     add,
     goOn: (step, pageKey) =>
       leaveProductPage(pageKey, () =>
@@ -68,8 +68,11 @@ export function useContinueWithAddOns(
           ? navigateToNextStep(step, paramsOf(step), { flowCode: flowCodeOf(getSkeletonState()) })
           : goToCart(),
       ),
-    tell: (missed, onGone) =>
-      tellMissedAdd(missed, { actionButtonLabel: data?.labels?.goToCartLabel, onGone }),
+    tell: (missed) =>
+      tellMissedAdd(missed, {
+        text: text("buyingAddOns.mayBeMissing"),
+        actionButtonLabel: data?.labels?.goToCartLabel,
+      }),
   });
 
   const openChoice = data?.labels?.openChoiceTitle || text("buyingAddOns.openChoice");
@@ -79,7 +82,6 @@ export function useContinueWithAddOns(
   return {
     onPress,
     isSending,
-    isHalted,
     isIncomplete,
     deviceMonthly,
     deviceToday,

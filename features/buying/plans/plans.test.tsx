@@ -42,15 +42,13 @@ it("asks for a plan, follows each choice with its price, and takes Strivo back w
   await expect.element(app.getByText("$85.10")).toBeVisible();
 });
 
-it("keeps the plan after a failure, leads to the cart, and goes on at the next press", async () => {
+it("keeps the plan after a failure, says that it may be missing, and goes on at the next press", async () => {
   const app = await openPlans({ faults: [{ route: ADD, status: 503, times: 1 }] });
   await app.getByText("Unlimited Extra").click();
   await press(app, "Continue");
-  await expect.element(app.getByText("Something went wrong")).toBeVisible();
-  await expect.element(app.getByRole("button", { name: "Continue" })).toBeDisabled();
+  await expect.element(app.getByText(/Your plan may be missing from your cart/)).toBeVisible();
   await expect.element(app.getByRole("button", { name: "Go to Cart" })).toBeVisible();
 
-  await press(app, "close");
   await press(app, "Continue");
   await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
   expect(await bodies(app)).toMatchObject([

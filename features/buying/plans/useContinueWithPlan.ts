@@ -101,11 +101,14 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
     });
   }
 
-  const { send, isSending, isHalted } = useAdd({
+  const { send, isSending } = useAdd({
     add,
     goOn,
-    tell: (missed, onGone) =>
-      tellMissedAdd(missed, { actionButtonLabel: data?.labels?.goToCartLabel, onGone }),
+    tell: (missed) =>
+      tellMissedAdd(missed, {
+        text: text("buyingPlans.mayBeMissing"),
+        actionButtonLabel: data?.labels?.goToCartLabel,
+      }),
   });
 
   const missing = plan ? undefined : data?.labels?.missingPlanTitle || text("buyingPlans.missingPlanTitle");
@@ -115,7 +118,6 @@ export function useContinueWithPlan({ data, analytics, addOnsScreen }: ContinueO
   return {
     onPress,
     isSending,
-    isHalted,
     isIncomplete: !plan,
     monthlyPrice: monthly.calculatedMonthlyPrice,
     todayPrice,

@@ -65,7 +65,6 @@ export function tellMissedAdd(missed: MissedAdd, toast: ToastRecord = {}): void 
       ...words,
       iconType: ToastIconType.ERROR_ALERT_ICON,
       showCloseButton: true,
-      onGone: toast.onGone,
     });
   else
     showQuarvelToastGeneralErrorAndGoToCart({

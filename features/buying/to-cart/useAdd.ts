@@ -4,7 +4,7 @@ import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useRef, useState } from "react";
-import { type CartOutcome, isUnsent, type MissedAdd } from "./sendToCart";
+import type { CartOutcome, MissedAdd } from "./sendToCart";
 import { countPurchases, tellOnNextPage } from "./tellOnNextPage";
 
 interface WayOn<Args extends unknown[], Added> {
@@ -12,7 +12,7 @@ interface WayOn<Args extends unknown[], Added> {
   add: (...args: Args) => Promise<CartOutcome<Added>>;
   /** Opens the next page. `pageKey` is the page's that sent, for `leaveProductPage`. */
   goOn: (added: Added, pageKey: string) => void | Promise<void>;
-  tell: (missed: MissedAdd, onGone: () => void, pageKey: string) => void;
+  tell: (missed: MissedAdd, pageKey: string) => void;
   /** The cart's line, for a page that closes once that was ordered. */
   lineOf?: (added: Added) => string | undefined;
 }
@@ -20,11 +20,8 @@ interface WayOn<Args extends unknown[], Added> {
 /**
  * The way on from every page that sends something to the cart. Back waits for the answer. Whoever has got elsewhere all
  * the same, by a link or another tab, stays there and finds in the cart what was added.
- *
- * One press, one answer: `isHalted` until the customer has seen what became of the last one.
  */
 export function useAdd<Args extends unknown[], Added>({ add, goOn, tell, lineOf }: WayOn<Args, Added>) {
-  const [isHalted, setIsHalted] = useState(false);
   const [lineInCart, setLineInCart] = useState<string>();
   const { key, params } = useRoute();
   const newestParams = useNewest(params);
@@ -52,15 +49,11 @@ export function useAdd<Args extends unknown[], Added>({ add, goOn, tell, lineOf 
   }
 
   const { send, isSending } = useSend(addAndGoOn, {
-    onFailed(missed) {
-      setIsHalted(!isUnsent(missed));
-      tell(missed, () => setIsHalted(false), key);
-    },
+    onFailed: (missed) => tell(missed, key),
   });
   return {
     send,
     isSending,
-    isHalted,
     // Another press may put another line in its place.
     lineInCart: isSending ? undefined : lineInCart,
   };

@@ -98,7 +98,7 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
   const { send, isSending } = useAdd({
     add,
     goOn,
-    tell: (missed, _, pageKey) => tellFailure(missed, data, pageKey),
+    tell: (missed, pageKey) => tellFailure(missed, data, pageKey),
   });
 
   function press() {

@@ -41,7 +41,6 @@ export function AddOnPriceCard({ data, analytics }: PriceCardProps) {
         <Button
           label={labels.continueLabel}
           showSpinner={addOns.isSending}
-          disabled={addOns.isHalted}
           isIncomplete={addOns.isIncomplete}
           onPress={addOns.onPress}
         />

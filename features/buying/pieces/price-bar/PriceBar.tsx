@@ -20,7 +20,7 @@ export interface PriceBarProps {
   isSending?: boolean;
   /** The button keeps its label; a press says what is missing. */
   isIncomplete?: boolean;
-  /** Until the customer has seen what became of the last press. */
+  /** What would be ordered is still on its way. */
   isHalted?: boolean;
   onPress: () => void;
   testIDs?: { wrapper?: string; price?: string; taxesLabel?: string; button?: string };
