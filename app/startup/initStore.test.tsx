@@ -1,3 +1,4 @@
+import { CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { host } from "@quarvel/platform/host";
@@ -53,6 +54,28 @@ it("what is pressed in a session that has ended is done in the next one", async 
   await offers.click();
   await expect.element(offers).toBeEnabled();
   await expect.element(offers).not.toBeChecked();
+});
+
+it("what is written to an agent in a session that has ended arrives in the next one", async () => {
+  const app = await renderScreen("ZELVO_CHAT_STACK", {
+    customer: "jane",
+    flagSet: "new",
+    prepare: ({ control }) => control("chat", { queueMs: 0, typingMs: 0 }),
+  });
+  const field = app.getByRole("textbox", { name: "Message" });
+  const say = async (words: string) => {
+    await field.fill(words);
+    await app.getByRole("button", { name: "Send", exact: true }).click();
+  };
+  await say("agent");
+  await expect.element(app.getByText(/I’m Marisol/).first()).toBeVisible();
+  await host.bridge.refresh(loginModule.getCredentials());
+  await app.control("session-end");
+  await say("My gateway blinks");
+  const statuses = async () =>
+    (await app.journal(CHAT_ROUTES.agent)).flatMap(({ method, status }) => (method === "POST" ? [status] : []));
+  await expect.poll(statuses).toContain(200);
+  await expect.element(app.getByText(/Not sent/)).not.toBeInTheDocument();
 });
 
 it("a page that opens with its data opens at the first press, also when the session has ended", async () => {

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import { maskSecrets } from "@quarvel/core/secrets";
 import { own } from "../../frame/guards";
 import type { Localized } from "../../frame/language";
-import type { GuestCall } from "../../frame/routes";
+import { type GuestCall, refuse } from "../../frame/routes";
 import type { AgentTurn } from "./agent/turns";
 import { janesThreads } from "./janesThreads";
 import type { Subject } from "./subjects";
@@ -61,6 +61,7 @@ export function conversationOf(call: GuestCall, id?: string): Conversation {
   const known = all.find((conversation) => conversation.id === id);
   if (known) {
     known.userId ??= userId;
+    if (!userId && known.userId) refuse(401, { message: "There is no session" });
     return own(known.userId === userId ? known : undefined);
   }
   const begun = blank(id || randomUUID(), userId);

@@ -333,7 +333,7 @@ describe("the bots", () => {
     const goOn = (userId?: string) =>
       caller(userId, guest.browser).ask(CHAT_ROUTES.message, { requestMessage: "done" });
     expect((await goOn("jane")).agentResponse.loadPrevConv).toBe(true);
-    expect([await goOn("ravi"), await goOn()]).toEqual([403, 403]);
+    expect([await goOn("ravi"), await goOn()]).toEqual([403, 401]);
   });
 });
 
