@@ -73,7 +73,9 @@ it("what is written to an agent in a session that has ended arrives in the next 
   await app.control("session-end");
   await say("My gateway blinks");
   const statuses = async () =>
-    (await app.journal(CHAT_ROUTES.agent)).flatMap(({ method, status }) => (method === "POST" ? [status] : []));
+    (await app.journal(CHAT_ROUTES.agent)).flatMap(({ method, status }) =>
+      method === "POST" ? [status] : [],
+    );
   await expect.poll(statuses).toContain(200);
   await expect.element(app.getByText(/Not sent/)).not.toBeInTheDocument();
 });
