@@ -13,8 +13,10 @@ import {
 import type { RegistrationValues } from "@quarvel/features/trial/names";
 import {
   getTrialActivationData,
+  latestTrialActivationData,
   setTrialActivationData,
   type TrialActivationData,
+  TrialStatus,
 } from "@quarvel/features/trial/state";
 import { getActivationCode } from "./activationCode";
 import { getDeviceCheckToken } from "./phone";
@@ -36,6 +38,10 @@ const REGISTRATION_LIMIT_MS = 3 * TimeInMs.MINUTE;
 let running: { details: string; outcome: Promise<RegistrationResult> } | undefined;
 
 export const runningRegistration = () => running?.outcome;
+
+/** Whether the customer's details are on their way or registered, and the eSIM not on the phone yet. */
+export const isEsimToInstall = () =>
+  Boolean(running) || latestTrialActivationData()?.status === TrialStatus.REGISTERED;
 
 /** Registers the confirmed details. What comes of it shows when the eSIM is installed. */
 export async function activateTrial(request: TrialActivationRequest, template?: FormResponse): Promise<void> {

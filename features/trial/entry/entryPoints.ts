@@ -11,11 +11,18 @@ import { SharedTabsScreensStackScreenName } from "@quarvel/frame/navigation/scre
 const { TRYQUARVEL_STACK_NAVIGATOR, TRYQUARVEL_START_TRIAL, TRYQUARVEL_TUTORIAL_PAUSE } = Screen;
 const { TRYQUARVEL_DASHBOARD } = SharedTabsScreensStackScreenName;
 
+/** Here something may be typed: the trial's link only has to bring the app to the front. */
+const FORMS: (string | undefined)[] = [
+  Screen.TRYQUARVEL_REGISTRATION,
+  Screen.TRYQUARVEL_CONFIRM_REGISTRATION,
+];
+
 /** The trial is for people without a wireless account: to everybody else its link is none. */
 export function openTrialLink({ pageParams }: LinkDescriptor): void {
   const accounts = loginModule.getAccountInfo()?.accounts ?? [];
   const hasWireless = accounts.some(({ type }) => type === "wireless");
   if (hasWireless || !featureFlagsManager.getFeatureFlag("SVC_ACCR_TRYQUARVEL_ENABLED")) return;
+  if (FORMS.includes(rootNavigation.getCurrentRouteName())) return;
   handleTryQuarvelNavigation({
     ...pageParams,
     ...(pageParams?.action ? { deepLink: true } : undefined),

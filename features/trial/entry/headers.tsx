@@ -82,7 +82,7 @@ async function closeEsimError() {
   const isPaused = !isTryQuarvelV2Enabled() && (await getTrialStatus()) === TrialStatus.REGISTERED;
   const screen = isPaused ? Screen.TRYQUARVEL_TUTORIAL_PAUSE : Screen.TRYQUARVEL_START_TRIAL;
   sendCancelLinkClick(TryQuarvelPageUrl[screen]);
-  rootNavigation.navigate(screen);
+  rootNavigation.navigate(screen, { registersAgain: true });
 }
 
 export const esimErrorOptionsBuilder = (): HeaderOptions => ({

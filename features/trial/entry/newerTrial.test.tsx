@@ -7,7 +7,7 @@ import {
 } from "@quarvel/features/trial/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { host } from "@quarvel/platform/host";
-import { type Bench, renderScreen } from "@quarvel/testing/screens";
+import { type Bench, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { afterEach, expect, it, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 
@@ -70,16 +70,18 @@ it("says what may be wrong where no network reaches the address, and keeps what 
   await expect.element(field(app, "City")).toHaveValue("Terlingua");
 });
 
-it("begins from the start after a cancel, and ends with one trial, which the shop knows", async () => {
+it("goes on after a cancel, registers again where the phone refused, and ends with one trial, which the shop knows", async () => {
   const app = await renderScreen("MainPage", { flagSet: "new" });
+  await app.control("phone", { esim: "refuses" });
   await app.getByText("Start your trial").click();
   await press(app, "Start your trial");
   await press(app, "Continue");
   await register(app);
-  await press(app, "Confirm");
-  await press(app, "Cancel");
-  await press(app, "Start your trial");
-  await press(app, "Continue");
+  for (const label of ["Confirm", "Cancel", "Start your trial"]) await press(app, label);
+  for (const label of ["Next", "Next", "Install the eSIM"]) await press(app, label);
+  await expect.element(app.getByText("Your trial couldn't begin")).toBeVisible();
+  await app.control("phone", { esim: "installs" });
+  for (const label of ["Close", "Start your trial", "Continue"]) await press(app, label);
   await register(app);
   for (const label of ["Confirm", "Next", "Next", "Install the eSIM"]) await press(app, label);
   await expect.element(app.getByText("(555) 010-0377")).toBeVisible();
@@ -96,6 +98,16 @@ it("begins from the start after a cancel, and ends with one trial, which the sho
   rootNavigation.navigate("ShopMakeover");
   await press(app, "Wireless");
   await expect.element(app.getByText("Keep your trial number").first()).toBeInTheDocument();
+});
+
+it("leads whoever has registered and comes back to the installation", async () => {
+  const trial = { ban: "550100377", iccid: "89010000000000000042" };
+  const app = await renderScreen("MainPage", {
+    prepare: () => setTrialActivationData(trial, { store: true }),
+  });
+  await app.getByText("Install it").click();
+  await press(app, "Start your trial");
+  await expect.element(app.getByRole("button", { name: "Next" })).toBeVisible();
 });
 
 it("tells a phone without room for an eSIM before anything is typed", async () => {
@@ -124,6 +136,15 @@ it.each([
   const before = app.route().name;
   await app.openLink("/trial");
   await expect.poll(() => app.route().name).toBe(opens ? "TryQuarvelStartTrial" : before);
+});
+
+it("keeps the form that is being filled in when the trial's link is followed again", async () => {
+  const app = await openForm();
+  await field(app, "First name").fill("Maya");
+  await app.openLink("native://tryQuarvel");
+  await untilQuiet();
+  await expect.element(field(app, "First name")).toHaveValue("Maya");
+  expect(app.route().name).toBe("TryQuarvelRegistration");
 });
 
 it.each([

@@ -45,6 +45,8 @@ export const TRYQUARVEL_FLOW_CODE = "TRYQUARVEL";
 export interface TrialEntryParams {
   deepLink?: boolean;
   entryPointLinkDestinationUrl?: string;
+  /** The registered eSIM could not be installed, and may never be: another registration begins. */
+  registersAgain?: boolean;
   [pageParam: string]: unknown;
 }
 

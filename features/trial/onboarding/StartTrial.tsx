@@ -1,19 +1,21 @@
-import { useTrialPage } from "@quarvel/features/trial/activation";
-import { TryQuarvelStackScreenName } from "@quarvel/features/trial/names";
+import { isEsimToInstall, useTrialPage } from "@quarvel/features/trial/activation";
+import { TryQuarvelStackScreenName as Screen } from "@quarvel/features/trial/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Page, PagePlaceholder, reportClick, usePageLoad } from "@quarvel/frame/pages/plain-page";
 import { CarouselCard } from "./CarouselCard";
 import { TryQuarvelFooter } from "./TryQuarvelFooter";
 
-/** What the trial is, and the way into it. */
-export function StartTrial() {
+/** What the trial is, and the way into it. Whoever has registered goes on with the installation. */
+export function StartTrial({ route }: ScreenProps<"TryQuarvelStartTrial">) {
   const page = useTrialPage("startTrialPage");
   usePageLoad(page?.analyticsPageLoad);
   if (!page) return <Page children={<PagePlaceholder />} />;
 
   function start() {
     reportClick(page?.continueCta?.analyticsLinkClick);
-    rootNavigation.navigate(TryQuarvelStackScreenName.TRYQUARVEL_CHECK_ELIGIBILITY);
+    const goesOn = isEsimToInstall() && !route.params?.registersAgain;
+    rootNavigation.navigate(goesOn ? Screen.TRYQUARVEL_TUTORIAL : Screen.TRYQUARVEL_CHECK_ELIGIBILITY);
   }
 
   return (
