@@ -34,6 +34,7 @@ export { getPrepareHeadersFn } from "./headers/prepareHeaders";
 export { network } from "./network";
 export type { NetworkCall } from "./observers";
 export { observeNetworkCalls } from "./observers";
+export { pauseBeforeRepeatMs } from "./pauseBeforeRepeat";
 export type { AppBaseQuery, QueryArgs, QueryMeta, QueryResult } from "./queries/baseQuery";
 export { baseQuery, uncheckedBaseQuery } from "./queries/baseQuery";
 export { createQueryApi } from "./queries/createQueryApi";

@@ -1,2 +1,3 @@
+export { answers } from "./answers";
 export { connection, ipAddress, isAirplaneMode, isOffline, onConnection } from "./connection";
 export type { Connection } from "./types";

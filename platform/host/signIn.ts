@@ -1,4 +1,4 @@
-import { http } from "@quarvel/platform/http";
+import { HttpFailure, http } from "@quarvel/platform/http";
 import { secureStore } from "@quarvel/platform/secure-store";
 import { failedBy, showSignInPage } from "./signInPage";
 import { atSite } from "./standInSite";
@@ -35,7 +35,9 @@ async function renew(credentials: LoginCredentials): Promise<AuthenticationResul
     const { status, text } = await sendToken("/signin/refresh", credentials);
     if (status !== 200) return failedBy(status);
     return { status: "SUCCESS", raduzaDredentials: { ...credentials, ...JSON.parse(text) } };
-  } catch {
+  } catch (failure) {
+    // Without a connection it is asked once more, but not after ten seconds of waiting.
+    if (failure instanceof HttpFailure && failure.reason === "timeout") throw failure;
     // A page in the place of an answer, as in maintenance, refuses nobody either.
     return { status: "NO_CONNECTION" };
   }

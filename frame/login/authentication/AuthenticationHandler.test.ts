@@ -26,7 +26,10 @@ function createHandler(bridge: Partial<SignInBridge>, { autoLogin = "", isApprov
       return target[name];
     },
   });
-  const coordinator = { authenticationPassed: vi.fn() };
+  const coordinator = {
+    authenticationPassed: vi.fn(),
+    whileTyping: <Answer>(page: Promise<Answer>) => page,
+  };
   const loggedInExternally = new BehaviorSubject(isApproved);
   const savedSignIn = { getAutoLoginUserId: async () => autoLogin || undefined, forbidAutoLogin: vi.fn() };
   const handler = new AuthenticationHandler({

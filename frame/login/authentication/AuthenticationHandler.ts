@@ -1,6 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { EventId, logger, logSync, monitor } from "@quarvel/core/logger";
-import { getErrorMessage } from "@quarvel/core/utils/pure";
+import { pauseBeforeRepeatMs } from "@quarvel/core/network";
+import { delay, getErrorMessage } from "@quarvel/core/utils/pure";
 import { wholeSecondsSince } from "@quarvel/frame/login/analytics";
 import { EMPTY_CREDENTIALS, type LoginCredentials } from "@quarvel/frame/login/types";
 import type { AuthenticationResult, AuthenticationStatus, SignInBridge } from "@quarvel/platform/host";
@@ -26,6 +27,8 @@ interface SavedSignIn {
 
 interface LoginPrompt {
   authenticationPassed: (isSilent: boolean, isSuccessful: boolean) => void;
+  /** The customer has a page in front of them on which they prove who they are. */
+  whileTyping: <Answer>(page: Promise<Answer>) => Promise<Answer>;
 }
 
 interface Collaborators {
@@ -45,7 +48,14 @@ export class AuthenticationHandler {
   /** Somebody has just proved who they are, or was asked to. A saved sign-in proves nothing anew. */
   isTyped = false;
 
+  private isReplaced = false;
+
   constructor(private readonly use: Collaborators) {}
+
+  /** Another attempt takes over, or the customer signs out: from here on this one asks nobody any more. */
+  giveWay() {
+    this.isReplaced = true;
+  }
 
   async handleAuthentication(option?: unknown): Promise<AuthenticationResult> {
     logSync("AuthenticationHandler - handleAuthentication() - START");
@@ -71,9 +81,7 @@ export class AuthenticationHandler {
   /** Renews saved credentials without asking the customer. */
   async handleRefreshAuthentication(credentials: LoginCredentials): Promise<AuthenticationResult> {
     this.isTyped = false;
-    const result = await this.handleOrvaneRefreshAuthenticationResult(
-      await this.use.bridge.refresh(credentials),
-    );
+    const result = await this.handleOrvaneRefreshAuthenticationResult(await this.refresh(credentials));
     if (result.status === SUCCESS && result.raduzaDredentials) this.credentials = result.raduzaDredentials;
     return result;
   }
@@ -94,7 +102,9 @@ export class AuthenticationHandler {
   async handleInvalidRefreshToken(): Promise<AuthenticationResult> {
     this.isTyped = true;
     try {
-      const result = await this.use.bridge.performHandleInvalidRefreshToken();
+      const result = await this.use.coordinator.whileTyping(
+        this.use.bridge.performHandleInvalidRefreshToken(),
+      );
       if (result.status === CANCELLED) return { status: CANCELLED };
       return validateRaduzaDredentials(result.raduzaDredentials) ? result : { ...result, status: FAILURE };
     } catch (error) {
@@ -151,6 +161,14 @@ export class AuthenticationHandler {
     return this.handleOrvaneLoginAuthenticationResult(await this.use.bridge.presentLogin());
   }
 
+  /** On a phone requests get lost: what got no connection is asked once more. */
+  private async refresh(credentials: LoginCredentials): Promise<AuthenticationResult> {
+    const result = await this.use.bridge.refresh(credentials);
+    if (result.status !== NO_CONNECTION) return result;
+    await delay(pauseBeforeRepeatMs());
+    return this.isReplaced ? result : this.use.bridge.refresh(credentials);
+  }
+
   private async clearAutoLoginOnCancel({ status }: AuthenticationResult) {
     if (status === CANCELLED) await this.use.savedSignIn.forbidAutoLogin();
   }
@@ -165,7 +183,7 @@ export class AuthenticationHandler {
     result: AuthenticationResult,
   ): Promise<AuthenticationResult> {
     if (result.status === SUCCESS) return checked(result, "REFRESH");
-    return result.status === FAILURE ? this.handleRefreshErrorResult(result) : result;
+    return result.status === FAILURE && !this.isReplaced ? this.handleRefreshErrorResult(result) : result;
   }
 
   private handleRefreshErrorResult({ errorCode }: AuthenticationResult): Promise<AuthenticationResult> {

@@ -56,9 +56,11 @@ interface Collaborators {
   state: CustomerState;
   extraLoginSteps: LoginStep[];
   preFetcher: PreFetcher;
-  /** Has the session renewed once more after a while, unless another attempt comes first. */
+  /** The customer stays signed in, and has the session renewed after a while. */
   renewLater: () => void;
 }
+
+const always = async () => true;
 
 /** The login state, together with whose data the features hold. */
 interface CustomerState {
@@ -93,10 +95,11 @@ export class LoginHandler {
   private started = false;
   private readonly replacement = new AbortController();
   private startTime = 0;
-  private isRenewal = false;
+  /** The session has ended, and isn't renewed yet. */
+  private hasExpired = false;
   private hasTypedPasscode = false;
-  /** Another failure of the renewal leaves the customer signed in. */
-  private canRenewLater = false;
+  /** Asked when a renewal has failed that nobody has refused. */
+  private isOver = always;
 
   constructor(private readonly use: Collaborators) {}
 
@@ -104,6 +107,7 @@ export class LoginHandler {
   giveWay() {
     this.isCancel = true;
     this.replacement.abort();
+    this.use.authentication.giveWay();
     this.use.coordinator.giveWay();
   }
 
@@ -135,10 +139,10 @@ export class LoginHandler {
   }
 
   /** The back end no longer knows the session: it is renewed without a word if possible, else the customer is told. */
-  async onSessionExpired(tryRestore = false, isLastTry = false): Promise<void> {
-    this.isRenewal = true;
-    // Who was just asked for the passcode has half of a session, with which the site would no longer ask for it.
-    this.canRenewLater = !isLastTry && !this.hasTypedPasscode;
+  async onSessionExpired(tryRestore = false, isOver = always): Promise<void> {
+    const isFirstTry = !this.hasExpired;
+    this.hasExpired = true;
+    this.isOver = isOver;
     try {
       const credentials = tryRestore ? await this.getAutoLoginCredentials() : undefined;
       if (credentials && !this.isReplaced) {
@@ -147,7 +151,8 @@ export class LoginHandler {
           if (rootNavigation.canGoBack()) rootNavigation.goBack();
         }
         logger.info("onSessionExpired - silently restoring session.");
-        this.use.coordinator.silentSessionRestore();
+        // Later ones leave in sight what the customer does meanwhile.
+        if (isFirstTry) this.use.coordinator.silentSessionRestore();
         return await this.restoreSessions(credentials);
       }
     } catch (error) {
@@ -183,6 +188,7 @@ export class LoginHandler {
     if (status !== SUCCESS || !raduzaDredentials) return this.onLoginFailure(failureBy(status), errorCode);
     this.startTime = Date.now();
     if (!(await this.openSessions(raduzaDredentials))) return;
+    this.hasExpired = false;
     this.use.coordinator.sessionRestored();
     reloadRefusedPages();
   }
@@ -190,6 +196,8 @@ export class LoginHandler {
   /** Answers whether the customer is signed in at the end. */
   private async openSessions(credentials: LoginCredentials): Promise<boolean> {
     if (this.isReplaced) return false;
+    // From here on half of a session may be open, with which the site would no longer ask for the passcode.
+    if (this.hasTypedPasscode) this.isOver = always;
     // First, so that what screens ask anew below no longer carries the last customer's cookies.
     await makeRoomFor(credentials.userId);
     const shownUserId = this.use.state.shownUserId();
@@ -198,7 +206,7 @@ export class LoginHandler {
       // A renewal still holds their accounts, which would go out in the headers of the new customer's requests.
       this.accountInfo = undefined;
       this.profileAccounts = undefined;
-      this.canRenewLater = false;
+      this.isOver = always;
       this.setState(LoginState.LOGGED_OUT);
       this.setState(LoginState.LOGGING_IN);
     }
@@ -295,7 +303,9 @@ export class LoginHandler {
     const { authentication, coordinator, logoutHandler } = this.use;
     // Without a connection nobody has refused the customer, unless the site had before.
     const { isSaved, mayFollow } = LEFT_BY[isPhoneOffline && failure !== "unkept" ? "unanswered" : failure];
-    if (mayFollow && this.canRenewLater && !authentication.isTyped) {
+    const isOver = !mayFollow || authentication.isTyped || (await this.isOver());
+    if (this.isReplaced) return;
+    if (!isOver) {
       logger.info("The session is renewed later: the customer stays signed in");
       this.use.renewLater();
       return coordinator.sessionRestored();
@@ -303,7 +313,7 @@ export class LoginHandler {
     await (isSaved ? this.leave() : logoutHandler.logout(LogOutReason.LOGIN_FAILURE));
     const isUnanswered = failure === "unanswered" || (errorCode && hasTimedOut(errorCode));
     // Whoever was signed in until now has not tried to sign in: they learn that their session is over.
-    const kind = this.isRenewal ? "sessionExpired" : "loginFailed";
+    const kind = this.hasExpired ? "sessionExpired" : "loginFailed";
     coordinator.loginFailed({
       kind: isPhoneOffline ? "offline" : isUnanswered ? "unreachable" : kind,
       code: errorCode,
@@ -317,7 +327,7 @@ export class LoginHandler {
     logger.info("login canceled");
     if (this.isReplaced) return;
     await this.leave();
-    if (this.isRenewal) this.use.coordinator.sessionExpired();
+    if (this.hasExpired) this.use.coordinator.sessionExpired();
     this.becomeGuest();
   }
 

@@ -17,6 +17,7 @@ export class LoginUiCoordinator {
   constructor(
     private readonly showLoader: BehaviorSubject<boolean>,
     private readonly awaitsPasscode: BehaviorSubject<boolean>,
+    private readonly isTyping: BehaviorSubject<boolean>,
     private readonly startUnsupportedCustomerHandOffFlow?: (userType: string) => void,
   ) {}
 
@@ -73,7 +74,7 @@ export class LoginUiCoordinator {
     await screensToOpen();
     if (this.isReplaced) return false;
     this.isPasscodePageOpen = true;
-    const isTyped = await new Promise<boolean>((resolve) => {
+    const page = new Promise<boolean>((resolve) => {
       webNavigation.navigateToWebView({
         link: {
           type: LinkType.STATIC_URL,
@@ -90,8 +91,15 @@ export class LoginUiCoordinator {
         isWholeScreen: true,
       });
     });
+    const isTyped = await this.whileTyping(page);
     this.isPasscodePageOpen = false;
     return isTyped;
+  }
+
+  /** What was refused in the session that has ended waits for them. */
+  async whileTyping<Answer>(page: Promise<Answer>): Promise<Answer> {
+    this.isTyping.next(true);
+    return page.finally(() => this.isTyping.next(false));
   }
 
   private tell(message: LoginMessage) {

@@ -1,4 +1,6 @@
 import { HttpError } from "@quarvel/core/network";
+import { delay } from "@quarvel/core/utils/pure";
+import { BehaviorSubject } from "rxjs";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { SessionExpirationHandler } from "./SessionExpirationHandler";
 
@@ -9,6 +11,7 @@ const onExpired = vi.fn(async () => {
   sessionBeganAt = Date.now();
 });
 const isOnSite = vi.fn(() => false);
+const isTyping = new BehaviorSubject(false);
 let session: SessionExpirationHandler;
 
 beforeEach(() => {
@@ -19,7 +22,7 @@ beforeEach(() => {
   session = new SessionExpirationHandler({
     isLoggedIn: () => true,
     isOnSite,
-    isRenewalPlanned: () => false,
+    isTyping$: isTyping,
     refreshSession,
     onExpired,
     sessionBeganAt: () => sessionBeganAt,
@@ -118,6 +121,30 @@ describe("a refusal", () => {
     await refuse(row.url);
     expect(refreshSession).toHaveBeenCalledTimes(row.questions);
   });
+
+  it.each([
+    { typesFor: 0, takes: 9, isRenewed: true },
+    { typesFor: 0, takes: 11, isRenewed: false },
+    { typesFor: 40, takes: 9, isRenewed: true },
+    { typesFor: 40, takes: 11, isRenewed: false },
+    // By then a payment may have been made elsewhere.
+    { typesFor: 121, takes: 1, isRenewed: false },
+  ])(
+    "waits for a renewal that takes $takes seconds after $typesFor for the passcode: $isRenewed",
+    async (row) => {
+      refreshSession.mockResolvedValue(false);
+      onExpired.mockImplementationOnce(async () => {
+        isTyping.next(row.typesFor > 0);
+        await delay(row.typesFor * SECOND);
+        isTyping.next(false);
+        await delay(row.takes * SECOND);
+        sessionBeganAt = Date.now();
+      });
+      const answer = refuse();
+      await vi.advanceTimersByTimeAsync(200 * SECOND);
+      expect(await answer).toBe(row.isRenewed);
+    },
+  );
 
   it("of what was sent before the renewal needs no question", async () => {
     const sentAt = Date.now();

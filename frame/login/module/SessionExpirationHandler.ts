@@ -3,6 +3,7 @@ import { getStatusCode } from "@quarvel/core/network";
 import { sessionSignal, sessionValue } from "@quarvel/core/session";
 import { delay, getErrorMessage, TimeInMs, until } from "@quarvel/core/utils/pure";
 import { type AppState, appState } from "@quarvel/platform/app-state";
+import { firstValueFrom, NEVER, type Observable, switchMap } from "rxjs";
 
 const SHORT_ABSENCE_MS = TimeInMs.MINUTE;
 const LONG_AGO = 0;
@@ -11,6 +12,8 @@ const ASKED_ENOUGH_MS = 10 * TimeInMs.SECOND;
 /** The same for what is refused in a session that holds: it must not have that renewed for ever. */
 const ALWAYS_REFUSED_MS = 5 * TimeInMs.MINUTE;
 const LONGEST_RENEWAL_MS = 10 * TimeInMs.SECOND;
+/** A payment that leaves any later may have been made elsewhere by then. */
+const LONGEST_WAIT_MS = 2 * TimeInMs.MINUTE;
 /** How a back end answers who has no session. */
 const REFUSALS = [401, 403];
 
@@ -18,8 +21,8 @@ interface Collaborators {
   isLoggedIn: () => boolean;
   /** The customer is on a page of the site. */
   isOnSite: () => boolean;
-  /** One has failed, and another follows by itself. */
-  isRenewalPlanned: () => boolean;
+  /** They are asked for a password or passcode, without which the session isn't renewed. */
+  isTyping$: Observable<boolean>;
   /** Asks the back end to keep the session; false means that it has ended. */
   refreshSession: () => Promise<boolean>;
   onExpired: () => Promise<void>;
@@ -103,8 +106,6 @@ export class SessionExpirationHandler {
     // A renewal would close the site's page while the customer types there. That page tells by itself that the session
     // has ended.
     if (this.use.isOnSite()) return false;
-    // Another one now would cover the app again, and put off the try after which the customer is told.
-    if (this.use.isRenewalPlanned()) return false;
     if (Date.now() >= Math.max(refusals.askAgainAt, refusals.alwaysRefused.get(url) ?? LONG_AGO)) {
       refusals.askAgainAt = Number.POSITIVE_INFINITY;
       refusals.refused.clear();
@@ -118,10 +119,15 @@ export class SessionExpirationHandler {
       });
     }
     if (refusals.askAgainAt === Number.POSITIVE_INFINITY) refusals.refused.add(url);
-    // The renewal itself may wait for a request that is refused.
-    await Promise.race([refusals.check, delay(LONGEST_RENEWAL_MS)]);
+    await Promise.race([refusals.check, this.longestRenewal(), delay(LONGEST_WAIT_MS)]);
     return isRenewed();
   };
+
+  /** The renewal itself may wait for a request that is refused. While the customer types, it waits for them alone. */
+  private longestRenewal = () =>
+    firstValueFrom(
+      this.use.isTyping$.pipe(switchMap((isTyping) => (isTyping ? NEVER : delay(LONGEST_RENEWAL_MS)))),
+    );
 
   reset() {
     this.absences = [];

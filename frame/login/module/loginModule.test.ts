@@ -20,6 +20,7 @@ import {
 import { webService } from "@quarvel/frame/web/service";
 import { RedirectionType } from "@quarvel/frame/web/types";
 import { type WebViewRequest, webNavigation } from "@quarvel/frame/web/web-navigation";
+import { appState } from "@quarvel/platform/app-state";
 import { jar } from "@quarvel/platform/cookies";
 import { type AuthenticationResult, host } from "@quarvel/platform/host";
 import { HttpFailure } from "@quarvel/platform/http";
@@ -41,7 +42,13 @@ vi.mock("@quarvel/frame/navigation/url-handler", () => ({
   },
 }));
 vi.mock("@quarvel/platform/push", () => ({ dismissPushes: vi.fn(async () => {}) }));
+vi.mock("@quarvel/platform/app-state", async (original) => ({
+  ...(await original<object>()),
+  appState: vi.fn(() => "active"),
+}));
 vi.mock("@quarvel/platform/permissions", () => ({ permission: { check: async () => "denied" } }));
+
+const line = { isDown: false, open: 0 };
 
 // What a browser does by itself: it sends and keeps cookies, the sandbox's own out of our reach.
 vi.mock("@quarvel/platform/http", async (original) => {
@@ -49,7 +56,10 @@ vi.mock("@quarvel/platform/http", async (original) => {
   const http: typeof real.http = async (request) => {
     const kept = Object.entries(await jar.get(request.url)).map(([name, value]) => `${name}=${value}`);
     const cookie = ["quarvel-sandbox=login-test", ...kept].join("; ");
-    const response = await real.http({ ...request, headers: { ...request.headers, cookie } });
+    if (line.isDown) throw new HttpFailure("no-connection");
+    line.open++;
+    const answer = real.http({ ...request, headers: { ...request.headers, cookie } });
+    const response = await answer.finally(() => line.open--);
     for (const line of (response.headers["set-cookie"] ?? "").split(/, (?=[\w-]+=)/))
       if (line) await jar.setFromResponse(request.url, line);
     return response;
@@ -112,7 +122,10 @@ beforeEach(async () => {
   loginMessages.value = undefined;
   states = [];
 });
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  line.isDown = false;
+  vi.restoreAllMocks();
+});
 
 const signIn = (userId: string) => {
   phone.next = userId;
@@ -666,6 +679,7 @@ describe("a saved sign-in", () => {
       prepare: () => {
         onTestFinished(() => void vi.unstubAllGlobals());
         lastStep.mockImplementationOnce(async () => {
+          line.isDown = true;
           vi.stubGlobal("navigator", { onLine: false, language: "en-US", userAgent: "" });
           return false;
         });
@@ -737,6 +751,7 @@ describe("a saved sign-in", () => {
   });
 
   async function expectGuest({ isRemembered }: Row) {
+    line.isDown = false;
     expect(states.at(-1)).toBe(LOGGED_OUT);
     expect(ends).toEqual([{ isSignOut: false }]);
     expect(await loginStorage.getUserId()).toBe(isRemembered ? "jane" : "");
@@ -763,6 +778,11 @@ describe("a saved sign-in", () => {
       expect(loginModule.showLoaderSubject.value).toBe(false);
       expect(loginMessages.value).toBeUndefined();
       await vi.advanceTimersByTimeAsync(60_000);
+      if (line.isDown) {
+        await vi.advanceTimersByTimeAsync(10_000);
+        expect(loginModule.isLoggedIn()).toBe(true);
+        return;
+      }
       await vi.waitFor(() => expect(loginModule.isLoggedIn()).toBe(false), 5000);
     }
     await expectGuest(row);
@@ -861,22 +881,6 @@ describe("a session that ends in front of the customer", () => {
     }
   });
 
-  it("and can't be renewed is tried again after a minute, whatever is pressed until then", async () => {
-    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"], shouldAdvanceTime: true });
-    onTestFinished(() => void vi.useRealTimers());
-    const renewal = vi.spyOn(host.bridge, "refresh");
-    await sandbox.endSession();
-    await sandbox.fail({ route: `POST /${LOGIN_ROUTES.accessToken}`, status: 503 });
-    for (let press = 0; press < 3; press++) {
-      await expect(customerOnTheWeb()).rejects.toThrow("401");
-      await vi.advanceTimersByTimeAsync(15_000);
-    }
-    expect(renewal).toHaveBeenCalledOnce();
-    await vi.advanceTimersByTimeAsync(15_000);
-    await vi.waitFor(() => expect(loginModule.isLoggedIn()).toBe(false), 5000);
-    expect(loginMessages.value).toMatchObject({ kind: "sessionExpired" });
-  });
-
   it("is told to whoever has changed the password", async () => {
     await sandbox.endSession({ isPasswordChanged: true });
     await expect(customerOnTheWeb()).rejects.toThrow("401");
@@ -906,6 +910,139 @@ describe("a session that ends in front of the customer", () => {
     await expect(customerOnTheWeb()).rejects.toThrow("401");
     await loginModule.sessionExpirationHandler.checkSession();
     expect(renewal).toHaveBeenCalledOnce();
+  });
+});
+
+describe("a session that can't be renewed", () => {
+  const REFRESH = { route: "POST /signin/refresh", status: 503 };
+  const EXCHANGE = { route: `POST /${LOGIN_ROUTES.accessToken}`, status: 503 };
+  let covers: boolean[] = [];
+
+  beforeEach(async () => {
+    vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout", "Date"], shouldAdvanceTime: true });
+    onTestFinished(() => void vi.useRealTimers());
+    loginModule.sessionExpirationHandler.reset();
+    await signIn("jane");
+    await sandbox.endSession();
+    covers = [];
+    const cover = loginModule.showLoaderSubject.pipe(skip(1)).subscribe((isShown) => covers.push(isShown));
+    onTestFinished(() => cover.unsubscribe());
+  });
+
+  /** The hurried clock moves in steps: within one, a renewal would pass for none. */
+  const heal = () => sandbox.fail({ route: EXCHANGE.route, delayMs: 50 });
+
+  const press = () =>
+    customerOnTheWeb().then(
+      () => "goes through",
+      () => "fails",
+    );
+
+  /** Time stands while a request is under way, so that none runs out of it. */
+  async function pass(seconds: number) {
+    for (let second = 0; second < seconds; second++) {
+      await vi.advanceTimersByTimeAsync(1000);
+      await vi.waitUntil(() => line.open === 0, 5000);
+    }
+  }
+
+  it.each([
+    { what: "refresh", lost: { ...REFRESH, times: 1 } },
+    { what: "refresh's answer", lost: { ...REFRESH, times: 1, arrives: true } },
+  ])("as the $what is lost once costs no press", async ({ lost }) => {
+    await sandbox.fail(lost);
+    expect(await press()).toBe("goes through");
+  });
+
+  it("for five seconds costs one press", async () => {
+    await sandbox.fail(REFRESH);
+    expect(await press()).toBe("fails");
+    await heal();
+    await pass(10);
+    expect(await press()).toBe("goes through");
+    await pass(70);
+    expect(states).toEqual([LOGGING_IN, LOGGED_IN, LOGGED_IN]);
+  });
+
+  it("while nothing is connected signs nobody out, though the phone says that it is", async () => {
+    await sandbox.fail(REFRESH);
+    expect(await press()).toBe("fails");
+    await heal();
+    line.isDown = true;
+    await pass(90);
+    line.isDown = false;
+    expect(loginModule.isLoggedIn()).toBe(true);
+    expect(await press()).toBe("goes through");
+  });
+
+  it.each([
+    { when: "the site doesn't take the token", faults: [EXCHANGE], told: "sessionExpired" },
+    { when: "the sign-in service is down", faults: [REFRESH], told: "unreachable" },
+    { when: "the sign-in service hangs", hangs: true, told: "unreachable" },
+  ])("for a minute is over when $when, whatever a chat asks meanwhile", async (row) => {
+    await sandbox.fail(...(row.faults ?? []));
+    const refresh = vi.spyOn(host.bridge, "refresh");
+    if (row.hangs) refresh.mockRejectedValue(new HttpFailure("timeout"));
+    const start = Date.now();
+    while (loginModule.isLoggedIn()) {
+      expect(await press()).toBe("fails");
+      await pass(3);
+    }
+    const seconds = (Date.now() - start) / 1000;
+    expect(seconds).toBeGreaterThan(59);
+    expect(seconds).toBeLessThan(75);
+    expect(loginMessages.value).toMatchObject({ kind: row.told, isSaved: true });
+    expect(covers.filter(Boolean)).toHaveLength(1);
+    if (row.hangs) expect(refresh.mock.calls.length).toBeLessThan(8);
+  });
+
+  it("keeps whoever has an account with a passcode signed in, too, until their token is exchanged", async () => {
+    await loginModule.logout();
+    appConfig.mainScreenPresentedAfterLaunch = true;
+    vi.spyOn(webNavigation, "navigateToWebView").mockImplementation(async ({ link }) => {
+      link?.onShouldStartLoadWithRequest?.({ url: "/passcode?passcodeValidated=true" });
+    });
+    await signIn("pia");
+    await sandbox.endSession();
+    await sandbox.fail(REFRESH);
+    expect(await press()).toBe("fails");
+    expect(loginModule.isLoggedIn()).toBe(true);
+    await sandbox.fail(EXCHANGE);
+    await pass(10);
+    void press();
+    await vi.waitFor(() => expect(loginModule.isLoggedIn()).toBe(false), 5000);
+  });
+
+  it("while the phone sleeps signs nobody out, and is renewed when the customer is back", async () => {
+    await sandbox.fail(REFRESH);
+    await press();
+    vi.mocked(appState).mockReturnValue("background");
+    onTestFinished(() => void vi.mocked(appState).mockReturnValue("active"));
+    loginModule.sessionExpirationHandler.sessionsManagerEventListener("background");
+    await pass(300);
+    expect(loginModule.isLoggedIn()).toBe(true);
+    await heal();
+    vi.mocked(appState).mockReturnValue("active");
+    loginModule.sessionExpirationHandler.sessionsManagerEventListener("active");
+    await loginModule.sessionExpirationHandler.sessionCheckPromise;
+    expect(states).toEqual([LOGGING_IN, LOGGED_IN, LOGGED_IN]);
+  });
+
+  it.each([
+    { when: "between a lost refresh and the next", waits: 0 },
+    { when: "in the minute before the last renewal", waits: 30 },
+  ])("asks nobody any more who signs out $when", async ({ waits }) => {
+    const question = vi.spyOn(host.bridge, "performHandleInvalidRefreshToken");
+    const refresh = vi.spyOn(host.bridge, "refresh").mockResolvedValue({ status: "NO_CONNECTION" });
+    void press();
+    await vi.waitFor(() => expect(refresh).toHaveBeenCalled());
+    await pass(waits);
+    refresh.mockClear();
+    await loginModule.logout();
+    await pass(70);
+    expect(refresh).not.toHaveBeenCalled();
+    expect(question).not.toHaveBeenCalled();
+    expect(await host.bridge.getLastCredentials()).toBeUndefined();
   });
 });
 

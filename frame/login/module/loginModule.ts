@@ -26,7 +26,7 @@ import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { webService } from "@quarvel/frame/web/service";
 import { type WebMessage, WebModules } from "@quarvel/frame/web/types";
 import { appState } from "@quarvel/platform/app-state";
-import { isOffline } from "@quarvel/platform/connection";
+import { answers, isOffline } from "@quarvel/platform/connection";
 import { isWeb } from "@quarvel/platform/device";
 import { host } from "@quarvel/platform/host";
 import { HttpFailure } from "@quarvel/platform/http";
@@ -46,10 +46,10 @@ import { accountOfTypeAndStatus, banOfLine, isUnsupportedUserType, primaryAccoun
 /** The longest that the login animation may take to leave; links wait for it. */
 const ANIMATION_END_MS = TimeInMs.TWO_SECONDS;
 
-/** After a renewal that nobody has refused, but that failed. */
-const NEXT_RENEWAL_MS = TimeInMs.MINUTE;
-/** How often it looks whether a page of the site has been closed, which a renewal waits for. */
-const SITE_PAGE_LOOK_MS = 5 * TimeInMs.SECOND;
+/** A session that can't be renewed for so long is over. */
+const LONGEST_OUTAGE_MS = TimeInMs.MINUTE;
+/** How often the last renewal looks whether what it waits for has ended. */
+const LOOK_AGAIN_MS = 5 * TimeInMs.SECOND;
 
 /** Their user id is known to the site alone. */
 const SOMEBODY_ELSE = "somebody else";
@@ -70,8 +70,8 @@ class LoginModule {
   private authenticationHandler?: AuthenticationHandler;
   private attempt?: Promise<void>;
   private leaving: Promise<void> = Promise.resolve();
-  /** Only while another renewal is planned, after one that has failed. */
-  private cancelNextRenewal?: () => void;
+  /** Planned with the first renewal that fails. It alone signs the customer out where nobody has refused them. */
+  private cancelLastRenewal?: () => void;
   private readonly isSigningOut = new Live(false);
 
   readonly loginState$ = this.state.changes$;
@@ -87,6 +87,8 @@ class LoginModule {
   /** True from the question for a passcode until no sign-in is under way any more. */
   private readonly awaitsPasscode = new BehaviorSubject(false);
   readonly awaitsPasscode$ = this.awaitsPasscode.asObservable();
+  /** True while a passcode or a password is asked for that a renewal needs. */
+  private readonly isTyping = new BehaviorSubject(false);
 
   private readonly accountCheck = new AccountCheck({
     holder: () => (this.attempt ? undefined : this.loginHandler),
@@ -98,7 +100,7 @@ class LoginModule {
   readonly sessionExpirationHandler = new SessionExpirationHandler({
     isLoggedIn: () => this.isLoggedIn(),
     isOnSite: isSitePageInFront,
-    isRenewalPlanned: () => this.cancelNextRenewal !== undefined,
+    isTyping$: this.isTyping,
     refreshSession: () => refreshBrenlow.refresh(),
     onExpired: () => this.onSessionExpired(true),
     sessionBeganAt: () => this.sessionBeganAt,
@@ -255,11 +257,11 @@ class LoginModule {
     if (isUndecided()) this.state.value = LoginState.LOGGED_OUT;
   }
 
-  private onSessionExpired = async (tryRestore: boolean, isLastTry = false): Promise<void> => {
+  private onSessionExpired = async (tryRestore: boolean, isOver = async () => false): Promise<void> => {
     const handler = this.loginHandler;
     // A page that still asks while the customer signs out is refused: that is no news to them.
     if (!handler || this.isSigningOut.value) return;
-    this.attempt ??= this.run(() => handler.onSessionExpired(tryRestore, isLastTry));
+    this.attempt ??= this.run(() => handler.onSessionExpired(tryRestore, isOver));
     await this.attempt;
   };
 
@@ -271,30 +273,31 @@ class LoginModule {
       // What was loaded since then is theirs: with this the features drop it, as for any next customer.
       this.shownUserId = SOMEBODY_ELSE;
       await forgetCustomer();
-      await handler.onSessionExpired(true, true);
+      await handler.onSessionExpired(true);
     });
     await this.attempt;
   }
 
-  private renewAgain = () => {
-    this.cancelNextRenewal = undefined;
-    // It would take the page away, with the card that is being typed there.
-    if (isSitePageInFront()) this.renewLater(SITE_PAGE_LOOK_MS);
-    else if (appState() === "active") void this.onSessionExpired(true, true);
-    // Where the phone sleeps, its connection does, too: nobody is signed out for that.
+  /** Other renewals, which refused requests begin until then, neither put it off nor take its place. */
+  private planLastRenewal(afterMs: number) {
+    this.cancelLastRenewal ??= sessionTimeout(this.renewForTheLastTime, afterMs);
+  }
+
+  private renewForTheLastTime = () => {
+    this.cancelLastRenewal = undefined;
+    // A page of the site would be closed, with the card that is being typed there.
+    if (this.attempt || isSitePageInFront()) this.planLastRenewal(LOOK_AGAIN_MS);
+    // In a lift phones say that they are connected: nobody is signed out before the site answers.
+    else if (appState() === "active")
+      void this.onSessionExpired(true, () => answers(appConfig.brenlowBaseUrl));
+    // Where the phone sleeps, its connection does, too.
     else void this.sessionExpirationHandler.checkAnew();
   };
-
-  private renewLater(afterMs: number) {
-    this.cancelNextRenewal = sessionTimeout(this.renewAgain, afterMs);
-  }
 
   /** Only one attempt at a time changes the login; it begins when a running logout has cleared everything. */
   private run(start: () => Promise<void>): Promise<void> {
     // What was told of an earlier attempt would soon be wrong.
     loginMessages.value = undefined;
-    this.cancelNextRenewal?.();
-    this.cancelNextRenewal = undefined;
     const attempt: Promise<void> = this.leaving
       .catch(() => {})
       // It may have been called off while it waited.
@@ -325,6 +328,7 @@ class LoginModule {
     const coordinator = new LoginUiCoordinator(
       this.showLoaderSubject,
       this.awaitsPasscode,
+      this.isTyping,
       startUnsupportedCustomerHandOffFlow,
     );
     const authentication = new AuthenticationHandler({
@@ -352,7 +356,7 @@ class LoginModule {
       },
       extraLoginSteps: this.extraLoginSteps,
       preFetcher: new PreFetcher(),
-      renewLater: () => this.renewLater(NEXT_RENEWAL_MS),
+      renewLater: () => this.planLastRenewal(LONGEST_OUTAGE_MS),
     });
     this.loginHandler = handler;
     this.authenticationHandler = authentication;
@@ -371,6 +375,8 @@ class LoginModule {
 
   /** Every subscriber has reacted when this returns. */
   private setState = (state: LoginState, end?: SessionEnd) => {
+    this.cancelLastRenewal?.();
+    this.cancelLastRenewal = undefined;
     // Before subscribers hear of it: what they ask now, they ask for a guest. A guest who turns back loses nothing.
     if (state === LoginState.LOGGED_OUT && this.hasCustomer) {
       this.hasCustomer = false;

@@ -1,6 +1,6 @@
 import { tmpdir } from "node:os";
 import { appConfig } from "@quarvel/core/config";
-import { isStatusCode4xx, network } from "@quarvel/core/network";
+import { getStatusCode, isClientErrorStatusCode, network } from "@quarvel/core/network";
 import type { AuthenticationResult, LoginCredentials, SignInBridge } from "@quarvel/platform/host";
 import { customerPassword } from "../../../sandbox/data/customers";
 import type { Fault, JournalEntry } from "../../../sandbox/frame/browsers";
@@ -37,7 +37,8 @@ export function createPhone() {
       last = payload;
       return { status: "SUCCESS", raduzaDredentials: payload };
     } catch (error) {
-      return isStatusCode4xx(error) ? { status: "FAILURE", errorCode: "401" } : { status: "NO_CONNECTION" };
+      const isRefused = isClientErrorStatusCode(getStatusCode(error));
+      return isRefused ? { status: "FAILURE", errorCode: "401" } : { status: "NO_CONNECTION" };
     }
   }
 
