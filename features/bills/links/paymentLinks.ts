@@ -30,16 +30,7 @@ function accountOf({ ban, accountNumber }: Record<string, unknown>): string | un
   const isGiven = (named: unknown): named is string => typeof named === "string" && named !== "";
   const named = [ban, accountNumber].find(isGiven);
   if (!named) return ownAccounts()?.[0]?.ban;
-  return isKnown(named) ? named : (accountLike(named) ?? named);
-}
-
-/** Letters name accounts masked ("****0417") or in code, too. Where that may mean several, it means none. */
-function accountLike(named: string): string | undefined {
-  if (/^\d+$/.test(named)) return undefined;
-  const accounts = ownAccounts() ?? [];
-  const ending = /^[\Wx]+(\d+)$/i.exec(named)?.[1] ?? "";
-  const meant = accounts.length > 1 ? accounts.filter(({ ban }) => ban.endsWith(ending)) : accounts;
-  return meant.length === 1 ? meant[0]?.ban : undefined;
+  return isKnown(named) ? named : (loginModule.accountLike(named)?.ban ?? named);
 }
 
 const isKnown = (accountNumber: string): boolean =>

@@ -29,7 +29,7 @@ it("keeps to the home that it was opened for, though its cards don't name one", 
 it.each([
   { link: "in a letter about a home", ban: "318851157", isDeepLink: true, home: "318851157" },
   { link: "in a letter about a phone", ban: "004433208", isDeepLink: true, home: "318851140" },
-  { link: "in a letter that masks the home", ban: "****1157", isDeepLink: true, home: "318851140" },
+  { link: "in a letter that masks the home", ban: "****1157", isDeepLink: true, home: "318851157" },
   { link: "on a phone's card", ban: "004433208", isDeepLink: false, home: "318851140" },
 ])("a link $link opens the home $home, and what leads on from it", async ({ ban, isDeepLink, home }) => {
   const app = await renderInApp(null, { customer: "noor" });

@@ -18,8 +18,8 @@ export default function openDashboardLink(link: LinkDescriptor) {
   });
 }
 
-/** Letters may mask the account, or name a phone's. In the app's own links it is the one that was looked at. */
+/** Letters may name a phone's account. In the app's own links it is the one that was looked at. */
 function homeOfLetter({ inFocus, isDeepLink }: LinkDescriptor): string | undefined {
-  const named = loginModule.getAccountInfo()?.accounts?.find(({ ban }) => ban === inFocus?.ban);
+  const named = loginModule.accountLike(inFocus?.ban);
   return isDeepLink && named && !isWirelessAccount(named) ? named.ban : undefined;
 }

@@ -41,7 +41,13 @@ import { loginMessages } from "./loginMessages";
 import { loginStorage } from "./loginStorage";
 import { SessionExpirationHandler } from "./SessionExpirationHandler";
 import { isSitePageInFront } from "./sitePage";
-import { accountOfTypeAndStatus, banOfLine, isUnsupportedUserType, primaryAccountOf } from "./userAccounts";
+import {
+  accountLike,
+  accountOfTypeAndStatus,
+  banOfLine,
+  isUnsupportedUserType,
+  primaryAccountOf,
+} from "./userAccounts";
 
 /** The longest that the login animation may take to leave; links wait for it. */
 const ANIMATION_END_MS = TimeInMs.TWO_SECONDS;
@@ -175,6 +181,9 @@ class LoginModule {
   getCredentials = (): LoginCredentials => this.authenticationHandler?.credentials ?? EMPTY_CREDENTIALS;
 
   getAccountInfo = (): UserAccountsInfo | undefined => this.loginHandler?.accountInfo;
+
+  /** The customer's account that a letter means, however it names it. */
+  accountLike = (named?: string): UserAccount | undefined => accountLike(this.getAccountInfo(), named);
 
   getUserProfileAccounts = (): UserProfileAccounts | undefined => this.loginHandler?.profileAccounts;
 

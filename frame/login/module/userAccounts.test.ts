@@ -1,6 +1,12 @@
 import type { UserAccount, UserAccountsInfo } from "@quarvel/frame/login/types";
 import { expect, it } from "vitest";
-import { accountOfTypeAndStatus, banOfLine, isAnotherCustomers, primaryAccountOf } from "./userAccounts";
+import {
+  accountLike,
+  accountOfTypeAndStatus,
+  banOfLine,
+  isAnotherCustomers,
+  primaryAccountOf,
+} from "./userAccounts";
 
 const account = (ban: string, change: Partial<UserAccount> = {}): UserAccount => ({
   ban,
@@ -34,6 +40,18 @@ it.each([
   { ctn: "", ban: undefined },
 ])("the line $ctn belongs to $ban", ({ ctn, ban }) => {
   expect(banOfLine({ accounts }, ctn)).toBe(ban);
+});
+
+it.each([
+  { named: "318851157", bans: ["004433208", "318851157"], means: "318851157" },
+  { named: "****1157", bans: ["004433208", "318851157"], means: "318851157" },
+  { named: "****57", bans: ["004433257", "318851157"], means: undefined },
+  { named: "q7Rk2", bans: ["004433208", "318851157"], means: undefined },
+  { named: "q7Rk2", bans: ["004433208"], means: "004433208" },
+  { named: "318851157", bans: ["004433208"], means: undefined },
+  { named: undefined, bans: ["004433208"], means: undefined },
+])("a letter about $named means $means of $bans", ({ named, bans, means }) => {
+  expect(accountLike({ accounts: bans.map((ban) => account(ban)) }, named)?.ban).toBe(means);
 });
 
 it.each([

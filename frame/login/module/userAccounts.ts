@@ -25,6 +25,16 @@ export function banOfLine(info: UserAccountsInfo | undefined, ctn: string): stri
     ?.ban;
 }
 
+/** Letters name accounts masked ("****0417") or in code, too. Where that may mean several, it means none. */
+export function accountLike(info: UserAccountsInfo | undefined, named = ""): UserAccount | undefined {
+  const accounts = info?.accounts ?? [];
+  const known = accounts.find(({ ban }) => ban === named);
+  if (known || /^\d*$/.test(named)) return known;
+  const ending = /^[\Wx]+(\d+)$/i.exec(named)?.[1] ?? "";
+  const meant = accounts.length > 1 ? accounts.filter(({ ban }) => ban.endsWith(ending)) : accounts;
+  return meant.length === 1 ? meant[0] : undefined;
+}
+
 /**
  * Whoever has bought or closed an account has other ones, too: only a record that shares none is another customer's. Where
  * one has no accounts at all, the name tells.

@@ -16,6 +16,8 @@ export interface LoginPort {
   sessionExpirationHandler?: { sessionCheckPromise: Promise<void> };
   /** Shows a partner's customer the page that says who serves them; false for everybody else. */
   handOffUnsupportedCustomer?: () => boolean;
+  /** The customer's account that a letter means, however it names it. */
+  accountLike?: (named?: string) => Pick<UserAccount, "ban"> | undefined;
   getAccountInfo: () =>
     | {
         accounts?: (Pick<UserAccount, "type" | "status"> &

@@ -123,10 +123,11 @@ it("has a deep link in a message opened by the app, once, and the site's page wh
   expect(takes).toHaveBeenCalledTimes(2);
 });
 
-it("a letter's page opens for the account that it names, unless that is none of the customer's", async () => {
+it("a letter's page opens for the account that it means, unless that is none of the customer's", async () => {
   handler.connectLogin({
     loginState$,
     startLoginSequence,
+    accountLike: (named) => (named === "****0417" ? { ban: "318820417" } : undefined),
     getAccountInfo: () => ({
       accounts: [
         // A line that has no number yet comes without one.
@@ -135,7 +136,7 @@ it("a letter's page opens for the account that it names, unless that is none of 
       ],
     }),
   });
-  for (const ban of ["318820417", "****0417"])
+  for (const ban of ["****0417", "004419930"])
     handler.handleNavigate({
       type: "URL",
       url: "/acctmgmt/billandpay/bill",

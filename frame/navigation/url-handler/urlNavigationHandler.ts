@@ -216,7 +216,7 @@ export class UrlNavigationHandler {
     link.navigatedCallback?.(link);
   }
 
-  /** Letters name accounts masked or in code, too: the site's pages open all the same. */
+  /** The site knows no account that a letter masks, and none of another customer: its pages open all the same. */
   private aboutOwnAccount(link: LinkDescriptor): LinkDescriptor {
     const accounts = this.login?.getAccountInfo()?.accounts ?? [];
     const { ban, ctn } = link.inFocus ?? {};
@@ -224,7 +224,7 @@ export class UrlNavigationHandler {
       subscribers?.some((line) => isSameDevice(line.ctn, ctn)),
     );
     const inFocus = {
-      ban: accounts.some((account) => account.ban === ban) ? ban : undefined,
+      ban: this.login?.accountLike?.(ban)?.ban,
       ctn: isOwnLine ? ctn : undefined,
     };
     return { ...link, inFocus: inFocus.ban || inFocus.ctn ? inFocus : undefined };
