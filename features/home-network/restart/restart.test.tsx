@@ -25,7 +25,7 @@ import {
   selectIsUnitRebooting,
 } from ".";
 
-const { restartNetwork: RESTART, restartExtender, routerReboot, routerStatus } = API_ROUTES.DOMIVO;
+const { restartNetwork: RESTART, extenderStatus, restartExtender, routerReboot, routerStatus } = API_ROUTES.DOMIVO;
 const BAN = "318820417";
 const UPSTAIRS = { isRG: false, serialNo: `Q${BAN}1` };
 const BACK_ONLINE = "Your network is back online";
@@ -105,6 +105,16 @@ it.each([
   expect(refreshes).toHaveBeenCalledWith("RG_REBOOT_OCCURRED");
   await hurry(10_000);
   expect(onSuccess).not.toHaveBeenCalled();
+});
+
+it("calls no extender offline that it has seen online, though the line is lost after that", async () => {
+  const asked = `GET *${extenderStatus}`;
+  const app = await restart({}, (app) =>
+    app.haveFaults({ route: asked, body: { online: true }, times: 2 }, { route: asked, status: 504 }),
+  );
+  await bringBack(app);
+  await hurryUntil(() => !isRestarting());
+  expect(shows(app, "An extender is still offline")()).toBeNull();
 });
 
 it.each([

@@ -5,7 +5,6 @@ import { TimeInMs } from "@quarvel/core/utils/pure";
 import {
   DELAY_TIMEOUT_MS,
   getRebootProcessTimeoutMS,
-  getSecuredExtenderStatus,
   initRestartNetworkService,
   isGatewayDown,
   orGoneDown,
@@ -90,17 +89,12 @@ async function waitForNetwork(ban: string, extenders: Extender[], signal: AbortS
   recordGateway(ban, gateway);
 
   const leftMs = Math.max(0, deadline - Date.now());
-  await Promise.all(
-    extenders.map(({ serialNo, wasAway }) => {
-      const timeoutMs = wasAway ? Math.min(leftMs, AWAY_TIMEOUT_MS) : leftMs;
-      return waitForExtender(ban, serialNo, { timeoutMs, signal });
-    }),
-  );
   const areBack = await Promise.all(
-    extenders.map(async ({ serialNo }) => {
-      const status = await getSecuredExtenderStatus(ban, serialNo);
-      recordExtender(serialNo, { status: status?.status ?? RouterStatus.OFFLINE });
-      return status !== null;
+    extenders.map(async ({ serialNo, wasAway }) => {
+      const timeoutMs = wasAway ? Math.min(leftMs, AWAY_TIMEOUT_MS) : leftMs;
+      const extender = await waitForExtender(ban, serialNo, { timeoutMs, signal });
+      recordExtender(serialNo, extender);
+      return extender.status === RouterStatus.ONLINE;
     }),
   );
 
