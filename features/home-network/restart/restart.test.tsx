@@ -25,7 +25,13 @@ import {
   selectIsUnitRebooting,
 } from ".";
 
-const { restartNetwork: RESTART, extenderStatus, restartExtender, routerReboot, routerStatus } = API_ROUTES.DOMIVO;
+const {
+  restartNetwork: RESTART,
+  extenderStatus,
+  restartExtender,
+  routerReboot,
+  routerStatus,
+} = API_ROUTES.DOMIVO;
 const BAN = "318820417";
 const UPSTAIRS = { isRG: false, serialNo: `Q${BAN}1` };
 const BACK_ONLINE = "Your network is back online";
