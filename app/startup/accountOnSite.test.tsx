@@ -131,10 +131,22 @@ it("has a page back at once from the chat, and after another account's page once
   openSite("/support/wireless");
   await expect.element(site().getByText(/^Signed in as/)).toBeVisible();
   rootNavigation.goBack();
-  await expect.element(page.getByTitle("Web page")).not.toBeInTheDocument();
+  const tryAgain = app.getByRole("button", { name: "Try again" });
+  await expect.element(tryAgain).toBeVisible();
+  expect(page.getByTitle("Web page").query()).toBeNull();
   await app.haveFaults();
-  await app.getByRole("button", { name: "Try again" }).click();
+  await tryAgain.click();
   await isAbout(GRANS);
+});
+
+it("opens a page that names no account for the chosen one, although the word of that was lost once", async () => {
+  const app = await renderInApp(null, { customer: "cole" });
+  openSite("/acctmgmt/billandpay/bill", GRANS);
+  await isAbout(GRANS);
+  rootNavigation.goBack();
+  await app.haveFaults({ route: `POST ${API_ROUTES.ACCOUNT_INFOCUS.webApi}`, status: 503, times: 1 });
+  openSite("/buy/accessories");
+  await isAbout(COLES);
 });
 
 it("leads from a page of the site to the payment for the account that it shows", async () => {

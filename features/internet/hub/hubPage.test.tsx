@@ -44,7 +44,7 @@ it("opens the site for the home that is shown, which it cancels there, once the 
   getAppDispatch()(setAccountServicesList([{ accountNumber: "541210055" }]));
   getAppDispatch()(setSelectedInternetIndex(0));
   const route = `POST ${API_ROUTES.ACCOUNT_INFOCUS.webApi}`;
-  await app.haveFaults({ route, status: 503, times: 1 }, { route, delayMs: 1500 });
+  await app.haveFaults({ route, status: 503, times: 2 }, { route, delayMs: 1500 });
   await app.getByRole("button", { name: "Cancel service" }).click();
   await app.getByRole("button", { name: "Try again" }).click();
   const site = page.frameLocator(page.getByTitle("Web page"));

@@ -28,6 +28,8 @@ export async function setAccountInFocus(account: AccountInFocus): Promise<Servic
         requestMethod: RequestMethod.POST,
         bodyParams: isClientRoute ? { accountNumber: ban, accountType, ctn } : account,
         timeout: 10 * TimeInMs.SECOND,
+        // Unheard, the site would go on about the account before, also where things are bought.
+        retryCount: 1,
       },
     ),
   );
