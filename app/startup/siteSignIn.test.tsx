@@ -12,7 +12,9 @@ import { jar } from "@quarvel/platform/cookies";
 import { host } from "@quarvel/platform/host";
 import {
   type Bench,
+  holdRequests,
   hurry,
+  hurryUntil,
   renderInApp,
   renderScreen,
   takeOverTimers,
@@ -22,6 +24,17 @@ import { expect, it, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
 
 const site = () => page.frameLocator(page.getByTitle("Web page"));
+const openSite = (url: string) =>
+  webNavigation.navigateToWebView({ link: { type: LinkType.URL, url, redirectionType: "BRENLOW" } });
+
+const ASSOCIATIONS = API_ROUTES.USER_PROFILE.userProfileAccountAssociations;
+
+async function whoAmI() {
+  const answer = await network.sendRequest<UserProfileAccounts>(appConfig.brenlowBaseUrl, ASSOCIATIONS, {
+    outlivesSession: true,
+  });
+  return answer.payload.profile?.firstName;
+}
 
 it.each([
   {
@@ -53,16 +66,9 @@ it.each([
     onTestFinished(onSessionEnd(forget));
     await app.haveFaults(...faults);
     leave();
-    const path = API_ROUTES.USER_PROFILE.userProfileAccountAssociations;
     const show = vi.fn();
-    network.sendRequest(appConfig.brenlowBaseUrl, path).then(show, () => {});
+    network.sendRequest(appConfig.brenlowBaseUrl, ASSOCIATIONS).then(show, () => {});
     network.sendRequest(appConfig.brenlowBaseUrl, "msapi/change", { requestMethod: "POST" }).catch(() => {});
-    const whoAmI = async () => {
-      const answer = await network.sendRequest<UserProfileAccounts>(appConfig.brenlowBaseUrl, path, {
-        outlivesSession: true,
-      });
-      return answer.payload.profile?.firstName;
-    };
     await expect.poll(whoAmI, { timeout: 30_000 }).toBe("Jane");
     await expect.poll(loginModule.isLoggedIn).toBe(true);
     expect(loginModule.getAccountInfo()?.firstName).toBe("Jane");
@@ -72,6 +78,33 @@ it.each([
     expect(await app.journal("msapi/change")).toEqual([]);
   },
 );
+
+it("takes the session back from the next page of the site, too, opened before the accounts had told whose it is", async () => {
+  const app = await renderInApp(null, { customer: "jane" });
+  await signInOnSite(app, "/support/understand-your-bill", "See your bill");
+  const answer = holdRequests("user-accounts-info");
+  rootNavigation.goBack();
+  openSite("/support/internet");
+  await expect.element(site().getByText(/^Signed in as Luis/)).toBeVisible();
+  answer();
+  await expect.poll(whoAmI, { timeout: 30_000 }).toBe("Jane");
+  await expect.poll(loginModule.isLoggedIn).toBe(true);
+  expect(app.route().name).toBe("Start");
+});
+
+it("reads anew what was held back until the accounts told that the customer has signed in on the site herself", async () => {
+  takeOverTimers();
+  const app = await renderInApp(null, { customer: "jane" });
+  openSite("/support/understand-your-bill");
+  await expect.element(site().getByRole("link", { name: "See your bill" })).toBeVisible();
+  await changeClaims({ sid: "another" });
+  await app.haveFaults({ route: "GET *user-accounts-info*", status: 503 });
+  rootNavigation.goBack();
+  rootNavigation.navigate("NotificationSettings");
+  await expect.element(app.getByRole("button", { name: "Try again" })).toBeVisible();
+  await app.haveFaults();
+  await hurryUntil(() => app.getByRole("switch").elements().length > 0);
+});
 
 it.each([
   { session: "has written the session anew", claims: { iat: 1 }, asksAgain: false },
@@ -117,7 +150,7 @@ it("whoever pays on a page of the site in another customer's app keeps that page
 async function signInOnSite(app: Bench, url: string, wayOn: string) {
   // The phone keeps her sign-in, as if it had been typed.
   await host.bridge.refresh(loginModule.getCredentials());
-  webNavigation.navigateToWebView({ link: { type: LinkType.URL, url, redirectionType: "BRENLOW" } });
+  openSite(url);
   const leadOn = site().getByRole("link", { name: wayOn });
   await expect.element(leadOn).toBeVisible();
   await app.control("session-end");

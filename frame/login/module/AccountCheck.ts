@@ -1,6 +1,7 @@
 import { logger } from "@quarvel/core/logger";
 import { getStatusCode } from "@quarvel/core/network";
 import { duringSession, sessionTimeout, sessionValue } from "@quarvel/core/session";
+import { reloadPages } from "@quarvel/core/store";
 import { getErrorMessage, isClientErrorStatusCode, TimeInMs, until } from "@quarvel/core/utils/pure";
 import { AccountInfoFetcher, gatewayCookie, isSameSignIn } from "@quarvel/frame/login/sessions";
 import type { UserAccountsInfo } from "@quarvel/frame/login/types";
@@ -27,17 +28,29 @@ interface Login {
 export class AccountCheck {
   /** The cookie of the session that was last known to be the customer's. */
   private ownSession = "";
+  /** The cookie with which a page of the site was last left. */
+  private leftSession = "";
   /** Whether the session is the customer's; nothing where nobody could tell. */
   private readonly isOwn = sessionValue<Promise<boolean> | undefined>(() => Promise.resolve(true));
+  /** Since nobody could tell, requests have failed. */
+  private hasHeldBack = false;
   private cancelNextTry = () => {};
 
   constructor(private readonly login: Login) {}
 
   noteSession = async () => {
+    this.hasHeldBack = false;
+    this.leftSession = "";
     this.ownSession = await gatewayCookie();
   };
 
-  /** Somebody comes back from a page of the site, or has changed something there. */
+  /** Somebody comes back from a page of the site. */
+  onSiteLeft = async () => {
+    void this.update();
+    this.leftSession = await gatewayCookie();
+  };
+
+  /** The session may be another one. */
   update = (): Promise<boolean> => {
     this.isOwn.value = this.look();
     return this.isOwn.value;
@@ -47,13 +60,19 @@ export class AccountCheck {
   isOwnSession = (): Promise<boolean> => this.isOwn.value ?? this.update();
 
   private async look(): Promise<boolean> {
+    const isOwn = await this.ask();
+    if (!isOwn) this.isOwn.value = undefined;
+    else if (this.hasHeldBack) reloadPages();
+    this.hasHeldBack = !isOwn;
+    return isOwn;
+  }
+
+  private async ask(): Promise<boolean> {
     const session = await gatewayCookie();
     if (session === this.ownSession) return true;
     const isKnown = this.refresh();
     // Only another sign-in may be somebody else's.
-    if (isSameSignIn(session, this.ownSession) !== false || (await isKnown)) return true;
-    this.isOwn.value = undefined;
-    return false;
+    return isSameSignIn(session, this.ownSession) !== false || isKnown;
   }
 
   /** Answers false where nobody could tell. */
@@ -75,8 +94,8 @@ export class AccountCheck {
     const holder = this.login.holder();
     if (!holder?.accountInfo || sessionBeganAt !== this.login.sessionBeganAt()) return true;
     if (isAnotherCustomers(info, holder.accountInfo)) {
-      // Their page would close under their hands. Once they leave it, the accounts are asked again.
-      if (this.login.isOnSite()) return false;
+      // The page on which they signed in would close under their hands. Once they leave it, the accounts are asked again.
+      if (this.login.isOnSite() && !this.hasLeft(session)) return false;
       await this.login.onOtherCustomer();
       return true;
     }
@@ -84,4 +103,8 @@ export class AccountCheck {
     this.ownSession = session;
     return true;
   };
+
+  /** Where the cookies don't tell, nobody stays in a session that may be another's. */
+  private hasLeft = (session: string) =>
+    this.leftSession !== "" && isSameSignIn(session, this.leftSession) !== false;
 }

@@ -131,7 +131,7 @@ class LoginModule {
     urlNavigationHandler.registerUrlNavigationConsumer(this, NativeUrl.QR);
     webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGOUT);
     webService.webViewMessages.registerWebMessageConsumer(this, WebModules.LOGIN);
-    webService.siteLeft$.subscribe(this.accountCheck.update);
+    webService.siteLeft$.subscribe(this.accountCheck.onSiteLeft);
     // What a page of the site has changed, cards read anew behind it: in the session of whoever has signed in there.
     const onWebMessage = this.accountCheck.update;
     webService.webViewMessages.registerWebMessageConsumer({ onWebMessage }, WebModules.GENERIC);
