@@ -62,7 +62,9 @@ export function InAppBrowser({ link: givenLink, html, onClose, isWholeScreen }: 
   // The page is drawn anew when the customer comes back: at the place they had reached, with no second hand-off.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the focus counts
   useEffect(() => {
-    if (!isFocused && page.address && /^https?:/.test(page.shown.url)) page.load(page.shown.url);
+    if (isFocused) return;
+    page.onRemoved();
+    if (page.address && /^https?:/.test(page.shown.url)) page.load(page.shown.url);
   }, [isFocused]);
 
   useRibbonHidden(isOnRibbon && !bars.isHeaderShown);

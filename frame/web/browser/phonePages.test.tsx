@@ -1,6 +1,6 @@
 import { rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { webNavigation } from "@quarvel/frame/web/web-navigation";
+import { WEB_VIEW_SCREEN_NAME, webNavigation } from "@quarvel/frame/web/web-navigation";
 import { WebView } from "@quarvel/platform/web-view";
 import { expect, it, vi } from "vitest";
 import { PAGE, renderApp } from "./testing/renderApp";
@@ -30,6 +30,23 @@ it("leaves no browser behind whose first page has led into the app", async () =>
   const request = { url: "native://payment", isTopFrame: true, isClick: false, loading: true };
   expect(view().onShouldStartLoad?.(request)).toBe(false);
   const routes = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
+  await vi.waitFor(() => expect(routes()).toEqual(["Home", "Home"]));
+});
+
+it("leads back out of the app's page by a second Back where a white page was touched before it led there", async () => {
+  const onUrlNavigate = () => rootNavigation.push("Home");
+  urlNavigationHandler.registerUrlNavigationConsumer({ onUrlNavigate }, "native://fiber");
+  await openPage();
+  const routes = () => rootNavigationRef.getRootState()?.routes.map(({ name }) => name);
+  const leadTo = (url: string, isClick: boolean) =>
+    view().onShouldStartLoad?.({ url, isTopFrame: true, isClick, loading: true });
+  leadTo("native://fiber", true);
+  await vi.waitFor(() => expect(routes()).toEqual(["Home", WEB_VIEW_SCREEN_NAME, "Home"]));
+  vi.mocked(WebView).mockClear();
+  rootNavigation.goBack();
+  await vi.waitFor(() => expect(WebView).toHaveBeenCalled());
+  // Web views ask twice, so the same address counts once within a second.
+  leadTo("native://fiber?again", false);
   await vi.waitFor(() => expect(routes()).toEqual(["Home", "Home"]));
 });
 

@@ -65,6 +65,10 @@ export function useView(report: (url: string, reason: number) => void) {
     onPress() {
       hasPage.current = true;
     },
+    /** The next one has to load its page first, which may only lead on. */
+    onRemoved() {
+      hasPage.current = false;
+    },
     forget() {
       hasPage.current = false;
       setShown(NEW_VIEW);
