@@ -1,6 +1,7 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppDispatch } from "@quarvel/core/store";
+import { initRouterReboot } from "@quarvel/features/home-network/gateway";
 import {
   refreshInternetLanderData,
   setMultipleNetworkDevices,
@@ -273,6 +274,18 @@ describe("a home's card", () => {
       name: "supportTroubleshoot",
       params: { ban: "318845902", flowIdentifier: "TROUBLESHOOT_WIFI" },
     });
+  });
+
+  it("says that a gateway restarts, also to who has closed the app, and when it is back", async () => {
+    const app = await renderScreen("MainPage", { customer: "jane" });
+    await initRouterReboot("318820417");
+    await app.getByRole("tab", { name: "Services" }).click();
+    await expect.element(app.getByText("Restarting", { exact: true })).toBeVisible();
+    expect(app.getByText("Find the problem").query()).toBeNull();
+    await app.getByRole("tab", { name: "Home" }).click();
+    await app.moveClock(10 * 60_000);
+    await app.getByRole("tab", { name: "Services" }).click();
+    await expect.element(app.getByRole("button", { name: /devices connected/ })).toBeVisible();
   });
 
   it("asks once for the bill of the home that is suspended", async () => {

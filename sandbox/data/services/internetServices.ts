@@ -5,7 +5,7 @@ import { ownAccount } from "../../frame/guards";
 import type { Call } from "../../frame/routes";
 import { gatewayReadyCard } from "../activation/serviceCards";
 import type { Home } from "../household/model";
-import { canBeSetUp, isUnitOnline, serviceStateOf } from "../household/status";
+import { canBeSetUp, isRebooting, isUnitOnline, serviceStateOf } from "../household/status";
 import { networkDevices, totalDailyUsage } from "../household/views";
 import { isOfGateway } from "../speed-test/history";
 import { DEVICE_KINDS, WORDS } from "./internetWords";
@@ -66,6 +66,8 @@ export function internetServiceOf(call: Call, home: Home): InternetService {
     };
   }
   if (state !== "active") return { ...service, ...inOutage(call, home, state === "onBackup") };
+  if (isRebooting(call, home.gateway))
+    return { ...quiet(words.restartingBadge, words.restarting), cardName: "OFFLINE_CARD" };
   if (!isUnitOnline(call, home, home.gateway)) {
     const ctas = [
       {
