@@ -1,6 +1,9 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { ask } from "@quarvel/core/network";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { duringSession, sessionValue } from "@quarvel/core/session";
+import { type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { loginModule } from "@quarvel/frame/login/module";
+import { refreshBrenlow } from "@quarvel/frame/login/sessions";
 
 const TIMEOUT_MS = 10_000;
 
@@ -25,11 +28,36 @@ export function completeCart(complete: typeof withAdded): void {
   withAdded = complete;
 }
 
+/** One that could not be read leaves it as it is. */
+const lastCount = sessionValue(() => 0);
+
 export async function getCartMetaData(): Promise<ServiceResult<CartMetaData>> {
-  const [error, cart] = await ask<CartMetaData>(
+  const [error, cart] = await readOwnCart();
+  if (error) return [error, undefined];
+  const whole = withAdded(cart);
+  lastCount.value = whole.itemsCount;
+  return [undefined, whole];
+}
+
+/** Guests have a cart, too: in a session that has ended, the customer's isn't refused, but empty. */
+async function readOwnCart(): Promise<ServiceResult<CartMetaData>> {
+  const askedAt = Date.now();
+  const answer = await readCart();
+  const isSuddenlyEmpty = answer[1]?.itemsCount === 0 && lastCount.value > 0;
+  if (!isSuddenlyEmpty || !loginModule.isLoggedIn()) return answer;
+  if (await duringSession(hasSession(askedAt))) return readCart();
+  return [new Error("The cart was read without a session"), undefined];
+}
+
+const readCart = () =>
+  ask<CartMetaData>(
     API_ROUTES.CART.azureCartMetaData,
     { timeout: TIMEOUT_MS },
     ({ itemsCount }) => typeof itemsCount === "number",
   );
-  return error ? [error, undefined] : [undefined, withAdded(cart)];
+
+/** Has one that has ended renewed, as after any refusal. */
+async function hasSession(askedAt: number): Promise<boolean> {
+  const [, isAlive] = await until(refreshBrenlow.refresh());
+  return isAlive || loginModule.sessionExpirationHandler.onRefusal(askedAt);
 }

@@ -1,9 +1,18 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
+import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
-import { type Bench, holdRequests, loseConnection, renderScreen, untilQuiet } from "@quarvel/testing/screens";
+import { host } from "@quarvel/platform/host";
+import {
+  type Bench,
+  comeBackAfter,
+  holdRequests,
+  loseConnection,
+  renderScreen,
+  untilQuiet,
+} from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { fiberUserSessionInitialValues } from "./state";
 
@@ -106,6 +115,25 @@ it.each([
     expect(session()).toEqual(fiberUserSessionInitialValues);
   },
 );
+
+it("keeps a purchase whose session has ended on the site's payment page", async () => {
+  const params = { addressId: MAPLE_ROW };
+  const app = await renderScreen("FiberOffer", { customer: "nell", params });
+  await app.getByRole("button", { name: "Continue" }).last().click();
+  await expect.element(app.getByText("Monthly total")).toBeVisible();
+  await app.getByRole("button", { name: "Continue" }).last().click();
+  await app.getByRole("button", { name: "Check out" }).last().click();
+  await app.getByRole("button", { name: "Go to payment" }).click();
+  await vi.waitFor(() => expect(app.route().name).toBe("InAppBrowser"));
+  // The phone keeps this sign-in, as if it had been typed.
+  await host.bridge.refresh(loginModule.getCredentials());
+  await app.control("session-end");
+  comeBackAfter(30);
+  await expect.poll(() => app.route().name).not.toBe("InAppBrowser");
+  await untilQuiet();
+  expect(app.route().name).toBe("FiberCheckout");
+  expect(session()).toMatchObject({ serviceAddressId: MAPLE_ROW, isInCart: true });
+});
 
 it("keeps a purchase after a look at the payment where the cart doesn't count home internet", async () => {
   const app = await renderScreen("FiberOffer", {

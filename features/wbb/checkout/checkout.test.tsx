@@ -117,6 +117,17 @@ it("takes no order for placed because of a cart that was empty before: it doesn'
   await expect.element(app.getByText("Your order may have gone through")).toBeVisible();
 });
 
+it("takes no order for placed because the cart is empty in a session that has ended", async () => {
+  const app = await readyToOrder();
+  await app.control("session-end");
+  await app.haveFaults(
+    { route: ORDER, status: 503 },
+    { route: `GET ${API_ROUTES.GENERAL.refresh}`, status: 503 },
+  );
+  await press(app, "Place order");
+  await expect.element(app.getByText("Your order may have gone through")).toBeVisible();
+});
+
 it("asks for the price anew after a return, tells a new total, and keeps what was agreed to", async () => {
   const app = await readyToOrder();
   await app.haveFaults({ route: `GET *${WBB.autopayPrices}*`, body: { finalPrice: { value: 64 } } });
