@@ -192,7 +192,7 @@ it.each([
 ])("keeps the IMEI when its check ends with $status, until “$again” is pressed", async (row) => {
   const { status, says, again } = row;
   const app = await askForPhone();
-  await app.haveFaults({ route: `POST ${validateImei}`, status, times: 1 });
+  await app.haveFaults({ route: `POST ${validateImei}`, status, times: status === 503 ? 2 : 1 });
   await imei(app).fill(EITHER_SIM.imei);
   await expect.element(app.getByText(says)).toBeVisible();
   expect(button(app, "Try again").elements()).toHaveLength(status === 503 ? 1 : 0);

@@ -36,7 +36,12 @@ const networkMapApi = createQueryApi({
     }),
     getMapExtendedData: build.query<MapExtendedData, void>({ query: () => NETWORK_MAP.mapExtendedData }),
     getRecommendations: build.mutation<Recommendations, RecommendationRequest>({
-      query: (body) => ({ url: NETWORK_MAP.recommendations, method: RequestMethod.POST, body }),
+      query: (body) => ({
+        url: NETWORK_MAP.recommendations,
+        method: RequestMethod.POST,
+        body,
+        retryCount: 1,
+      }),
       extraOptions: { list: "cards" },
     }),
     getCellLocation: build.query<CellLocation, MapPoint>({
@@ -44,6 +49,7 @@ const networkMapApi = createQueryApi({
         url: DOMIVO.cellLocation,
         method: RequestMethod.POST,
         params: { ban: getAccountInfo().wirelessAccountBan, ctn: kobrixService.ctn, latitude, longitude },
+        retryCount: 1,
       }),
     }),
   }),

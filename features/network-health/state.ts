@@ -73,7 +73,7 @@ const networkHealthApi = createQueryApi({
     getNetworkHealthRating: build.query<NetworkHealthRating, RatingRequest>({
       async queryFn(body, _api, _options, send) {
         logRequest(body);
-        const { data: answer, error } = await send({ url: rating, method: "POST", body });
+        const { data: answer, error } = await send({ url: rating, method: "POST", body, retryCount: 1 });
         const data = error ? undefined : readRating(answer);
         return data
           ? { data }

@@ -46,6 +46,7 @@ const selectDeviceCatalogApi = createQueryApi({
               url: API_ROUTES.DEVICE_UPGRADE.deviceSelection,
               method: RequestMethod.POST,
               body: request.params,
+              retryCount: 1,
             }
           : { url: deviceSelection, params: { planGroupId: request.params.planGroupId } },
       extraOptions: { list: "devices" },

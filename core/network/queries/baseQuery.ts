@@ -21,7 +21,10 @@ export interface QueryArgs extends ChangeOptions {
   timeout?: number;
   useShapeHeaders?: boolean;
   useAkamaiHeaders?: boolean;
-  /** 0 for a reading request that nobody waits longer for. Changes are never repeated. */
+  /**
+   * Further attempts after a failed one: left out, a GET gets one and a change none. 0 for a reading request that nobody
+   * waits longer for, 1 for a POST that only reads.
+   */
   retryCount?: 0 | 1;
   /** For what belongs to the phone and not to a customer. Any other request never settles after a sign-out. */
   outlivesSession?: boolean;
@@ -57,8 +60,8 @@ export const pauseBeforeRepeat = ({ outlivesSession }: QueryArgs) =>
   (outlivesSession ? delay : sessionDelay)(pauseBeforeRepeatMs());
 
 function isWorthRepeating(query: QueryArgs, { error }: QueryResult): boolean {
-  const isUnwanted = query.retryCount === 0 || changesSomething(query);
-  if (!error || isUnwanted || !isAppNetworkLayerEnabled()) return false;
+  const repeats = query.retryCount ?? (changesSomething(query) ? 0 : 1);
+  if (!error || repeats === 0 || !isAppNetworkLayerEnabled()) return false;
   if (error.status === "FETCH_ERROR") return error.error !== NETWORK_TIMEOUT;
   return isServerErrorStatusCode(Number(error.status));
 }

@@ -11,6 +11,7 @@ import {
   deprecatedBaseQuery,
   type FlagReader,
   type QueryArgs,
+  RequestMethod,
   setFlagReader,
   uncheckedBaseQuery,
 } from "..";
@@ -136,12 +137,21 @@ it.each([
   }
 });
 
-it("repeats a GET after a network failure, but none that changes something", async () => {
+it("repeats what only reads after a network failure, but nothing that changes something", async () => {
   setFlagReader({ getFeatureFlag: () => true } as unknown as FlagReader);
   sent.mockRejectedValue(new HttpFailure("no-connection"));
   await run(baseQuery({ baseUrl: "/x" }), "read");
   await run(baseQuery({ baseUrl: "/x" }), { url: "reject", retryCount: 0 });
-  expect(urls().map((url) => url.split("/").at(-1))).toEqual(["read", "read", "reject"]);
+  await run(baseQuery({ baseUrl: "/x" }), { url: "pay", method: RequestMethod.POST });
+  await run(baseQuery({ baseUrl: "/x" }), { url: "search", method: RequestMethod.POST, retryCount: 1 });
+  expect(urls().map((url) => url.split("/").at(-1))).toEqual([
+    "read",
+    "read",
+    "reject",
+    "pay",
+    "search",
+    "search",
+  ]);
 });
 
 it("gives up a customer's request at their sign-out, but none that belongs to the phone", async () => {

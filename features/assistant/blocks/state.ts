@@ -15,6 +15,7 @@ const assistantBlocksApi = createQueryApi({
         method: RequestMethod.POST,
         body: { billId },
         timeout: BILL_PDF_TIMEOUT_MS,
+        retryCount: 1,
       }),
     }),
     /** A link's `apiUrl` is the name of a modal; no answer can make the app call another route. */

@@ -13,7 +13,8 @@ const benefitsHubApi = createQueryApi({
   endpoints: (build) => ({
     getBenefitsHub: build.query<BenefitsHubData, { fanId: string; associatedBans: string[] }>({
       async queryFn({ fanId, associatedBans }) {
-        const options = { requestMethod: RequestMethod.POST, bodyParams: { fanId, associatedBans } };
+        const bodyParams = { fanId, associatedBans };
+        const options = { requestMethod: RequestMethod.POST, bodyParams, retryCount: 1 };
         const [error, hub] = await ask<BenefitsHubData>(API_ROUTES.BENEFITS_HUB.benefitsV2HubUrl, options);
         return error ? { error: getErrorMessage(error) } : { data: hub };
       },

@@ -16,6 +16,7 @@ async function validate(path: string, bodyParams: object): Promise<ServiceResult
     network.sendRequest<ByodDeviceDetails | undefined>(appConfig.brenlowBaseUrl, path, {
       requestMethod: RequestMethod.POST,
       bodyParams,
+      retryCount: 1,
     }),
   );
   if (error) return [error, undefined];

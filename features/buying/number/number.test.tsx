@@ -68,7 +68,7 @@ it("offers two more tries after a fault of the back end, and none after a refusa
   const app = await renderCard(NUMBER_PORT_IN_CARD, { faults: [{ route, status: 503 }] });
   await app.getByText("Keep my number").click();
   await app.getByLabelText("Phone number").fill("5125550123");
-  for (const requests of [1, 2]) {
+  for (const requests of [2, 4]) {
     await expect.poll(() => app.journal(checkPortEligibility)).toHaveLength(requests);
     await app.getByText("Try again").click();
   }
@@ -77,7 +77,7 @@ it("offers two more tries after a fault of the back end, and none after a refusa
 
   await app.haveFaults({ route, status: 404 });
   await app.getByLabelText("Phone number").fill("5125550124");
-  await expect.poll(() => app.journal(checkPortEligibility)).toHaveLength(4);
+  await expect.poll(() => app.journal(checkPortEligibility)).toHaveLength(7);
   await expect.element(save(app)).toBeDisabled();
   await expect.element(app.getByText("Try again")).not.toBeInTheDocument();
 });

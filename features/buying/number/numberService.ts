@@ -17,6 +17,7 @@ export async function checkPhoneNumberEligibilityForPortIn(number: string) {
     {
       requestMethod: RequestMethod.POST,
       bodyParams: { ctn: number.replace(/\D/g, ""), portInDestination: "A" },
+      retryCount: 1,
     },
   );
   return payload;

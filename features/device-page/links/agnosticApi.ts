@@ -21,10 +21,10 @@ export const agnosticApiService = createQueryApi({
   baseQuery: baseQuery({ baseUrl }),
   endpoints: (build) => ({
     getAgnosticEligibility: build.mutation<EligibilityAnswer, Record<string, unknown>>({
-      query: (body) => ({ url: eligibility, method: RequestMethod.POST, body }),
+      query: (body) => ({ url: eligibility, method: RequestMethod.POST, body, retryCount: 1 }),
     }),
     getSpoEnhancedAgnosticEligibility: build.mutation<EligibilityAnswer, { pdpWebUrl: string }>({
-      query: (body) => ({ url: spoEnhanced, method: RequestMethod.POST, body }),
+      query: (body) => ({ url: spoEnhanced, method: RequestMethod.POST, body, retryCount: 1 }),
     }),
   }),
 });

@@ -29,6 +29,8 @@ import {
 } from "./paymentRequest";
 
 const IN_TIME = { timeout: SERVICE_TIMEOUT_MS };
+/** What only reads is asked once more when nothing has come. */
+const TWICE = { retryCount: 1 };
 
 // Paying
 
@@ -51,7 +53,7 @@ export const getPaymentEligibility = (request: object) =>
   askPayments<object>("getPaymentEligibility", request);
 
 export const retrieveRewardsPointsData = (request: { totalAmount: string; rewardsToken: string }) =>
-  askPayments<{ content?: RewardOffer }>("retrieveRewardsPoints", request, IN_TIME);
+  askPayments<{ content?: RewardOffer }>("retrieveRewardsPoints", request, { ...IN_TIME, ...TWICE });
 
 // Adding a method
 
@@ -119,17 +121,21 @@ export function setAutoPayValue(
 }
 
 export const retrieveAutopayEligibility = (accountNumber: string) =>
-  askPayments<{ isEligible?: boolean }>("retrieveAutopayEligibility", { accountNumber }, IN_TIME);
+  askPayments<{ isEligible?: boolean }>(
+    "retrieveAutopayEligibility",
+    { accountNumber },
+    { ...IN_TIME, ...TWICE },
+  );
 
 export const getAutopayDiscount = (accountNumber: string) =>
-  askPayments<{ discount?: AutoPayDiscount }>("autopayDiscount", { accountNumber });
+  askPayments<{ discount?: AutoPayDiscount }>("autopayDiscount", { accountNumber }, TWICE);
 
 export const getProductDetails = (mode: string, accountNumber: string, isAutoPayEnrolled = false) =>
-  askPayments<{ promotions?: TenderTypePromotion[] }>("getProductAvailability", {
-    mode,
-    accountNumber,
-    isAutoPayEnrolled,
-  });
+  askPayments<{ promotions?: TenderTypePromotion[] }>(
+    "getProductAvailability",
+    { mode, accountNumber, isAutoPayEnrolled },
+    TWICE,
+  );
 
 // Past payments
 
@@ -154,4 +160,4 @@ export interface BillPdf {
 }
 
 export const getBillPdf = (statement: BillPdfRequest) =>
-  askPayments<BillPdf>("billPdf", statement, { timeout: BILL_PDF_TIMEOUT_MS });
+  askPayments<BillPdf>("billPdf", statement, { timeout: BILL_PDF_TIMEOUT_MS, ...TWICE });

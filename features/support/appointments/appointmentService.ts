@@ -1,5 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config";
-import { ask, RequestMethod, tell, unlessRefused } from "@quarvel/core/network";
+import { ask, RequestMethod, type RequestOptions, tell, unlessRefused } from "@quarvel/core/network";
 import { withConfirmed } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import type { AppointmentConfirmation, AppointmentInfo, AvailableAppointments } from "./appointment";
@@ -8,11 +8,11 @@ const routes = API_ROUTES.TECH_APPOINTMENT;
 
 type Request = Record<string, unknown>;
 
-const post = <Answer extends object>(route: string, request: Request) =>
-  ask<Answer>(route, { requestMethod: RequestMethod.POST, bodyParams: { ...request } });
+const post = <Answer extends object>(route: string, request: Request, options?: RequestOptions) =>
+  ask<Answer>(route, { requestMethod: RequestMethod.POST, bodyParams: { ...request }, ...options });
 
 export const getAvailableappointments = (request: Request) =>
-  post<AvailableAppointments>(routes.availableAppointments, request);
+  post<AvailableAppointments>(routes.availableAppointments, request, { retryCount: 1 });
 
 export const makeAppointment = async (request: Request) =>
   unlessRefused(await post<AppointmentConfirmation>(routes.makeAppointments, request));

@@ -40,7 +40,7 @@ export async function getHylaOffer(
   const bodyParams: HylaOfferBody = { productId, skuId, tradeInValue, modelCode, questions };
   const [error, answer] = await ask<HylaOfferAnswer>(
     API_ROUTES.DEVICE_UPGRADE.hylaOffer,
-    { requestMethod: RequestMethod.POST, bodyParams, timeout },
+    { requestMethod: RequestMethod.POST, bodyParams, timeout, retryCount: 1 },
     ({ wireless }) => Array.isArray(wireless?.promotions),
   );
   if (error) {

@@ -85,7 +85,7 @@ it("asks for the offer anew after a return, and keeps the last one if none comes
 
   await app.haveFaults({ route: "POST *hyla-offer*", status: 503 });
   comeBackAfter(40);
-  await expect.poll(() => app.journal("hyla-offer")).toHaveLength(2);
+  await expect.poll(() => app.journal("hyla-offer")).toHaveLength(3);
   await untilQuiet();
   expect(told(app)).toMatchObject({ price: 360, code: "OF-TODAY" });
 });

@@ -25,7 +25,12 @@ const dataUsageApi = createQueryApi({
   endpoints: (build) => ({
     // A POST that changes nothing, so it is cached like any other question.
     getWirelessDataUsage: build.query<WirelessUsageAnswer, { ban: string }>({
-      query: (body) => ({ url: API_ROUTES.USAGE.wirelessUsage, method: RequestMethod.POST, body }),
+      query: (body) => ({
+        url: API_ROUTES.USAGE.wirelessUsage,
+        method: RequestMethod.POST,
+        body,
+        retryCount: 1,
+      }),
       extraOptions: { list: "carousel" },
       structuralSharing: false,
     }),

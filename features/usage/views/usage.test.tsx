@@ -44,14 +44,14 @@ it("shows a hotspot only for a line that has one, and leads to the site with tha
 });
 
 it.each([
-  { usageType: "wireless", how: "fails", fault: { route: WIRELESS, status: 503 } },
+  { usageType: "wireless", how: "fails", fault: { route: WIRELESS, status: 503, times: 2 } },
   { usageType: "wireless", how: "is empty", fault: { route: WIRELESS, body: {} } },
   { usageType: "internet", how: "fails", fault: { route: INTERNET, status: 404 } },
   { usageType: "internet", how: "is empty", fault: { route: INTERNET, body: {} } },
 ] as const)(
   "claims no total when the $usageType answer $how, and tries again",
   async ({ usageType, fault }) => {
-    const app = await lander(usageType, { faults: [{ ...fault, times: 1 }] });
+    const app = await lander(usageType, { faults: [{ times: 1, ...fault }] });
     await expect.element(app.getByText("We couldn’t load your usage")).toBeVisible();
     await expect.element(total(app)).not.toBeInTheDocument();
     await button(app, "Try again").click();

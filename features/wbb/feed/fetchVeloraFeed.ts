@@ -24,7 +24,13 @@ export async function fetchVeloraFeed(ask: Ask, request: WbbFeedRequest): Promis
 /** What the offer leaves out, such as its address, is as it was asked for. */
 async function withOffer(ask: Ask, below: WbbFeed): Promise<Result<WbbFeed>> {
   const body = { receivedAddressInfo: below.addressInfo, flowType: below.flowType };
-  const offer = { url: wbbOffer, method: RequestMethod.POST, body, needsPayload: true };
+  const offer = {
+    url: wbbOffer,
+    method: RequestMethod.POST,
+    body,
+    needsPayload: true,
+    retryCount: 1 as const,
+  };
   const { data, error } = await ask(offer);
   if (data) return { data: laidOver(below, data as WbbFeed) };
   return { error: error ?? NO_OFFER };

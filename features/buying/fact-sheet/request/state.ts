@@ -24,6 +24,7 @@ export const ppuModalApiService = createQueryApi({
         url: QUERY_API_ROUTES.PPU_MODAL.getNutritionLabel,
         method: RequestMethod.POST,
         body,
+        retryCount: 1,
       }),
     }),
   }),

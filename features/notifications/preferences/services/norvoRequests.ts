@@ -44,14 +44,18 @@ async function send(
   return error ? [error, undefined] : [undefined, answer.payload];
 }
 
-async function settingsFrom(path: string, deviceToken: string): Promise<NorvoSettings | undefined> {
-  const [, settings] = await logged(path, send(path, deviceToken, {}, { needsPayload: true }));
+async function settingsFrom(
+  path: string,
+  deviceToken: string,
+  retryCount = 0,
+): Promise<NorvoSettings | undefined> {
+  const [, settings] = await logged(path, send(path, deviceToken, {}, { needsPayload: true, retryCount }));
   return settings;
 }
 
 /** A device that Norvo has not met gets the default settings. */
 export async function retrieveNorvoDeviceNotificationSettings(deviceToken: string) {
-  const settings = await settingsFrom(RETRIVE_DEVICE_NOTIFICATIONS_SETTINGS_URL, deviceToken);
+  const settings = await settingsFrom(RETRIVE_DEVICE_NOTIFICATIONS_SETTINGS_URL, deviceToken, 1);
   return settings && !settings.accounts
     ? settingsFrom(SET_DEFAULT_NOTIFICATIONS_SETTINGS_URL, deviceToken)
     : settings;

@@ -44,6 +44,6 @@ export const getQuestionnaire = () =>
 export const getRecommendation = (answers: QuestionnaireAnswers["answers"]) =>
   ask<Recommendation>(
     route,
-    { requestMethod: RequestMethod.POST, bodyParams: { answers } },
+    { requestMethod: RequestMethod.POST, bodyParams: { answers }, retryCount: 1 },
     "isBoosterRecommended",
   );
