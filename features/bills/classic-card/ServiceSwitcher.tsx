@@ -2,7 +2,6 @@ import { getGeneratedTestID } from "@quarvel/core/utils/pure";
 import type { BillService } from "@quarvel/features/bills/model";
 import { type BillLabels, fill, serviceAddressOf } from "@quarvel/features/bills/wording";
 import { BillAndPaymentImages } from "@quarvel/features/payments/parts";
-import { chosenState } from "@quarvel/ui/design-system/press";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { QuarvelActionSheet, SheetManager } from "@quarvel/ui/library/sheet";
 import { TextWithStyle } from "@quarvel/ui/library/text";
@@ -43,7 +42,7 @@ export function ServiceSwitcher({ services, currentService, changeService, label
           <Touchable
             key={service.accountNumber}
             testID={ids.touchableServiceTestID}
-            {...chosenState(service === currentService)}
+            isChosen={service === currentService}
             onPress={() => choose(service)}
             style={styles.item}
           >

@@ -21,8 +21,14 @@ const NEW_LINE = "add-to-cart-direct";
 const UPGRADE = "device-upgrade/order";
 
 const goOn = (app: Bench) => app.getByRole("button", { name: "Continue" }).last().click();
-const noTradeIn = (app: Bench) => app.getByRole("radio", { name: "No thanks" }).first().click();
-const choosePlan = (app: Bench) => app.getByText("Unlimited Extra").click();
+const noTradeIn = (app: Bench) => app.getByTestId("noThanks_TradeInOption").click();
+const choosePlan = (app: Bench) => app.getByText(/^(Unlimited )?Extra$/).click();
+
+/** What a press on the page in front would change. */
+const openChoices = () =>
+  [...document.querySelectorAll("[aria-checked], [aria-pressed]")]
+    .filter((choice) => choice.checkVisibility() && choice.ariaDisabled !== "true")
+    .map((choice) => choice.ariaLabel ?? choice.textContent);
 
 // The app starts with the first row's generation, and has the cards of the newer plan page only from a newer one.
 describe("every way into the cart", { shuffle: false }, () => {
@@ -70,24 +76,36 @@ describe("every way into the cart", { shuffle: false }, () => {
       screen: "DeviceConfiguration",
       customer: "ravi",
       params: { productKey: "lumo-12", isNonWirelessUser: true },
+      choose: noTradeIn,
       adds: NEW_LINE,
     },
+    { flagSet: "legacy", screen: "WirelessPLANConfiguration", choose: choosePlan, adds: PLAN },
     { flagSet: "legacy", screen: "AddOnPage", adds: ADD_ONS },
     {
       flagSet: "legacy",
       screen: "NativeUpgradePdp",
       customer: "noor",
       params: { selectedDeviceParams: noor, skuId: "6712A" },
+      choose: noTradeIn,
       adds: UPGRADE,
     },
     {
       flagSet: "legacy",
       screen: "ChooseNewDevice",
       params: { selectedDeviceParams: theosPhone },
+      choose: noTradeIn,
       adds: UPGRADE,
     },
+    {
+      flagSet: "legacy",
+      screen: "FiberOffer",
+      customer: "nell",
+      params: { addressId: "GL4100", planId: "fiber-500" },
+      choose: goOn,
+      adds: "fiber/add-items",
+    },
   ])(
-    "$flagSet $screen holds Back while it adds ($adds), and pulls nobody back who has followed a link",
+    "$flagSet $screen holds Back and all choices while it adds ($adds), and pulls nobody back who has followed a link",
     async (row) => {
       const { screen, customer = "jane", flagSet, choose, adds } = row;
       const params: Record<string, unknown> = { ...row.params };
@@ -110,6 +128,7 @@ describe("every way into the cart", { shuffle: false }, () => {
       const sender = app.route().name;
       rootNavigation.goBack();
       expect(app.route().name).toBe(sender);
+      await vi.waitFor(() => expect(openChoices()).toEqual([]));
 
       rootNavigation.navigate(screenFromServer("NotificationSettings"));
       answer();
@@ -119,6 +138,7 @@ describe("every way into the cart", { shuffle: false }, () => {
       rootNavigation.goBack();
       expect(app.route().name).toBe(sender);
 
+      await vi.waitFor(() => expect(openChoices()).not.toEqual([]));
       await goOn(app);
       await expect.poll(() => app.route().name).not.toBe(sender);
     },
@@ -141,4 +161,18 @@ it("does not go on from a page that a link has turned into another phone's meanw
   await vi.waitFor(async () => expect(await app.journal(NEW_LINE)).toHaveLength(1));
   await untilQuiet();
   expect(app.route()).toMatchObject({ name: "AgnosticPdp", params: { newDeviceSkuId: "6411B" } });
+});
+
+it("opens no sheet with another choice while it adds: it would lie over the next page", async () => {
+  const app = await renderScreen("AgnosticPdp", { customer: "jane", params: { agnosticIntent: "AAL" } });
+  await noTradeIn(app);
+  await app.getByText("Keep my number").click();
+  await app.getByLabelText("Phone number").fill("5125550123");
+  await app.getByRole("button", { name: "Save", exact: true }).click();
+  const answer = holdRequests(NEW_LINE);
+  await goOn(app);
+  await app.getByRole("button", { name: "Choose a different number" }).click();
+  answer();
+  await expect.poll(() => app.route().name).toBe("WirelessPlanPageFS");
+  expect(app.getByRole("dialog").elements()).toEqual([]);
 });

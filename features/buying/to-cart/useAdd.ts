@@ -2,6 +2,7 @@ import { useSend } from "@quarvel/core/sending";
 import { useIsMounted, useNewest } from "@quarvel/core/utils/hooks";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
+import { useHoldChoices } from "@quarvel/ui/design-system/press";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import type { CartOutcome, MissedAdd } from "./sendToCart";
@@ -18,8 +19,8 @@ interface WayOn<Args extends unknown[], Added> {
 }
 
 /**
- * The way on from every page that sends something to the cart. Back waits for the answer. Whoever has got elsewhere all
- * the same, by a link or another tab, stays there and finds in the cart what was added.
+ * The way on from every page that sends something to the cart. Back waits for the answer, and so do the page's choices.
+ * Whoever has got elsewhere all the same, by a link or another tab, stays there and finds in the cart what was added.
  */
 export function useAdd<Args extends unknown[], Added>({ add, goOn, tell, lineOf }: WayOn<Args, Added>) {
   const [lineInCart, setLineInCart] = useState<string>();
@@ -51,6 +52,7 @@ export function useAdd<Args extends unknown[], Added>({ add, goOn, tell, lineOf 
   const { send, isSending } = useSend(addAndGoOn, {
     onFailed: (missed) => tell(missed, key),
   });
+  useHoldChoices(isSending);
   return {
     send,
     isSending,

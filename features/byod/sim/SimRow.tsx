@@ -1,3 +1,4 @@
+import { useUnlessHeld } from "@quarvel/ui/design-system/press";
 import { IconSize } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Row, Rows } from "@quarvel/ui/page-pieces";
@@ -11,6 +12,7 @@ interface SimRowProps {
 
 /** Which SIM the phone gets; where it takes either, a press chooses. */
 export function SimRow({ sim: { kind, isChoice }, onPress }: SimRowProps) {
+  const choose = useUnlessHeld(onPress);
   const Icon = kind === "card" ? MyQuarvelIcons.Mail : MyQuarvelIcons.Simcard;
   return (
     <Rows>
@@ -18,7 +20,7 @@ export function SimRow({ sim: { kind, isChoice }, onPress }: SimRowProps) {
         icon={<Icon size={IconSize._LG} colorKey="iconNeutral" />}
         title={kind ? text(`byod.${kind}`) : text("byod.chooseSim")}
         description={kind ? text(`byod.${kind}Hint`) : text("byod.chooseSimHint")}
-        onPress={isChoice ? onPress : undefined}
+        onPress={isChoice ? choose : undefined}
       />
     </Rows>
   );

@@ -1,6 +1,7 @@
 import { createIdsMap, getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { OptionRow } from "@quarvel/features/buying/pieces";
 import { TRADE_IN_LONG_LEGAL_ACTION_SHEET } from "@quarvel/features/trade-in/offers";
+import { useUnlessHeld } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space, useColors } from "@quarvel/ui/design-system/tokens";
 import { CommonShortLegalCard, LEGAL_PATH_KEY, LegalText } from "@quarvel/ui/library/legal";
@@ -25,6 +26,7 @@ const getTradeInRowLinkTestID = (name = "title") => getGeneratedTestID(name, "Tr
 export function TradeInOptionRows({ option }: { option: TradeInOption }) {
   const { labels, display, choice, isFilled } = option;
   const color = useColors("textLink");
+  const tradeInDifferentDevice = useUnlessHeld(option.tradeInDifferentDevice);
   const isTradeIn = choice === "tradeIn";
   const isMonthly = isFilled && display.isTradeInPromo && display.monthlyDiscountFix !== "0";
   return (
@@ -42,7 +44,7 @@ export function TradeInOptionRows({ option }: { option: TradeInOption }) {
             accessibilityRole="link"
             styleName="bodySmMedium"
             text={text("tradeInOption.anotherPhone")}
-            onPress={option.tradeInDifferentDevice}
+            onPress={tradeInDifferentDevice}
             customStyle={[styles.link, { color }]}
           />
         )}

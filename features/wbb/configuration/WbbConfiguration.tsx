@@ -9,10 +9,11 @@ import { ServiceAddress, useCheckoutLoadSpinner, WbbFooterPriceSummary } from "@
 import { useMoveToCheckout } from "@quarvel/features/wbb/to-checkout";
 import { NativeUrl } from "@quarvel/frame/navigation/links";
 import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
-import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import type { ParamsOf, ScreenProps } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { usePageColor } from "@quarvel/frame/pages/plain-page";
 import { Hairline } from "@quarvel/ui/design-system/card";
+import { PageChoices } from "@quarvel/ui/design-system/press";
 import { Space, useColors, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { ToastIconType } from "@quarvel/ui/library/toast";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -26,7 +27,13 @@ import { text } from "./texts";
 const CHANGE_ADDRESS_SHEET = "wbbConfigurationChangeAddress";
 
 /** With a booster or without: the one thing to choose before the checkout. */
-export function WbbConfiguration({ route: { params } }: ScreenProps<"WbbConfiguration">) {
+export const WbbConfiguration = ({ route }: ScreenProps<"WbbConfiguration">) => (
+  <PageChoices>
+    <Configuration params={route.params} />
+  </PageChoices>
+);
+
+function Configuration({ params }: { params: ParamsOf<"WbbConfiguration"> }) {
   const { pageLoad } = useWbbAnalytics();
   const selection = useBoosterSelection(params);
   const { loadingState, moveToCheckout, drawer } = useMoveToCheckout(CheckoutNavigationSource.CONTINUE);

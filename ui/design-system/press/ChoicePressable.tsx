@@ -1,5 +1,6 @@
 import type { Ref } from "react";
 import { Pressable, type PressableProps, type View } from "react-native";
+import { useAreChoicesHeld } from "./PageChoices";
 import { pressedBySpace } from "./surface";
 
 const STATE = {
@@ -17,13 +18,15 @@ type ChoicePressableProps = Omit<PressableProps, "role" | "accessibilityRole"> &
 
 /** The press area of what is on or off, chosen or not; screen readers are told which. */
 export function ChoicePressable({ kind, isOn, onPress, disabled, ...rest }: ChoicePressableProps) {
+  const areHeld = useAreChoicesHeld();
+  const isDisabled = disabled || areHeld;
   return (
     <Pressable
-      {...pressedBySpace(disabled ? undefined : onPress)}
+      {...pressedBySpace(isDisabled ? undefined : onPress)}
       {...{ [STATE[kind]]: isOn }}
       {...rest}
       accessibilityRole={kind}
-      disabled={disabled}
+      disabled={isDisabled}
       onPress={onPress}
     />
   );

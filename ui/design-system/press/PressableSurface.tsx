@@ -1,6 +1,7 @@
 import { BorderRadius } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useAreChoicesHeld } from "./PageChoices";
 import { chosenState } from "./surface";
 
 export type PressableSurfaceProps = {
@@ -29,6 +30,7 @@ export function PressableSurface({
   isChosen,
   ownButtonLabel,
 }: PressableSurfaceProps) {
+  const areChoicesHeld = useAreChoicesHeld();
   if (!onPress) {
     return (
       <View testID={testID} aria-disabled={disabled || undefined} style={style(false)}>
@@ -37,6 +39,7 @@ export function PressableSurface({
     );
   }
   const isOneButton = ownButtonLabel === undefined;
+  const isDisabled = disabled || (isChosen !== undefined && areChoicesHeld);
   return (
     <Pressable
       testID={testID}
@@ -44,7 +47,7 @@ export function PressableSurface({
       accessibilityRole={isOneButton ? "button" : undefined}
       {...(isOneButton && chosenState(isChosen))}
       tabIndex={isOneButton ? undefined : -1}
-      disabled={disabled}
+      disabled={isDisabled}
       onPress={onPress}
       style={({ pressed }) => style(pressed)}
     >
@@ -53,10 +56,10 @@ export function PressableSurface({
           accessibilityRole="button"
           accessibilityLabel={ownButtonLabel}
           {...chosenState(isChosen)}
-          disabled={disabled}
+          disabled={isDisabled}
           onPress={onPress}
           // Else VoiceOver presses what lies in the middle, which may be one of the other buttons.
-          onAccessibilityTap={() => disabled || onPress()}
+          onAccessibilityTap={() => isDisabled || onPress()}
           style={styles.behind}
         />
       )}

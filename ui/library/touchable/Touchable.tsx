@@ -1,3 +1,4 @@
+import { chosenState, useAreChoicesHeld } from "@quarvel/ui/design-system/press";
 import { Opacity } from "@quarvel/ui/theme";
 import type { ReactNode, Ref } from "react";
 import {
@@ -14,15 +15,20 @@ export type TouchableProps = Omit<PressableProps, "style" | "children"> & {
   style?: StyleProp<ViewStyle>;
   /** For what shows by itself that it was pressed. */
   withoutFeedback?: boolean;
+  /** For what stands for something one can choose. */
+  isChosen?: boolean;
   ref?: Ref<View>;
 };
 
 /** Anything of the older kit that takes presses: a button unless it says otherwise, faded while pressed. */
-export function Touchable({ style, withoutFeedback = false, ...rest }: TouchableProps) {
+export function Touchable({ style, withoutFeedback = false, isChosen, disabled, ...rest }: TouchableProps) {
+  const areChoicesHeld = useAreChoicesHeld();
   return (
     <Pressable
       accessibilityRole="button"
+      {...chosenState(isChosen)}
       {...rest}
+      disabled={disabled || (isChosen !== undefined && areChoicesHeld)}
       style={({ pressed }) => [style, pressed && !withoutFeedback && styles.pressed]}
     />
   );

@@ -40,8 +40,7 @@ export function BroadbandAddonButtonSelectableContentContainer(props: Selectable
   return (
     <Touchable
       testID={broadbandAddonButtonSelectableContainerTestId}
-      aria-pressed={isOn}
-      accessibilityState={{ selected: isOn }}
+      isChosen={isOn}
       disabled={isHidden}
       onPress={flip}
     >

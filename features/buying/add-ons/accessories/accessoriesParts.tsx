@@ -3,7 +3,6 @@ import { labelsOver } from "@quarvel/core/i18n";
 import type { Accessory } from "@quarvel/features/buying/choice";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
-import { chosenState } from "@quarvel/ui/design-system/press";
 import { HtmlRenderContent } from "@quarvel/ui/library/html";
 import { HeaderLegalInModal } from "@quarvel/ui/library/legal";
 import { PromoBanner } from "@quarvel/ui/library/promo";
@@ -202,7 +201,7 @@ export function AccessoriesButtons({
       />
       <Touchable
         role="button"
-        {...chosenState(noThanksSelected)}
+        isChosen={noThanksSelected}
         testID={nativePdpAccessoryContainerIds.accessoriesNoThanks}
         onPress={onClearSelections}
         style={[styles.decline, noThanksSelected && styles.declined]}

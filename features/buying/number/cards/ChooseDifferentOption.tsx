@@ -2,6 +2,7 @@ import type { LinkClick } from "@quarvel/core/analytics";
 import { NumberPortInSelectionEnum } from "@quarvel/features/buying/names";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
+import { useUnlessHeld } from "@quarvel/ui/design-system/press";
 import { Space, useColors as useDesignColors } from "@quarvel/ui/design-system/tokens";
 import { ChevronActionButton } from "@quarvel/ui/icons/chevrons";
 import { SheetManager } from "@quarvel/ui/library/sheet";
@@ -20,12 +21,12 @@ interface ChooseDifferentOptionProps {
 /** Under a chosen option: opens its sheet again. */
 export function ChooseDifferentOption({ text, selection, linkClickAnalytics }: ChooseDifferentOptionProps) {
   const { BLUE } = useColors();
-  if (!text) return null;
-  function open() {
+  const open = useUnlessHeld(() => {
     reportClick(linkClickAnalytics);
     const isKept = selection === NumberPortInSelectionEnum.KEEP_MY_NUMBER;
     void SheetManager.show(isKept ? NumberPortInModals.KEEP : NumberPortInModals.NEW_NUMBER);
-  }
+  });
+  if (!text) return null;
   return (
     <Touchable onPress={open} style={styles.link}>
       <TextWithStyle styleName="bodySmMedium" text={text} customStyle={{ color: BLUE }} />
@@ -44,6 +45,10 @@ export function ChooseDifferentOptionFS({
   setModalVisible,
 }: ChooseDifferentOptionFSProps) {
   const color = useDesignColors("uiButtonsLinkText");
+  const open = useUnlessHeld(() => {
+    reportClick(linkClickAnalytics);
+    setModalVisible(true);
+  });
   if (!text) return null;
   return (
     <Button
@@ -54,10 +59,7 @@ export function ChooseDifferentOptionFS({
       textStyle={{ color, textAlign: "left" }}
       style={styles.flush}
       testID={numberPortInTestIds.differentOptionLink()}
-      onPress={() => {
-        reportClick(linkClickAnalytics);
-        setModalVisible(true);
-      }}
+      onPress={open}
     />
   );
 }

@@ -2,6 +2,7 @@ import { Live } from "@quarvel/core/config";
 import { useConst } from "@quarvel/core/utils/hooks";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
+import { PageChoices } from "@quarvel/ui/design-system/press";
 import { useColors, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect } from "react";
 import { View } from "react-native";
@@ -20,7 +21,7 @@ export function PurchasePage({ awaited = null, children }: PurchasePageProps) {
   return (
     <EdgeContext value={edge}>
       <View style={{ flex: 1 }}>
-        {children}
+        <PageChoices>{children}</PageChoices>
         <Edge edge={edge} awaited={awaited} />
       </View>
     </EdgeContext>

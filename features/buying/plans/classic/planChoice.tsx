@@ -1,5 +1,4 @@
 import { useFontScale } from "@quarvel/platform/appearance";
-import { chosenState } from "@quarvel/ui/design-system/press";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Touchable } from "@quarvel/ui/library/touchable";
@@ -31,7 +30,7 @@ export function PlansBoxes({ planTypes, selected, onSelected }: PlansBoxesProps)
             key={id}
             testID={id}
             role="button"
-            {...chosenState(isChosen)}
+            isChosen={isChosen}
             onPress={() => onSelected(index)}
             style={[styles.box, isRow && styles.equal, isChosen && styles.chosen]}
           >

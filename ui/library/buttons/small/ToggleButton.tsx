@@ -1,4 +1,3 @@
-import { chosenState } from "@quarvel/ui/design-system/press";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { cloneElement, type ReactElement, useState } from "react";
 import { Image, type ImageProps } from "react-native";
@@ -27,7 +26,7 @@ export function ToggleButton({
     <Touchable
       withoutFeedback
       accessibilityLabel={accessibilityLabel}
-      {...chosenState(isOn)}
+      isChosen={isOn}
       disabled={disabled}
       onPress={() => {
         setIsOn(!isOn);

@@ -1,5 +1,4 @@
 import { useIsFontFactorOverThreshold } from "@quarvel/core/utils/hooks";
-import { chosenState } from "@quarvel/ui/design-system/press";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, Opacity, Spacing } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
@@ -71,7 +70,7 @@ export function DefaultItemTemplate({
     <View testID={animationContainerTestId}>
       {isTouchable ? (
         <Touchable
-          {...chosenState(isSelected)}
+          isChosen={isSelected}
           testID={containerTestId}
           disabled={disabled}
           onPress={press}

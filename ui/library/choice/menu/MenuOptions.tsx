@@ -1,4 +1,3 @@
-import { chosenState } from "@quarvel/ui/design-system/press";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, Opacity, Spacing, useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
@@ -58,7 +57,7 @@ export function MenuOptions({
         <Touchable
           withoutFeedback
           accessibilityLabel={accessibilityLabel}
-          {...chosenState(isSelected)}
+          isChosen={isSelected}
           testID={testID && `${testID}TouchableWithoutFeedback`}
           disabled={disabled}
           onPress={() => onPress(index)}

@@ -1,4 +1,4 @@
-import { ChoicePressable, chosenState } from "@quarvel/ui/design-system/press";
+import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, Spacing, useColors } from "@quarvel/ui/theme";
 import type { ReactNode } from "react";
@@ -46,12 +46,7 @@ export function WideCardWrapper({
           {content}
         </ChoicePressable>
       ) : (
-        <Touchable
-          withoutFeedback
-          accessibilityRole={accessibilityRole}
-          {...chosenState(isSelected)}
-          {...touch}
-        >
+        <Touchable withoutFeedback accessibilityRole={accessibilityRole} isChosen={isSelected} {...touch}>
           {content}
         </Touchable>
       )}
