@@ -34,11 +34,15 @@ const SHORTEST_TOKEN = 10;
 export class PushNotificationRegistrationHandler {
   // A request of a customer who has left never ends: the next one must not queue behind it.
   private readonly registrationQueue = sessionValue(() => Promise.resolve());
+  /** The last registration has left before the phone had a token. */
+  private readonly lacksToken = sessionValue(() => false);
   private readonly registrationDebounce = new PushRegistrationDebounce(DEBOUNCE_MS);
   private readonly lastSentLiveActivityUpdatePushTokenBySessionId = new Map<string, string>();
 
   init(): void {
-    followDeviceToken();
+    followDeviceToken(() => {
+      if (this.lacksToken.value) void this.sendTokens();
+    });
     loginModule.loginState$.subscribe((state) => this.handleLoginStateChange(state));
     if (IS_IOS) this.initLiveActivityPushNotification();
   }
@@ -76,6 +80,7 @@ export class PushNotificationRegistrationHandler {
     if (primary) kobrixService.subscribers = primary.subscribers ?? [];
 
     const body = await duringSession(registrationBody());
+    this.lacksToken.value = body.deviceToken === "";
     if (!this.registrationDebounce.shouldSend(body, ctn, accountInfo)) {
       return logger.info("Debounce: Skipping push registration request");
     }

@@ -9,9 +9,17 @@ const ENABLED_KEY = "NOTIFICATION_ENABLED_PERSISTENCE_KEY";
 /** Without a connection to its push service a phone never answers. */
 const TOKEN_WAIT_MS = 3000;
 
+let onFirstToken = () => {};
+
+function take(token: string): void {
+  const isFirst = !appConfig.deviceToken && token !== "";
+  appConfig.deviceToken = token;
+  if (isFirst) onFirstToken();
+}
+
 async function askPhone(): Promise<void> {
   const token = await pushToken();
-  appConfig.deviceToken ||= token ?? "";
+  if (!appConfig.deviceToken) take(token ?? "");
 }
 
 /** Where nobody has reported it yet, the phone is asked. Empty while it has none. */
@@ -20,11 +28,10 @@ export async function currentDeviceToken(): Promise<string> {
   return appConfig.deviceToken;
 }
 
-/** A phone gets a new token now and then. */
-export function followDeviceToken(): void {
-  onPushToken((token) => {
-    appConfig.deviceToken = token;
-  });
+/** A phone gets a new token now and then. `onFirst` hears of the one with which it has any. */
+export function followDeviceToken(onFirst: () => void): void {
+  onFirstToken = onFirst;
+  onPushToken(take);
   void currentDeviceToken();
 }
 

@@ -2,7 +2,7 @@ import { appConfig } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { notificationPermissionRequest } from "@quarvel/frame/prompts/permissions";
 import { type PermissionStatus, permission } from "@quarvel/platform/permissions";
-import { pushToken } from "@quarvel/platform/push";
+import { onPushToken, pushToken } from "@quarvel/platform/push";
 import { startAs } from "@quarvel/testing/services";
 import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
 import { currentDeviceToken } from "./deviceToken";
@@ -13,6 +13,7 @@ const { pushTokenUrl, storeTokenUrl, registerLiveActivityUpdateToken } = API_ROU
 vi.mock("@quarvel/platform/push", async (importOriginal) => ({
   ...(await importOriginal<object>()),
   pushToken: vi.fn(async () => undefined),
+  onPushToken: vi.fn(),
 }));
 
 let status: PermissionStatus;
@@ -59,12 +60,16 @@ it("names the last real token as the old one, through an empty token and a failu
   appConfig.deviceToken = "";
   await handler.sendTokens();
   appConfig.deviceToken = "second-token";
-  await world.haveFaults({ route: `POST ${storeTokenUrl}`, status: 503, times: 1 });
+  await world.haveFaults({ route: `POST ${storeTokenUrl}`, status: 503, times: 3 });
   await handler.sendTokens();
   await handler.sendTokens();
 
   const renewal = { deviceToken: "second-token", oldDeviceToken: "first-token" };
-  expect(await bodies(world, storeTokenUrl)).toMatchObject([{}, { deviceToken: "" }, renewal, renewal]);
+  expect(await bodies(world, storeTokenUrl)).toMatchObject([
+    {},
+    { deviceToken: "" },
+    ...Array(4).fill(renewal),
+  ]);
 });
 
 it("waits for a guest's answer to the system's question", async () => {
@@ -90,13 +95,13 @@ it("registers where there are no notifications, with the start token that a gues
 });
 
 it("sends an activity's token once for each session, and again after a failure", async () => {
-  const faults = [{ route: `POST ${registerLiveActivityUpdateToken}`, status: 503, times: 1 }];
+  const faults = [{ route: `POST ${registerLiveActivityUpdateToken}`, status: 503, times: 3 }];
   const world = await startAs("jane", { faults });
   for (const session of ["visit", "visit", "visit", "order"]) {
     await handler.handleLiveActivityTokens({ updateTokens: { [session]: "update-token" } });
   }
   expect(await bodies(world, registerLiveActivityUpdateToken)).toMatchObject(
-    ["visit", "visit", "order"].map((liveActivitySessionId) => ({ liveActivitySessionId })),
+    ["visit", "visit", "visit", "visit", "order"].map((liveActivitySessionId) => ({ liveActivitySessionId })),
   );
 });
 
@@ -111,4 +116,19 @@ it("waits a moment for a phone that does not tell its token, and knows it when i
   expect(await token).toBe("");
   phone.resolve("late-token");
   expect(await currentDeviceToken()).toBe("late-token");
+});
+
+it("registers again once a phone has its first token, and not for any later one", async () => {
+  appConfig.deviceToken = "";
+  const world = await startAs("jane");
+  handler.init();
+  await handler.sendTokens();
+  const [report] = vi.mocked(onPushToken).mock.lastCall ?? [];
+  report?.("late-token");
+  const sent = [{ deviceToken: "" }, { deviceToken: "late-token" }];
+  await vi.waitFor(async () => expect(await bodies(world)).toMatchObject(sent));
+
+  const send = vi.spyOn(handler, "sendTokens");
+  report?.("newer-token");
+  expect(send).not.toHaveBeenCalled();
 });

@@ -6,6 +6,9 @@ import { until } from "@quarvel/core/utils/pure";
 
 const { pushTokenUrl, storeTokenUrl, registerLiveActivityUpdateToken } = API_ROUTES.PUSH_NOTIFICATIONS;
 
+/** Whoever is registered twice is registered; whoever isn't hears of nothing until the next sign-in. */
+const AGAIN = { retryCount: 2 };
+
 /** Line and accounts travel in the headers that every request has. */
 export interface RegistrationBody {
   deviceToken: string;
@@ -27,6 +30,7 @@ export function sendRegistrationRequest(body: RegistrationBody) {
       requestMethod: RequestMethod.POST,
       bodyParams: body,
       skipSetCookie: true,
+      ...AGAIN,
     }),
   );
 }
@@ -36,6 +40,7 @@ export function sendLiveActivityUpdateTokenRequest(body: LiveActivityUpdateBody)
     network.sendRequest(appConfig.brenlowBaseUrl, registerLiveActivityUpdateToken, {
       requestMethod: RequestMethod.POST,
       bodyParams: body,
+      ...AGAIN,
     }),
   );
 }
