@@ -90,6 +90,26 @@ it("adds up protection and accessories, and keeps them through a failure until t
   expect(await bodies(app)).toMatchObject([wanted, wanted]);
 });
 
+it.each([
+  { when: "at once", lagS: 0 },
+  { when: "by the next press", lagS: 60 },
+])("buys extras once whose answer was lost, and goes on when the cart shows them $when", async ({ lagS }) => {
+  const app = await openAddOns("WirelessAddOnsFSPage", {
+    faults: [{ route: ADD, status: 504, arrives: true }],
+  });
+  await app.getByText("Device Protection", { exact: true }).click();
+  await app.getByText("Clear case").click();
+  await app.control("lag", { seconds: lagS });
+  await press(app, "Continue");
+  if (lagS) {
+    await expect.element(app.getByText(/may be missing/), { timeout: 8000 }).toBeVisible();
+    await app.moveClock(lagS * 1000);
+    await press(app, "Continue");
+  }
+  await expect.poll(() => app.route().name).toBe("InAppBrowser");
+  expect(await bodies(app)).toHaveLength(1);
+});
+
 it.each(["WirelessAddOnsFSPage", "AddOnPage"] as const)(
   "%s takes nothing out of the cart when it is passed again",
   async (screen) => {

@@ -1,6 +1,6 @@
 import { appConfig, QUERY_API_ROUTES } from "@quarvel/core/config";
 import type { SelectedStrivo } from "@quarvel/features/buying/choice";
-import { type CartOutcome, lookInCart, sendToCart } from "@quarvel/features/buying/to-cart";
+import { type CartOutcome, putOnLine } from "@quarvel/features/buying/to-cart";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { formatPrice } from "@quarvel/ui/library/price-summary";
 import type { PlanPageState, PlanPrice, SelectedPlan } from "./plans";
@@ -49,20 +49,19 @@ export function addPlanRequestOf(page: PlanPageState, strivo?: SelectedStrivo): 
  * Puts the plan on its line, and answers with the hand-off. Of a plan that only the cart shows that is empty: there it
  * is the one that was sent if Strivo, too, lies there only if it is wanted. An earlier press may have added both.
  */
-export async function addPlanItemToCart(
+export function addPlanItemToCart(
   body: AddPlanRequest,
   strivoSku = body.addOnSkuId ?? "",
 ): Promise<CartOutcome<string>> {
-  const outcome = await sendToCart({
+  const { planProductSku = "", addOnSkuId } = body;
+  return putOnLine({
+    losgId: body.losgId,
     path: `${baseUrl}/${addToCart}`,
     body,
     read: (answer: AddPlanAnswer | undefined): CartOutcome<string> =>
       answer?.handOff ? { kind: "added", added: answer.handOff } : { kind: "unknown", reason: "no hand-off" },
-  });
-  const { planProductSku = "", addOnSkuId } = body;
-  return lookInCart(outcome, (lines) => {
-    const { skuIds = [] } = lines.find(({ losgId }) => losgId === body.losgId) ?? {};
-    return skuIds.includes(planProductSku) && skuIds.includes(strivoSku) === !!addOnSkuId ? "" : undefined;
+    find: (skuIds) =>
+      skuIds.includes(planProductSku) && skuIds.includes(strivoSku) === !!addOnSkuId ? "" : undefined,
   });
 }
 

@@ -4,7 +4,9 @@ import { AddOnCardFlowTypes, type NextStep, NO_THANKS_OPTION } from "@quarvel/fe
 import { isProtected } from "@quarvel/features/buying/price";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
-import { type CartOutcome, sendToCart } from "./sendToCart";
+import { cartBefore } from "./lookInCart";
+import { putOnLine, skusOnLine } from "./putOnLine";
+import type { CartOutcome } from "./sendToCart";
 
 const { baseUrl, addToCart } = QUERY_API_ROUTES.WIRELESS_ADD_ONS;
 
@@ -68,16 +70,35 @@ const hasLeftOver = (line: AddOnsToAdd) =>
   line.flowType !== AddOnCardFlowTypes.NATIVE_UPGRADE &&
   isProtected(extrasChosenFor(purchaseOf(line)).selectedInsurance);
 
-/** Answers where the purchase goes on, if somebody has named that. Takes the place of earlier add-ons of the line: sent again it changes nothing. */
-export const addAddOns = (line: AddOnsToAdd): Promise<CartOutcome<NextStep>> =>
-  sendToCart({
+function nextStepAfter(line: AddOnsToAdd, answer?: AddAddOnsAnswer): NextStep {
+  const { url, ...step } = answer?.nextStep ?? { url: line.pdpHandoff, isWebLoader: true };
+  return { ...step, url: url && withEarlyOrder(url, line.deepLinkPpoParam) };
+}
+
+/** They take the place of the line's earlier ones. `isThere` tells from the line's products whether they have come. */
+const sendAddOns = (
+  line: AddOnsToAdd,
+  isThere?: (skuIds: string[]) => boolean,
+): Promise<CartOutcome<NextStep>> =>
+  putOnLine({
+    losgId: line.losgId,
     path: `${baseUrl}/${addToCart}`,
     body: addAddOnsRequestOf(line),
-    read(answer: AddAddOnsAnswer | undefined): CartOutcome<NextStep> {
-      const { url, ...step } = answer?.nextStep ?? { url: line.pdpHandoff, isWebLoader: true };
-      return { kind: "added", added: { ...step, url: url && withEarlyOrder(url, line.deepLinkPpoParam) } };
-    },
+    read: (answer: AddAddOnsAnswer | undefined) => ({ kind: "added", added: nextStepAfter(line, answer) }),
+    find: isThere && ((skuIds) => (isThere(skuIds) ? nextStepAfter(line) : undefined)),
   });
+
+/**
+ * For the add-ons' own page. Answers where the purchase goes on, if somebody has named that. After a lost answer only
+ * something new on the line proves that the request has arrived: the rest may be there from an earlier one.
+ */
+export async function addAddOns(line: AddOnsToAdd): Promise<CartOutcome<NextStep>> {
+  const { insurance, accessories } = addAddOnsRequestOf(line);
+  const wanted = [insurance, ...accessories].flatMap((item) => item?.skuId ?? []);
+  const before = skusOnLine(await cartBefore(), line.losgId);
+  const isAnyNew = before && wanted.some((sku) => !before.includes(sku));
+  return sendAddOns(line, isAnyNew ? (skuIds) => wanted.every((sku) => skuIds.includes(sku)) : undefined);
+}
 
 /**
  * For a phone that has just gone into the cart, where the customer may order at any time. What was chosen for it comes
@@ -86,7 +107,7 @@ export const addAddOns = (line: AddOnsToAdd): Promise<CartOutcome<NextStep>> =>
 export async function fitAddOns(phone: Omit<AddOnsToAdd, keyof ChosenExtras>): Promise<boolean> {
   const { selectedInsurance, selectedAccessory } = extrasChosenFor(purchaseOf(phone));
   if (!selectedInsurance && !selectedAccessory) return true;
-  const outcome = await addAddOns({ ...phone, selectedInsurance, selectedAccessory });
+  const outcome = await sendAddOns({ ...phone, selectedInsurance, selectedAccessory });
   return outcome.kind === "added";
 }
 

@@ -12,6 +12,7 @@ export {
   planPageAfter,
   removePDPFromNavigateState,
 } from "./nextStep";
+export { putOnLine } from "./putOnLine";
 export { hasLeftCart } from "./selectIsInCart";
 export {
   type CartOutcome,

@@ -17,11 +17,14 @@ export async function lookInCart<Added>(
   return sight.seen === undefined ? outcome : { kind: "added", added: sight.seen };
 }
 
-/** Which lines the cart has before an add; nothing where it can't be read, or tells only how many things it holds. */
-export async function linesInCart(): Promise<string[] | undefined> {
+/** What the cart has before an add; nothing where it can't be read, or tells only how many things it holds. */
+export async function cartBefore(): Promise<CartLine[] | undefined> {
   if (!getAppSelector(selectCartLines)) await cartModule.fetchCartMetaData();
-  return getAppSelector(selectCartLines)?.map(({ losgId }) => losgId);
+  return getAppSelector(selectCartLines);
 }
+
+export const linesInCart = async (): Promise<string[] | undefined> =>
+  (await cartBefore())?.map(({ losgId }) => losgId);
 
 /** The line that an add has made: it holds the product, and wasn't there before. */
 export const newLineIn = (
@@ -30,7 +33,7 @@ export const newLineIn = (
 ): CartLine | undefined =>
   linesBefore && lines.find(({ losgId, skuIds }) => !linesBefore.includes(losgId) && skuIds.includes(skuId));
 
-const readLines =
+export const readLines =
   <Found>(find: (lines: CartLine[]) => Found) =>
   async (): Promise<ServiceResult<Found>> => {
     await cartModule.fetchCartMetaData();

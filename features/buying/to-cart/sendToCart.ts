@@ -34,7 +34,7 @@ export type CartOutcome<Added> =
 /** What was meant for the cart and isn't there, or not for certain. */
 export type MissedAdd = Exclude<CartOutcome<unknown>, { kind: "added" }>;
 
-interface CartRequest<Payload, Added> {
+export interface CartRequest<Payload, Added> {
   /** Below the site. */
   path: string;
   body: object;
