@@ -61,6 +61,7 @@ test("a phone's page on the site, opened from outside, sells that phone to the c
   await expect(page.getByText("Noor’s upgrade")).toBeHidden();
   await page.goBack();
   await page.getByRole("button", { name: /^512 GB/ }).click();
+  await page.getByTestId(/^noThanks_TradeInOption/).click();
   await page.getByRole("button", { name: "Continue" }).click();
   await expect(site(app).getByText("For Noor, (555) 010-0131")).toBeVisible();
   await placeOrder(app, "Noor");

@@ -1,6 +1,7 @@
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
   type Bench,
+  holdRequests,
   loseConnection,
   renderScreen,
   type Situation,
@@ -136,17 +137,51 @@ it("sells it to whoever came by an early-order link", async () => {
   await expect.poll(() => orders(app)).toMatchObject([{ itemsList: [{ productSKU: EARLY_ORDER_PHONE }] }]);
 });
 
-it.each([
-  { card: "AGNOSTIC_PRICE_SUMMARY_CARD", says: "Not everything has loaded" },
-  { card: "AGNOSTIC_TRADE_IN_CARD", says: undefined },
-])("without $card the rest of the page stands, and Continue says $says", async ({ card, says }) => {
+it("stands without its price, and says that it is missing", async () => {
   const app = await open(theosUpgrade, {
-    prepare: (world) => world.control("failing-cards", { [card]: 503 }),
+    prepare: (world) => world.control("failing-cards", { AGNOSTIC_PRICE_SUMMARY_CARD: 503 }),
   });
   await expect.element(app.getByRole("radio", { name: /256 GB/ })).toBeVisible();
   await goOn(app);
-  if (says) await expect.element(app.getByText(says)).toBeVisible();
-  else await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+  await expect.element(app.getByText("Not everything has loaded")).toBeVisible();
+});
+
+it("asks about a trade-in whose card comes late, and says until then that it is missing", async () => {
+  let letThrough = () => {};
+  const app = await open(theosUpgrade, {
+    prepare: async () => {
+      letThrough = holdRequests("AGNOSTIC_TRADE_IN_CARD");
+    },
+  });
+  await expect.element(app.getByText("/mo.").first()).toBeVisible();
+  await goOn(app);
+  await expect.element(app.getByText("Not everything has loaded")).toBeVisible();
+  letThrough();
+  await expect.element(app.getByText("Not everything has loaded")).not.toBeInTheDocument();
+  await goOn(app);
+  await expect.element(app.getByText("Do you have a phone to trade in?")).toBeVisible();
+  expect(await orders(app)).toEqual([]);
+});
+
+it("sells a phone without a trade-in that doesn't load, and asks about it again for another one", async () => {
+  const app = await open(theosUpgrade, {
+    prepare: (world) => world.control("failing-cards", { AGNOSTIC_TRADE_IN_CARD: 503 }),
+  });
+  const goOnWithout = app.getByRole("button", { name: "Go on without a trade-in" });
+  await expect.element(app.getByText("/mo.").first()).toBeVisible();
+  await goOn(app);
+  await goOnWithout.click();
+  await goOn(app);
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+
+  await app.getByRole("button", { name: /back/i }).last().click();
+  await choose(app, "Lumo 11");
+  await expect.element(app.getByTestId("price_AgnosticPdpPriceSummaryCard")).toHaveTextContent("$23.00");
+  await goOn(app);
+  await expect.element(goOnWithout).toBeVisible();
+  await choose(app, /Pay in full/);
+  await goOn(app);
+  await expect.poll(() => orders(app)).toHaveLength(2);
 });
 
 it("names no terms for a price that nobody knows", async () => {

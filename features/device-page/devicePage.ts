@@ -143,12 +143,8 @@ export interface DevicePageState extends AgnosticPdpParams, TradeInPageValues {
   selectedSku?: string;
   selectedColor?: PhoneColor;
   selectedCapacity?: PhoneCapacity;
-  /** One of `SelectedInstallment`. */
-  selectedInstallment?: string;
   /** One of `SelectedTrevant`. */
   selectedTrevant?: string;
-  /** The page has a trade-in card, which wants an answer. */
-  isTradeInOffered?: boolean;
 }
 
 const select = <Selected>(selector: (state: DevicePageState) => Selected) =>

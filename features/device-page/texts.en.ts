@@ -28,8 +28,6 @@ export const en = {
     tryAgain: "Try again",
     chooseIntent: "What is the phone for?",
     chooseIntentText: "Choose a new line or an upgrade first.",
-    chooseTradeIn: "Do you have a phone to trade in?",
-    chooseTradeInText: "Choose it, or “No thanks”, to go on.",
     chooseNumber: "Which number will the line get?",
     lineUnknown: "We don’t know which line this is for",
     lineUnknownText: "Go back and choose the line again.",

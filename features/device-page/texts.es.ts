@@ -30,8 +30,6 @@ export const es: typeof en = {
     tryAgain: "Intentar de nuevo",
     chooseIntent: "¿Para qué es el teléfono?",
     chooseIntentText: "Elige primero una línea nueva o un cambio de equipo.",
-    chooseTradeIn: "¿Tienes un teléfono para canjear?",
-    chooseTradeInText: "Elígelo, o “No, gracias”, para continuar.",
     chooseNumber: "¿Qué número tendrá la línea?",
     lineUnknown: "No sabemos para qué línea es",
     lineUnknownText: "Vuelve y elige la línea otra vez.",

@@ -5,6 +5,7 @@ export const text = registerTexts({
     buyingObstacles: {
       notLoaded: "Not everything has loaded",
       notLoadedText: "Wait a moment or go back, then try again.",
+      goOnWithout: "Go on without it",
       noPrice: "This one has no price yet",
       noPriceText: "Choose another color or storage size.",
       soldOut: "This one is sold out",
@@ -16,6 +17,7 @@ export const text = registerTexts({
     buyingObstacles: {
       notLoaded: "Aún no se ha cargado todo",
       notLoadedText: "Espera un momento o vuelve atrás e inténtalo de nuevo.",
+      goOnWithout: "Seguir sin eso",
       noPrice: "Este aún no tiene precio",
       noPriceText: "Elige otro color u otro almacenamiento.",
       soldOut: "Este está agotado",

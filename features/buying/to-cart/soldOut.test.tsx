@@ -1,3 +1,4 @@
+import { declineTradeIn } from "@quarvel/features/trade-in/testing";
 import type { ScreenName } from "@quarvel/frame/navigation/screens";
 import { renderScreen, type Situation } from "@quarvel/testing/screens";
 import { describe, expect, it } from "vitest";
@@ -51,7 +52,7 @@ describe("a color that sells out while its page is open", { shuffle: false }, ()
     const goOn = () => app.getByRole("button", { name: "Continue" }).last().click();
     const requests = async () => (await app.journal(adds)).map(({ status }) => status);
 
-    if (screen === "AgnosticPdp") await app.getByRole("radio", { name: "No thanks" }).first().click();
+    await declineTradeIn(app);
     await app
       .getByRole("radio", { name: /^Graphite/ })
       .first()

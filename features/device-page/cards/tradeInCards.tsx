@@ -2,8 +2,7 @@ import { AgnosticIntent } from "@quarvel/features/buying/names";
 import { creditedPriceOf, usePagePrices } from "@quarvel/features/buying/price";
 import { type TradeInCardData, TradeInOptionRows, useTradeInOption } from "@quarvel/features/trade-in/option";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { useSkeletonMultiSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
-import { useLayoutEffect } from "react";
+import { useSkeletonMultiSelector } from "@quarvel/frame/pages/skeleton-page/context";
 import { type DevicePageState, selectSku } from "../devicePage";
 
 interface TradeInCardProps {
@@ -14,7 +13,6 @@ type TradeInScreen = "AgnosticTradeInFlow" | "AgnosticTradeInFlowFS";
 
 /** Whether a phone comes in for the new one, with its steps on a screen over the page. */
 function TradeInCard({ data, screen }: TradeInCardProps & { screen: TradeInScreen }) {
-  const share = useUpdateSkeletonState();
   const page = useSkeletonMultiSelector((state: DevicePageState) => ({
     skuId: selectSku(state),
     productKey: state.productKey,
@@ -34,11 +32,6 @@ function TradeInCard({ data, screen }: TradeInCardProps & { screen: TradeInScree
     keepsAnswers: screen === "AgnosticTradeInFlowFS",
     openFlow: (params) => rootNavigation.navigate(screen, params),
   });
-  // Without this card nobody can answer it: the page then goes on without a trade-in.
-  useLayoutEffect(() => {
-    share({ isTradeInOffered: true });
-    return () => share({ isTradeInOffered: false });
-  }, [share]);
   return <TradeInOptionRows option={option} />;
 }
 

@@ -32,6 +32,7 @@ export const otherPhone = ({
   selectedSku: undefined,
   selectedColor: undefined,
   selectedCapacity: undefined,
+  passedCards: undefined,
 });
 
 /**

@@ -7,9 +7,15 @@ import {
   AgnosticPdpScreenName,
   FlagCodes,
   FlowType,
+  NumberPortInSelectionEnum,
   type PlanStepParams,
 } from "@quarvel/features/buying/names";
-import { tellComingSoon, tellObstacle, tellPhoneObstacle } from "@quarvel/features/buying/obstacles";
+import {
+  tellComingSoon,
+  tellObstacle,
+  tellPhoneObstacle,
+  useNothingMissing,
+} from "@quarvel/features/buying/obstacles";
 import {
   getPhonePrices,
   getVariantPriceDetails,
@@ -26,6 +32,7 @@ import {
   tellMissedLine,
   useAdd,
 } from "@quarvel/features/buying/to-cart";
+import { tellTradeInOpen } from "@quarvel/features/trade-in/option";
 import { tellNotOrdered } from "@quarvel/features/upgrade/order/hand-off";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { isScreenThere, rootNavigation } from "@quarvel/frame/navigation/root";
@@ -37,6 +44,7 @@ import {
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { useLayoutEffect } from "react";
 import type { DevicePageState, PriceSummaryCardData } from "../devicePage";
+import { AgnosticCardNames as Cards } from "../names";
 import { getFlowCodeByIntent } from "../page/reports";
 import { text } from "../texts";
 import { type Obstacle, obstacleOf } from "./continueRules";
@@ -132,14 +140,20 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
     lineOf: ({ result }) => result.losgIds,
   });
 
-  return {
+  const order = {
     ...prices,
     lineInCart,
     isSending,
     isIncomplete: !!obstacle,
     onPress: () => (obstacle ? tell(obstacle, data) : void send()),
   };
+  const isNumberOpen =
+    page.agnosticIntent === AgnosticIntent.AAL &&
+    numberPortInSelection.option === NumberPortInSelectionEnum.NOTHING_SELECTED;
+  return useNothingMissing(order, isNumberOpen ? [...CHOICES, Cards.AGNOSTIC_NUMBER_PORT_IN_CARD] : CHOICES);
 }
+
+const CHOICES = [Cards.AGNOSTIC_INSTALLMENTS_CARD, Cards.AGNOSTIC_TREVANT_CARD];
 
 /** What the next steps are told. Some know the cart's line, the prices and the flow by other names. */
 function continueContextOf(
@@ -199,7 +213,6 @@ function getOptionalData(page: DevicePageState, { variants }: PriceSummaryCardDa
 const REASONS = {
   noIntent: ["devicePage.chooseIntent", "devicePage.chooseIntentText"],
   noLine: ["devicePage.lineUnknown", "devicePage.lineUnknownText"],
-  tradeInOpen: ["devicePage.chooseTradeIn", "devicePage.chooseTradeInText"],
   // Its answers stand right above: more words would cover one of them.
   numberOpen: ["devicePage.chooseNumber", undefined],
 } as const satisfies Partial<Record<Obstacle, readonly [string, string?]>>;
@@ -213,6 +226,7 @@ function tell(obstacle: Obstacle, { labels = {}, variants }: PriceSummaryCardDat
   if (toastMessageTitle) return tellObstacle(toastMessageTitle, toastMessageBody);
   if (obstacle === "notLoaded" || obstacle === "noPrice" || obstacle === "soldOut")
     return tellPhoneObstacle(obstacle);
+  if (obstacle === "tradeInOpen") return void tellTradeInOpen();
   const [title, body] = REASONS[obstacle];
   tellObstacle(text(title), body && text(body));
 }

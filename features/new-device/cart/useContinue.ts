@@ -3,11 +3,13 @@ import { appConfig } from "@quarvel/core/config";
 import { useAppSelector } from "@quarvel/core/store";
 import { selectNewDevicePurchase } from "@quarvel/features/buying/choice";
 import { FlagCodes, PaymentOptionType, type PlanStepParams } from "@quarvel/features/buying/names";
+import { NUMBER_PORT_IN_CARD } from "@quarvel/features/buying/number";
 import {
   type ComingSoon,
   tellComingSoon,
   tellObstacle,
   tellPhoneObstacle,
+  useNothingMissing,
 } from "@quarvel/features/buying/obstacles";
 import { isContinueButtonEnabled, useSharePrices, type Variants } from "@quarvel/features/buying/price";
 import {
@@ -31,6 +33,7 @@ import {
   useChosenPrice,
   usePhoneAsOffered,
 } from "../configuration/useChoice";
+import { BuyANewDeviceCardName as Cards } from "../names";
 import { isOnSaleFor } from "../visit";
 import { addToCart, type DeviceToAdd } from "./addToCart";
 import { buildDeviceAnalytics } from "./deviceAnalytics";
@@ -165,5 +168,8 @@ export function useContinue(data: CtaSummaryCardData) {
     else tellObstacle(data.toastMessageTitle, data.toastMessageBody);
   }
 
-  return { ...price, isSending, isIncomplete: !canContinue, onPress: handleButtonPress };
+  const order = { ...price, isSending, isIncomplete: !canContinue, onPress: handleButtonPress };
+  return useNothingMissing(order, CHOICES);
 }
+
+const CHOICES = [Cards.COLORS_CARD, Cards.CAPACITIES_CARD, Cards.PAYMENT_OPTIONS_CARD, NUMBER_PORT_IN_CARD];

@@ -1,4 +1,5 @@
 import { API_EXPERIENCE } from "@quarvel/core/config";
+import { declineTradeIn } from "@quarvel/features/trade-in/testing";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, holdRequests, renderScreen, type Situation, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
@@ -25,6 +26,11 @@ async function takeNewNumber(app: Bench) {
   await expect.element(app.getByText("(512) ••• ••••", { exact: false })).toBeVisible();
 }
 
+async function answerAll(app: Bench) {
+  await declineTradeIn(app);
+  await takeNewNumber(app);
+}
+
 it("follows each choice with its price, asks for a number, and goes on to the plan", async () => {
   const app = await open("lumo-12");
   await app.getByRole("radio", { name: "Graphite" }).click();
@@ -46,7 +52,7 @@ it("follows each choice with its price, asks for a number, and goes on to the pl
 
 it("changes its line after a step back, and another phone has a line and a number of its own", async () => {
   const app = await open("lumo-12", { flags: { SVC_SUPPORT_MODIFY_CART: true } });
-  await takeNewNumber(app);
+  await answerAll(app);
   await press(app, "Continue");
   await expect.poll(() => app.route().name).toBe("WirelessPLANConfiguration");
   rootNavigation.goBack();
@@ -63,11 +69,12 @@ it("changes its line after a step back, and another phone has a line and a numbe
 
 it("changes its line, too, when the phone is opened again after its page has closed", async () => {
   const app = await open("lumo-12");
-  await takeNewNumber(app);
+  await answerAll(app);
   await press(app, "Continue");
   await expect.poll(() => app.route().name).toBe("WirelessPLANConfiguration");
   rootNavigation.push("DeviceConfiguration", { productKey: "lumo-12" });
   await app.getByRole("radio", { name: "Coral" }).click();
+  await declineTradeIn(app);
   await app.getByRole("button", { name: "Continue" }).last().click();
   await expect.poll(() => app.route().name).toBe("WirelessPLANConfiguration");
   expect(await items(app)).toMatchObject([{ action: "ADD" }, { action: "MODIFY", productSKU: "6712A7" }]);
@@ -75,13 +82,13 @@ it("changes its line, too, when the phone is opened again after its page has clo
 
 it("puts the same phone on another line once the first one has its plan", async () => {
   const app = await open("lumo-12");
-  await takeNewNumber(app);
+  await answerAll(app);
   await press(app, "Continue");
   await press(app, "Extra");
   await press(app, "Continue");
   await expect.poll(() => app.route().name).toBe("AddOnPage");
   rootNavigation.push("DeviceConfiguration", { productKey: "lumo-12" });
-  await takeNewNumber(app);
+  await answerAll(app);
   await app.getByRole("button", { name: "Continue" }).last().click();
   await expect.poll(() => items(app)).toMatchObject([{ action: "ADD" }, { action: "ADD" }]);
 });
@@ -91,7 +98,7 @@ it.each([
   { when: "nobody knows what became of it", fault: { status: 503 }, says: "Something went wrong" },
 ])("keeps all that was chosen and leads to the cart when $when", async ({ fault, says }) => {
   const app = await open("lumo-12", { faults: [{ route: `POST ${ADD}`, times: 1, ...fault }] });
-  await takeNewNumber(app);
+  await answerAll(app);
   await press(app, "Continue");
   await expect.element(app.getByText(says)).toBeVisible();
   await expect.element(app.getByRole("button", { name: "Go to Cart" })).toBeVisible();
@@ -101,7 +108,7 @@ it.each([
 
 it("sends one request for two presses, and stays until it is answered", async () => {
   const app = await open("lumo-12");
-  await takeNewNumber(app);
+  await answerAll(app);
   const letThrough = holdRequests(ADD);
   const button = app.getByRole("button", { name: "Continue" }).element() as HTMLElement;
   button.click();
@@ -115,8 +122,43 @@ it("sends one request for two presses, and stays until it is answered", async ()
 
 it("demands no number of whoever has no wireless service, and opens an account", async () => {
   const app = await open("lumo-12", { customer: "ravi", params: { isNonWirelessUser: "true" } });
+  await declineTradeIn(app);
   await press(app, "Continue");
   await expect.poll(() => items(app)).toMatchObject([{ losgType: "NEW", planGroupId: "" }]);
+});
+
+it("says what is missing while there is nothing to choose, and then asks about a trade-in", async () => {
+  let letThrough = () => {};
+  const app = await open("lumo-12", {
+    customer: "ravi",
+    params: { isNonWirelessUser: "true" },
+    prepare: async () => {
+      letThrough = holdRequests("AAL_COLORS_CARD");
+    },
+  });
+  const notLoaded = app.getByText("Not everything has loaded");
+  await press(app, "Continue");
+  await expect.element(notLoaded).toBeVisible();
+  letThrough();
+  await expect.element(notLoaded).not.toBeInTheDocument();
+  await press(app, "Continue");
+  await expect.element(app.getByText("Do you have a phone to trade in?")).toBeVisible();
+  expect(await items(app)).toEqual([]);
+});
+
+it("sells a phone without the cards that don't load", async () => {
+  const app = await open("lumo-12", {
+    customer: "ravi",
+    params: { isNonWirelessUser: "true" },
+    prepare: (world) => world.control("failing-cards", { AAL_TRADE_IN_CARD: 503, NUMBER_PORT_IN_CARD: 503 }),
+  });
+  await expect.element(app.getByText("512 GB")).toBeVisible();
+  await press(app, "Continue");
+  await press(app, "Go on without it");
+  await press(app, "Continue");
+  await press(app, "Go on without a trade-in");
+  await press(app, "Continue");
+  await expect.poll(() => items(app)).toMatchObject([{ losgType: "NEW" }]);
 });
 
 it.each([
@@ -124,7 +166,7 @@ it.each([
   { phone: "one by invitation", productKey: "lumo-fold", link: undefined, says: "Coming soon" },
 ])("can't sell $phone, and says so", async ({ productKey, link, says }) => {
   const app = await open(productKey, { params: { deepLinkAction: link } });
-  await takeNewNumber(app);
+  await answerAll(app);
   await press(app, "Continue");
   await expect.element(app.getByText(says).nth(1)).toBeVisible();
   await untilQuiet();
@@ -135,7 +177,7 @@ it("begins with a color that is still sold, at its price, in the one way in whic
   const app = await open("trail-mini", { params: { skuId: "gone" } });
   await expect.element(app.getByText(/^\$180\.00 today/)).toBeVisible();
   expect(app.getByText("Monthly payments").elements()).toEqual([]);
-  await takeNewNumber(app);
+  await answerAll(app);
   await press(app, "Continue");
   await expect.poll(() => items(app)).toMatchObject([{ productSKU: "5401M", contractType: "onetime" }]);
 });
@@ -157,14 +199,14 @@ it("names no terms for a price that nobody knows", async () => {
 
 it("sells a phone by invitation to whoever comes with one", async () => {
   const app = await open("lumo-fold", { params: { deepLinkAction: "ppoaal", deepLinkPpoParam: "fold" } });
-  await takeNewNumber(app);
+  await answerAll(app);
   await press(app, "Continue");
   await expect.poll(() => app.route()).toMatchObject({ params: { deepLinkPpoParam: "fold" } });
 });
 
 it("shows a color that is sold out, and does not sell it", async () => {
   const app = await open("lumo-11");
-  await takeNewNumber(app);
+  await answerAll(app);
   await app.getByRole("radio", { name: "Lilac" }).click();
   await expect.element(app.getByText("Lilac · Sold out")).toBeVisible();
   await press(app, "Continue");

@@ -12,4 +12,4 @@ export {
   type TradeInOption,
   useTradeInOption,
 } from "./useTradeInOption";
-export { useTradeInSettled } from "./useTradeInSettled";
+export { tellTradeInOpen, useTradeInSettled } from "./useTradeInSettled";

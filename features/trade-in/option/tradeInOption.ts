@@ -1,4 +1,6 @@
 import { replaceBracketsWithValue } from "@quarvel/core/utils/pure";
+import { PaymentOptionType, SelectedInstallment } from "@quarvel/features/buying/names";
+import { hasPassed, type MissedCards } from "@quarvel/features/buying/obstacles";
 import {
   type ConditionAnswer,
   getMonthlyDiscountedPrice,
@@ -71,14 +73,31 @@ export interface PhoneInTrade {
 }
 
 /** What the page's shared record keeps: the cards are drawn anew for each phone that is looked at. */
-export interface TradeInPageValues {
+export interface TradeInPageValues extends MissedCards {
   tradeInChoice?: "tradeIn" | "noThanks";
   phoneInTrade?: PhoneInTrade;
   /** Absent while the phone's value for the new one isn't known. */
   selectedTradeIn?: SelectedTradeIn;
   /** Either row was picked. */
   isAnyTradeInOptionSelected?: boolean;
+  /** The rows are there to pick from. */
+  isTradeInOffered?: boolean;
+  /** One of `SelectedInstallment` or `PaymentOptionType`. */
+  selectedInstallment?: string;
 }
+
+/** The cards that ask about a trade-in; a page has one of them, or shows the rows itself. */
+export const TRADE_IN_CARDS = ["AGNOSTIC_TRADE_IN_CARD", "NATIVE_UPGRADE_TRADE_IN_CARD", "AAL_TRADE_IN_CARD"];
+
+/** Whoever has gone on without the card gets none for this phone, also if it comes after all. */
+export const tradeInChoiceOf = (page: TradeInPageValues): TradeInPageValues["tradeInChoice"] =>
+  page.tradeInChoice ?? (hasPassed(page, TRADE_IN_CARDS) ? "noThanks" : undefined);
+
+const PAID_AT_ONCE: (string | undefined)[] = [SelectedInstallment.ONETIME, PaymentOptionType.PAY_IN_FULL];
+
+/** Whoever pays at once isn't asked. */
+export const isTradeInToAnswer = (page: TradeInPageValues): boolean =>
+  !tradeInChoiceOf(page) && !PAID_AT_ONCE.includes(page.selectedInstallment);
 
 interface TradeInValue {
   make?: string;

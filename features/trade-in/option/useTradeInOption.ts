@@ -27,6 +27,7 @@ import {
   type SelectedTradeIn,
   TradeInInitialValue,
   type TradeInPageValues,
+  tradeInChoiceOf,
 } from "./tradeInOption";
 import { useValuation } from "./useValuation";
 
@@ -68,7 +69,7 @@ interface NoteFacts {
   hylaOfferCode: string;
 }
 
-const selectTradeInChoice = createSkeletonSelector((state) => (state as TradeInPageValues).tradeInChoice);
+const selectTradeInChoice = createSkeletonSelector((state) => tradeInChoiceOf(state));
 const selectPhoneInTrade = createSkeletonSelector((state) => (state as TradeInPageValues).phoneInTrade);
 
 /** The choice whether a phone is handed in for the new one, for every card that offers it. */
@@ -124,8 +125,11 @@ export function useTradeInOption(settings: TradeInOptionSettings) {
     () => share({ selectedTradeIn, isAnyTradeInOptionSelected: !!choice }),
     [selectedTradeIn, choice, share],
   );
-  // Nothing is ordered at a value that nobody looks after.
-  useLayoutEffect(() => () => share({ selectedTradeIn: undefined }), [share]);
+  useLayoutEffect(() => {
+    share({ isTradeInOffered: true });
+    // Nothing is ordered at a value that nobody looks after.
+    return () => share({ isTradeInOffered: false, selectedTradeIn: undefined });
+  }, [share]);
 
   const onSubmit: OnTradeInSubmit = (
     isFromCurrentDevice,

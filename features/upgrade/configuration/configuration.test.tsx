@@ -1,4 +1,5 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { declineTradeIn } from "@quarvel/features/trade-in/testing";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
   type Bench,
@@ -35,6 +36,7 @@ it("reads the shown phone's price anew after a return, and goes on with the last
   await app.haveFaults({ route: `${DETAILS}*`, status: 503 });
   comeBackAfter(40);
   await untilQuiet();
+  await declineTradeIn(app);
   await press(app, "Continue");
   await expect.poll(() => orders(app)).toMatchObject([{ itemsList: [{ productSKU: "6712A4" }] }]);
 });
@@ -56,6 +58,9 @@ it("orders another phone with all that was chosen for it, once", async () => {
   await press(app, "Add my selection");
   await expect.element(app.getByText("$29.00 today, plus tax")).toBeVisible();
 
+  await press(app, "Continue");
+  await expect.element(app.getByText("Do you have a phone to trade in?")).toBeVisible();
+  await declineTradeIn(app);
   const button = app.getByRole("button", { name: "Continue" }).element() as HTMLElement;
   button.click();
   button.click();
@@ -133,6 +138,7 @@ it("has in the cart what was ordered last, however often the customer comes back
   await choose(app, /Device Protection Plus \+\$18/);
   await app.getByText("Clear case").click();
   await press(app, "Add my selection");
+  await declineTradeIn(app);
   expect(await order(1)).toMatchObject({ itemsList: [{}, {}, {}] });
 
   await app.getByText("Trail", { exact: true }).click();
@@ -165,6 +171,7 @@ it("shows the protection that the line has, and ends it for whoever declines", a
   await expect.element(app.getByRole("radio", { name: /^Device Protection \+\$14/ })).toBeChecked();
   await choose(app, "No protection");
   await expect.element(app.getByTestId("monthlyPrice_DevicePriceHeader")).toHaveTextContent("$35.10");
+  await declineTradeIn(app);
   await press(app, "Continue");
   await expect.poll(() => orders(app)).toMatchObject([{ insuranceIntentIndicator: false }]);
 });
@@ -173,6 +180,7 @@ it("keeps what was chosen when the order is refused, says why, and takes another
   const refusal = { errorTitle: "Account lock is on", errorMessage: "Turn it off to upgrade." };
   const app = await open({ faults: [{ route: ORDER, status: 409, body: refusal, times: 1 }] });
   await choose(app, /512GB/);
+  await declineTradeIn(app);
   await press(app, "Continue");
   await expect.element(app.getByText("Account lock is on")).toBeVisible();
   await expect.element(app.getByRole("radio", { name: /512GB/ })).toBeChecked();
@@ -202,6 +210,7 @@ it("sells a phone of which one storage has no price, in the storage that was wan
   await expect.element(price).toHaveTextContent("$27.78");
   await choose(app, "Silver");
   await expect.element(price).toHaveTextContent("$22.22");
+  await declineTradeIn(app);
   await press(app, "Continue");
   await expect.poll(() => orders(app)).toMatchObject([{ itemsList: [{ productSKU: "6501A5" }] }]);
 });
@@ -226,6 +235,7 @@ it("leaves the line its protection on the page that follows, where the carrier n
   ];
   const app = await open({ ...jane, faults });
   await expect.element(app.getByRole("radio", { name: "No protection" })).toBeChecked();
+  await declineTradeIn(app);
   await press(app, "Continue");
   await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
   await expect.element(app.getByRole("radio", { name: /^Device Protection(?! Plus)/ }).last()).toBeChecked();
@@ -239,6 +249,7 @@ it.each([
   const app = await open({ ...jane, faults: [{ route: DETAILS, without: [missing] }] });
   await expect.element(app.getByText("Add accessories")).toBeVisible();
   expect(app.getByText(hidden).elements()).toHaveLength(0);
+  if (hidden !== "Trade in") await declineTradeIn(app);
   await press(app, "Continue");
   await expect.poll(() => app.links().at(-1)?.url).toContain("/buy/checkout?line=");
   const [order] = await orders(app);
@@ -252,6 +263,7 @@ it("begins anew when it is opened for another line", async () => {
   rootNavigation.navigate("ChooseNewDevice", { selectedDeviceParams: tablet });
   await expect.element(app.getByText("Choose your new tablet")).toBeVisible();
   await expect.element(app.getByRole("radio", { name: /Add Trevant/ })).not.toBeChecked();
+  await declineTradeIn(app);
   await press(app, "Continue");
   await expect
     .poll(() => orders(app))

@@ -61,6 +61,7 @@ export const anotherPhone = (
   productKey,
   defaultSkuId,
   selectedSku: undefined,
+  passedCards: undefined,
 });
 
 const select = <Selected>(selector: (state: UpgradePageContext) => Selected) =>

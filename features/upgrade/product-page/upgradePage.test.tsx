@@ -1,5 +1,6 @@
 import { getAppSelector } from "@quarvel/core/store";
 import { cartModule } from "@quarvel/features/cart";
+import { declineTradeIn } from "@quarvel/features/trade-in/testing";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, holdNavigation, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { afterEach, expect, it } from "vitest";
@@ -43,6 +44,9 @@ it("adds up what is chosen, orders it once, and leads to the checkout", async ()
   await choose(app, /^Device Protection Plus/);
   await expect.element(monthly(app)).toHaveTextContent("$62.10");
 
+  await goOn(app);
+  await expect.element(app.getByText("Do you have a phone to trade in?")).toBeVisible();
+  await declineTradeIn(app);
   const button = app.getByRole("button", { name: "Continue" });
   const element = button.element() as HTMLElement;
   element.click();
@@ -108,10 +112,15 @@ it.each([
   await expect.element(app.getByText("$29.00 today, plus tax")).toBeVisible();
   await expect.element(monthly(app)).toHaveTextContent("$59.10");
 
+  await declineTradeIn(app);
   await app.control("failing-cards", row.failing);
   rootNavigation.navigate("NativeUpgradePdp", row.next);
   await expect.element(app.getByText(row.price, { exact: false })).toBeVisible();
   await goOn(app);
+  if ("NATIVE_UPGRADE_INSURANCE_CARD" in row.failing) {
+    await app.getByRole("button", { name: "Go on without it" }).click();
+    await goOn(app);
+  }
   await expect.poll(() => app.journal(ORDER)).toHaveLength(1);
   const device = { itemType: "DEVICE", productSKU: row.next.skuId, contractType: row.terms };
   const [order] = await app.journal(ORDER);
@@ -141,6 +150,7 @@ it("tells what the phone costs with its details, and the add-ons page what it co
 
   await choose(app, /^Device Protection Plus/);
   await expect.element(monthly(app)).toHaveTextContent("$53.10");
+  await declineTradeIn(app);
   await goOn(app);
   await expect
     .poll(() => app.route())
@@ -151,6 +161,7 @@ it("has the page of its extras begin with what was pressed last, on whichever pa
   const app = await openPage(jane, { customer: "jane", flags: { SVC_DEVICE_CONFIG_ACCESSORIES: false } });
   const chosen = (name: RegExp) => app.getByRole("radio", { name }).last();
   const goOnToExtras = async () => {
+    await declineTradeIn(app);
     await goOn(app);
     await expect.poll(() => app.route().name).toBe("AddOnPage");
     await expect.element(app.getByRole("button", { name: "No thanks" })).toBeVisible();
@@ -181,6 +192,7 @@ it("shows the accessories of its order on the page that follows, where the answe
   const app = await openPage({}, { faults: [{ route: `*${ORDER}`, without: ["handOffURL"] }] });
   await app.getByText("Clear case").click();
   await app.getByRole("button", { name: "Add my selection" }).click();
+  await declineTradeIn(app);
   await goOn(app);
   await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
   await expect.element(app.getByRole("checkbox", { name: /Clear case/ }).last()).toBeChecked();
@@ -204,6 +216,7 @@ it("begins anew when it is opened for another line", async () => {
   const theo = janesLine("5550100143", "6110C");
   rootNavigation.navigate("NativeUpgradePdp", theo);
   await expect.element(app.getByRole("radio", { name: /Trade in a Lumo 10/ })).not.toBeChecked();
+  await declineTradeIn(app);
   await goOn(app);
   await expect.poll(() => app.links().at(-1)?.url).toMatch(/\/buy\/checkout\?line=/);
   const [order] = await app.journal(ORDER);
@@ -236,12 +249,14 @@ it("sells a phone that is not out yet to whoever came by an early-order link alo
 
   const invited = await openPage({ skuId: EARLY, deepLinkAction: "ppo", deepLinkPpoParam: "spring" });
   await expect.element(monthly(invited)).toHaveTextContent("$48.00");
+  await declineTradeIn(invited);
   await goOn(invited);
   await expect.poll(() => invited.links().at(-1)?.url).toMatch(/&ppo=spring$/);
 });
 
 it("closes once its line was ordered on the site", async () => {
   const app = await openPage({}, { flags: { SVC_SUPPORT_MODIFY_CART: true } });
+  await declineTradeIn(app);
   await goOn(app);
   await expect.poll(() => app.links().at(-1)?.url).toMatch(/\/buy\/checkout\?line=/);
   await cartModule.fetchCartMetaData();
@@ -271,6 +286,7 @@ it.each([
 ])("says why the back end refuses $how, and keeps what was chosen", async ({ fault, says }) => {
   const app = await openPage({}, { faults: [{ route: `POST *${ORDER}`, times: 1, ...fault }] });
   await app.getByRole("button", { name: /^512 GB/ }).click();
+  await declineTradeIn(app);
   await goOn(app);
   await expect.element(app.getByText(says)).toBeVisible();
   await expect.element(monthly(app)).toHaveTextContent("$38.10");

@@ -1,6 +1,11 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { useAppSelector } from "@quarvel/core/store";
-import { tellComingSoon, tellObstacle, tellPhoneObstacle } from "@quarvel/features/buying/obstacles";
+import {
+  tellComingSoon,
+  tellObstacle,
+  tellPhoneObstacle,
+  useNothingMissing,
+} from "@quarvel/features/buying/obstacles";
 import { usePaymentAsOffered, useSharePrices } from "@quarvel/features/buying/price";
 import { type CartOutcome, goOnWithPhone, leaveProductPage, useAdd } from "@quarvel/features/buying/to-cart";
 import {
@@ -14,6 +19,7 @@ import {
 } from "@quarvel/features/upgrade/order/hand-off";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
+import { NativeUpgradeCardNames as Cards } from "../names";
 import type { UpgradePageContext } from "../pageContext";
 import { priceSummarySelector } from "../state";
 import { text } from "../texts";
@@ -60,16 +66,22 @@ export function useOrderUpgrade(data: PriceSummaryData) {
     lineOf: ({ answer }) => answer.losgIds,
   });
 
-  const onPress = () => (obstacle ? tell(obstacle, data) : void send());
-
-  return {
+  const order = {
     ...totals,
     lineInCart,
     isSending,
     isIncomplete: !!obstacle,
-    onPress,
+    onPress: () => (obstacle ? tell(obstacle, data) : void send()),
   };
+  return useNothingMissing(order, CHOICES);
 }
+
+const CHOICES = [
+  Cards.NATIVE_UPGRADE_INSTALLMENTS_CARD,
+  Cards.NATIVE_UPGRADE_TREVANT_CARD,
+  Cards.NATIVE_UPGRADE_INSURANCE_CARD,
+  Cards.NATIVE_UPGRADE_ACCESSORIES_CARD,
+];
 
 /** A press on the dead button says why it is dead. */
 function tell(obstacle: Obstacle, { labels, variants }: PriceSummaryData) {

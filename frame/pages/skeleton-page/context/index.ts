@@ -9,6 +9,7 @@ export {
   useSkeletonUtils,
   useUpdateSkeletonState,
 } from "./hooks";
+export { missingCards } from "./missingCards";
 export { SkeletonPageProvider, type SkeletonPageProviderProps } from "./SkeletonPageProvider";
 export type { PageState } from "./skeletonStoreContextUtils";
 export { usePageSubject } from "./usePageSubject";

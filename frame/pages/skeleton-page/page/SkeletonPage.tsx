@@ -61,11 +61,13 @@ export interface SkeletonPageProps extends InnerPageProps {
 /** A page that the server describes: its sections, its cards and their data. */
 export function SkeletonPage({ contextParams, ...page }: SkeletonPageProps) {
   const openedFor = subjectOf(contextParams);
+  // Elsewhere a card may be missing only because nobody has scrolled there.
+  const shownCards = page.enableScrollLoading === false ? [] : undefined;
   return (
     <SkeletonPageProvider
       key={subjectKey(openedFor)}
       id={`${page.pageName}-${page.skeletonId}`}
-      initialState={{ ...contextParams, openedFor }}
+      initialState={{ ...contextParams, openedFor, shownCards }}
     >
       <SkeletonPageWithoutContext {...page} />
     </SkeletonPageProvider>

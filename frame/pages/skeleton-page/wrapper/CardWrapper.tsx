@@ -5,6 +5,7 @@ import { outOfReach } from "@quarvel/platform/accessibility";
 import { useContext } from "react";
 import { StyleSheet, View } from "react-native";
 import { CardArrival, IsHeldBackContext } from "./CardArrival";
+import { CardShown } from "./CardShown";
 import { ErrorCard } from "./ErrorCard";
 import { getCardWrapperTestId } from "./testIds";
 
@@ -65,6 +66,7 @@ function CardContent(props: CardWrapperProps) {
           <CardOfPage key={position} card={card} page={page} pageProps={pageProps} />
         ))}
         {cards && <CardArrival cardName={cardName} />}
+        {cards && <CardShown cardName={cardName} />}
       </CardCode>
     </CardBoundary>
   );
