@@ -13,6 +13,7 @@ import {
   untilQuiet,
 } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
+import { page } from "vitest/browser";
 import { billPdfFlowFromWeb } from "./billDocument";
 
 const { billPdf, manageAutoPayData, oneClickPayment } = API_ROUTES.PAYMENTS;
@@ -141,6 +142,16 @@ it.each([
       .poll(() => app.route())
       .toMatchObject({ name: "makePayment", params: { accountNumber: opens } });
   else await expect.element(app.getByText("We can't find this account")).toBeVisible();
+});
+
+it("leads from a letter to who needs more time on to the choice of a later day, for the account that it is about", async () => {
+  const app = await start();
+  await externalLink.open(`${settings.siteUrl}/acctmgmt/deeplink?action=PaymentArrangement&ban=318820417`);
+  const site = page.frameLocator(page.getByTitle("Web page"));
+  await site.getByRole("link", { name: "Choose a later day" }).click();
+  await expect
+    .poll(() => app.route())
+    .toMatchObject({ name: "PaymentArrangementDateModal", params: { accountNumber: "318820417" } });
 });
 
 it("says that there is nothing to pay for to who has no account", async () => {

@@ -14,6 +14,10 @@ interface Way {
 }
 
 const pay: Way = { label: { en: "Pay your bill", es: "Pagar tu factura" }, to: NativeUrl.PAYMENT };
+const laterDay: Way = {
+  label: { en: "Choose a later day", es: "Elegir otro día" },
+  to: `${NativeUrl.PAYMENT}?needs=moreTime`,
+};
 const autopay: Way = { label: { en: "Manage AutoPay", es: "Administrar AutoPay" }, to: NativeUrl.AUTOPAY };
 const internet: Way = {
   label: { en: "See my internet", es: "Ver mi internet" },
@@ -50,7 +54,7 @@ const activate: Way = {
 
 const WAYS: Record<string, Way[]> = {
   "/acctmgmt/billandpay": [pay, autopay],
-  "/acctmgmt/billandpay/arrangement": [pay],
+  "/acctmgmt/billandpay/arrangement": [laterDay, pay],
   "/acctmgmt/billandpay/autopay": [autopay],
   "/acctmgmt/billandpay/payment": [pay],
   "/acctmgmt/billing": [pay, autopay],
@@ -89,7 +93,8 @@ const WAYS: Record<string, Way[]> = {
  */
 export function waysOnFrom(path: string, ban: string, language: Language, doesSomething: boolean): string {
   const links = (WAYS[path] ?? []).map(({ label, to }) => {
-    const ofAccount = ban && (to === NativeUrl.PAYMENT || to === NativeUrl.AUTOPAY) ? `?ban=${ban}` : "";
+    const isAboutAccount = [pay, laterDay, autopay].some((way) => way.to === to);
+    const ofAccount = ban && isAboutAccount ? `${to.includes("?") ? "&" : "?"}ban=${ban}` : "";
     const address = (to.startsWith("/") ? SITE_ROOT[language] + to : to) + ofAccount;
     return `<p><a class="button" href="${address}">${escapeHtml(label[language])}</a></p>`;
   });
