@@ -1,5 +1,7 @@
 import { settings } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { openAddPaymentMethod } from "@quarvel/features/payments/add-flow";
+import { FlowID } from "@quarvel/features/payments/model";
 import { openOneClickPayment, openPaymentArrangement } from "@quarvel/features/payments/openers";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
@@ -142,6 +144,25 @@ it.each([
       .poll(() => app.route())
       .toMatchObject({ name: "makePayment", params: { accountNumber: opens } });
   else await expect.element(app.getByText("We can't find this account")).toBeVisible();
+});
+
+it.each([
+  { flowID: FlowID.MAKE_PAYMENT, link: `${SITE_PAGE}004417285`, stays: true },
+  { flowID: FlowID.MAKE_PAYMENT, link: `${DEEP_LINK}****7285`, stays: true },
+  { flowID: FlowID.MAKE_PAYMENT, link: `${DEEP_LINK}318820417`, stays: false },
+  { flowID: FlowID.AUTOPAY, link: "native://autopay?ban=004417285", stays: true },
+  { flowID: FlowID.AUTOPAY, link: `${DEEP_LINK}004417285`, stays: false },
+])("a card typed for $flowID stays when $link is followed: $stays", async ({ flowID, link, stays }) => {
+  const app = await start();
+  await openAddPaymentMethod({ flowID, accountNumber: "004417285" });
+  await app.getByRole("button", { name: "Credit or debit card" }).click();
+  const number = app.getByLabelText("Card number");
+  await number.fill("4111");
+  await (link.startsWith("native:") ? app.openLink(link) : externalLink.open(link));
+  if (!stays) return await expect.poll(() => app.route().name).toBe("makePayment");
+  await untilQuiet();
+  await expect.element(number).toHaveValue("4111");
+  expect(app.route().name).toBe("makePaymentAddCreditDebitCard");
 });
 
 it("leads from a letter to who needs more time on to the choice of a later day, for the account that it is about", async () => {

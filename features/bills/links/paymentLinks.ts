@@ -2,6 +2,8 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { NATIVE_FLOW_ID, NativeUrl } from "@quarvel/core/types";
 import { getUrlParams } from "@quarvel/core/utils/urls";
 import type { BillService } from "@quarvel/features/bills/model";
+import { addFlow } from "@quarvel/features/payments/add-flow";
+import { BillAndPaymentStackScreenName, FlowID } from "@quarvel/features/payments/model";
 import {
   openOneClickPayment,
   openPaymentArrangement,
@@ -13,7 +15,7 @@ import { isPaying } from "@quarvel/features/payments/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
-import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { getActiveRoutePath, rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { BILLING_CENTER } from "./cardButtons";
 import { openAutopayOf } from "./openAutopayOf";
@@ -31,6 +33,17 @@ function accountOf({ ban, accountNumber }: Record<string, unknown>): string | un
   const named = [ban, accountNumber].find(isGiven);
   if (!named) return ownAccounts()?.[0]?.ban;
   return isKnown(named) ? named : (loginModule.accountLike(named)?.ban ?? named);
+}
+
+/** A card or an account may be typed there: such a link only has to bring the app to the front. */
+function isAddingMethodFor(accountNumber: string, url: string | undefined): boolean {
+  const path = getActiveRoutePath(rootNavigationRef.current?.getRootState());
+  const { value: flow } = addFlow;
+  return (
+    path.includes(BillAndPaymentStackScreenName.ADD_PAYMENT_STACK_SCREEN) &&
+    flow.accountNumber === accountNumber &&
+    flow.flowID === (url === NativeUrl.PAYMENT ? FlowID.MAKE_PAYMENT : FlowID.AUTOPAY)
+  );
 }
 
 const isKnown = (accountNumber: string): boolean =>
@@ -91,6 +104,7 @@ export function onUrlNavigate(originatingLink: LinkDescriptor): void {
     void openPaymentArrangement(accountNumber, undefined, true);
     return;
   }
+  if (isAddingMethodFor(accountNumber, url)) return;
 
   const takesLinks = featureFlagsManager.getFeatureFlag("SVC_BP_ABP_DEEPLINK");
   if (isBilledOnAccountTab() && takesLinks) {
