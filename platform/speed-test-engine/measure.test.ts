@@ -1,5 +1,5 @@
-import { expect, it } from "vitest";
-import { measureSpeed } from "./measure";
+import { expect, it, onTestFinished, vi } from "vitest";
+import { GivenUp, measureSpeed } from "./measure";
 
 it.each([
   { line: "slow", kbps: 300, roundTripMs: 20 },
@@ -21,4 +21,32 @@ it.each([
   });
   expect(speed / kbps).toBeCloseTo(1, 2);
   expect(reports.at(-1)).toBe(speed);
+});
+
+const gone = new Error("lost");
+
+it.each<{ when: string; lost: Record<number, Error>; ends: boolean }>([
+  {
+    when: "two are lost in a row, more than once",
+    lost: { 2: gone, 3: gone, 7: gone, 8: gone },
+    ends: false,
+  },
+  { when: "three are lost in a row", lost: { 7: gone, 8: gone, 9: gone }, ends: true },
+  { when: "one hangs", lost: { 7: new GivenUp("hangs") }, ends: true },
+])("ends the test where $when: $ends", async ({ lost, ends }) => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  let transfers = 0;
+  async function transfer(bytes: number) {
+    const error = lost[++transfers];
+    if (error) throw error;
+    return (bytes * 8) / 5000;
+  }
+  const measured = measureSpeed({ transfer, roundTripMs: 0, durationMs: 3500, report() {} });
+  const outcome = measured.then(
+    (kbps) => kbps,
+    () => "failed",
+  );
+  await vi.runAllTimersAsync();
+  expect(await outcome).toBe(ends ? "failed" : 5000);
 });

@@ -11,15 +11,33 @@ const MOST_GROWTH = 4;
 const TRANSFER_MS = 400;
 const LONGEST_WARM_UP_MS = 2000;
 const REPORT_MS = 250;
+/** So many lost transfers in a row: the line is gone. */
+const HOPELESS_TRANSFERS = 3;
+const PAUSE_AFTER_LOSS_MS = 500;
+
+/** Why a transfer ended that no other one may follow: the line hangs, or the test was cancelled. */
+export class GivenUp extends Error {}
 
 export interface Measuring {
-  /** Moves that many bytes, and answers how many milliseconds it took. */
+  /** Moves that many bytes, and answers how many milliseconds it took. Rejects if they were lost. */
   transfer(bytes: number): Promise<number>;
   /** What each transfer loses before its first byte moves. */
   roundTripMs: number;
   /** How long to go on after the warm-up. */
   durationMs: number;
   report(kbps: number): void;
+}
+
+/** How long a transfer took that came through. Those lost before it count for nothing. */
+async function untilMoved(transfer: Measuring["transfer"], bytes: number): Promise<number> {
+  for (let lost = 1; ; lost++) {
+    try {
+      return await transfer(bytes);
+    } catch (error) {
+      if (error instanceof GivenUp || lost === HOPELESS_TRANSFERS) throw error;
+    }
+    await new Promise((done) => setTimeout(done, PAUSE_AFTER_LOSS_MS));
+  }
 }
 
 /**
@@ -38,7 +56,7 @@ export async function measureSpeed({
   const reporting = setInterval(() => report(kbps), REPORT_MS);
   try {
     while (!isWarm || phaseMs < durationMs) {
-      const tookMs = await transfer(bytes);
+      const tookMs = await untilMoved(transfer, bytes);
       const movingMs = Math.max(tookMs - roundTripMs, tookMs / 2, 1);
       const speed = Math.round((bytes * 8) / movingMs);
       phaseMs += tookMs;

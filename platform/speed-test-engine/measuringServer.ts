@@ -1,4 +1,5 @@
 import { uuid } from "@quarvel/platform/uuid";
+import { GivenUp } from "./measure";
 
 /** So many bytes, in the form that `fetch` sends best on this platform. */
 export type ToBody = (length: number) => BodyInit;
@@ -24,7 +25,7 @@ export function measuringServer(address: string, toBody: ToBody, signal: AbortSi
     timeoutMs: number,
     read: (response: Response) => Promise<Answer>,
   ) {
-    if (signal.aborted) throw new Error("The test was cancelled");
+    if (signal.aborted) throw new GivenUp("The test was cancelled");
     const request = new AbortController();
     const abort = () => request.abort();
     const timer = setTimeout(abort, timeoutMs);
@@ -36,6 +37,8 @@ export function measuringServer(address: string, toBody: ToBody, signal: AbortSi
       const response = await fetch(url, { ...init, signal: request.signal });
       if (!response.ok) throw new Error(`The server answered ${response.status}`);
       return { answer: await read(response), ms: performance.now() - startedAt };
+    } catch (error) {
+      throw request.signal.aborted ? new GivenUp("The line hangs", { cause: error }) : error;
     } finally {
       clearTimeout(timer);
       signal.removeEventListener("abort", abort);
