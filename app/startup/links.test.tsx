@@ -1,7 +1,9 @@
 import { settings } from "@quarvel/core/config";
+import { API_ROUTES } from "@quarvel/core/config/routes";
 import { loginModule } from "@quarvel/frame/login/module";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
-import { type Bench, comeBackAfter, renderInApp } from "@quarvel/testing/screens";
+import { host } from "@quarvel/platform/host";
+import { type Bench, comeBackAfter, hurry, renderInApp, takeOverTimers } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
 import { page } from "vitest/browser";
 
@@ -35,22 +37,55 @@ it.each([
   await expect.element(app.getByText(shown).first()).toBeVisible();
 });
 
+const passcodePage = (app: Bench) => page.frameLocator(app.getByTitle("Web page").last());
+
+async function typePasscode(app: Bench) {
+  await passcodePage(app).getByLabelText("Passcode").fill("4321");
+  await passcodePage(app).getByRole("button", { name: "Continue" }).click();
+}
+
+/** Unlike the bench's own way, this one leaves the account its passcode. */
+async function signInAsPia() {
+  const app = await renderInApp(null);
+  void loginModule.startLoginSequence();
+  await typePassword("pia");
+  return app;
+}
+
+describe("who takes half a minute to sign in again", () => {
+  it("with the password gets the page of the link that asked for it", async () => {
+    const app = await renderInApp(null, { customer: "jane" });
+    await host.bridge.refresh(loginModule.getCredentials());
+    await app.control("session-end", { isPasswordChanged: true });
+    takeOverTimers();
+    void app.openLink("native://autopay");
+    await expect.element(page.getByTitle("Sign in")).toBeVisible();
+    await hurry(30_000);
+    await typePassword("jane");
+    await expect.poll(() => app.route().name).toBe("manageAutoPay");
+  });
+
+  it("with the passcode has paid what was swiped before, once", async () => {
+    const app = await signInAsPia();
+    await typePasscode(app);
+    await expect.poll(() => loginModule.isLoggedIn()).toBe(true);
+    await app.openLink("native://payment");
+    await app.getByRole("button", { name: "Edit amount" }).click();
+    await app.getByRole("textbox", { name: "Payment amount" }).fill("5.00");
+    await app.control("session-end");
+    takeOverTimers();
+    // As a screen reader does it.
+    ((await app.getByRole("button", { name: "Swipe to pay $5.00" }).findElement()) as HTMLElement).click();
+    await expect.element(passcodePage(app).getByLabelText("Passcode")).toBeVisible();
+    await hurry(30_000);
+    await typePasscode(app);
+    await expect.element(app.getByText("Thanks for your payment").last()).toBeVisible();
+    const sent = await app.journal(API_ROUTES.PAYMENTS.oneClickPayment);
+    expect(sent.filter(({ method }) => method === "POST").map(({ status }) => status)).toEqual([401, 200]);
+  });
+});
+
 describe("a link that arrives while the account's passcode is asked for", () => {
-  const passcodePage = (app: Bench) => page.frameLocator(app.getByTitle("Web page").last());
-
-  async function typePasscode(app: Bench) {
-    await passcodePage(app).getByLabelText("Passcode").fill("4321");
-    await passcodePage(app).getByRole("button", { name: "Continue" }).click();
-  }
-
-  /** Unlike the bench's own way, this one leaves the account its passcode. */
-  async function signInAsPia() {
-    const app = await renderInApp(null);
-    void loginModule.startLoginSequence();
-    await typePassword("pia");
-    return app;
-  }
-
   async function renewSessionOfPia() {
     const app = await signInAsPia();
     await typePasscode(app);
