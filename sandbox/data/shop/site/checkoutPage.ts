@@ -2,6 +2,7 @@ import { DAY_MS } from "../../../frame/clock";
 import { speaking } from "../../../frame/language";
 import { escapeHtml } from "../../../frame/page";
 import type { GuestCall } from "../../../frame/routes";
+import { SESSION_COOKIE } from "../../../frame/session";
 import { dollars } from "../../bills/words";
 import { deliveryAddressOf } from "../../broadband/deliveryAddresses";
 import { isExpired, ledgerOf } from "../../ledger/ledger";
@@ -9,6 +10,7 @@ import { TEST_CARDS } from "../../ledger/testCards";
 import { monthAndDay } from "../../overview/wording";
 import { windowText } from "../../support/visitWords";
 import { SITE_ROOT } from "../../web/sitePages";
+import { siteSignIn } from "../../web/siteSignIn";
 import { signInButton } from "../../web/waysOn";
 import { type CartLine, cartOf } from "../cart";
 import { isSent } from "../catalogue/items";
@@ -36,7 +38,9 @@ const payableLines = (call: GuestCall) => cartOf(call).lines.filter(({ ownChecko
 
 export function checkoutPage(call: GuestCall): string {
   const say = speaking(call);
-  const { customer } = call;
+  const { customer, cookies, language } = call;
+  // Where a session has ended, the cart is a guest's.
+  if (!customer && cookies[SESSION_COOKIE]) return siteSignIn(language);
   const lines = payableLines(call);
   if (lines.length === 0)
     return inShop(`<p>${say("There is nothing to order.", "No hay nada que pedir.")}</p>`);
@@ -160,6 +164,7 @@ async function order(form) {
   const outcome = await answer?.json().catch(() => undefined);
   button.disabled = false;
   if (!answer || answer.status >= 500 || !outcome) return say(${JSON.stringify(unknown)});
+  if (answer.status === 401) return location.reload();
   if (!answer.ok) {
     if (answer.status === 409) await redraw();
     return say(outcome.errorTitle + ". " + outcome.errorMessage);
