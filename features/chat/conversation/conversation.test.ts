@@ -233,6 +233,23 @@ it.each([
   expect({ hasHistory: !!chatTranscript[0]?.isChatHistory, resetChat }).toEqual(expected);
 });
 
+it("offers the earlier chats that were lost on the way, and none twice", async () => {
+  const { world } = await chatAs("jane");
+  const lost = { route: `GET ${CHAT_ROUTES.history}/*`, status: 503, times: 1 };
+  const earlier = () => chatState().chatTranscript.filter(({ isChatHistory }) => isChatHistory).length;
+  await world.haveFaults(lost);
+  await sendText("history");
+  expect(earlier()).toBe(0);
+  for (let ask = 0; ask < 5; ask++) await fetchHistoryOnScroll();
+  const all = earlier();
+  expect(all).toBeGreaterThan(0);
+
+  await world.haveFaults(lost);
+  await sendText("history");
+  await fetchHistoryOnScroll();
+  expect(earlier()).toBe(all);
+});
+
 it("puts each older page in front, once, and asks again after a failure", async () => {
   const { world } = await chatAs("jane");
   await sendText("history");

@@ -24,6 +24,8 @@ export async function fetchChatHistory(conversationId: string) {
     else if (history.disableScroll) chatDispatch(chatAction.resetAsyncScroll());
   } catch (error) {
     logger.error("error in fetchChatHistory", reasonOf(error));
+    // The bot says that the earlier chats are there. Those that are would come twice.
+    if (!chatState().chatTranscript.some(({ isChatHistory }) => isChatHistory)) offerPage(undefined);
   }
 }
 
