@@ -22,7 +22,7 @@ export const en = {
     addPaymentFailedTitle: "We couldn’t add this method",
     addPaymentFailedMessage: "Check what you entered and try again.",
     unsureTitle: "We didn’t hear back. This method may have been saved.",
-    unsureText: "Check your payment methods before you try again.",
+    unsureText: "Press {{save}} again. We’ll check first, so it isn’t added twice.",
     added: "Payment method added",
     cardOnFileFailed: "Your card was added, but it won’t be charged after a cancellation",
     cardOnFileOpen: "Your card was added. We don’t know yet if it can be charged after a cancellation.",

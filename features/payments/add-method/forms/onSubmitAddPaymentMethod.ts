@@ -114,6 +114,8 @@ export function handleAddPaymentMethodError(error: Error, flow: AddFlow, isToBeS
     warningTitle: text("PaymentGeneralErrorToast.title"),
     warningText: text("PaymentGeneralErrorToast.text"),
     openTitle: text(mayBeStored ? "addMethod.unsureTitle" : "PaymentGeneralErrorToast.title"),
-    openText: text(mayBeStored ? "addMethod.unsureText" : "PaymentGeneralErrorToast.text"),
+    openText: mayBeStored
+      ? text("addMethod.unsureText", { save: label("addPaymentButtonTitle") })
+      : text("PaymentGeneralErrorToast.text"),
   });
 }

@@ -214,7 +214,7 @@ it("looks before it sends a card again of which nobody knew whether it was store
   await tick(app, "Save for future payments");
   await type({ Nickname: "Spare card" });
   await press("Save");
-  await expect.element(app.getByText("This method may have been saved", { exact: false })).toBeVisible();
+  await expect.element(app.getByText("Press Save again. We’ll check first", { exact: false })).toBeVisible();
   await app.haveFaults();
   await type({ Nickname: "Another name" });
   await press("Save");
