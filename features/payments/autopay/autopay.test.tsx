@@ -254,7 +254,7 @@ it.each([
     says: "We couldn't change AutoPay",
   },
   { how: "broken JSON", fault: { body: '{"auto' }, says: "We couldn't change AutoPay" },
-  { how: "a 503", fault: { status: 503 }, says: "Please try again in a few minutes." },
+  { how: "a 503", fault: { status: 503 }, says: "Nothing has changed. Please try again." },
 ])("stays after $how, ready for another swipe", async ({ fault, says }) => {
   const app = await open(NOT_ENROLLED, { faults: [{ route: `POST ${PATH}`, ...fault }] });
   await swipe(app);

@@ -189,7 +189,7 @@ function tellFailure(error: Error, event: AutoPayEventType, label: Label): void 
       reason?.errorMessage ||
       label(event === AutoPayEventType.DEACTIVATE ? "notTurnedOffText" : "refusedText"),
     warningTitle: label("refusedTitle"),
-    warningText: label("notSavedText"),
+    warningText: label("notChangedText"),
     openTitle: label("notSavedTitle"),
     openText: label("notSavedText"),
   });

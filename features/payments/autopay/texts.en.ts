@@ -45,6 +45,7 @@ export const en = {
     refusedTitle: "We couldn't change AutoPay",
     refusedText: "Try another payment method.",
     notTurnedOffText: "It may be off already. If it isn't, call us.",
+    notChangedText: "Nothing has changed. Please try again.",
     notSavedTitle: "We couldn't confirm your change",
     notSavedText: "Please try again in a few minutes.",
 

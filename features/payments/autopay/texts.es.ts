@@ -47,6 +47,7 @@ export const es: typeof en = {
     refusedTitle: "No pudimos cambiar AutoPay",
     refusedText: "Prueba con otra forma de pago.",
     notTurnedOffText: "Puede que ya esté desactivado. Si no es así, llámanos.",
+    notChangedText: "Nada cambió. Inténtalo de nuevo.",
     notSavedTitle: "No pudimos confirmar tu cambio",
     notSavedText: "Vuelve a intentarlo en unos minutos.",
 
