@@ -7,7 +7,19 @@ import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real
 import { host } from "@quarvel/platform/host";
 import { comeBackAfter, holdRequests } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
-import { ACCOUNTS, knobOf, LOAD, openPayment, PAY, payElsewhere, press, see, swipe } from "./payBench";
+import {
+  ACCOUNTS,
+  chooseTomorrow,
+  inDays,
+  knobOf,
+  LOAD,
+  openPayment,
+  PAY,
+  payElsewhere,
+  press,
+  see,
+  swipe,
+} from "./payBench";
 
 const FLAG_SETS = ["newest", "new", "legacy"] as const;
 
@@ -81,6 +93,20 @@ it("doesn't warn of a payment that was refused for want of a session, once someb
   await expect.poll(loginModule.isLoggedIn).toBe(false);
   await app.signIn("jane");
   expect(paymentNotice(ACCOUNTS.jane)).toBeUndefined();
+});
+
+it.each([
+  { paymentStatus: "Scheduled", isScheduled: true },
+  { paymentStatus: "Posted", isScheduled: false },
+])("keeps a payment for tomorrow that is $paymentStatus with its day: $isScheduled", async (row) => {
+  const { paymentStatus, isScheduled } = row;
+  const body = { paymentStatus, billingInfoAmountPaid: { amountDue: "184.37" } };
+  const app = await openPayment("jane", { faults: [{ route: PAY, body }] });
+  await chooseTomorrow(app);
+  await swipe(app);
+  // No balance holds a scheduled payment yet: of one that was taken at once customers are told for longer.
+  const sent = () => paymentNotice(ACCOUNTS.jane, { amountAsked: "184.37" })?.payments.at(0);
+  await expect.poll(sent).toMatchObject({ state: "made", day: isScheduled ? inDays(1) : undefined });
 });
 
 it("opens with what is left when another way has paid while the page was loading", async () => {

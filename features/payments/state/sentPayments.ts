@@ -109,12 +109,12 @@ export const concerns = (accountNumber: string | undefined) => (payment: SentPay
   (!accountNumber || !payment.accountNumber || payment.accountNumber === accountNumber);
 
 /**
- * For a payment that is about to be sent. The answer takes its end, and has the other pages ask anew. What has become
- * unknown may still be settled by another call.
+ * For a payment that is about to be sent. The answer takes its end, with what is known by then of its day, and has the
+ * other pages ask anew. What has become unknown may still be settled by another call.
  */
 export function beginPayment(
   payment: Omit<SentPayment, "userId" | "sentAt" | "triedAt" | "state" | "madeAt">,
-): (end: PaymentEnd) => void {
+): (end: PaymentEnd, known?: Pick<SentPayment, "day">) => void {
   const { id, accountNumber } = payment;
   const session = sessionSignal();
   const earlierTry = sentPayments.value.find((other) => other.id === id);
@@ -143,13 +143,14 @@ export function beginPayment(
   keepPayments([...others(), sent]);
   const stopWaiting = sessionTimeout(leaveOpen, LONGEST_UNDER_WAY_MS);
 
-  return (end) => {
+  return (end, known) => {
     if (session.aborted) return;
     stopWaiting();
     const isSettled = end === "made" || end === "answered";
     // A refusal says nothing of an earlier try of the same payment.
     if (end === "unknown" || (earlierTry && !isSettled)) return leaveOpen();
-    if (end === "made") keepPayments([...others().filter((other) => !told.includes(other)), asMade(sent)]);
+    if (end === "made")
+      keepPayments([...others().filter((other) => !told.includes(other)), asMade({ ...sent, ...known })]);
     else keepPayments(others());
     if (isSettled) announce();
   };

@@ -29,7 +29,7 @@ import {
   paymentsBegun,
 } from "@quarvel/features/payments/state";
 import { uuid } from "@quarvel/platform/uuid";
-import { judged, outcomeOf, type PaymentOutcome } from "./paymentOutcome";
+import { isPosted, judged, outcomeOf, type PaymentOutcome } from "./paymentOutcome";
 
 /** All that the customer has settled on the page. */
 export interface PaymentOrder {
@@ -105,7 +105,8 @@ async function performPayment(order: PaymentOrder): Promise<PaymentOutcome> {
   );
   if (answer[0]) logger.error("performPayment failed", getErrorCode(answer[0], "PMT"));
   const result = judged(answer);
-  end(result[0] ? failureFate(result[0]) : "made");
+  const [failure, made] = result;
+  end(failure ? failureFate(failure) : "made", made && isPosted(made) ? { day: undefined } : {});
   return outcomeOf(result);
 }
 

@@ -22,6 +22,10 @@ export type PaymentOutcome =
   /** The payment may have been booked: sending it again could charge twice. */
   | { kind: "unknown" };
 
+/** Taken at once, whichever day it was meant for. */
+export const isPosted = ({ paymentStatus }: PaymentAnswer): boolean =>
+  statusWord(paymentStatus) === PaymentSuccessStatus.POSTED;
+
 /** A payment is accepted or refused only where the back end says so: an answer that says neither has failed, too. */
 export function judged(result: ServiceResult<PaymentAnswer>): ServiceResult<PaymentAnswer> {
   const [error, answer] = result;
@@ -29,7 +33,7 @@ export function judged(result: ServiceResult<PaymentAnswer>): ServiceResult<Paym
   const status = statusWord(answer.paymentStatus);
   if (NOT_PAID.includes(status)) return [new PaymentRefusal({}), undefined];
   const isAccepted =
-    status === PaymentSuccessStatus.POSTED ||
+    isPosted(answer) ||
     answer.billingInfoAmountPaid !== undefined ||
     Object.values(PaymentStatusResponseCode).some((code) => code === answer.responseCode);
   return isAccepted && status !== "ERROR" ? result : [new NotConfirmed(), undefined];

@@ -1,12 +1,7 @@
 import { PageName } from "@quarvel/core/analytics";
 import { useAppDispatch } from "@quarvel/core/store";
 import { Tempo } from "@quarvel/core/utils/pure";
-import {
-  type PaymentAnswer,
-  PaymentCategory,
-  PaymentSuccessStatus,
-  statusWord,
-} from "@quarvel/features/payments/model";
+import { type PaymentAnswer, PaymentCategory } from "@quarvel/features/payments/model";
 import { showOfflineToast } from "@quarvel/features/payments/parts";
 import { isPaymentMethodError } from "@quarvel/features/payments/service";
 import {
@@ -28,7 +23,7 @@ import type { PaymentPageData } from "../page/usePageData";
 import { type Receipt, setMakePaymentData } from "../state";
 import { typedCard } from "../status/typedCard";
 import { categoryOf, makePayment, type PaymentOrder } from "./makePayment";
-import type { PaymentOutcome } from "./paymentOutcome";
+import { isPosted, type PaymentOutcome } from "./paymentOutcome";
 import {
   showMissedPaymentToast,
   showPaymentArrangementToast,
@@ -92,8 +87,7 @@ export function useSubmission(data: PaymentPageData, isNewer: boolean) {
       method: order.method.displayed,
       day: order.day ?? Tempo.today(),
       // Where the phone's clock is behind, its "tomorrow" is paid at once, and the balance has moved already.
-      isScheduled:
-        order.day !== undefined && statusWord(answer.paymentStatus) !== PaymentSuccessStatus.POSTED,
+      isScheduled: order.day !== undefined && !isPosted(answer),
       confirmationNumber: answer.confirmationNumber,
       labels: { ...data.labels, ...answer.labels },
     };
