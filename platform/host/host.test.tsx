@@ -61,6 +61,19 @@ it("renews the saved credentials, and keeps the old ones when that is refused or
   expect(await host.bridge.getLastCredentials()).toMatchObject({ accessToken: "t2" });
 });
 
+it("tells a service that hangs from one that can't be reached, which is worth another try", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  vi.mocked(window.fetch).mockImplementationOnce(
+    (_, init) => new Promise((_, fail) => init?.signal?.addEventListener("abort", fail)),
+  );
+  const renewal = expect(host.bridge.refresh(credentials)).rejects.toMatchObject({ reason: "timeout" });
+  vi.runAllTimers();
+  vi.useRealTimers();
+  await renewal;
+  vi.mocked(window.fetch).mockRejectedValueOnce(new TypeError("offline"));
+  expect(await host.bridge.refresh(credentials)).toEqual({ status: "NO_CONNECTION" });
+});
+
 it("keeps nothing of a customer who signs out, and hands their token back", async () => {
   await host.bridge.refresh(credentials);
   await host.bridge.forgetCredentials();

@@ -70,6 +70,11 @@ export class SessionExpirationHandler {
     if (state === "active") this.checkSession().then(this.endCheck);
   };
 
+  /** Whether the customer was away, and the session hasn't been asked about since. */
+  get isReturnDue(): boolean {
+    return this.absences.some((leftAt) => leftAt !== LONG_AGO);
+  }
+
   /**
    * Asks about the session if the app was left since the last answer, one question at a time. False as long as nothing
    * is known: there was no answer, or the customer has left again.

@@ -1013,18 +1013,24 @@ describe("a session that can't be renewed", () => {
     await vi.waitFor(() => expect(loginModule.isLoggedIn()).toBe(false), 5000);
   });
 
-  it("while the phone sleeps signs nobody out, and is renewed when the customer is back", async () => {
+  it.each([
+    { timers: "run on", asleep: 90, awake: 0 },
+    // Then they may run before the app hears of the return.
+    { timers: "sleep, too", asleep: 30, awake: 40 },
+  ])("while the phone sleeps signs nobody out, if its timers $timers", async ({ asleep, awake }) => {
     await sandbox.fail(REFRESH);
     await press();
     vi.mocked(appState).mockReturnValue("background");
     onTestFinished(() => void vi.mocked(appState).mockReturnValue("active"));
     loginModule.sessionExpirationHandler.sessionsManagerEventListener("background");
-    await pass(300);
+    await pass(asleep);
+    vi.mocked(appState).mockReturnValue("active");
+    await pass(awake);
     expect(loginModule.isLoggedIn()).toBe(true);
     await heal();
-    vi.mocked(appState).mockReturnValue("active");
     loginModule.sessionExpirationHandler.sessionsManagerEventListener("active");
     await loginModule.sessionExpirationHandler.sessionCheckPromise;
+    expect(await press()).toBe("goes through");
     expect(states).toEqual([LOGGING_IN, LOGGED_IN, LOGGED_IN]);
   });
 

@@ -25,7 +25,6 @@ import { type LinkDescriptor, NativeUrl } from "@quarvel/frame/navigation/links"
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { webService } from "@quarvel/frame/web/service";
 import { type WebMessage, WebModules } from "@quarvel/frame/web/types";
-import { appState } from "@quarvel/platform/app-state";
 import { answers, isOffline } from "@quarvel/platform/connection";
 import { isWeb } from "@quarvel/platform/device";
 import { host } from "@quarvel/platform/host";
@@ -296,11 +295,10 @@ class LoginModule {
     this.cancelLastRenewal = undefined;
     // A page of the site would be closed, with the card that is being typed there.
     if (this.attempt || isSitePageInFront()) this.planLastRenewal(LOOK_AGAIN_MS);
+    // Where the phone has slept, its connection has, too: the customer's return begins anew.
+    else if (this.sessionExpirationHandler.isReturnDue) void this.sessionExpirationHandler.checkAnew();
     // In a lift phones say that they are connected: nobody is signed out before the site answers.
-    else if (appState() === "active")
-      void this.onSessionExpired(true, () => answers(appConfig.brenlowBaseUrl));
-    // Where the phone sleeps, its connection does, too.
-    else void this.sessionExpirationHandler.checkAnew();
+    else void this.onSessionExpired(true, () => answers(appConfig.brenlowBaseUrl));
   };
 
   /** Only one attempt at a time changes the login; it begins when a running logout has cleared everything. */
