@@ -24,7 +24,7 @@ const ADD = "POST /msapi/*/wireless-add-ons/add-to-cart";
 /** As the plan step opens it, with the phone's line in the cart. */
 async function openAddOns(
   screen: "AddOnPage" | "WirelessAddOnsFSPage",
-  { faults, ...more }: Pick<Situation, "faults"> & AddOnsContext = {},
+  { faults, failing, ...more }: Pick<Situation, "faults"> & AddOnsContext & { failing?: string[] } = {},
 ) {
   const context: AddOnsContext = {
     ...{ flowType: "AAL", selectedSku: "6712A", manufacturer: "Lumo", model: "Lumo 12" },
@@ -37,6 +37,8 @@ async function openAddOns(
     async prepare(world) {
       const { lines } = await world.control<{ lines: { losgId: string }[] }>("cart", { itemsCount: 1 });
       context.losgId = lines[0]?.losgId;
+      if (failing)
+        await world.control("failing-cards", Object.fromEntries(failing.map((card) => [card, 503])));
     },
   });
 }
@@ -174,6 +176,19 @@ it.each([
   await expect.poll(() => bodies(app)).toHaveLength(1);
   const [{ insurance, insuranceIntentIndicator }] = (await bodies(app)) as AddAddOnsRequest[];
   expect([insurance?.offerId, insuranceIntentIndicator]).toEqual(sent);
+});
+
+it.each([
+  { screen: "WirelessAddOnsFSPage", card: "WIRELESS_ADD_ONS_INSURANCE_CARD" },
+  { screen: "AddOnPage", card: "ADD_ONS_INSURANCE_CARD" },
+] as const)("$screen says that protection isn't there, and leads on without it", async ({ screen, card }) => {
+  const app = await openAddOns(screen, { failing: [card] });
+  await press(app, "Continue");
+  await expect.element(app.getByText("Not everything has loaded")).toBeVisible();
+  expect(await bodies(app)).toEqual([]);
+  await press(app, "Go on without it");
+  await press(app, "Continue");
+  await isInCart(app);
 });
 
 it("waits for nothing but the connection after a press without one", async () => {

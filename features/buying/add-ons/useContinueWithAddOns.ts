@@ -1,7 +1,7 @@
 import { AnalyticsManager, FlowCodeValues } from "@quarvel/core/analytics";
 import { extrasOf, keepExtras, purchaseOf } from "@quarvel/features/buying/choice";
-import { AddOnCardFlowTypes, FlagCodes, type NextStep } from "@quarvel/features/buying/names";
-import { useObstacle } from "@quarvel/features/buying/obstacles";
+import { AddOnCardFlowTypes, AddOnCardNames, FlagCodes, type NextStep } from "@quarvel/features/buying/names";
+import { useNothingMissing, useObstacle } from "@quarvel/features/buying/obstacles";
 import { getAccessoriesPrice, isProtected } from "@quarvel/features/buying/price";
 import {
   addAddOns,
@@ -13,6 +13,7 @@ import {
 } from "@quarvel/features/buying/to-cart";
 import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import type { AddOnsPageState, AddOnsPriceCardAnalytics, AddOnsPriceCardData } from "./addOns";
+import { WirelessAddOnsFSCards } from "./names";
 import { text } from "./texts";
 
 const ADD_TO_CART_EVENT = {
@@ -20,6 +21,14 @@ const ADD_TO_CART_EVENT = {
   linkName: "Continue",
   linkDestinationUrl: "/myquarvelapp/virtual/buy/wireless/deviceconfig",
 };
+
+/** The cards of both generations that offer some. */
+const EXTRAS = [
+  AddOnCardNames.ADD_ONS_INSURANCE_CARD,
+  AddOnCardNames.ADD_ONS_ACCESSORIES_CARD,
+  WirelessAddOnsFSCards.WIRELESS_ADD_ONS_INSURANCE_CARD,
+  WirelessAddOnsFSCards.WIRELESS_ADD_ONS_ACCESSORIES_CARD,
+];
 
 export function flowCodeOf({ isNonWirelessUser, flowType }: AddOnsPageState): FlowCodeValues {
   if (isNonWirelessUser) return FlowCodeValues.DSNEW;
@@ -80,9 +89,8 @@ export function useContinueWithAddOns(
   const onPress = () => (isIncomplete ? tellMissing() : void send());
 
   return {
-    onPress,
+    ...useNothingMissing({ onPress, isIncomplete }, EXTRAS),
     isSending,
-    isIncomplete,
     deviceMonthly,
     deviceToday,
     protection: isProtected(protection) ? protection : undefined,
