@@ -86,6 +86,22 @@ it("pays once in the next session what is swiped in one that has ended", async (
   expect(sent.map(({ status }) => status)).toEqual([401, 200]);
 });
 
+it("goes on offering another swipe, and not the web, while only the session is missing", async () => {
+  const app = await openPayment();
+  await host.bridge.refresh(loginModule.getCredentials());
+  await app.control("session-end");
+  const refresh = vi.spyOn(host.bridge, "refresh").mockResolvedValue({ status: "NO_CONNECTION" });
+  onTestFinished(() => refresh.mockRestore());
+  for (const _ of ["first", "second", "third"]) {
+    await swipe(app);
+    await press(app, "Try again");
+  }
+  refresh.mockRestore();
+  await loginModule.renewSession();
+  await swipe(app);
+  await see(app, "Thanks for your payment");
+});
+
 it("doesn't warn of a payment that was refused for want of a session, once somebody signs in again", async () => {
   const app = await openPayment();
   await app.control("session-end");

@@ -89,14 +89,14 @@ export class LoginHandler {
   isCancel = false;
   /** The next session expiry shows no popup. */
   disableLogoutPopupOnce = false;
+  /** The session has ended, and isn't renewed yet. */
+  hasExpired = false;
   accountInfo?: UserAccountsInfo;
   profileAccounts?: UserProfileAccounts;
 
   private started = false;
   private readonly replacement = new AbortController();
   private startTime = 0;
-  /** The session has ended, and isn't renewed yet. */
-  private hasExpired = false;
   private hasTypedPasscode = false;
   /** Asked when a renewal has failed that nobody has refused. */
   private isOver = always;

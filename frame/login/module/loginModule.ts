@@ -172,6 +172,9 @@ class LoginModule {
 
   isLoggedIn = (): boolean => this.state.value === LoginState.LOGGED_IN;
 
+  /** What is refused meanwhile was refused for want of a session. */
+  awaitsRenewal = (): boolean => this.loginHandler?.hasExpired === true;
+
   addLoginStep = (step: LoginStep) => {
     this.extraLoginSteps.push(step);
   };

@@ -11,6 +11,7 @@ import {
   setPaymentMethodErrorCode,
   usePaymentNotice,
 } from "@quarvel/features/payments/state";
+import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useTriggerfeedbackModal } from "@quarvel/frame/prompts/feedback";
@@ -73,7 +74,8 @@ export function useSubmission(data: PaymentPageData, isNewer: boolean) {
     if (result.kind === "unsent") showOfflineToast();
     else if (!navigation.isFocused()) showMissedPaymentToast(result, data.service.accountNumber, data.labels);
     if (result.kind !== "refused") return;
-    setPaymentAttempts((count) => count + 1);
+    // The next swipe works once there is a session again: nobody has to pay on the web for that.
+    if (!loginModule.awaitsRenewal()) setPaymentAttempts((count) => count + 1);
     const { code = "" } = result;
     dispatch(setPaymentMethodErrorCode(isPaymentMethodError({ message: code }) ? code : ""));
   }
