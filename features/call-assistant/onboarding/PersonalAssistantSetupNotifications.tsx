@@ -5,14 +5,13 @@ import {
 } from "@quarvel/features/call-assistant/common";
 import { ScreenIds } from "@quarvel/features/call-assistant/names";
 import { leaveFlow } from "@quarvel/frame/navigation/headers/builders";
-import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { openAppSettings } from "@quarvel/platform/links";
 import { Button } from "@quarvel/ui/design-system/button";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { LoadingSpinner } from "@quarvel/ui/library/loading-spinner";
 import { Spacing } from "@quarvel/ui/theme";
-import { useEffect, useMemo } from "react";
+import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { Filling } from "./Filling";
 import { OnBoardingFooter } from "./OnBoardingFooter";
@@ -26,12 +25,9 @@ export function PersonalAssistantSetupNotifications() {
   const { data, isError } = useGetLabelsAndAnalyticsByScreenIdQuery(ScreenIds.NOTIFICATIONS);
   const sent = data as ScreenLabels<NotificationPage> | undefined;
   const page = useMemo(
-    () => sent && { ...sent.analytics, ...wordsOver(ownNotificationPage(), sent.labels) },
-    [sent],
+    () => (sent || isError) && { ...sent?.analytics, ...wordsOver(ownNotificationPage(), sent?.labels) },
+    [sent, isError],
   );
-  const { goOnInFront } = useOwnPage();
-  // Nothing that has to be done here is worth an error page.
-  useEffect(() => (isError ? goOnInFront(leaveFlow) : undefined), [isError, goOnInFront]);
   return <OnBoardingPanel>{page ? <Question page={page} /> : <LoadingSpinner />}</OnBoardingPanel>;
 }
 

@@ -1,7 +1,10 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { permission } from "@quarvel/platform/permissions";
 import { holdRequests, renderScreen } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 import { getOnboardingAnalytics } from "./getOnboardingAnalytics";
+
+const { baseUrl, getScreenLabels } = QUERY_API_ROUTES.PERSONAL_ASSISTANT;
 
 const open = () => renderScreen("PersonalAssistantOnBoardingNavigator", { customer: "noor" });
 
@@ -47,6 +50,18 @@ it("turns the assistant on once, although the answer is lost, and asks for notif
   document.dispatchEvent(new Event("visibilitychange"));
   await app.getByRole("button", { name: "Continue" }).click();
   expect(app.route().name).toBe("Start");
+});
+
+it("asks for notifications also where the carrier's words for it are lost", async () => {
+  vi.spyOn(permission, "request").mockResolvedValue("denied");
+  vi.spyOn(permission, "check").mockResolvedValue("denied");
+  const app = await renderScreen("PersonalAssistantOnBoardingNavigator", {
+    customer: "noor",
+    params: { screen: "personalAssistantSetupNotifications" },
+    faults: [{ route: `GET ${baseUrl}/${getScreenLabels}`, status: 503 }],
+  });
+  await expect.element(app.getByText("Allow notifications to see who is calling.")).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Turn on notifications" })).toBeVisible();
 });
 
 it("knows the page load of each page, and of no other", () => {
