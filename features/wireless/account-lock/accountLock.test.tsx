@@ -330,6 +330,14 @@ describe("the flow", () => {
     },
   );
 
+  it("checks again for whoever has opened the app over mobile data since", async () => {
+    const app = await openIntro({ faults: [NOT_ELIGIBLE] });
+    await expect.element(app.getByText(/^Open the app over mobile data/)).toBeVisible();
+    kobrixService.ctn = "5550100193";
+    await app.getByText("Confirm it's you", { exact: true }).click();
+    await expect.element(button(app, "Continue")).toBeEnabled();
+  });
+
   it("finds the back end's verdict beside the accounts, too", async () => {
     const faults = [
       { route: "GET /msapi/*/wal-intro", body: { title: "The lock" } },

@@ -80,9 +80,9 @@ const RefusalMessage = ({ refusal, onVerify }: { refusal: Refusal; onVerify: () 
     header={text("wirelessAccountLock.refused.title")}
     message={text(`wirelessAccountLock.refused.${refusal}`)}
     link={
-      refusal === "password"
-        ? { text: text("wirelessAccountLock.refused.verify"), onPress: onVerify }
-        : undefined
+      refusal === "care"
+        ? undefined
+        : { text: text("wirelessAccountLock.refused.verify"), onPress: onVerify }
     }
   />
 );
