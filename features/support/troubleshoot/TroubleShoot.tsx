@@ -53,20 +53,21 @@ function AdaptiveCardModal({
       {hasFailed && !card && <PageError title={text("troubleshoot.notStarted")} onRetry={retry} />}
       {hasFailed && card && (
         <View style={styles.notice}>
-          <InlineMessage
-            isSpoken
-            preset="urgent"
-            showBackplate
-            message={text("troubleshoot.failed")}
-            link={{ text: text("troubleshoot.tryAgain"), onPress: retry }}
-          />
-          {hasVisit && (
+          {hasVisit ? (
             <InlineMessage
               isSpoken
               preset="informative"
               showBackplate
               message={text("troubleshoot.hasVisit")}
               link={{ text: text("troubleshoot.seeVisit"), onPress: seeVisit }}
+            />
+          ) : (
+            <InlineMessage
+              isSpoken
+              preset="urgent"
+              showBackplate
+              message={text("troubleshoot.failed")}
+              link={{ text: text("troubleshoot.tryAgain"), onPress: retry }}
             />
           )}
         </View>

@@ -89,6 +89,7 @@ it("books a visit once, and shows it, though answer and look were lost", async (
   await app.haveFaults();
   await app.getByText("Try again").click();
   await sees(/^A technician's visit is planned/);
+  expect(app.getByText("We couldn't load the next step.").query()).toBeNull();
   expect(await queries()).toHaveLength(asked);
   await app.getByText("See your visit").click();
   await sees("Your repair visit");
