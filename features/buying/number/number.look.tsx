@@ -1,3 +1,4 @@
+import { API_ROUTES } from "@quarvel/core/config";
 import { renderCard, renderInApp, type Scenes } from "@quarvel/testing/screens";
 import { NUMBER_PORT_IN_CARD, NumberPortInCard } from ".";
 import { NumberPortInFSCard } from "./cards/NumberPortInFSCard";
@@ -22,6 +23,10 @@ const data: NumberPortInCardData = {
   legal: { shortLegalText: "$120 in bill credits over 36 months.", longLegalCTAText: "See offer details" },
 };
 
+const { checkPortEligibility, getMarketAreaCodes } = API_ROUTES.PORT_IN_NUMBER;
+const ELIGIBILITY_LOST = { route: `POST ${checkPortEligibility}`, status: 503 };
+const AREA_CODES_LOST = { route: `GET ${getMarketAreaCodes}`, status: 504 };
+
 export default {
   async newestKept() {
     const app = await renderCard(NUMBER_PORT_IN_CARD);
@@ -34,6 +39,16 @@ export default {
     await app.getByText("Get a new number").click();
     await app.getByLabelText("ZIP code").fill("75201");
     await app.getByRole("radio", { name: "469" }).click();
+  },
+  async newestNotChecked() {
+    const app = await renderCard(NUMBER_PORT_IN_CARD, { faults: [ELIGIBILITY_LOST] });
+    await app.getByText("Keep my number").click();
+    await app.getByLabelText("Phone number").fill("5125550123");
+  },
+  async olderNotLoaded() {
+    const app = await renderInApp(<NumberPortInCard data={data} />, { faults: [AREA_CODES_LOST] });
+    await app.getByText("Get a new number").click();
+    await app.getByLabelText("City or ZIP code").fill("75201");
   },
   async newerList() {
     const app = await renderInApp(<NumberPortInFSCard data={data} />);

@@ -18,6 +18,12 @@ import { getListItem } from "./numberOptions";
 const { checkPortEligibility, getMarketAreaCodes } = API_ROUTES.PORT_IN_NUMBER;
 
 const save = (app: Bench) => app.getByRole("button", { name: "Save", exact: true });
+const tryAgain = (app: Bench) => app.getByRole("button", { name: "Try again" });
+
+async function closeMessage(app: Bench) {
+  await expect.element(app.getByText("This doesn’t work right now")).toBeVisible();
+  await app.getByTestId("snackbar-container").getByRole("button", { name: "Close" }).click();
+}
 const purchase = () => getAppSelector(selectNewDevicePurchase);
 
 it("keeps a number that can move, takes off its offer, and takes it again without asking", async () => {
@@ -63,23 +69,27 @@ it("keeps a number that can move, takes off its offer, and takes it again withou
   expect(await app.journal(checkPortEligibility)).toHaveLength(3);
 });
 
-it("offers two more tries after a fault of the back end, and none after a refusal", async () => {
+it("offers two more tries in its message and none after a refusal, and always one at the number", async () => {
   const route = `POST ${checkPortEligibility}`;
   const app = await renderCard(NUMBER_PORT_IN_CARD, { faults: [{ route, status: 503 }] });
   await app.getByText("Keep my number").click();
   await app.getByLabelText("Phone number").fill("5125550123");
   for (const requests of [2, 4]) {
     await expect.poll(() => app.journal(checkPortEligibility)).toHaveLength(requests);
-    await app.getByText("Try again").click();
+    await tryAgain(app).last().click();
   }
-  await expect.element(app.getByText("This doesn’t work right now")).toBeVisible();
-  await expect.element(app.getByText("Try again")).not.toBeInTheDocument();
+  await closeMessage(app);
 
   await app.haveFaults({ route, status: 404 });
   await app.getByLabelText("Phone number").fill("5125550124");
   await expect.poll(() => app.journal(checkPortEligibility)).toHaveLength(7);
+  await closeMessage(app);
   await expect.element(save(app)).toBeDisabled();
-  await expect.element(app.getByText("Try again")).not.toBeInTheDocument();
+
+  await app.haveFaults();
+  await tryAgain(app).click();
+  await expect.element(save(app)).toBeEnabled();
+  await expect.element(tryAgain(app)).not.toBeInTheDocument();
 });
 
 it("asks which area code, tells where there is none, and says so when they do not load", async () => {
@@ -97,7 +107,22 @@ it("asks which area code, tells where there is none, and says so when they do no
   await app.haveFaults({ route: `GET ${getMarketAreaCodes}`, status: 404 });
   await field.fill("78704");
   await expect.element(app.getByText("The area codes didn’t load.")).toBeVisible();
+  await closeMessage(app);
+  await app.haveFaults();
+  await tryAgain(app).click();
+  await expect.element(app.getByRole("radio", { name: "737" })).toBeVisible();
+  await expect.element(tryAgain(app)).not.toBeInTheDocument();
+});
+
+it("takes its message back with the next ZIP code", async () => {
+  const faults = [{ route: `GET ${getMarketAreaCodes}`, status: 404, times: 1 }];
+  const app = await renderBuilderCard(NUMBER_PORT_IN_CARD, { faults });
+  await app.getByText("Get a new number").click();
+  await app.getByLabelText("ZIP code").fill("75201");
   await expect.element(app.getByText("This doesn’t work right now")).toBeVisible();
+  await app.getByLabelText("ZIP code").fill("78704");
+  await expect.element(app.getByRole("radio", { name: "737" })).toBeVisible();
+  await expect.element(app.getByText("This doesn’t work right now")).not.toBeInTheDocument();
 });
 
 it("looks for a city in the older kit, for the purchase of the page that it stands on", async () => {

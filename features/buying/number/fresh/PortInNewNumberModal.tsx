@@ -45,6 +45,13 @@ function NewNumberForm(modal: NumberModalProps) {
   return (
     <>
       <PlaceSearch number={number} />
+      {number.tryAgain && (
+        <ButtonWithStyle
+          variant="btnDefLink"
+          text={text("buyingNumber.tryAgain")}
+          onPress={number.tryAgain}
+        />
+      )}
       {areaCodes.length > 0 && (
         <View
           role="radiogroup"

@@ -36,6 +36,9 @@ function NewNumberForm({ modal, hide }: { modal: NumberModalProps; hide: () => v
         isFetching={number.isSearching || number.suggestions.isFetching}
         problem={number.problem}
       />
+      {number.tryAgain && (
+        <Button variant="frameless" label={text("buyingNumber.tryAgain")} onPress={number.tryAgain} />
+      )}
       <AreaCodeInput areaCodes={number.areaCodes} value={number.areaCode} setValue={number.choose} />
       <Button
         testID={addNewNumberSaveButton}

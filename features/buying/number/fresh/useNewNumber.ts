@@ -30,6 +30,7 @@ export function useNewNumber(
   const [search, setSearch] = useState("");
   const [lookup, setLookup] = useState<Lookup>({ state: "none" });
   const [areaCode, setAreaCode] = useState<string>();
+  const [failed, setFailed] = useState<{ tryAgain: () => void }>();
   const retries = useRef(0);
   const market = useNewestAnswer(getMarketAreaCodes);
   const suggestions = usePlaceSuggestions(search, tellFailure);
@@ -43,10 +44,18 @@ export function useNewNumber(
     const mayPass = isServerErrorStatusCode(getStatusCode(error)) && retries.current < MOST_RETRIES;
     const tryAgain = () => {
       retries.current++;
+      forgetFailure();
       retry();
     };
+    setFailed({ tryAgain });
     const toast = mayPass ? tryAgainErrorProps(labels, tryAgain) : ErrorProps(labels);
     toastTimer.current = setTimeout(() => genericShowToast(toast), TOAST_AFTER_MS);
+  }
+
+  function forgetFailure() {
+    clearTimeout(toastTimer.current);
+    genericShowToast({ show: false });
+    setFailed(undefined);
   }
 
   async function lookUp(place: Place, searchMethod: SearchMethod) {
@@ -71,7 +80,7 @@ export function useNewNumber(
   function change(typed: string) {
     if (typed === search) return;
     market.forget();
-    clearTimeout(toastTimer.current);
+    forgetFailure();
     retries.current = 0;
     setSearch(typed);
     setAreaCode(undefined);
@@ -83,6 +92,7 @@ export function useNewNumber(
   function onAddressSelected(entry: string) {
     const place = placeOf(entry);
     if (!place) return;
+    forgetFailure();
     const searchMethod = /^\d/.test(search) ? SearchMethod.ZIPCODE : SearchMethod.CITY;
     retries.current = 0;
     // What was picked is no question any more.
@@ -117,6 +127,8 @@ export function useNewNumber(
     areaCode,
     choose: setAreaCode,
     save,
+    /** There after a failure: the toast that offers it can be closed, and some offer none. */
+    tryAgain: failed?.tryAgain,
     problem: messages[lookup.state],
   };
 }

@@ -50,6 +50,13 @@ function KeptNumberForm(modal: NumberModalProps) {
         errorOnFocus
         bottomLabel={number.note}
       />
+      {number.tryAgain && (
+        <ButtonWithStyle
+          variant="btnDefLink"
+          text={text("buyingNumber.tryAgain")}
+          onPress={number.tryAgain}
+        />
+      )}
       <ButtonWithStyle
         testID={keepMyNumberSaveButton}
         text={text("buyingNumber.save")}

@@ -56,6 +56,9 @@ function KeptNumberForm({ modal, hide }: { modal: NumberModalProps; hide: () => 
         supplementaryText={number.note}
         trailingIcon={<TrailingIcon state={number.isChecking ? TrailingIconState.Fetching : iconState} />}
       />
+      {number.tryAgain && (
+        <Button variant="frameless" label={text("buyingNumber.tryAgain")} onPress={number.tryAgain} />
+      )}
       <Button
         testID={keepMyNumberSaveButton}
         label={text("buyingNumber.save")}

@@ -43,6 +43,7 @@ export function useKeptNumber(
 
   async function performCheckEligibility() {
     eligibility.forget();
+    genericShowToast({ show: false });
     const ctn = digitsOf(newest.current);
     if (ctn.length !== PHONE_NUMBER_LENGTH) return setCheck({ state: "incomplete" });
     if (stored && ctn === digitsOf(stored.ctn)) return setCheck({ state: "canMove", details: stored });
@@ -102,6 +103,8 @@ export function useKeptNumber(
     value,
     change,
     save,
+    /** There after a failure: the toast that offers it can be closed. */
+    tryAgain: check.state === "failed" ? tryAgain : undefined,
     isChecking: check.state === "checking",
     canSave: check.state === "canMove",
     problem: messages[check.state],
