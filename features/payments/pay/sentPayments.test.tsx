@@ -74,10 +74,11 @@ it("offers what is left once another way has paid while this page's own payment 
   await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
 });
 
-it("pays once in the next session what is swiped in one that has ended", async () => {
+it("pays once in the next session what is swiped in one that has ended, also if a renewal's answer is lost", async () => {
   const app = await openPayment();
   await host.bridge.refresh(loginModule.getCredentials());
   await app.control("session-end");
+  await app.haveFaults({ route: "POST /signin/refresh", status: 503, arrives: true, times: 1 });
   await swipe(app, 2);
   await see(app, "Thanks for your payment");
   const sent = (await app.journal(API_ROUTES.PAYMENTS.oneClickPayment)).filter(

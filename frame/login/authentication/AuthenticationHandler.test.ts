@@ -49,6 +49,15 @@ describe("the way to the credentials", () => {
   it.each([
     { who: "a remembered customer", ways: { autoLogin: "jane" }, asked: "refresh", silent: true },
     {
+      who: "a remembered customer whose first request was lost",
+      ways: { autoLogin: "jane" },
+      bridge: {
+        refresh: vi.fn(async () => success()).mockResolvedValueOnce({ status: "NO_CONNECTION" }),
+      },
+      asked: "refresh",
+      silent: true,
+    },
+    {
       who: "a customer whom the phone no longer remembers",
       ways: { autoLogin: "luis" },
       asked: "presentLogin",
