@@ -43,12 +43,12 @@ import type { LoadedCheckout, useCheckout } from "./useCheckout";
 const CART_CHANGES = [UpdateTriggers.CART_UPDATED];
 
 interface CheckoutFormProps extends LoadedCheckout {
-  fetching: Pick<ReturnType<typeof useCheckout>, "renew" | "isRenewing" | "onGone">;
+  fetching: Pick<ReturnType<typeof useCheckout>, "renew" | "isRenewing" | "onRefused">;
 }
 
 export function CheckoutForm({ answer, cartName, autopaySavings, totals, fetching }: CheckoutFormProps) {
   const payment = usePayment();
-  const { placeOrder, isPlacing, problem } = useOrder(cartName.serviceAddressId, fetching.onGone);
+  const { placeOrder, isPlacing, problem } = useOrder(cartName.serviceAddressId, fetching.onRefused);
   const [ticks, setTicks] = useState<Ticks>({});
   const [totalsAtFirst] = useState(totals);
   const [wasTried, setWasTried] = useState(false);

@@ -59,7 +59,7 @@ export function useCheckout() {
   }));
   const serviceAddressId = addressInfo?.addressId;
   const { lookUp } = useIdentity();
-  /** Of an order, since something has gone. Without a reason that is the cart: what was kept of it no longer counts. */
+  /** Of an order. Without a reason it is the cart that has gone: what was kept of it no longer counts. */
   const refusal = useRef<{ hasReason: boolean }>(undefined);
 
   /** Nothing when it has left the cart. */
@@ -76,7 +76,8 @@ export function useCheckout() {
     const isShown = !!fetching.data?.[0];
     const isRefusedAsGone = refusal.current?.hasReason === false;
     // The cart may lag for longer than anybody reckons with: what shows goes only once an order was refused.
-    if (error && isShown && !isRefusedAsGone && !(isGone && refusal.current)) throw error;
+    const mayGo = isRefusedAsGone || (isGone && !!refusal.current);
+    if (error && isShown && !mayGo) throw error;
     const kept = isRefusedAsGone ? undefined : getAppSelector(selectWbbCart)?.cart;
     const cart = isGone ? undefined : (checkout?.cart ?? kept);
     if (!cart) {
@@ -123,7 +124,7 @@ export function useCheckout() {
   const fetching = useFetchAll([load], [serviceAddressId]);
   return {
     ...fetching,
-    onGone(hasReason: boolean) {
+    onRefused(hasReason: boolean) {
       refusal.current = { hasReason };
       fetching.renew();
     },

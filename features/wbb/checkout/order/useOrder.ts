@@ -37,7 +37,7 @@ const paymentOf = ({ paymentMethodId, isAutopay }: WbbOrderRequest) => `${paymen
 export const mayBeOrdered = (serviceAddressId: string | undefined) => openOrders.value.has(serviceAddressId);
 
 /** Places the order. Whatever goes wrong, the checkout keeps all that was entered. */
-export function useOrder(serviceAddressId: string | undefined, onGone: (hasReason: boolean) => void) {
+export function useOrder(serviceAddressId: string | undefined, onRefused: (hasReason: boolean) => void) {
   const navigation = useNavigation();
   const stayDuring = useStayDuring();
   const [earlier] = useState(() => (mayBeOrdered(serviceAddressId) ? orderedBefore() : undefined));
@@ -69,7 +69,7 @@ export function useOrder(serviceAddressId: string | undefined, onGone: (hasReaso
       // A payment that was refused pays for no order.
       if (lastAnswer?.[0] && mayHaveArrived(lastAnswer[0]))
         openOrders.value.set(serviceAddressId, [...earlierPayments, payment]);
-      else if (!isOpen && isGone(error)) onGone(!!refusalOf(error));
+      else if (!isOpen && isGone(error)) onRefused(!!refusalOf(error));
       return [problem, undefined];
     }
     openOrders.value.delete(serviceAddressId);
