@@ -184,6 +184,24 @@ it("sells a phone without a trade-in that doesn't load, and asks about it again 
   await expect.poll(() => orders(app)).toHaveLength(2);
 });
 
+it("keeps a new line's number when the trade-in comes after somebody has gone on without it", async () => {
+  let letThrough = () => {};
+  const app = await open(newLine, {
+    prepare: async () => {
+      letThrough = holdRequests("AGNOSTIC_TRADE_IN_CARD");
+    },
+  });
+  await expect.element(app.getByText("Keep my number")).toBeVisible();
+  await goOn(app);
+  await app.getByRole("button", { name: "Go on without a trade-in" }).click();
+  await app.getByText("Keep my number").click();
+  await app.getByLabelText("Phone number").fill("5125550123");
+  await app.getByRole("button", { name: "Save", exact: true }).click();
+  letThrough();
+  await expect.element(app.getByRole("radio", { name: "No thanks" })).toBeChecked();
+  await expect.element(app.getByText(/555-0123/)).toBeVisible();
+});
+
 it("names no terms for a price that nobody knows", async () => {
   const app = await open(theosUpgrade, { faults: [{ route: "*/cards-v2*", without: ["variants"] }] });
   await expect.element(app.getByRole("radio", { name: /256 GB/ })).toBeVisible();
