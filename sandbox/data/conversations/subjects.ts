@@ -1,10 +1,13 @@
 import type { Language, Localized } from "../../frame/language";
 
+/** Where somebody says one of `unless`, too, they mean something else by these words. */
+type Keyword = string | { words: string[]; unless: string[] };
+
 interface SubjectWords {
   /** What a customer taps to ask for it. It holds one of the keywords. */
   title: Localized;
   /** In both languages, in lower case and without accents. They are patterns: "lost .*phone" is in "I lost my phone". */
-  keywords: string[];
+  keywords: Keyword[];
   /** Of the site, where the search leads whoever asks for it. */
   page?: string;
 }
@@ -41,13 +44,26 @@ export const SUBJECTS = {
       "persona",
       "representante",
       // Nobody else can do it in a chat. Who pauses a line or a child's device does it alone.
-      "(suspend|pause|pausar?)(?!.* (line|linea|phone|telefono|celular|tablet|device|dispositivo|equipo|kid|child|son|daughter|hij[oa])).* (internet|service|servicio)",
+      {
+        words: ["(suspend|pause|pausar?).* (internet|service|servicio)"],
+        unless: [
+          "line|phone|tablet|device|kid|child(ren)?|son|daughter",
+          "linea|telefono|celular|dispositivo|equipo|hij[oa]",
+        ],
+      },
       "suspend.* wifi",
-      "(?<!(line|linea|phone|telefono|celular|\\b(pay(ment)?|bill)\\b).*)(on|for|during) (a |my |our )?vacation(?!.* (line|phone|(pay|bill)\\b))",
-      "(?<!(line|linea|phone|telefono|celular|\\b(pagar|pago|factura)\\b).*)(de|por) vacaciones(?!.* (linea|telefono|celular|(pagar|pago|factura)\\b))",
+      {
+        words: ["(on|for|during) (a |my |our )?vacation", "(de|por) vacaciones"],
+        unless: ["line|phone|pay|payment|bill", "linea|telefono|celular|pagar|pago|factura"],
+      },
       // "Cancel" alone is what a closed form says. A payment, an order or a visit "for my internet" needs no agent.
-      "(cancel|disconnect)(?!.*(pay|order|appointment|visit)).* (line|internet|service|plan|account)",
-      "(cancelar?|dar de baja)(?!.*(pay|pago|pedido|cita|visita)).* (linea|internet|servicio|plan|cuenta)",
+      {
+        words: [
+          "(cancel|disconnect).* (line|internet|service|plan|account)",
+          "(cancelar?|dar de baja).* (linea|internet|servicio|plan|cuenta)",
+        ],
+        unless: ["(auto)?pay(ment)?|order|appointment|visit", "pago|pedido|cita|visita"],
+      },
       "move (house|home|my (internet|service))",
       "(change|reset|forgot|update).* (e-?mail|password|address)",
       "(cambiar?|olvide|restablecer).* (correo|contrasena|clave|direccion)",
@@ -104,8 +120,13 @@ export const SUBJECTS = {
       "who( is|.s)? (on|using|connected).* (wifi|internet|network|router)",
       "(quien|quienes) (usa|usan|esta|estan).* (wifi|red|internet)",
       "device.* (on|using|connected to) my (wifi|internet|network|router)",
-      "(pause|block|limit)(?!.* (line|call|text)).* (kid|child|children|son|daughter|device|tablet|laptop|console|wifi)('?s)?",
-      "(pausar?|bloquear?|limitar?)(?!.* (linea|llamada|mensaje)).* (hij[oa]|nin[oa]|dispositivo|equipo|tableta|consola|wifi)",
+      {
+        words: [
+          "(pause|block|limit).* (kid|child|children|son|daughter|device|tablet|laptop|console|wifi)('?s)?",
+          "(pausar?|bloquear?|limitar?).* (hij[oa]|nin[oa]|dispositivo|equipo|tableta|consola|wifi)",
+        ],
+        unless: ["line|call|text", "linea|llamada|mensaje"],
+      },
       "parental",
       "screen time",
       "downtime",
@@ -116,12 +137,17 @@ export const SUBJECTS = {
   findPhone: {
     title: { en: "Where is my phone?", es: "¿Dónde está mi teléfono?" },
     page: "/acctmgmt/wireless/locations",
-    // A new one is an order.
     keywords: [
-      "(where( is|.s| are)|find|locate|track) (my|our|his|her|[^ ]+['’]s)(?!.* (new|order|case|bill))( [^ ]+){0,2} i?(phone|tablet|watch)(?! (number|plan|call))",
+      {
+        words: [
+          "(where( is|.s| are)|find|locate|track) (my|our|his|her|[^ ]+['’]s)( [^ ]+){0,2} i?(phone|tablet|watch)",
+          "donde esta(n)? (mis?|el|los|la|su) (telefono|celular|tableta)",
+          "(encontrar|localizar|rastrear).* (telefono|celular|tableta|hij[oa])",
+        ],
+        // A new one is an order.
+        unless: ["new|order|case|bill|(phone|tablet|watch) (number|plan|call)", "nuevo|pedido|funda|factura"],
+      },
       "(find|locate|track) (my|our) (kid|child|children|son|daughter|husband|wife|family)",
-      "donde esta(n)? (mis?|el|los|la|su)(?!.* (nuevo|pedido|funda|factura)) (telefono|celular|tableta)",
-      "(encontrar|localizar|rastrear)(?!.* (nuevo|pedido|funda)).* (telefono|celular|tableta|hij[oa])",
     ],
   },
   notifications: {
@@ -129,10 +155,17 @@ export const SUBJECTS = {
     page: "/acctmgmt/notifications",
     keywords: [
       // Who "got a notification" asks what it is about, unless they want to be rid of it.
-      "(?<!\\b(got|received) a )notification",
-      "notification(?! (about|that|of|for)\\b).* (turn (it|this) off|(turn off|stop|mute|disable) (it|this))",
-      "(?<!\\b(recibi|llego) una )notificacion(es)?",
-      "notificacion(?! (de|sobre|que|por)\\b).* (la (desactivo|apago|quito|silencio)|(desactivar|apagar|quitar|silenciar)la)",
+      {
+        words: ["notification", "notificacion(es)?"],
+        unless: ["(got|received) a notification", "(recibi|llego) una notificacion"],
+      },
+      {
+        words: [
+          "notification.* (turn (it|this) off|(turn off|stop|mute|disable) (it|this|.*notification))",
+          "notificacion.* (la (desactivo|apago|quito|silencio)|(desactivar|apagar|quitar|silenciar)(la|.* notificacion(es)?))",
+        ],
+        unless: ["notification (about|that|of|for)", "notificacion (de|sobre|que|por)"],
+      },
       "(turn off|stop|mute|fewer|no more|change).* (alert|reminder)",
       "(desactivar?|apagar?|quitar?|silenciar?|menos|no.* mas|cambiar?).* (alerta|aviso|recordatorio)",
     ],
@@ -140,12 +173,17 @@ export const SUBJECTS = {
   supportCase: {
     title: { en: "Follow my support case", es: "Seguir mi caso de asistencia" },
     page: "/support/cases",
-    // A phone's case is something to buy.
     keywords: [
-      "(?<!^in )(my|open|support|trouble) (case|ticket)(?! for)",
+      {
+        words: [
+          "(my|open|support|trouble) (case|ticket)",
+          "(status|update).* (case|ticket)",
+          "(mi|un) (caso|reporte)",
+        ],
+        // A phone's case is something to buy.
+        unless: ["(case|ticket) for|^in my case", "^en mi caso|caso de que"],
+      },
       "(case|ticket) (number|status|update)",
-      "(status|update).* (case|ticket)(?! for)",
-      "(?<!^en )(mi|un) (caso|reporte)(?! de que)",
       "(estado|numero).* (caso|reporte)",
       "caso de asistencia",
     ],
@@ -195,17 +233,17 @@ export const SUBJECTS = {
     page: "/acctmgmt/billandpay/bill",
     keywords: [
       "bill",
-      "(?<!(won.?t|doesn.?t|not) )charge",
+      { words: ["charge"], unless: ["(won.?t|doesn.?t|not) charge"] },
       "(was|been|got|were) (over)?charged",
       "charged (me|us|twice|double)",
       "(i|we) owe",
       "balance",
-      "due(?! (to|for))",
+      { words: ["due"], unless: ["due (to|for)"] },
       "(late|extra|new) fee",
       "factura",
       "cargo",
       "cobr(o|aron|ado|an)",
-      "debo(?! [a-z]+[aei]r)",
+      { words: ["debo"], unless: ["debo [a-z]+[aei]r"] },
       "mi saldo",
       "debemos",
       "(se )?vence",
@@ -264,11 +302,15 @@ export const SUBJECTS = {
     // Who activates a new phone has one, and who looks for theirs has ordered it.
     keywords: [
       "upgrade",
-      "(?<!(activate|my order|the order) .*)a new phone",
-      "(?<!(activate|where|when) .*)new phone",
       "renovar",
-      "(?<!(activar|activo|pedido) .*)un (telefono|celular) nuevo",
-      "(?<!(activar|activo|donde|cuando) .*)(telefono|celular) nuevo",
+      {
+        words: ["a new phone", "un (telefono|celular) nuevo"],
+        unless: ["activate|(my|the) order", "activar|activo|pedido"],
+      },
+      {
+        words: ["new phone", "(telefono|celular) nuevo"],
+        unless: ["activate|where|when", "activar|activo|donde|cuando"],
+      },
     ],
   },
   order: {
@@ -276,12 +318,13 @@ export const SUBJECTS = {
     page: "/acctmgmt/orders",
     keywords: [
       "order(ed)?",
-      "whe(re|n).* (?<!activate .*)new phone",
-      "(?<!data )package",
       "delivery",
       "pedido",
-      "(donde|cuando).* (?<!(activar|activo) .*)(telefono|celular) nuevo",
-      "paquete(?!s? de datos)",
+      {
+        words: ["(where|when).* new phone", "(donde|cuando).* (telefono|celular) nuevo"],
+        unless: ["activate", "activar|activo"],
+      },
+      { words: ["package", "paquete"], unless: ["data package", "paquetes? de datos"] },
     ],
   },
   usage: {
@@ -384,13 +427,23 @@ export function mentions(text: string, ...words: string[]): boolean {
   return new RegExp(`\\b(${words.join("|")})s?\\b`).test(plain(text));
 }
 
+const keywordsOf = (subject: Subject): Keyword[] => SUBJECTS[subject].keywords;
+
+const isMeant = (text: string) => (keyword: Keyword) =>
+  typeof keyword === "string"
+    ? mentions(text, keyword)
+    : mentions(text, ...keyword.words) && !mentions(text, ...keyword.unless);
+
 export const subjectOf = (text: string, among = Object.keys(SUBJECTS) as Subject[]): Subject | undefined =>
-  among.find((subject) => mentions(text, ...SUBJECTS[subject].keywords));
+  among.find((subject) => keywordsOf(subject).some(isMeant(text)));
 
 /** The text is the subject's title or a keyword and nothing else: no step of another script may take it. */
 export function isCalledBy(subject: Subject, text: string): boolean {
-  const { title, keywords } = SUBJECTS[subject];
-  const names = [title.en, title.es, ...keywords.map((pattern) => pattern.replace(/^\^|\$$/g, ""))];
+  const { title } = SUBJECTS[subject];
+  const words = keywordsOf(subject).flatMap((keyword) =>
+    typeof keyword === "string" ? keyword : keyword.words,
+  );
+  const names = [title.en, title.es, ...words.map((pattern) => pattern.replace(/^\^|\$$/g, ""))];
   return names.some((name) => [plain(name), `${name}s`].includes(plain(text)));
 }
 
