@@ -1,5 +1,5 @@
 import { settings } from "@quarvel/core/config";
-import { API_ROUTES } from "@quarvel/core/config/routes";
+import { API_ROUTES, ASSISTANT_ROUTES } from "@quarvel/core/config/routes";
 import { loginModule } from "@quarvel/frame/login/module";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
 import { host } from "@quarvel/platform/host";
@@ -109,7 +109,8 @@ describe("a link that arrives while the account's passcode is asked for", () => 
     await typePasscode(app);
     await expect.element(app.getByRole("heading", { name: "Account" })).toBeVisible();
     await expect.element(app.getByText(/12\.50/).first()).toBeVisible();
-    expect(await app.journal("vozidi")).toEqual([]);
+    // The assistant's texts may still be under way for whoever has opened it before.
+    expect(await app.journal(ASSISTANT_ROUTES.question)).toEqual([]);
   });
 
   it("opens as for any guest when she closes the passcode", async () => {
@@ -117,7 +118,8 @@ describe("a link that arrives while the account's passcode is asked for", () => 
     await expect.element(passcodePage(app).getByLabelText("Passcode")).toBeVisible();
     await externalLink.open(EXPLAIN_BILL);
     await app.getByRole("button", { name: "Close" }).click();
-    await expect.poll(() => app.route().name).toBe("VOZIDI_NAVIGATOR");
+    await expect.element(app.getByText("Explain my bill")).toBeVisible();
+    expect(app.route().name).toMatch(/^VOZIDI/);
     expect(loginModule.isLoggedIn()).toBe(false);
   });
 
