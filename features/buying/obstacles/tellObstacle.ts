@@ -8,12 +8,12 @@ export const tellObstacle = (title: string | undefined, body?: string): (() => v
   showToastOfPage({ title, text: body, iconType: ToastIconType.ERROR_ALERT_ICON, showCloseButton: false });
 
 /** Tells what is missing, until something else is. */
-export function useObstacle(missing: string | undefined): () => void {
+export function useObstacle(missing: string | undefined, tell = tellObstacle): () => void {
   const takeBack = useRef<() => void>(undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what was told of the former obstacle is untrue
   useEffect(() => () => takeBack.current?.(), [missing]);
   return () => {
-    takeBack.current = tellObstacle(missing);
+    takeBack.current = tell(missing);
   };
 }
 

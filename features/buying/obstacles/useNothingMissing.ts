@@ -7,7 +7,7 @@ import {
   useUpdateSkeletonState,
 } from "@quarvel/frame/pages/skeleton-page/context";
 import { RetryPositions, ToastIconType } from "@quarvel/ui/library/toast";
-import { useEffect, useRef } from "react";
+import { useObstacle } from "./tellObstacle";
 import { text } from "./texts";
 
 interface WayOn {
@@ -39,24 +39,22 @@ export function useNothingMissing<Button extends WayOn>(
   const { getSkeletonState } = useSkeletonUtils();
   const share = useUpdateSkeletonState();
   const missing = useSkeletonSelector((page) => missingOf(page, cards).join());
-  const takeBack = useRef<() => void>(undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was told is untrue once a card has come
-  useEffect(() => () => takeBack.current?.(), [missing]);
-  if (!missing || button.isIncomplete) return button;
-
-  function goOnWithout() {
-    const { passedCards = [] }: MissedCards = getSkeletonState();
-    share({ passedCards: [...passedCards, ...missing.split(",")] });
-  }
-  function tell() {
-    takeBack.current = showToastOfPage({
+  const tell = useObstacle(missing, () =>
+    showToastOfPage({
       title: text("buyingObstacles.notLoaded"),
       text: text("buyingObstacles.notLoadedText"),
       iconType: ToastIconType.CLOCK_ALERT,
       actionButtonLabel: goOnLabel,
       actionPosition: RetryPositions.BOTTOM,
       action: goOnWithout,
-    });
+    }),
+  );
+
+  function goOnWithout() {
+    const { passedCards = [] }: MissedCards = getSkeletonState();
+    share({ passedCards: [...passedCards, ...missing.split(",")] });
   }
+
+  if (!missing || button.isIncomplete) return button;
   return { ...button, isIncomplete: true, onPress: tell };
 }

@@ -106,8 +106,12 @@ it("keeps the phone in trade for another new one, which is ordered once the part
 
   await expect.element(app.getByText(/couldn’t get its value/)).toBeVisible();
   await app.control("trade-in", { answers: "well" });
+  await button(app, "Continue").click();
   await app.getByText("Trade in a Lumo 10").click();
   await expect.element(app.getByText("Estimated value $240")).toBeVisible();
+  // It offers to go on without the trade-in, and would go by itself later.
+  const noValue = app.getByText("Your trade-in has no value yet");
+  await expect.element(noValue, { timeout: 2500 }).not.toBeInTheDocument();
   // The phone costs no more.
   await expect.element(app.getByText(/^\$216 in bill credits over 36 months/)).toBeVisible();
   expect(told(app)).toMatchObject({ price: 240, condition: "Bad Condition" });

@@ -1,4 +1,4 @@
-import { tellObstacle, useNothingMissing } from "@quarvel/features/buying/obstacles";
+import { tellObstacle, useNothingMissing, useObstacle } from "@quarvel/features/buying/obstacles";
 import { tradeInText } from "@quarvel/features/trade-in/offers";
 import { showToastOfPage } from "@quarvel/frame/navigation/page-toast";
 import { useSkeletonMultiSelector, useUpdateSkeletonState } from "@quarvel/frame/pages/skeleton-page/context";
@@ -32,17 +32,17 @@ export function useTradeInSettled<Button extends WayOn>(button: Button): Button 
     isToAnswer ? TRADE_IN_CARDS : NONE,
     tradeInText("tradeInSteps.goOnWithout"),
   );
-  if (offered.isIncomplete) return offered;
-  if (isToAnswer && isOffered) return { ...button, isIncomplete: true, onPress: tellTradeInOpen };
-  if (!isAwaited) return button;
-  const tell = () =>
+  const tellAwaited = useObstacle(isAwaited ? text("tradeInOption.awaited") : undefined, (title) =>
     showToastOfPage({
-      title: text("tradeInOption.awaited"),
+      title,
       text: text("tradeInOption.awaitedText"),
       iconType: ToastIconType.CLOCK_ALERT,
       actionButtonLabel: tradeInText("tradeInSteps.goOnWithout"),
       actionPosition: RetryPositions.BOTTOM,
       action: () => share({ tradeInChoice: "noThanks" } satisfies TradeInPageValues),
-    });
-  return { ...button, isIncomplete: true, onPress: tell };
+    }),
+  );
+  if (offered.isIncomplete) return offered;
+  if (isToAnswer && isOffered) return { ...button, isIncomplete: true, onPress: tellTradeInOpen };
+  return isAwaited ? { ...button, isIncomplete: true, onPress: tellAwaited } : button;
 }
