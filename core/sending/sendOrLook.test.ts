@@ -85,6 +85,17 @@ it.each<{
   expect(door.looks).toBe(asks);
 });
 
+it.each([
+  { when: "it was made", answer: "ok" as const, renewals: 0 },
+  { when: "another phone was faster", answer: refused, renewals: 1 },
+  { when: "it was refused as wrong", answer: new HttpError({ status: 400 }), renewals: 0 },
+  { when: "nobody can tell", answer: lost, renewals: 1 },
+])("has what shows the thing ask anew after a failure that leaves it open: $when", async (row) => {
+  const renew = vi.fn();
+  await aDoor([{ answer: row.answer }], [noLook], { renew }).press();
+  expect(renew).toHaveBeenCalledTimes(row.renewals);
+});
+
 const CUT_OFF = Array(5).fill(noLook);
 it.each<{
   when: string;

@@ -1,4 +1,4 @@
-import { isNotSent, mayHaveArrived, NotMade } from "@quarvel/core/network";
+import { isNotSent, mayHaveArrived, NotMade, refusalKind } from "@quarvel/core/network";
 import { duringSession, sessionValue } from "@quarvel/core/session";
 import { getErrorStatus, type ServiceResult } from "@quarvel/core/utils/pure";
 import { type Confirmed, dropConfirmed, keepConfirmed } from "./confirmed";
@@ -32,6 +32,8 @@ export interface Change<Result, Seen, Shown> {
   isSlow?: boolean;
   /** Has answers of the look that lag behind the yes show the change all the same, as `keepConfirmed` does. */
   kept?: Pick<Confirmed<NoInfer<Seen>>, "reading" | "lay" | "askAgain">;
+  /** Loads anew what shows the thing: after a failure it may be otherwise by now. */
+  renew?: () => unknown;
 }
 
 /** What may have been made, as no answer and no look has told. */
@@ -160,9 +162,12 @@ async function sendAndKeep<Result extends AnyResult, Seen, Shown = Seen>(
 ): Promise<Outcome<Result, NoInfer<Shown>>> {
   // What a customer has changed is never laid over the next one's answers.
   const result = await duringSession(attempt(change));
-  const { name, isMade, before, kept } = change;
-  if (!result[0] && kept)
+  const { name, isMade, before, kept, renew } = change;
+  const [failure] = result;
+  if (!failure && kept)
     void keepConfirmed<Seen>({ thing: name.thing, isMade: (seen) => isMade(seen, before), ...kept });
+  // It may still be made, or another phone was faster.
+  if (failure && (mayHaveArrived(failure) || refusalKind(failure) === "hasChanged")) void renew?.();
   return result;
 }
 

@@ -1,6 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { ask, getErrorCode, RequestMethod, refusalKind, tell } from "@quarvel/core/network";
+import { ask, getErrorCode, RequestMethod, tell } from "@quarvel/core/network";
 import { sendOrLook, withConfirmed } from "@quarvel/core/sending";
 import { sessionDelay, sessionValue } from "@quarvel/core/session";
 import { isRecord, type ServiceResult, TimeInMs } from "@quarvel/core/utils/pure";
@@ -75,11 +75,11 @@ export async function saveLocationChoice(choice: LocationChoice): Promise<Servic
       return !isChoiceChanged(choice.ctns, sharing);
     },
     kept: { reading: READING, lay: (older) => withChoice(older, choice), askAgain: loadLocations },
+    renew: loadLocations,
   });
   const [error, answer] = saved;
   if (error) {
     logger.error("The choice of devices was not saved", getErrorCode(error, "LOCATIONS"));
-    if (refusalKind(error) === "hasChanged") void loadLocations();
     return saved;
   }
   // What was asked for before the save is older than it.

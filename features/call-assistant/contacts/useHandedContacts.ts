@@ -1,4 +1,3 @@
-import { refusalKind } from "@quarvel/core/network";
 import { type SendOptions, sendOrLook, useSend } from "@quarvel/core/sending";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { useCallback, useEffect, useRef, useState } from "react";
@@ -77,8 +76,8 @@ export function useHandedContacts({ upload, remove }: { upload: Options; remove:
       look: read,
       isMade: ({ contacts }) => contacts.every((contact) => contact.id !== id),
       kept: keptAs((list) => list.filter((contact) => contact.id !== id)),
+      renew: read,
     });
-    if (refusalKind(failure) === "hasChanged") await read();
     if (failure) return [failure, undefined];
     await load();
     return [undefined, true];

@@ -1,13 +1,6 @@
 import { API_ROUTES, appConfig } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import {
-  getErrorCode,
-  mayHaveArrived,
-  network,
-  RequestMethod,
-  refusalKind,
-  servicePath,
-} from "@quarvel/core/network";
+import { getErrorCode, network, RequestMethod, servicePath } from "@quarvel/core/network";
 import { sendOrLook } from "@quarvel/core/sending";
 import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import type { DeviceGroupsAnswer, Group, NewGroup } from "@quarvel/features/device-groups/names";
@@ -108,6 +101,11 @@ export async function sendGroupRequest({
     },
     before: before && { ban, manageDeviceGroups: { deviceGroups: before } },
     once,
+    renew() {
+      // The screens ask for their groups again.
+      profileDevicesDispatch(setDeviceGroupSelectedBan(null));
+      void refreshDeviceAndProfileData();
+    },
   });
   const [error, answer] = result;
   if (!error) {
@@ -118,11 +116,6 @@ export async function sendGroupRequest({
       isMade: (groups) => isMade(groups.map(wholeGroup), before),
       lay: (groups) => lay(groups, answer.manageDeviceGroups?.deviceGroups ?? []),
     });
-  }
-  if (error && (mayHaveArrived(error) || refusalKind(error) === "hasChanged")) {
-    // The screens ask for their groups again.
-    profileDevicesDispatch(setDeviceGroupSelectedBan(null));
-    void refreshDeviceAndProfileData();
   }
   return result;
 }

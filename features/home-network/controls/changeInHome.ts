@@ -1,4 +1,4 @@
-import { mayHaveArrived, NotConfirmed, type RequestOptions, refusalKind, tell } from "@quarvel/core/network";
+import { NotConfirmed, type RequestOptions, tell } from "@quarvel/core/network";
 import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import {
@@ -84,7 +84,13 @@ export async function changeInHome<Payload, Thing, Shown = Thing>({
   }
 
   const name = { thing: thingInHome(ban, thing), wish };
-  const result = await sendOrLook({ ...proof, name, send: sendAndRead, look });
+  const result = await sendOrLook({
+    ...proof,
+    name,
+    send: sendAndRead,
+    look,
+    renew: refreshDeviceAndProfileData,
+  });
   const [error, answer] = result;
   if (!error && changed) keepChanged({ thing: name.thing, ban, isMade: proof.isMade, changed, askOthers });
   if (!error && lay)
@@ -98,9 +104,6 @@ export async function changeInHome<Payload, Thing, Shown = Thing>({
       lay: (home) => lay(home, answer as Payload | Shown),
       askAgain: ASK_AGAIN.home,
     });
-  // It may still be made, or the thing has changed elsewhere: the lists will tell.
-  if (error && (mayHaveArrived(error) || refusalKind(error) === "hasChanged"))
-    void refreshDeviceAndProfileData();
   return result;
 }
 

@@ -1,4 +1,4 @@
-import { mayHaveArrived, NotConfirmed, NotMade, refusalKind } from "@quarvel/core/network";
+import { mayHaveArrived, NotConfirmed, NotMade } from "@quarvel/core/network";
 import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
 import { isEqual, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import {
@@ -134,9 +134,9 @@ export async function switchGuestWifi(ban: string, enabled: boolean): Promise<Se
     },
     look: () => lookAtGateway(ban),
     isMade: ({ GUEST }) => GUEST && GUEST.enabled === enabled,
+    renew: () => loadGatewayStatus(ban),
   });
   if (!result[0]) recordChange(thing, ban, NEW_GUEST_NETWORK, { enabled });
-  else if (refusalKind(result[0]) === "hasChanged") void loadGatewayStatus(ban);
   return result;
 }
 
@@ -164,6 +164,7 @@ export async function saveWifi(
       saved = halvesOf(change, (half) => seen?.[half] === change[half]);
       return isEqual(saved, change);
     },
+    renew: () => loadGatewayStatus(ban),
   });
   // Speed tests and the gateway's page tell the home's Wi-Fi by its name.
   if (change.ssid) {
