@@ -22,7 +22,7 @@ const UPGRADE = "device-upgrade/order";
 
 const goOn = (app: Bench) => app.getByRole("button", { name: "Continue" }).last().click();
 const noTradeIn = (app: Bench) => app.getByTestId("noThanks_TradeInOption").click();
-const choosePlan = (app: Bench) => app.getByText(/^(Unlimited )?Extra$/).click();
+const choosePlan = (app: Bench) => app.getByText("Unlimited Extra").click();
 
 /** What a press on the page in front would change. */
 const openChoices = () =>
@@ -79,7 +79,6 @@ describe("every way into the cart", { shuffle: false }, () => {
       choose: noTradeIn,
       adds: NEW_LINE,
     },
-    { flagSet: "legacy", screen: "WirelessPLANConfiguration", choose: choosePlan, adds: PLAN },
     { flagSet: "legacy", screen: "AddOnPage", adds: ADD_ONS },
     {
       flagSet: "legacy",

@@ -85,7 +85,10 @@ it("puts the same phone on another line once the first one has its plan", async 
   await answerAll(app);
   await press(app, "Continue");
   await press(app, "Extra");
+  const letThrough = holdRequests("wireless-plan-configuration/add-to-cart");
   await press(app, "Continue");
+  await expect.element(app.getByRole("button", { name: "Premium" })).toBeDisabled();
+  letThrough();
   await expect.poll(() => app.route().name).toBe("AddOnPage");
   rootNavigation.push("DeviceConfiguration", { productKey: "lumo-12" });
   await answerAll(app);
