@@ -10,7 +10,12 @@ const inFront = ({ page }: App, text: string | RegExp) =>
 /** From the catalogue to the phone's plan, with a number from Wimberley. */
 async function choosePhone(app: App, name: string, placeLabel: string) {
   await app.page.getByTestId("deviceSelection").getByText(name, { exact: true }).click();
-  await inFront(app, "No thanks").click();
+  // Trevant can be declined in the same words.
+  await app.page
+    .getByTestId(/^noThanks_TradeInOption/)
+    .filter({ visible: true })
+    .last()
+    .click();
   await inFront(app, "Get a new number").click();
   await app.page.getByRole("textbox", { name: placeLabel }).fill("78676");
   await press(app, "Save");

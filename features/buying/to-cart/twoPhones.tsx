@@ -1,4 +1,5 @@
 import { NativeUrl } from "@quarvel/core/types";
+import { declineTradeIn } from "@quarvel/features/trade-in/testing";
 import { rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
 import { type Bench, renderScreen } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
@@ -18,7 +19,7 @@ async function chooseSecondPhone(app: Bench, isLegacy: boolean) {
   }
   await app.openLink(NativeUrl.CATALOG);
   await app.getByText("Trail 4", { exact: true }).last().click();
-  await choose(app, /^No thanks/);
+  await declineTradeIn(app);
   await app.getByText("Get a new number").last().click();
   await app.getByLabelText("City or ZIP code").fill("78676");
   await press(app, "Save");
