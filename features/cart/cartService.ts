@@ -39,14 +39,18 @@ export async function getCartMetaData(): Promise<ServiceResult<CartMetaData>> {
   return [undefined, whole];
 }
 
-/** Guests have a cart, too: in a session that has ended, the customer's isn't refused, but empty. */
+/**
+ * Guests have a cart, too: in a session that has ended, the customer's isn't refused, but empty. So that is taken for a
+ * refusal first, and believed only where a session holds.
+ */
 async function readOwnCart(): Promise<ServiceResult<CartMetaData>> {
   const askedAt = Date.now();
   const answer = await readCart();
   const isSuddenlyEmpty = answer[1]?.itemsCount === 0 && lastCount.value > 0;
   if (!isSuddenlyEmpty || !loginModule.isLoggedIn()) return answer;
-  if (await duringSession(hasSession(askedAt))) return readCart();
-  return [new Error("The cart was read without a session"), undefined];
+  if (await duringSession(loginModule.sessionExpirationHandler.onRefusal(askedAt))) return readCart();
+  const [, hasSession] = await duringSession(until(refreshBrenlow.refresh()));
+  return hasSession ? answer : [new Error("The cart was read without a session"), undefined];
 }
 
 const readCart = () =>
@@ -55,9 +59,3 @@ const readCart = () =>
     { timeout: TIMEOUT_MS },
     ({ itemsCount }) => typeof itemsCount === "number",
   );
-
-/** Has one that has ended renewed, as after any refusal. */
-async function hasSession(askedAt: number): Promise<boolean> {
-  const [, isAlive] = await until(refreshBrenlow.refresh());
-  return isAlive || loginModule.sessionExpirationHandler.onRefusal(askedAt);
-}

@@ -33,11 +33,12 @@ it("takes a guest's cart for nobody's answer while the session can't be renewed"
   expect(await countItems()).toBe(1);
 });
 
-it("believes a cart that was emptied on the site, and asks about the session once", async () => {
+it("believes a cart that was emptied on the site, and then asks no more about the session", async () => {
   const world = await startWithPurchase();
   await world.control("cart", { itemsCount: 0 });
+  expect(await countItems()).toBe(0);
   const questions = async () => (await world.journal(API_ROUTES.GENERAL.refresh)).length;
   const before = await questions();
-  expect([await countItems(), await countItems()]).toEqual([0, 0]);
-  expect(await questions()).toBe(before + 1);
+  expect(await countItems()).toBe(0);
+  expect(await questions()).toBe(before);
 });
