@@ -110,6 +110,8 @@ it.each([
     status,
   });
   rootNavigation.navigate("MyQuarvelRnBillAndPaymentUnified");
-  await expect.element(app.getByRole("alert")).toHaveTextContent(`We can’t load this page right now${why}`);
+  await expect
+    .poll(() => app.getByRole("alert").query()?.textContent)
+    .toBe(`We can’t load this page right now${why}`);
   await expect.poll(() => app.route().name).not.toBe("MyQuarvelRnBillAndPaymentUnified");
 });
