@@ -4,6 +4,7 @@ import { duringSession, sessionValue } from "@quarvel/core/session";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { loginModule } from "@quarvel/frame/login/module";
 import { refreshBrenlow } from "@quarvel/frame/login/sessions";
+import { firstValueFrom } from "rxjs";
 
 const TIMEOUT_MS = 10_000;
 
@@ -49,8 +50,11 @@ async function readOwnCart(): Promise<ServiceResult<CartMetaData>> {
   const isSuddenlyEmpty = answer[1]?.itemsCount === 0 && lastCount.value > 0;
   if (!isSuddenlyEmpty || !loginModule.isLoggedIn()) return answer;
   if (await duringSession(loginModule.sessionExpirationHandler.onRefusal(askedAt))) return readCart();
-  const [, hasSession] = await duringSession(until(refreshBrenlow.refresh()));
-  return hasSession ? answer : [new Error("The cart was read without a session"), undefined];
+  // Before the passcode the site keeps a session, but shows a guest's cart.
+  const awaitsPasscode = await firstValueFrom(loginModule.awaitsPasscode$);
+  const [, isAlive] = await duringSession(until(refreshBrenlow.refresh()));
+  if (isAlive && !awaitsPasscode) return answer;
+  return [new Error("The cart was read without a session"), undefined];
 }
 
 const readCart = () =>
