@@ -382,7 +382,7 @@ it.each([
   await fireEvent.press(screen.getByText("Try again"));
   expect(steps).toEqual(["reload"]);
   // The page is slow to come.
-  timers.mock.calls.find(([, ms]) => ms === 15_000)?.[0]();
+  timers.mock.calls.find(([, ms]) => ms === 15_000)![0]();
   timers.mockRestore();
   await settle();
   expect(message()).toBeTruthy();
