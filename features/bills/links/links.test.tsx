@@ -1,6 +1,6 @@
 import { settings } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
-import { openAddPaymentMethod } from "@quarvel/features/payments/add-flow";
+import { beginAddFlow, openAddPaymentMethod } from "@quarvel/features/payments/add-flow";
 import { FlowID } from "@quarvel/features/payments/model";
 import { openOneClickPayment, openPaymentArrangement } from "@quarvel/features/payments/openers";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
@@ -163,6 +163,18 @@ it.each([
   await untilQuiet();
   await expect.element(number).toHaveValue("4111");
   expect(app.route().name).toBe("makePaymentAddCreditDebitCard");
+});
+
+it("leads from the choice of a method for one bill to the payment of another, for which a card was added before", async () => {
+  const app = await start({ flagSet: "newest" });
+  beginAddFlow({ flowID: FlowID.MAKE_PAYMENT, accountNumber: "004417285" });
+  await openOneClickPayment("318820417");
+  await app.getByRole("button", { name: /^Pay with/ }).click();
+  await expect.poll(() => app.route().name).toBe("selectPaymentMethodPage");
+  await app.openLink("native://payment?ban=004417285");
+  await expect
+    .poll(() => app.route())
+    .toMatchObject({ name: "makePayment", params: { accountNumber: "004417285" } });
 });
 
 it("leads from a letter to who needs more time on to the choice of a later day, for the account that it is about", async () => {

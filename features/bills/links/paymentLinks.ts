@@ -3,7 +3,11 @@ import { NATIVE_FLOW_ID, NativeUrl } from "@quarvel/core/types";
 import { getUrlParams } from "@quarvel/core/utils/urls";
 import type { BillService } from "@quarvel/features/bills/model";
 import { addFlow } from "@quarvel/features/payments/add-flow";
-import { BillAndPaymentStackScreenName, FlowID } from "@quarvel/features/payments/model";
+import {
+  AddPaymentMethodStackScreenName,
+  BillAndPaymentStackScreenName,
+  FlowID,
+} from "@quarvel/features/payments/model";
 import {
   openOneClickPayment,
   openPaymentArrangement,
@@ -41,6 +45,8 @@ function isAddingMethodFor(accountNumber: string, url: string | undefined): bool
   const { value: flow } = addFlow;
   return (
     path.includes(BillAndPaymentStackScreenName.ADD_PAYMENT_STACK_SCREEN) &&
+    // Nothing is typed there, and what was added last may have been for another bill.
+    !path.includes(AddPaymentMethodStackScreenName.SELECT_PAYMENT_METHOD_PAGE) &&
     flow.accountNumber === accountNumber &&
     flow.flowID === (url === NativeUrl.PAYMENT ? FlowID.MAKE_PAYMENT : FlowID.AUTOPAY)
   );
