@@ -146,6 +146,19 @@ it("whoever pays on a page of the site in another customer's app keeps that page
   expect(app.getByText(/902114377/).elements()).toEqual([]);
 });
 
+it("whoever signs in on a later page of the site keeps it where the cookies don't tell of it", async () => {
+  const app = await renderInApp(null, { customer: "jane" });
+  openSite("/support/internet");
+  await expect.element(site().getByText(/^Signed in as Jane/)).toBeVisible();
+  rootNavigation.goBack();
+  await untilQuiet();
+  await signInOnSite(app, "/prepaid", "Add money");
+  await changeClaims({ sid: undefined });
+  await loginModule.refreshAccountInfo();
+  await untilQuiet();
+  await expect.element(site().getByText(/^Signed in as Luis/)).toBeVisible();
+});
+
 /** Luis signs in where Jane's session has ended. */
 async function signInOnSite(app: Bench, url: string, wayOn: string) {
   // The phone keeps her sign-in, as if it had been typed.

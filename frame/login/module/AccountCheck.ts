@@ -106,5 +106,5 @@ export class AccountCheck {
 
   /** Where the cookies don't tell, nobody stays in a session that may be another's. */
   private hasLeft = (session: string) =>
-    this.leftSession !== "" && isSameSignIn(session, this.leftSession) !== false;
+    !["", this.ownSession].includes(this.leftSession) && isSameSignIn(session, this.leftSession) !== false;
 }
