@@ -108,6 +108,7 @@ describe("the bots", () => {
     ["When is it due?", "¿Cuándo vence?", "bill"],
     ["There’s a late fee", "Hay un recargo", "bill"],
     ["I was charged twice", "Me cobraron dos veces", "bill"],
+    ["Why is there a charge? I did not charge it", "¿Cuánto debo? ¿Debo llamar a alguien?", "bill"],
     ["My internet is down", "Se cayó el internet", "outage"],
     ["voice mail", "buzón de voz", "agentsWork"],
     ["no signal on my phone", "no tengo señal", undefined],

@@ -1,6 +1,6 @@
 import type { Language, Localized } from "../../frame/language";
 
-/** Where somebody says one of `unless`, too, they mean something else by these words. */
+/** Where somebody says one of `unless` anywhere, too, they mean something else by these words. */
 type Keyword = string | { words: string[]; unless: string[] };
 
 interface SubjectWords {
@@ -155,14 +155,12 @@ export const SUBJECTS = {
     page: "/acctmgmt/notifications",
     keywords: [
       // Who "got a notification" asks what it is about, unless they want to be rid of it.
-      {
-        words: ["notification", "notificacion(es)?"],
-        unless: ["(got|received) a notification", "(recibi|llego) una notificacion"],
-      },
+      "(?<!(got|received) a )notification",
+      "(?<!(recibi|llego) una )notificacion(es)?",
       {
         words: [
-          "notification.* (turn (it|this) off|(turn off|stop|mute|disable) (it|this|.*notification))",
-          "notificacion.* (la (desactivo|apago|quito|silencio)|(desactivar|apagar|quitar|silenciar)(la|.* notificacion(es)?))",
+          "notification.* (turn (it|this) off|(turn off|stop|mute|disable) (it|this))",
+          "notificacion.* (la (desactivo|apago|quito|silencio)|(desactivar|apagar|quitar|silenciar)la)",
         ],
         unless: ["notification (about|that|of|for)", "notificacion (de|sobre|que|por)"],
       },
@@ -174,15 +172,10 @@ export const SUBJECTS = {
     title: { en: "Follow my support case", es: "Seguir mi caso de asistencia" },
     page: "/support/cases",
     keywords: [
-      {
-        words: [
-          "(my|open|support|trouble) (case|ticket)",
-          "(status|update).* (case|ticket)",
-          "(mi|un) (caso|reporte)",
-        ],
-        // A phone's case is something to buy.
-        unless: ["(case|ticket) for|^in my case", "^en mi caso|caso de que"],
-      },
+      // A phone's case is something to buy.
+      "(?<!^in )(my|open|support|trouble) (case|ticket)(?! for)",
+      "(status|update).* (case|ticket)(?! for)",
+      "(?<!^en )(mi|un) (caso|reporte)(?! de que)",
       "(case|ticket) (number|status|update)",
       "(estado|numero).* (caso|reporte)",
       "caso de asistencia",
@@ -233,17 +226,17 @@ export const SUBJECTS = {
     page: "/acctmgmt/billandpay/bill",
     keywords: [
       "bill",
-      { words: ["charge"], unless: ["(won.?t|doesn.?t|not) charge"] },
+      "(?<!(won.?t|doesn.?t|not) )charge",
       "(was|been|got|were) (over)?charged",
       "charged (me|us|twice|double)",
       "(i|we) owe",
       "balance",
-      { words: ["due"], unless: ["due (to|for)"] },
+      "due(?! (to|for))",
       "(late|extra|new) fee",
       "factura",
       "cargo",
       "cobr(o|aron|ado|an)",
-      { words: ["debo"], unless: ["debo [a-z]+[aei]r"] },
+      "debo(?! [a-z]+[aei]r)",
       "mi saldo",
       "debemos",
       "(se )?vence",
@@ -324,7 +317,8 @@ export const SUBJECTS = {
         words: ["(where|when).* new phone", "(donde|cuando).* (telefono|celular) nuevo"],
         unless: ["activate", "activar|activo"],
       },
-      { words: ["package", "paquete"], unless: ["data package", "paquetes? de datos"] },
+      "(?<!data )package",
+      "paquete(?!s? de datos)",
     ],
   },
   usage: {
