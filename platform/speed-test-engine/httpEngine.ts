@@ -22,6 +22,11 @@ async function pingServer(server: MeasuringServer, count: number) {
   return { pings, provider, lostPercent: ((count - pings.length) / count) * 100 };
 }
 
+/** Lost transfers are left out: whoever walks out of the Wi-Fi's reach would else have mobile data called Wi-Fi. */
+async function mustStillBeOn({ type }: Connection): Promise<void> {
+  if ((await connection()).type !== type) throw new Error("The device has moved to another network");
+}
+
 const networkOf = ({ type, wifiName, cellularGeneration }: Connection) => ({
   connectionType: type.toUpperCase(),
   connectionDetailedType: (cellularGeneration ?? type).toUpperCase(),
@@ -34,11 +39,13 @@ async function runTest(
   plan: typeof FULL,
   events: Required<Pick<SpeedTestEvents, "onDownload" | "onUpload">>,
 ) {
-  const start = { timestamp: new Date().toISOString(), network: networkOf(await connection()) };
+  const network = await connection();
+  const start = { timestamp: new Date().toISOString(), network: networkOf(network) };
   const { pings, provider, lostPercent } = await pingServer(server, plan.pings);
   const line = { roundTripMs: median(pings), durationMs: plan.durationMs };
   const download = await measureSpeed({ ...line, transfer: server.download, report: events.onDownload });
   const upload = await measureSpeed({ ...line, transfer: server.upload, report: events.onUpload });
+  await mustStillBeOn(network);
   return {
     guid: uuid(),
     download: { speed: download },

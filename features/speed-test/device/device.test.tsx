@@ -1,4 +1,4 @@
-import { API_ROUTES } from "@quarvel/core/config";
+import { API_ROUTES, appConfig, MEASURING_PATH } from "@quarvel/core/config";
 import { endSession } from "@quarvel/core/session";
 import { ipAddress } from "@quarvel/platform/connection";
 import { type SpeedTestEvents, speedTestEngine } from "@quarvel/platform/speed-test-engine";
@@ -58,6 +58,25 @@ describe("an engine that falls silent in the upload", () => {
     vi.advanceTimersByTime(5000);
     expect(last()?.phase).toBe(phase);
   });
+});
+
+it("measures no speed of two networks: a phone that leaves the Wi-Fi loses a transfer or two", async () => {
+  const app = await renderInApp(null, { customer: "jane" });
+  await app.control("phone", { connection: "wifi" });
+  await speedTestEngine.init(`${appConfig.brenlowBaseUrl.replace(/\/$/, "")}${MEASURING_PATH}`);
+  const { promise: outcome, resolve } = Promise.withResolvers<string>();
+  const started = Promise.withResolvers<void>();
+  onTestFinished(
+    speedTestEngine.subscribe({
+      onDownload: () => started.resolve(),
+      onResult: () => resolve("result"),
+      onError: () => resolve("error"),
+    }),
+  );
+  speedTestEngine.runShortTest(true);
+  await started.promise;
+  await app.control("phone", { connection: "cellular" });
+  expect(await outcome).toBe("error");
 });
 
 it("reads a result of the host's engine", () => {
