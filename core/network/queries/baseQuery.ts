@@ -3,13 +3,13 @@ import { sessionDelay } from "@quarvel/core/session";
 import { delay } from "@quarvel/core/utils/pure";
 import type { BaseQueryFn, FetchBaseQueryError } from "@reduxjs/toolkit/query";
 import { isServerErrorStatusCode, isSuccessStatusCode, NETWORK_TIMEOUT, NotConfirmed } from "../errors";
-import { changesSomething, exchange, stepOf } from "../exchange";
+import { exchange, stepOf } from "../exchange";
 import { isAppNetworkLayerEnabled } from "../flagReader";
 import { pauseBeforeRepeatMs } from "../pauseBeforeRepeat";
 import type { ChangeOptions, QueryParams, RequestMethod } from "../types";
 import { buildBaseUrl, requestUrl } from "../urls";
 import { botDefenceHeaders } from "./botDefence";
-import { type CheckingQuery, checkingAnswers } from "./checkingAnswers";
+import { type CheckingQuery, checkingAnswers, onlyReads } from "./checkingAnswers";
 
 export interface QueryArgs extends ChangeOptions {
   /** Relative to the service's base, or whole. */
@@ -60,8 +60,8 @@ export const pauseBeforeRepeat = ({ outlivesSession }: QueryArgs) =>
   (outlivesSession ? delay : sessionDelay)(pauseBeforeRepeatMs());
 
 function isWorthRepeating(query: QueryArgs, { error }: QueryResult): boolean {
-  const repeats = query.retryCount ?? (changesSomething(query) ? 0 : 1);
-  if (!error || repeats === 0 || !isAppNetworkLayerEnabled()) return false;
+  const isUnwanted = query.retryCount === 0 || !onlyReads(query);
+  if (!error || isUnwanted || !isAppNetworkLayerEnabled()) return false;
   if (error.status === "FETCH_ERROR") return error.error !== NETWORK_TIMEOUT;
   return isServerErrorStatusCode(Number(error.status));
 }

@@ -1,10 +1,11 @@
 import { appConfig } from "@quarvel/core/config";
 import { endSession } from "@quarvel/core/session";
+import { refreshOnReturn, registerQueryService, reloadRefusedPages, store } from "@quarvel/core/store";
 import { host } from "@quarvel/platform/host";
 import { HttpFailure, http } from "@quarvel/platform/http";
 import { configureStore, type Middleware } from "@reduxjs/toolkit";
 import { setupListeners } from "@reduxjs/toolkit/query";
-import { beforeEach, describe, expect, it, vi } from "vitest";
+import { beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
 import {
   baseQuery,
   createQueryApi,
@@ -152,6 +153,34 @@ it("repeats what only reads after a network failure, but nothing that changes so
     "search",
     "search",
   ]);
+});
+
+it("reads in a renewed session what it was refused before, and leaves changes to the customer", async () => {
+  onTestFinished(refreshOnReturn(async () => true));
+  const { POST } = RequestMethod;
+  const linesApi = createQueryApi({
+    reducerPath: "linesApi",
+    baseQuery: baseQuery({ baseUrl: "/lines" }),
+    endpoints: (build) => ({ ask: build.query<unknown, QueryArgs>({ query: (args) => args }) }),
+  });
+  registerQueryService(linesApi);
+  const ask = (args: QueryArgs) => store.dispatch(linesApi.endpoints.ask.initiate(args));
+  await ask({ url: "known" });
+  sent.mockResolvedValue(answer(401, "{}"));
+  const left = ask({ url: "left" });
+  await Promise.all([
+    left,
+    ask({ url: "list" }),
+    ask({ url: "search", method: POST, retryCount: 1 }),
+    ask({ url: "reject", isChange: true }),
+    ask({ url: "add", method: POST }),
+  ]);
+  left.unsubscribe();
+
+  sent.mockReset().mockResolvedValue(answer(200, "{}"));
+  reloadRefusedPages();
+  await vi.waitFor(() => expect(sent).toHaveBeenCalledTimes(2));
+  expect(urls().map((url) => url.split("/").at(-1))).toEqual(["list", "search"]);
 });
 
 it("gives up a customer's request at their sign-out, but none that belongs to the phone", async () => {
