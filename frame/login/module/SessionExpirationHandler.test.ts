@@ -146,6 +146,20 @@ describe("a refusal", () => {
     },
   );
 
+  it.each([
+    { when: "before it is refused", asleep: [NIGHT_MS, 0] },
+    { when: "before the session is renewed", asleep: [0, NIGHT_MS] },
+  ])("sends nothing again if the phone has slept for a night $when", async ({ asleep: [first, then] }) => {
+    const sentAt = Date.now();
+    vi.setSystemTime(sentAt + first);
+    refreshSession.mockImplementationOnce(async () => {
+      vi.setSystemTime(Date.now() + then);
+      return false;
+    });
+    expect(await session.onRefusal(sentAt)).toBe(false);
+    expect(onExpired).toHaveBeenCalledOnce();
+  });
+
   it("of what was sent before the renewal needs no question", async () => {
     const sentAt = Date.now();
     vi.advanceTimersByTime(SECOND);

@@ -107,7 +107,9 @@ export class SessionExpirationHandler {
       return false;
     }
     const isRenewed = () => this.use.sessionBeganAt() > sentAt;
-    if (isRenewed()) return true;
+    // No timer runs while the phone sleeps.
+    const isInTime = () => Date.now() - sentAt < LONGEST_WAIT_MS;
+    if (isRenewed()) return isInTime();
     // A renewal would close the site's page while the customer types there. That page tells by itself that the session
     // has ended.
     if (this.use.isOnSite()) return false;
@@ -125,7 +127,7 @@ export class SessionExpirationHandler {
     }
     if (refusals.askAgainAt === Number.POSITIVE_INFINITY) refusals.refused.add(url);
     await Promise.race([refusals.check, this.longestRenewal(), delay(LONGEST_WAIT_MS)]);
-    return isRenewed();
+    return isRenewed() && isInTime();
   };
 
   /** The renewal itself may wait for a request that is refused. While the customer types, it waits for them alone. */
