@@ -48,7 +48,7 @@ vi.mock("@quarvel/platform/app-state", async (original) => ({
 }));
 vi.mock("@quarvel/platform/permissions", () => ({ permission: { check: async () => "denied" } }));
 
-const line = { isDown: false, open: 0 };
+const line = { isDown: false, open: 0, isBackFor: "" };
 
 // What a browser does by itself: it sends and keeps cookies, the sandbox's own out of our reach.
 vi.mock("@quarvel/platform/http", async (original) => {
@@ -56,6 +56,7 @@ vi.mock("@quarvel/platform/http", async (original) => {
   const http: typeof real.http = async (request) => {
     const kept = Object.entries(await jar.get(request.url)).map(([name, value]) => `${name}=${value}`);
     const cookie = ["quarvel-sandbox=login-test", ...kept].join("; ");
+    if (request.method === line.isBackFor) line.isDown = false;
     if (line.isDown) throw new HttpFailure("no-connection");
     line.open++;
     const answer = real.http({ ...request, headers: { ...request.headers, cookie } });
@@ -656,6 +657,8 @@ describe("a saved sign-in", () => {
     prepare?: () => unknown;
     isRemembered: boolean;
     isPassing: boolean;
+    /** Another renewal isn't needed for what the customer does. */
+    hasSession?: boolean;
   };
   const rows: (Row & { told?: string })[] = [
     {
@@ -720,6 +723,7 @@ describe("a saved sign-in", () => {
     {
       when: "the accounts don't load",
       faults: [{ route: "GET *user-accounts-info*", status: 500 }],
+      hasSession: true,
       isRemembered: true,
       isPassing: true,
       told: "loginFailed",
@@ -769,6 +773,7 @@ describe("a saved sign-in", () => {
   it.each(rows)("at the renewal of a session when $when", async ({ told, ...row }) => {
     vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
     onTestFinished(() => void vi.useRealTimers());
+    await sandbox.endSession();
     await sandbox.fail(...(row.faults ?? []));
     row.prepare?.();
     await loginModule.renewSession();
@@ -778,8 +783,9 @@ describe("a saved sign-in", () => {
       expect(loginModule.showLoaderSubject.value).toBe(false);
       expect(loginMessages.value).toBeUndefined();
       await vi.advanceTimersByTimeAsync(60_000);
-      if (line.isDown) {
+      if (line.isDown || row.hasSession) {
         await vi.advanceTimersByTimeAsync(10_000);
+        await loginModule.sessionExpirationHandler.checkSession();
         expect(loginModule.isLoggedIn()).toBe(true);
         return;
       }
@@ -792,6 +798,7 @@ describe("a saved sign-in", () => {
   it("that couldn't renew the session does so once a page of the site is closed, with the card typed there", async () => {
     vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"], shouldAdvanceTime: true });
     onTestFinished(() => void vi.useRealTimers());
+    await sandbox.endSession();
     await sandbox.fail({ route: REFRESH, status: 503 });
     await loginModule.renewSession();
     await sandbox.fail();
@@ -964,16 +971,22 @@ describe("a session that can't be renewed", () => {
     expect(states).toEqual([LOGGING_IN, LOGGED_IN, LOGGED_IN]);
   });
 
-  it("while nothing is connected signs nobody out, though the phone says that it is", async () => {
-    await sandbox.fail(REFRESH);
-    expect(await press()).toBe("fails");
-    await heal();
-    line.isDown = true;
-    await pass(90);
-    line.isDown = false;
-    expect(loginModule.isLoggedIn()).toBe(true);
-    expect(await press()).toBe("goes through");
-  });
+  it.each([
+    { back: "later", isBackFor: "" },
+    { back: "just as the last renewal has failed", isBackFor: "HEAD" },
+  ])(
+    "while nothing is connected signs nobody out, though the phone says that it is: back $back",
+    async ({ isBackFor }) => {
+      await sandbox.fail(REFRESH);
+      expect(await press()).toBe("fails");
+      await heal();
+      Object.assign(line, { isDown: true, isBackFor });
+      await pass(90);
+      Object.assign(line, { isDown: false, isBackFor: "" });
+      expect(loginModule.isLoggedIn()).toBe(true);
+      expect(await press()).toBe("goes through");
+    },
+  );
 
   it.each([
     { when: "the site doesn't take the token", faults: [EXCHANGE], told: "sessionExpired" },
@@ -1032,6 +1045,19 @@ describe("a session that can't be renewed", () => {
     await loginModule.sessionExpirationHandler.sessionCheckPromise;
     expect(await press()).toBe("goes through");
     expect(states).toEqual([LOGGING_IN, LOGGED_IN, LOGGED_IN]);
+  });
+
+  it("while the phone sleeps through the last renewal signs nobody out", async () => {
+    const refresh = vi.spyOn(host.bridge, "refresh").mockRejectedValue(new HttpFailure("timeout"));
+    await press();
+    refresh.mockImplementation(async () => {
+      loginModule.sessionExpirationHandler.sessionsManagerEventListener("background");
+      loginModule.sessionExpirationHandler.sessionsManagerEventListener("active");
+      throw new HttpFailure("timeout");
+    });
+    await pass(65);
+    expect(refresh).toHaveBeenCalledTimes(2);
+    expect(loginModule.isLoggedIn()).toBe(true);
   });
 
   it.each([

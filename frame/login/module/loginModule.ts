@@ -77,6 +77,7 @@ class LoginModule {
   private leaving: Promise<void> = Promise.resolve();
   /** Planned with the first renewal that fails. It alone signs the customer out where nobody has refused them. */
   private cancelLastRenewal?: () => void;
+  private isLastRenewal = false;
   private readonly isSigningOut = new Live(false);
 
   readonly loginState$ = this.state.changes$;
@@ -107,7 +108,7 @@ class LoginModule {
     isOnSite: isSitePageInFront,
     isTyping$: this.isTyping,
     refreshSession: () => refreshBrenlow.refresh(),
-    onExpired: () => this.onSessionExpired(true),
+    onExpired: () => this.renewSession(),
     sessionBeganAt: () => this.sessionBeganAt,
   });
 
@@ -152,7 +153,13 @@ class LoginModule {
   };
 
   /** For whoever is signed in, when the back end wants a new session: nothing that is open gets lost. */
-  renewSession = (): Promise<void> => this.onSessionExpired(true);
+  renewSession = async (): Promise<void> => {
+    const handler = this.loginHandler;
+    // A page that still asks while the customer signs out is refused: that is no news to them.
+    if (!handler || this.isSigningOut.value) return;
+    this.attempt ??= this.run(() => handler.onSessionExpired(true, this.isOver));
+    await this.attempt;
+  };
 
   logout = async (reason: LogOutReason = LogOutReason.LOGIN_HANDLER_LOGOUT): Promise<void> => {
     this.endRunningAttempt();
@@ -268,14 +275,6 @@ class LoginModule {
     if (isUndecided()) this.state.value = LoginState.LOGGED_OUT;
   }
 
-  private onSessionExpired = async (tryRestore: boolean, isOver = async () => false): Promise<void> => {
-    const handler = this.loginHandler;
-    // A page that still asks while the customer signs out is refused: that is no news to them.
-    if (!handler || this.isSigningOut.value) return;
-    this.attempt ??= this.run(() => handler.onSessionExpired(tryRestore, isOver));
-    await this.attempt;
-  };
-
   /** Somebody else has signed in on the site. What they are shown there is not for this customer, nor the other way round. */
   private async takeSessionBack(): Promise<void> {
     const handler = this.loginHandler;
@@ -294,15 +293,24 @@ class LoginModule {
     this.cancelLastRenewal ??= sessionTimeout(this.renewForTheLastTime, afterMs);
   }
 
-  private renewForTheLastTime = () => {
+  private renewForTheLastTime = async () => {
     this.cancelLastRenewal = undefined;
     // A page of the site would be closed, with the card that is being typed there.
-    if (this.attempt || isSitePageInFront()) this.planLastRenewal(LOOK_AGAIN_MS);
-    // Where the phone has slept, its connection has, too: the customer's return begins anew.
-    else if (this.sessionExpirationHandler.isReturnDue) void this.sessionExpirationHandler.checkAnew();
-    // In a lift phones say that they are connected: nobody is signed out before the site answers.
-    else void this.onSessionExpired(true, () => answers(appConfig.brenlowBaseUrl));
+    if (this.attempt || isSitePageInFront()) return this.planLastRenewal(LOOK_AGAIN_MS);
+    this.isLastRenewal = true;
+    // Only where the site says that there is still no session: a connection that comes back now is no outage.
+    const isAnswered = await this.sessionExpirationHandler.checkAnew();
+    this.isLastRenewal = false;
+    if (!isAnswered && !this.sessionExpirationHandler.isReturnDue) this.planLastRenewal(LONGEST_OUTAGE_MS);
   };
+
+  /** Whether a renewal that nobody has refused, but that has failed, ends the session. */
+  private isOver = async (): Promise<boolean> =>
+    this.isLastRenewal &&
+    // Where the phone has slept, its connection has, too: the customer's return begins anew.
+    !this.sessionExpirationHandler.isReturnDue &&
+    // In a lift phones say that they are connected.
+    answers(appConfig.brenlowBaseUrl);
 
   /** Only one attempt at a time changes the login; it begins when a running logout has cleared everything. */
   private run(start: () => Promise<void>): Promise<void> {
