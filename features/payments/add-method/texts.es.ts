@@ -24,7 +24,7 @@ export const es: typeof en = {
     addPaymentFailedTitle: "No pudimos agregar esta forma de pago",
     addPaymentFailedMessage: "Revisa los datos e inténtalo de nuevo.",
     unsureTitle: "No recibimos respuesta. Puede que se haya guardado.",
-    unsureText: "Toca {{save}} otra vez. Primero lo revisaremos para no agregarlo dos veces.",
+    unsureText: "Toca {{save}} otra vez. Primero revisaremos para no agregarla dos veces.",
     added: "Forma de pago agregada",
     cardOnFileFailed: "Agregamos tu tarjeta, pero no se le cobrará tras una cancelación",
     cardOnFileOpen: "Agregamos tu tarjeta. Aún no sabemos si se le podrá cobrar tras una cancelación.",
