@@ -1,5 +1,7 @@
+import { settings } from "@quarvel/core/config";
 import { getAppDispatch } from "@quarvel/core/store";
 import { selectedInternetAccount, setStatusByBan } from "@quarvel/features/support/state";
+import { externalLink } from "@quarvel/frame/navigation/deep-links";
 import { LinkType, NativeUrl } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
@@ -27,16 +29,22 @@ it("keeps to the home that it was opened for, though its cards don't name one", 
 });
 
 it.each([
-  { link: "in a letter about a home", ban: "318851157", isDeepLink: true, home: "318851157" },
-  { link: "in a letter about a phone", ban: "004433208", isDeepLink: true, home: "318851140" },
-  { link: "in a letter that masks the home", ban: "****1157", isDeepLink: true, home: "318851157" },
-  { link: "on a phone's card", ban: "004433208", isDeepLink: false, home: "318851140" },
-])("a link $link opens the home $home, and what leads on from it", async ({ ban, isDeepLink, home }) => {
+  { letter: "about a home", names: "ban=318851157", home: "318851157" },
+  { letter: "that masks the home", names: "accountNumber=****1157", home: "318851157" },
+  { letter: "about a phone", names: "accountNumber=004433208", home: "318851140" },
+])("a link in a letter $letter opens the home $home, and what leads on from it", async ({ names, home }) => {
   const app = await renderInApp(null, { customer: "noor" });
-  const url = NativeUrl.INTERNET_DASHBOARD_PAGE;
-  urlNavigationHandler.handleNavigate({ type: LinkType.NATIVE, url, inFocus: { ban }, isDeepLink });
+  await externalLink.open(`${settings.siteUrl}/acctmgmt/deeplink?action=internetDashboard&${names}`);
   await app.getByText("Data in the last 24 hours").click();
   await expect.poll(() => app.route()).toMatchObject({ params: { landerProps: { ban: home } } });
+});
+
+it("opens the first home from a phone's card", async () => {
+  const app = await renderInApp(null, { customer: "noor" });
+  const url = NativeUrl.INTERNET_DASHBOARD_PAGE;
+  urlNavigationHandler.handleNavigate({ type: LinkType.NATIVE, url, inFocus: { ban: "004433208" } });
+  await app.getByText("Data in the last 24 hours").click();
+  await expect.poll(() => app.route()).toMatchObject({ params: { landerProps: { ban: "318851140" } } });
 });
 
 it.each([

@@ -9,17 +9,18 @@ import { pageContextOf } from "./pageContext";
 
 /** The home is named by the card that was pressed, in the link's query, or as the account that a letter is about. */
 export default function openDashboardLink(link: LinkDescriptor) {
-  const { url, pageParams } = link;
+  const { url, pageParams, inFocus, isDeepLink } = link;
   if (!url) return logger.debug("No URL provided, not redirecting anywhere.");
   logger.info("Navigating to Internet Dashboard");
+  const ofLetter = isDeepLink && inFocus?.ban ? { accountNumber: homeLike(inFocus.ban) } : undefined;
   rootNavigation.navigate(InternetDashboardScreens.INTERNET_DASHBOARD_STACK, {
     screen: InternetDashboardScreens.INTERNET_DASHBOARD_PAGE,
-    params: pageContextOf({ accountNumber: homeOfLetter(link), ...getUrlParams(url), ...pageParams }),
+    params: pageContextOf({ ...getUrlParams(url), ...pageParams, ...ofLetter }),
   });
 }
 
-/** Letters may name a phone's account. In the app's own links it is the one that was looked at. */
-function homeOfLetter({ inFocus, isDeepLink }: LinkDescriptor): string | undefined {
-  const named = loginModule.accountLike(inFocus?.ban);
-  return isDeepLink && named && !isWirelessAccount(named) ? named.ban : undefined;
+/** Letters may mask the account, or name a phone's. */
+function homeLike(named: string): string | undefined {
+  const account = loginModule.accountLike(named);
+  return account && !isWirelessAccount(account) ? account.ban : undefined;
 }
