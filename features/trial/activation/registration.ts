@@ -16,7 +16,6 @@ import {
   latestTrialActivationData,
   setTrialActivationData,
   type TrialActivationData,
-  TrialStatus,
 } from "@quarvel/features/trial/state";
 import { getActivationCode } from "./activationCode";
 import { getDeviceCheckToken } from "./phone";
@@ -39,9 +38,8 @@ let running: { details: string; outcome: Promise<RegistrationResult> } | undefin
 
 export const runningRegistration = () => running?.outcome;
 
-/** Whether the customer's details are on their way or registered, and the eSIM not on the phone yet. */
-export const isEsimToInstall = () =>
-  Boolean(running) || latestTrialActivationData()?.status === TrialStatus.REGISTERED;
+/** Whether the customer's details have been sent, and not in vain. */
+export const hasRegistered = () => Boolean(running || latestTrialActivationData()?.ban);
 
 /** Registers the confirmed details. What comes of it shows when the eSIM is installed. */
 export async function activateTrial(request: TrialActivationRequest, template?: FormResponse): Promise<void> {

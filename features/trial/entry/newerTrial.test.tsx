@@ -100,12 +100,16 @@ it("goes on after a cancel, registers again where the phone refused, and ends wi
   await expect.element(app.getByText("Keep your trial number").first()).toBeInTheDocument();
 });
 
-it("leads whoever has registered and comes back to the installation", async () => {
+it.each([
+  { when: "comes back", activated: false },
+  { when: "comes back, also if the phone is done meanwhile", activated: true },
+])("leads whoever has registered and $when to the installation", async ({ activated }) => {
   const trial = { ban: "550100377", iccid: "89010000000000000042" };
   const app = await renderScreen("MainPage", {
     prepare: () => setTrialActivationData(trial, { store: true }),
   });
   await app.getByText("Install it").click();
+  await setTrialActivationData({ ...trial, activated }, { store: true });
   await press(app, "Start your trial");
   await expect.element(app.getByRole("button", { name: "Next" })).toBeVisible();
 });

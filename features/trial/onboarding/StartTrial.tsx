@@ -1,4 +1,4 @@
-import { isEsimToInstall, useTrialPage } from "@quarvel/features/trial/activation";
+import { hasRegistered, useTrialPage } from "@quarvel/features/trial/activation";
 import { TryQuarvelStackScreenName as Screen } from "@quarvel/features/trial/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
@@ -14,7 +14,7 @@ export function StartTrial({ route }: ScreenProps<"TryQuarvelStartTrial">) {
 
   function start() {
     reportClick(page?.continueCta?.analyticsLinkClick);
-    const goesOn = isEsimToInstall() && !route.params?.registersAgain;
+    const goesOn = hasRegistered() && !route.params?.registersAgain;
     rootNavigation.navigate(goesOn ? Screen.TRYQUARVEL_TUTORIAL : Screen.TRYQUARVEL_CHECK_ELIGIBILITY);
   }
 
