@@ -184,6 +184,21 @@ it("sells a phone without a trade-in that doesn't load, and asks about it again 
   await expect.poll(() => orders(app)).toHaveLength(2);
 });
 
+it("sells a new customer a phone without a number, where there is none to choose", async () => {
+  const app = await open(
+    { ...newLine, isWirelessUser: false },
+    {
+      customer: "ravi",
+      prepare: (world) => world.control("failing-cards", { AGNOSTIC_NUMBER_PORT_IN_CARD: 503 }),
+    },
+  );
+  await choose(app, "No thanks");
+  await goOn(app);
+  await app.getByRole("button", { name: "Go on without it" }).click();
+  await goOn(app);
+  await expect.poll(() => added(app)).toHaveLength(1);
+});
+
 it("keeps a new line's number when the trade-in comes after somebody has gone on without it", async () => {
   let letThrough = () => {};
   const app = await open(newLine, {

@@ -7,7 +7,9 @@ import {
   SelectedInstallment,
 } from "@quarvel/features/buying/names";
 import { getVariantPriceDetails, isDeviceAvailableBySaleStatus } from "@quarvel/features/buying/price";
+import { missingCards } from "@quarvel/frame/pages/skeleton-page/context";
 import type { DevicePageState, PriceSummaryCardData } from "../devicePage";
+import { AgnosticCardNames } from "../names";
 
 interface Purchasable {
   isAALIntent: boolean;
@@ -83,8 +85,10 @@ export function obstacleOf(
   const error = errorOf();
   const isTradeInAnswered = !!page.isAnyTradeInOptionSelected;
   const isPaidMonthly = page.selectedInstallment === SelectedInstallment.MONTHLY;
+  // Without its card nobody can choose one.
+  const isNumberMissing = missingCards(page, [AgnosticCardNames.AGNOSTIC_NUMBER_PORT_IN_CARD]).length > 0;
   const isEnabled = getAgnosticIsButtonEnabled(
-    isAALIntent,
+    isAALIntent && !isNumberMissing,
     isAvailable,
     !!error,
     numberOption,

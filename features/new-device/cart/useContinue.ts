@@ -24,7 +24,11 @@ import {
 import { isNewToWireless } from "@quarvel/features/support/state";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
+import {
+  missingCards,
+  useSkeletonSelector,
+  useSkeletonUtils,
+} from "@quarvel/frame/pages/skeleton-page/context";
 import { openOnSite } from "@quarvel/frame/web/browser";
 import { type DevicePageState, type DeviceVariant, getActiveProductKey } from "../configuration/device";
 import {
@@ -79,11 +83,11 @@ export function useContinue(data: CtaSummaryCardData) {
   const hasPrice = price.todayPrice !== undefined;
   const isSoldOut = variant?.inStock === false;
   const isBlocked = !isAvailable || !hasPrice || isSoldOut;
-  const canContinue = isContinueButtonEnabled(
-    isNonWirelessUser,
-    purchase.numberPortInSelection.option,
-    isBlocked,
-  );
+  // Without its card nobody can choose one.
+  const isNumberMissing = missingCards(visit, [NUMBER_PORT_IN_CARD]).length > 0;
+  const canContinue = isNumberMissing
+    ? !isBlocked
+    : isContinueButtonEnabled(isNonWirelessUser, purchase.numberPortInSelection.option, isBlocked);
 
   async function add(): Promise<CartOutcome<AddedDevice>> {
     const page = getSkeletonState() as DevicePageState;

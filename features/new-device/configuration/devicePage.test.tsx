@@ -149,10 +149,13 @@ it("says what is missing while there is nothing to choose, and then asks about a
   expect(await items(app)).toEqual([]);
 });
 
-it("sells a phone without the cards that don't load", async () => {
+it.each([
+  { whom: "a new customer", customer: "ravi", isNonWirelessUser: "true", losgType: "NEW" },
+  { whom: "who has to choose a number", customer: "jane", isNonWirelessUser: "false", losgType: "AL" },
+])("sells $whom a phone without the cards that don't load", async (row) => {
   const app = await open("lumo-12", {
-    customer: "ravi",
-    params: { isNonWirelessUser: "true" },
+    customer: row.customer,
+    params: { isNonWirelessUser: row.isNonWirelessUser },
     prepare: (world) => world.control("failing-cards", { AAL_TRADE_IN_CARD: 503, NUMBER_PORT_IN_CARD: 503 }),
   });
   await expect.element(app.getByText("512 GB")).toBeVisible();
@@ -161,7 +164,7 @@ it("sells a phone without the cards that don't load", async () => {
   await press(app, "Continue");
   await press(app, "Go on without a trade-in");
   await press(app, "Continue");
-  await expect.poll(() => items(app)).toMatchObject([{ losgType: "NEW" }]);
+  await expect.poll(() => items(app)).toMatchObject([{ losgType: row.losgType }]);
 });
 
 it.each([
