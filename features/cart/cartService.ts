@@ -4,7 +4,6 @@ import { duringSession, sessionValue } from "@quarvel/core/session";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { loginModule } from "@quarvel/frame/login/module";
 import { refreshBrenlow } from "@quarvel/frame/login/sessions";
-import { firstValueFrom } from "rxjs";
 
 const TIMEOUT_MS = 10_000;
 
@@ -29,15 +28,14 @@ export function completeCart(complete: typeof withAdded): void {
   withAdded = complete;
 }
 
-/** One that could not be read leaves it as it is. */
+/** As the site told it. One that could not be read leaves it as it is. */
 const lastCount = sessionValue(() => 0);
 
 export async function getCartMetaData(): Promise<ServiceResult<CartMetaData>> {
   const [error, cart] = await readOwnCart();
   if (error) return [error, undefined];
-  const whole = withAdded(cart);
-  lastCount.value = whole.itemsCount;
-  return [undefined, whole];
+  lastCount.value = cart.itemsCount;
+  return [undefined, withAdded(cart)];
 }
 
 /**
@@ -49,12 +47,16 @@ async function readOwnCart(): Promise<ServiceResult<CartMetaData>> {
   const answer = await readCart();
   const isSuddenlyEmpty = answer[1]?.itemsCount === 0 && lastCount.value > 0;
   if (!isSuddenlyEmpty || !loginModule.isLoggedIn()) return answer;
-  if (await duringSession(loginModule.sessionExpirationHandler.onRefusal(askedAt))) return readCart();
-  // Before the passcode the site keeps a session, but shows a guest's cart.
-  const awaitsPasscode = await firstValueFrom(loginModule.awaitsPasscode$);
-  const [, isAlive] = await duringSession(until(refreshBrenlow.refresh()));
-  if (isAlive && !awaitsPasscode) return answer;
+  if (await duringSession(hasSession(askedAt))) return readCart();
   return [new Error("The cart was read without a session"), undefined];
+}
+
+/** Has one that has ended renewed, as after any refusal. */
+async function hasSession(askedAt: number): Promise<boolean> {
+  const [, isAlive] = await until(refreshBrenlow.refresh());
+  // Before the account's passcode the site keeps a session, but shows a guest's cart.
+  if (isAlive && !loginModule.awaitsRenewal()) return true;
+  return loginModule.sessionExpirationHandler.onRefusal(askedAt);
 }
 
 const readCart = () =>

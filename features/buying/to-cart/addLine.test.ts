@@ -1,3 +1,4 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import {
@@ -59,6 +60,9 @@ it("changes its line while the cart doesn't list it yet, and adds another once i
   beginPurchase();
   const first = await add();
   expect(await add(GRAPHITE)).toEqual(first);
+  await phonesInCart();
+  // A cart that lags is no sign of an ended session.
+  expect(await world.journal(API_ROUTES.GENERAL.refresh)).toEqual([]);
   await world.control("lag", { seconds: 0 });
   await world.control("order");
 
