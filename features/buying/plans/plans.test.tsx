@@ -1,5 +1,7 @@
 import type { PlanStepParams } from "@quarvel/features/buying/names";
+import { loginModule } from "@quarvel/frame/login/module";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { host } from "@quarvel/platform/host";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { calculateMonthlyPrice, createAnalyticItemsObject } from "./addPlan";
@@ -55,6 +57,16 @@ it("keeps the plan after a failure, says that it may be missing, and goes on at 
     { planOfferId: "unlimited-extra" },
     { planOfferId: "unlimited-extra" },
   ]);
+});
+
+it("adds the plan at one press where the session has ended in front of the customer", async () => {
+  const app = await openPlans();
+  // The phone keeps this sign-in, as if it had been typed.
+  await host.bridge.refresh(loginModule.getCredentials());
+  await app.getByText("Unlimited Extra").click();
+  await app.control("session-end");
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
 });
 
 it("goes on with a plan that the cart shows without an answer", async () => {

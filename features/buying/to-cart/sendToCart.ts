@@ -7,9 +7,12 @@ import {
   network,
   type QueryParams,
   RequestMethod,
+  refusalKind,
 } from "@quarvel/core/network";
+import { duringSession } from "@quarvel/core/session";
 import { reloadRefusedPages } from "@quarvel/core/store";
 import { isRecord, until } from "@quarvel/core/utils/pure";
+import { loginModule } from "@quarvel/frame/login/module";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 
 /** What became of an add. A reason is a code for reports, not for the customer. */
@@ -50,16 +53,26 @@ export async function sendToCart<Payload, Added>({
   queryParams,
   read,
 }: CartRequest<Payload, Added>): Promise<CartOutcome<Added>> {
-  const [error, answer] = await until(
-    network.sendRequest<Payload | undefined>(appConfig.brenlowBaseUrl, path, {
-      requestMethod: RequestMethod.POST,
-      bodyParams: body,
-      queryParams,
-      retryCount: 0,
-    }),
-  );
+  const send = () =>
+    until(
+      network.sendRequest<Payload | undefined>(appConfig.brenlowBaseUrl, path, {
+        requestMethod: RequestMethod.POST,
+        bodyParams: body,
+        queryParams,
+        retryCount: 0,
+      }),
+    );
+  const sentAt = Date.now();
+  const first = await send();
+  // Guests are answered, too: in a session that has ended, the customer's line isn't refused, but unknown.
+  const isUnknown = refusalKind(first[0]) === "hasChanged";
+  const [error, answer] = isUnknown && (await isRenewedSince(sentAt, path)) ? await send() : first;
   return judgeAdd(error, () => read(answer?.payload ?? undefined));
 }
+
+const isRenewedSince = async (sentAt: number, path: string): Promise<boolean> =>
+  loginModule.isLoggedIn() &&
+  duringSession(loginModule.sessionExpirationHandler.onRefusal(sentAt, false, path));
 
 /**
  * What became of an add, however it was sent. Everything that shows the cart hears of it. After a refusal it isn't as
