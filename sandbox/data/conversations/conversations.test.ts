@@ -102,6 +102,7 @@ describe("the bots", () => {
       "appointment",
     ],
     ["Pause my service", "Pausar mi servicio", "agent"],
+    ["My order arrived, now cancel my old plan", "Ya hice el pago, quiero cancelar mi internet", "agent"],
     ["We’re on vacation in May", "Estamos de vacaciones en mayo", "agent"],
     ["Pause my line while I’m on vacation", "Pausar mi línea, me voy de vacaciones", "lines"],
     ["What do I owe?", "¿Cuánto debo?", "bill"],

@@ -47,8 +47,8 @@ export const SUBJECTS = {
       {
         words: ["(suspend|pause|pausar?).* (internet|service|servicio)"],
         unless: [
-          "line|phone|tablet|device|kid|child(ren)?|son|daughter",
-          "linea|telefono|celular|dispositivo|equipo|hij[oa]",
+          "(suspend|pause).* (line|phone|tablet|device|kid|child(ren)?|son|daughter)",
+          "pausar?.* (linea|telefono|celular|dispositivo|equipo|hij[oa])",
         ],
       },
       "suspend.* wifi",
@@ -62,7 +62,10 @@ export const SUBJECTS = {
           "(cancel|disconnect).* (line|internet|service|plan|account)",
           "(cancelar?|dar de baja).* (linea|internet|servicio|plan|cuenta)",
         ],
-        unless: ["(auto)?pay(ment)?|order|appointment|visit", "pago|pedido|cita|visita"],
+        unless: [
+          "(cancel|disconnect).* ((auto)?pay(ment)?|order|appointment|visit)",
+          "(cancelar?|dar de baja).* (pago|pedido|cita|visita)",
+        ],
       },
       "move (house|home|my (internet|service))",
       "(change|reset|forgot|update).* (e-?mail|password|address)",
@@ -105,7 +108,7 @@ export const SUBJECTS = {
       "spam",
       "robocall",
       "(unwanted|scam|fraud) call",
-      "(block|screen).* call",
+      "(block|screen).* call(er)?",
       "llamadas? (no deseada|fraudulenta)",
       "bloque.* llamada",
     ],
@@ -125,7 +128,10 @@ export const SUBJECTS = {
           "(pause|block|limit).* (kid|child|children|son|daughter|device|tablet|laptop|console|wifi)('?s)?",
           "(pausar?|bloquear?|limitar?).* (hij[oa]|nin[oa]|dispositivo|equipo|tableta|consola|wifi)",
         ],
-        unless: ["line|call|text", "linea|llamada|mensaje"],
+        unless: [
+          "(pause|block|limit).* (line|call|text)",
+          "(pausar?|bloquear?|limitar?).* (linea|llamada|mensaje)",
+        ],
       },
       "parental",
       "screen time",
@@ -298,11 +304,11 @@ export const SUBJECTS = {
       "renovar",
       {
         words: ["a new phone", "un (telefono|celular) nuevo"],
-        unless: ["activate|(my|the) order", "activar|activo|pedido"],
+        unless: ["(activate|(my|the) order).* new phone", "(activar|activo|pedido).* nuevo"],
       },
       {
         words: ["new phone", "(telefono|celular) nuevo"],
-        unless: ["activate|where|when", "activar|activo|donde|cuando"],
+        unless: ["(activate|where|when).* new phone", "(activar|activo|donde|cuando).* nuevo"],
       },
     ],
   },
@@ -315,7 +321,7 @@ export const SUBJECTS = {
       "pedido",
       {
         words: ["(where|when).* new phone", "(donde|cuando).* (telefono|celular) nuevo"],
-        unless: ["activate", "activar|activo"],
+        unless: ["activate.* new phone", "(activar|activo).* nuevo"],
       },
       "(?<!data )package",
       "paquete(?!s? de datos)",
