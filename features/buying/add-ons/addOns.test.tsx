@@ -79,7 +79,7 @@ it("adds up protection and accessories, and keeps them through a failure until t
   await expect.element(app.getByText("$108.00 today, plus tax")).toBeVisible();
 
   await press(app, "Continue");
-  await expect.element(app.getByText(/Your protection and accessories may be missing/)).toBeVisible();
+  await expect.element(app.getByText(/may not be in your cart as you chose them/)).toBeVisible();
   await expect.element(app.getByRole("button", { name: "Go to Cart" })).toBeVisible();
   const pressed = app.getByRole("button", { name: "Continue" }).element() as HTMLElement;
   pressed.click();
@@ -104,7 +104,7 @@ it.each([
   await app.control("lag", { seconds: lagS });
   await press(app, "Continue");
   if (lagS) {
-    await expect.element(app.getByText(/may be missing/), { timeout: 8000 }).toBeVisible();
+    await expect.element(app.getByText(/may not be in your cart/), { timeout: 8000 }).toBeVisible();
     await app.moveClock(lagS * 1000);
     await press(app, "Continue");
   }

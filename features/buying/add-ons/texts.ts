@@ -7,8 +7,9 @@ export const text = registerTexts({
       perMonth: "per month",
       close: "Close",
       openChoice: "Add your accessories first, or choose No thanks",
-      mayBeMissing:
-        "Your protection and accessories may be missing from your cart. Press Continue to try again.",
+      // Also for whoever has declined them.
+      mayDiffer:
+        "Protection and accessories may not be in your cart as you chose them. Press Continue to try again.",
       whatIsCovered: "See what’s covered",
       prices: { free: "Free", monthly: "Monthly", onetime: "Due today", plusTaxes: "plus tax" },
       accessories: { updateItemBtnText: "Add my selection", noThanksBtnText: "No thanks" },
@@ -20,8 +21,8 @@ export const text = registerTexts({
       perMonth: "al mes",
       close: "Cerrar",
       openChoice: "Agrega primero tus accesorios o elige No, gracias",
-      mayBeMissing:
-        "Es posible que la protección y los accesorios falten en tu carrito. Toca Continuar para intentarlo de nuevo.",
+      mayDiffer:
+        "Es posible que la protección y los accesorios no estén en tu carrito como los elegiste. Toca Continuar para intentarlo de nuevo.",
       whatIsCovered: "Ver qué cubre",
       prices: { free: "Gratis", monthly: "Al mes", onetime: "Hoy", plusTaxes: "más impuestos" },
       accessories: { updateItemBtnText: "Agregar mi selección", noThanksBtnText: "No, gracias" },

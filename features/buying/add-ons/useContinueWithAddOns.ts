@@ -79,7 +79,7 @@ export function useContinueWithAddOns(
       ),
     tell: (missed) =>
       tellMissedAdd(missed, {
-        text: text("buyingAddOns.mayBeMissing"),
+        text: text("buyingAddOns.mayDiffer"),
         actionButtonLabel: data?.labels?.goToCartLabel,
       }),
   });
