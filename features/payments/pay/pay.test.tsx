@@ -211,6 +211,14 @@ it.each([
   await expect.poll(() => app.route().name).toBe("Start");
 });
 
+it("opens by itself after a return, where it couldn't be loaded", async () => {
+  const app = await openPayment("jane", { faults: [{ route: LOAD, status: 401 }] });
+  await see(app, "We couldn't load your payment");
+  await app.haveFaults();
+  comeBackAfter(2);
+  await expect.element(knobOf(app)).toBeEnabled();
+});
+
 it("does not open again with figures that were asked for before the payment", async () => {
   const app = await openPayment();
   await see(app, /available/);

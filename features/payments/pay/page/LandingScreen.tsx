@@ -1,3 +1,4 @@
+import { useAfterReturn } from "@quarvel/core/store";
 import { storeAndValidateOneClickPaymentData } from "@quarvel/features/payments/openers";
 import { getOneClickPaymentData } from "@quarvel/features/payments/service";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
@@ -62,6 +63,7 @@ function PaymentPlaceholder() {
 function NotLoaded({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles();
   const label = useLabel();
+  useAfterReturn(onRetry);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.failure}>
       <MyQuarvelPictograms.ConnectionLost size={IconSize._5XL} />
