@@ -287,6 +287,18 @@ it("does not call a message gone when only the list has failed", async () => {
   await expect.element(app.getByText(/change your password/)).toBeVisible();
 });
 
+it("loads a letter that was refused after a return", async () => {
+  const app = await renderScreen("MessageCenterExpandedViewScreen", {
+    customer: "jane",
+    params: { messageId: "jane-3" },
+    faults: [{ route: "GET /mail/v1/content/*", status: 401 }],
+  });
+  await expect.element(app.getByText("That didn’t load")).toBeVisible();
+  await app.haveFaults();
+  comeBackAfter(2);
+  await expect.element(app.getByTestId(testIds.mailWebView)).toBeVisible();
+});
+
 it("keeps each filter's place, and fades the ends beyond which there is more", async () => {
   const app = await openInbox();
   await expectFilter(app, "All (27)");

@@ -1,5 +1,6 @@
 import { logger } from "@quarvel/core/logger";
 import { getStatusCode } from "@quarvel/core/network";
+import { useAfterReturn } from "@quarvel/core/store";
 import { getErrorMessage } from "@quarvel/core/utils/pure";
 import { parseWebAddress } from "@quarvel/core/utils/urls";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
@@ -51,6 +52,7 @@ export function ExpandedViewMailMessageContent({ message }: { message: MessageCe
       isWanted = false;
     };
   }, [state, href]);
+  useAfterReturn(() => state === "failed" && setState("loading"));
 
   const leave = (url: string) => openLink(url, "email_link");
 

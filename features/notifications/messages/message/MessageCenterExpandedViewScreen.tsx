@@ -1,7 +1,7 @@
 import { useReportPageOnFocus } from "@quarvel/core/analytics";
 import { logger } from "@quarvel/core/logger";
 import { isSuccessStatusCode } from "@quarvel/core/network";
-import { useAppSelector } from "@quarvel/core/store";
+import { useAfterReturn, useAppSelector } from "@quarvel/core/store";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -76,6 +76,7 @@ function MissingMessage() {
     if (state !== "looking") return;
     void reloadAll().then((status) => setState(isSuccessStatusCode(Number(status)) ? "gone" : "failed"));
   }, [state]);
+  useAfterReturn(() => state === "failed" && setState("looking"));
 
   if (state === "looking") return <Waiting />;
   if (state === "failed") return <ErrorScreen onScreenRetry={() => setState("looking")} />;
