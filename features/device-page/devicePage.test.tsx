@@ -199,7 +199,10 @@ it("sells a new customer a phone without a number, where there is none to choose
   await expect.poll(() => added(app)).toHaveLength(1);
 });
 
-it("keeps a new line's number when the trade-in comes after somebody has gone on without it", async () => {
+it.each([
+  { when: "before it was asked for", isPassed: false },
+  { when: "after somebody has gone on without it", isPassed: true },
+])("keeps a new line's number when the trade-in comes late, $when", async ({ isPassed }) => {
   let letThrough = () => {};
   const app = await open(newLine, {
     prepare: async () => {
@@ -207,13 +210,17 @@ it("keeps a new line's number when the trade-in comes after somebody has gone on
     },
   });
   await expect.element(app.getByText("Keep my number")).toBeVisible();
-  await goOn(app);
-  await app.getByRole("button", { name: "Go on without a trade-in" }).click();
+  if (isPassed) {
+    await goOn(app);
+    await app.getByRole("button", { name: "Go on without a trade-in" }).click();
+  }
   await app.getByText("Keep my number").click();
   await app.getByLabelText("Phone number").fill("5125550123");
   await app.getByRole("button", { name: "Save", exact: true }).click();
   letThrough();
-  await expect.element(app.getByRole("radio", { name: "No thanks" })).toBeChecked();
+  const noThanks = app.getByRole("radio", { name: "No thanks" });
+  await expect.element(noThanks).toHaveAttribute("aria-checked", String(isPassed));
+  await noThanks.click();
   await expect.element(app.getByText(/555-0123/)).toBeVisible();
 });
 

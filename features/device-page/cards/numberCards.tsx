@@ -26,10 +26,12 @@ const numberCard = (Card: ComponentType<NumberPortInCardProps>, inset = 0) =>
   function AgnosticNumberPortInCard(card: NumberPortInCardProps) {
     const line = useColors("NESTED_CARD_STROKE");
     const isDisabled = useSkeletonSelector(isNumberAwaiting);
+    const isAnswered = useSkeletonSelector((page: DevicePageState) => !!page.isAnyTradeInOptionSelected);
     const productKey = useSkeletonSelector((page: DevicePageState) => page.productKey);
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a trade-in that loads late takes no typed number away
     useEffect(() => {
       if (isDisabled) clearNumberPortInSelection(ScreenName.AGNOSTIC_PDP_PAGE);
-    }, [isDisabled]);
+    }, [isAnswered]);
     return (
       <>
         <LineDivider width="100%" color={line} />
