@@ -1,4 +1,5 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { permission } from "@quarvel/platform/permissions";
 import { holdRequests, renderScreen } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
@@ -57,9 +58,9 @@ it("asks for notifications also where the carrier's words for it are lost", asyn
   vi.spyOn(permission, "check").mockResolvedValue("denied");
   const app = await renderScreen("PersonalAssistantOnBoardingNavigator", {
     customer: "noor",
-    params: { screen: "personalAssistantSetupNotifications" },
     faults: [{ route: `GET ${baseUrl}/${getScreenLabels}`, status: 503 }],
   });
+  rootNavigation.navigate("personalAssistantSetupNotifications");
   await expect.element(app.getByText("Allow notifications to see who is calling.")).toBeVisible();
   await expect.element(app.getByRole("button", { name: "Turn on notifications" })).toBeVisible();
 });

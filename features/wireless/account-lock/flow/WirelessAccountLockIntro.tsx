@@ -80,9 +80,7 @@ const RefusalMessage = ({ refusal, onVerify }: { refusal: Refusal; onVerify: () 
     header={text("wirelessAccountLock.refused.title")}
     message={text(`wirelessAccountLock.refused.${refusal}`)}
     link={
-      refusal === "care"
-        ? undefined
-        : { text: text("wirelessAccountLock.refused.verify"), onPress: onVerify }
+      refusal === "care" ? undefined : { text: text("wirelessAccountLock.refused.verify"), onPress: onVerify }
     }
   />
 );
