@@ -31,7 +31,7 @@ const ERRANDS: Errand[] = [
     next: "NAME_ENTRY_POINT",
   },
   {
-    errand: "the introduction’s last page doesn’t load",
+    errand: "the introduction’s last page waits for words that don’t come",
     path: "/get-screen-labels",
     fails: true,
     async open() {
@@ -40,7 +40,7 @@ const ERRANDS: Errand[] = [
       return app;
     },
     begin: (app) => press(app, "Turn on"),
-    next: "Start",
+    next: "personalAssistantSetupNotifications",
   },
   {
     errand: "the assistant, which is off, is asked for",
