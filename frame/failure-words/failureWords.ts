@@ -14,12 +14,18 @@ export type Reason = Partial<Words> & Pick<Words, "text">;
  * room's own, and so are words that tell more.
  */
 export function failureWords(fate: "unsent" | "unknown"): Words;
+/** What is known not to be made has no title of its own, either. */
+export function failureWords(fate: "unsent" | "unknown" | "notMade"): Reason;
 /**
  * Why it was refused, to lay over the room's own words: the carrier's reason, else one true sentence. Without either
  * there is nothing, and the room's own words hold. With one, another try would fail the same way.
  */
 export function failureWords(fate: "refused", failure: unknown): Reason | undefined;
-export function failureWords(fate: "unsent" | "unknown" | "refused", failure?: unknown): Reason | undefined {
+export function failureWords(
+  fate: "unsent" | "unknown" | "notMade" | "refused",
+  failure?: unknown,
+): Reason | undefined {
+  if (fate === "notMade") return { text: text("failureWords.notMade") };
   if (fate !== "refused")
     return { title: text(`failureWords.${fate}.title`), text: text(`failureWords.${fate}.text`) };
   const kind = refusalKind(failure);

@@ -2,7 +2,7 @@ import { useSend } from "@quarvel/core/sending";
 import { useIsMounted, useNewest } from "@quarvel/core/utils/hooks";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { useStayDuring } from "@quarvel/frame/navigation/stack";
-import { useHoldChoices } from "@quarvel/ui/design-system/press";
+import { useHoldWhileSent } from "@quarvel/ui/design-system/press";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import type { CartOutcome, MissedAdd } from "./sendToCart";
@@ -52,7 +52,7 @@ export function useAdd<Args extends unknown[], Added>({ add, goOn, tell, lineOf 
   const { send, isSending } = useSend(addAndGoOn, {
     onFailed: (missed) => tell(missed, key),
   });
-  useHoldChoices(isSending);
+  useHoldWhileSent(isSending);
   return {
     send,
     isSending,

@@ -13,7 +13,7 @@ import type { ParamsOf, ScreenProps } from "@quarvel/frame/navigation/screens";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { usePageColor } from "@quarvel/frame/pages/plain-page";
 import { Hairline } from "@quarvel/ui/design-system/card";
-import { PageChoices } from "@quarvel/ui/design-system/press";
+import { HeldWhileSent } from "@quarvel/ui/design-system/press";
 import { Space, useColors, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { ToastIconType } from "@quarvel/ui/library/toast";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -28,9 +28,9 @@ const CHANGE_ADDRESS_SHEET = "wbbConfigurationChangeAddress";
 
 /** With a booster or without: the one thing to choose before the checkout. */
 export const WbbConfiguration = ({ route }: ScreenProps<"WbbConfiguration">) => (
-  <PageChoices>
+  <HeldWhileSent>
     <Configuration params={route.params} />
-  </PageChoices>
+  </HeldWhileSent>
 );
 
 function Configuration({ params }: { params: ParamsOf<"WbbConfiguration"> }) {

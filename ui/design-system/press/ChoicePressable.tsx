@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 import { Pressable, type PressableProps, type View } from "react-native";
-import { useAreChoicesHeld } from "./PageChoices";
+import { useIsHeld } from "./HeldWhileSent";
 import { pressedBySpace } from "./surface";
 
 const STATE = {
@@ -18,8 +18,8 @@ type ChoicePressableProps = Omit<PressableProps, "role" | "accessibilityRole"> &
 
 /** The press area of what is on or off, chosen or not; screen readers are told which. */
 export function ChoicePressable({ kind, isOn, onPress, disabled, ...rest }: ChoicePressableProps) {
-  const areHeld = useAreChoicesHeld();
-  const isDisabled = disabled || areHeld;
+  const isHeld = useIsHeld();
+  const isDisabled = disabled || isHeld;
   return (
     <Pressable
       {...pressedBySpace(isDisabled ? undefined : onPress)}

@@ -1,7 +1,7 @@
 import { BorderRadius } from "@quarvel/ui/design-system/tokens";
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { useAreChoicesHeld } from "./PageChoices";
+import { useIsHeld } from "./HeldWhileSent";
 import { chosenState } from "./surface";
 
 export type PressableSurfaceProps = {
@@ -30,7 +30,7 @@ export function PressableSurface({
   isChosen,
   ownButtonLabel,
 }: PressableSurfaceProps) {
-  const areChoicesHeld = useAreChoicesHeld();
+  const isHeld = useIsHeld();
   if (!onPress) {
     return (
       <View testID={testID} aria-disabled={disabled || undefined} style={style(false)}>
@@ -39,7 +39,7 @@ export function PressableSurface({
     );
   }
   const isOneButton = ownButtonLabel === undefined;
-  const isDisabled = disabled || (isChosen !== undefined && areChoicesHeld);
+  const isDisabled = disabled || (isChosen !== undefined && isHeld);
   return (
     <Pressable
       testID={testID}

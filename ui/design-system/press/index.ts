@@ -1,5 +1,5 @@
 export { ChoicePressable } from "./ChoicePressable";
+export { HeldWhileSent, useHoldWhileSent, useIsHeld, useUnlessHeld } from "./HeldWhileSent";
 export { OptionalButton, type OptionalButtonProps } from "./OptionalButton";
-export { PageChoices, useAreChoicesHeld, useHoldChoices, useUnlessHeld } from "./PageChoices";
 export { PressableSurface, type PressableSurfaceProps } from "./PressableSurface";
 export { chosenState } from "./surface";

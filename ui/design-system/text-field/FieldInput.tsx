@@ -1,5 +1,6 @@
 import { isWeb } from "@quarvel/platform/device";
 import { hiddenFromReplay } from "@quarvel/platform/replay";
+import { useIsHeld } from "@quarvel/ui/design-system/press";
 import { scaleTextStyle, textStyles, useTextScale } from "@quarvel/ui/design-system/text";
 import { MAX_FONT_SIZE_MULTIPLIER, useColors } from "@quarvel/ui/design-system/tokens";
 import type { Ref } from "react";
@@ -22,6 +23,7 @@ export function FieldInput({ style, selection, onChange, onBlur, ...rest }: Fiel
     "uiFormsStrokeActive",
   );
   const caret = useCaret(rest.value);
+  const isHeld = useIsHeld();
   const scale = useTextScale({ maxFontSizeMultiplier: MAX_FONT_SIZE_MULTIPLIER, ...rest });
   return (
     <TextInput
@@ -30,6 +32,7 @@ export function FieldInput({ style, selection, onChange, onBlur, ...rest }: Fiel
       selectionColor={cursor}
       {...rest}
       {...hiddenFromReplay}
+      editable={rest.editable !== false && !isHeld}
       selection={caret.selection ?? selection}
       onChange={(event) => {
         caret.noteChange(event);

@@ -1,3 +1,4 @@
+import { useUnlessHeld } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
   BorderRadius,
@@ -25,6 +26,7 @@ const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault
 /** What the customer may mean, under the field. */
 export function SuggestionList({ suggestions, typed, onPress, onBlur, ref }: SuggestionListProps) {
   const styles = useStyles();
+  const choose = useUnlessHeld(onPress);
   return (
     <View
       ref={ref}
@@ -38,7 +40,7 @@ export function SuggestionList({ suggestions, typed, onPress, onBlur, ref }: Sug
           key={suggestion}
           accessibilityRole="button"
           testID={TEXT_FIELD_TEST_IDS.suggestionItem}
-          onPress={() => onPress(suggestion)}
+          onPress={() => choose(suggestion)}
           style={({ pressed }) => [styles.item, pressed && styles.pressed]}
         >
           <EmphasizedText suggestion={suggestion} input={typed.trim()} />

@@ -1,4 +1,4 @@
-import { chosenState, useAreChoicesHeld } from "@quarvel/ui/design-system/press";
+import { chosenState, useIsHeld } from "@quarvel/ui/design-system/press";
 import { Opacity } from "@quarvel/ui/theme";
 import type { ReactNode, Ref } from "react";
 import {
@@ -22,13 +22,13 @@ export type TouchableProps = Omit<PressableProps, "style" | "children"> & {
 
 /** Anything of the older kit that takes presses: a button unless it says otherwise, faded while pressed. */
 export function Touchable({ style, withoutFeedback = false, isChosen, disabled, ...rest }: TouchableProps) {
-  const areChoicesHeld = useAreChoicesHeld();
+  const isHeld = useIsHeld();
   return (
     <Pressable
       accessibilityRole="button"
       {...chosenState(isChosen)}
       {...rest}
-      disabled={disabled || (isChosen !== undefined && areChoicesHeld)}
+      disabled={disabled || (isChosen !== undefined && isHeld)}
       style={({ pressed }) => [style, pressed && !withoutFeedback && styles.pressed]}
     />
   );

@@ -2,7 +2,7 @@ import { Live } from "@quarvel/core/config";
 import { useConst } from "@quarvel/core/utils/hooks";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
-import { PageChoices } from "@quarvel/ui/design-system/press";
+import { HeldWhileSent } from "@quarvel/ui/design-system/press";
 import { useColors, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect } from "react";
 import { View } from "react-native";
@@ -21,7 +21,7 @@ export function PurchasePage({ awaited = null, children }: PurchasePageProps) {
   return (
     <EdgeContext value={edge}>
       <View style={{ flex: 1 }}>
-        <PageChoices>{children}</PageChoices>
+        <HeldWhileSent>{children}</HeldWhileSent>
         <Edge edge={edge} awaited={awaited} />
       </View>
     </EdgeContext>

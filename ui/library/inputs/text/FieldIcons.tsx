@@ -1,4 +1,5 @@
 import { ButtonSpinner } from "@quarvel/ui/design-system/button";
+import { useUnlessHeld } from "@quarvel/ui/design-system/press";
 import { CloseIconSvg, MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 import { ExclamationIconSvg, exclamationClearIcon } from "@quarvel/ui/library/info-banner";
 import { Touchable } from "@quarvel/ui/library/touchable";
@@ -36,6 +37,7 @@ const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault
 /** The marks at the end of a field. */
 export function FieldIcons({ isFocused, hasText, isError, ...field }: FieldIconsProps & Situation) {
   const { BLUE, GRAY_600, RED } = useColors();
+  const clear = useUnlessHeld(() => field.deleteText?.());
   const isLive = isFocused || !!field.ignoreFocusForIcons;
   const box = [field.iconContainerStyle, field.customIconStyle];
   const marks: ReactNode[] = [];
@@ -58,7 +60,7 @@ export function FieldIcons({ isFocused, hasText, isError, ...field }: FieldIcons
       {canClear && (
         <Touchable
           accessibilityLabel={translate("textInputView.clear")}
-          onPress={() => field.deleteText?.()}
+          onPress={clear}
           hitSlop={Spacing.S}
           style={box}
           {...keepsFocus}
