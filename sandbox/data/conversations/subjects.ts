@@ -48,7 +48,7 @@ export const SUBJECTS = {
         words: ["(suspend|pause|pausar?).* (internet|service|servicio)"],
         unless: [
           "(suspend|pause).* (line|phone|tablet|device|kid|child(ren)?|son|daughter)",
-          "pausar?.* (linea|telefono|celular|dispositivo|equipo|hij[oa])",
+          "(suspend(er?|an)|pausar?).* (linea|telefono|celular|tableta|dispositivo|equipo|hij[oa])",
         ],
       },
       "suspend.* wifi",
@@ -63,7 +63,7 @@ export const SUBJECTS = {
           "(cancelar?|dar de baja).* (linea|internet|servicio|plan|cuenta)",
         ],
         unless: [
-          "(cancel|disconnect).* ((auto)?pay(ment)?|order|appointment|visit)",
+          "(cancel|disconnect).* ((auto)?pay(ment)?|order(ed)?|appointment|visit)",
           "(cancelar?|dar de baja).* (pago|pedido|cita|visita)",
         ],
       },
@@ -151,7 +151,10 @@ export const SUBJECTS = {
           "(encontrar|localizar|rastrear).* (telefono|celular|tableta|hij[oa])",
         ],
         // A new one is an order.
-        unless: ["new|order|case|bill|(phone|tablet|watch) (number|plan|call)", "nuevo|pedido|funda|factura"],
+        unless: [
+          "new|order(ed)?|case|bill|(phone|tablet|watch) (number|plan|call)",
+          "nuevo|pedido|funda|factura",
+        ],
       },
       "(find|locate|track) (my|our) (kid|child|children|son|daughter|husband|wife|family)",
     ],
