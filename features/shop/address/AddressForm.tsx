@@ -1,5 +1,6 @@
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Button } from "@quarvel/ui/design-system/button";
+import { HeldWhileSent } from "@quarvel/ui/design-system/press";
 import { mapAutoComplete, TextField } from "@quarvel/ui/design-system/text-field";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { StyleSheet, View } from "react-native";
@@ -23,39 +24,41 @@ export function AddressForm(props: AddressFormProps) {
   return (
     <HiddenFromReplay>
       <View style={styles.form}>
-        <View>
+        <HeldWhileSent isSending={isBusy}>
+          <View>
+            <TextField
+              label={text("shopAddress.street")}
+              value={form.address.addressLine1}
+              onChangeText={form.setStreet}
+              suggestions={form.suggestions}
+              onSuggestionPress={form.pick}
+              isError={form.lacksStreet}
+              supplementaryText={form.lacksStreet ? text("shopAddress.enterStreet") : undefined}
+              autoComplete={mapAutoComplete("addressLine1")}
+              autoCapitalize="words"
+              autoCorrect={false}
+              maxLength={100}
+            />
+            <AddressSearchNote search={form.search} />
+          </View>
           <TextField
-            label={text("shopAddress.street")}
-            value={form.address.addressLine1}
-            onChangeText={form.setStreet}
-            suggestions={form.suggestions}
-            onSuggestionPress={form.pick}
-            isError={form.lacksStreet}
-            supplementaryText={form.lacksStreet ? text("shopAddress.enterStreet") : undefined}
-            autoComplete={mapAutoComplete("addressLine1")}
-            autoCapitalize="words"
-            autoCorrect={false}
-            maxLength={100}
+            label={text("shopAddress.unit")}
+            value={form.address.addressLine2}
+            onChangeText={form.setUnit}
+            autoComplete={mapAutoComplete("addressLine2")}
+            maxLength={30}
           />
-          <AddressSearchNote search={form.search} />
-        </View>
-        <TextField
-          label={text("shopAddress.unit")}
-          value={form.address.addressLine2}
-          onChangeText={form.setUnit}
-          autoComplete={mapAutoComplete("addressLine2")}
-          maxLength={30}
-        />
-        <TextField
-          label={text("shopAddress.zip")}
-          value={form.address.zip}
-          onChangeText={form.setZip}
-          onSubmitEditing={form.submit}
-          isError={form.lacksZip}
-          supplementaryText={form.lacksZip ? text("shopAddress.enterZip") : undefined}
-          inputMode="numeric"
-          autoComplete="postal-code"
-        />
+          <TextField
+            label={text("shopAddress.zip")}
+            value={form.address.zip}
+            onChangeText={form.setZip}
+            onSubmitEditing={form.submit}
+            isError={form.lacksZip}
+            supplementaryText={form.lacksZip ? text("shopAddress.enterZip") : undefined}
+            inputMode="numeric"
+            autoComplete="postal-code"
+          />
+        </HeldWhileSent>
         <Button label={buttonLabel} showSpinner={isBusy} onPress={form.submit} style={styles.button} />
       </View>
     </HiddenFromReplay>

@@ -12,6 +12,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { Page } from "@quarvel/frame/pages/plain-page";
 import { UpdateTriggers, useReloadAfter } from "@quarvel/frame/pages/real-time-updates";
 import { Hairline } from "@quarvel/ui/design-system/card";
+import { HeldWhileSent } from "@quarvel/ui/design-system/press";
 import { IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { ToastIconType } from "@quarvel/ui/library/toast";
@@ -129,35 +130,37 @@ export function CheckoutForm({ answer, cartName, autopaySavings, totals, fetchin
         )}
         <RewardCard />
       </Rows>
-      <DeliveryAddress cartName={cartName} lines={deliveryLines} />
-      <Hairline />
-      <View
-        style={styles.section}
-        onLayout={({ nativeEvent }) => {
-          paymentTop.current = nativeEvent.layout.y;
-        }}
-      >
-        <PaymentInfo payment={payment} isMissing={wasTried} isAnythingDue={!!priceToday} />
-        <AutoPayCard
-          isOn={isAutopay}
-          savings={autopaySavings}
-          onToggle={(isOn) => getAppDispatch()(setIsWbbAutopay(isOn))}
+      <HeldWhileSent isSending={isPlacing}>
+        <DeliveryAddress cartName={cartName} lines={deliveryLines} />
+        <Hairline />
+        <View
+          style={styles.section}
+          onLayout={({ nativeEvent }) => {
+            paymentTop.current = nativeEvent.layout.y;
+          }}
+        >
+          <PaymentInfo payment={payment} isMissing={wasTried} isAnythingDue={!!priceToday} />
+          <AutoPayCard
+            isOn={isAutopay}
+            savings={autopaySavings}
+            onToggle={(isOn) => getAppDispatch()(setIsWbbAutopay(isOn))}
+          />
+        </View>
+        <Hairline />
+        <BillingSummary summary={summary} />
+        <Hairline />
+        <LegalsFooter
+          legals={legals}
+          agreements={agreements}
+          accepted={accepted}
+          onAccept={({ type, html = "" }, isAccepted) =>
+            setTicks((before) => ({ ...before, [type]: isAccepted ? html : undefined }))
+          }
+          isErrorModeOnNoData={wasTried}
+          isReloading={isReloading}
+          retry={reload}
         />
-      </View>
-      <Hairline />
-      <BillingSummary summary={summary} />
-      <Hairline />
-      <LegalsFooter
-        legals={legals}
-        agreements={agreements}
-        accepted={accepted}
-        onAccept={({ type, html = "" }, isAccepted) =>
-          setTicks((before) => ({ ...before, [type]: isAccepted ? html : undefined }))
-        }
-        isErrorModeOnNoData={wasTried}
-        isReloading={isReloading}
-        retry={reload}
-      />
+      </HeldWhileSent>
     </Page>
   );
 }

@@ -6,6 +6,7 @@ import {
 import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
 import { setDeliveryLines } from "@quarvel/features/wbb/feed";
 import { Button } from "@quarvel/ui/design-system/button";
+import { useUnlessHeld } from "@quarvel/ui/design-system/press";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { SheetManager } from "@quarvel/ui/library/sheet";
 import { Words } from "@quarvel/ui/page-pieces";
@@ -25,10 +26,10 @@ interface DeliveryAddressProps {
 export function DeliveryAddress({ cartName, lines }: DeliveryAddressProps) {
   const { linkClick } = useWbbAnalytics();
 
-  function change() {
+  const change = useUnlessHeld(() => {
     linkClick(createEditShippingAddressLinkClickAnalyticIDs());
     void SheetManager.show(CHANGE_DELIVERY_ADDRESS_SHEET);
-  }
+  });
 
   return (
     <View style={styles.row}>

@@ -1,5 +1,6 @@
 import { createIdsMap } from "@quarvel/core/utils/pure";
 import { CheckBox } from "@quarvel/ui/design-system/check-box";
+import { useUnlessHeld } from "@quarvel/ui/design-system/press";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { Pressable, StyleSheet, View } from "react-native";
@@ -16,7 +17,7 @@ interface AutoPayCardProps {
 
 /** The price that was offered is for those who pay automatically. */
 export function AutoPayCard({ isOn, savings, onToggle }: AutoPayCardProps) {
-  const toggle = () => onToggle(!isOn);
+  const toggle = useUnlessHeld(() => onToggle(!isOn));
   const name = text("wbbCheckout.autopay");
   return (
     <Pressable

@@ -2,6 +2,7 @@ import { PaymentMethodSelection } from "@quarvel/features/payments/methods";
 import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { useUnlessHeld } from "@quarvel/ui/design-system/press";
 import { BorderRadius, Space } from "@quarvel/ui/design-system/tokens";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
 import { Words } from "@quarvel/ui/page-pieces";
@@ -37,6 +38,10 @@ export function PaymentInfo({ payment, isMissing, isAnythingDue }: PaymentInfoPr
 
 function Method({ method, picker, isLoading, hasFailed, retry }: Payment) {
   const { linkClick } = useWbbAnalytics();
+  const open = useUnlessHeld(() => {
+    linkClick(createEditPaymentLinkClickAnalyticIDs());
+    picker.open();
+  });
   if (isLoading) return <LoaderSkeletonElement fixedHeight={64} cornerRadius={BorderRadius._16} />;
   if (hasFailed) {
     return (
@@ -46,10 +51,6 @@ function Method({ method, picker, isLoading, hasFailed, retry }: Payment) {
         link={{ text: text("wbbCheckout.tryAgain"), onPress: retry }}
       />
     );
-  }
-  function open() {
-    linkClick(createEditPaymentLinkClickAnalyticIDs());
-    picker.open();
   }
   if (method) return <PaymentMethodSelection method={method} isLoading={picker.isLoading} onPress={open} />;
   return (

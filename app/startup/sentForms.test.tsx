@@ -1,0 +1,90 @@
+import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { acceptTerms, addCard, openVeloraAt, press } from "@quarvel/features/wbb/testing";
+import { type Bench, holdRequests } from "@quarvel/testing/screens";
+import { expect, it } from "vitest";
+import { type Locator, userEvent } from "vitest/browser";
+
+interface SentForm {
+  form: string;
+  /** Opens it and fills it in. */
+  fill: () => Promise<Bench>;
+  button: string;
+  /** A part of the path that it is sent to. */
+  path: string;
+  /** All that a person may want to correct meanwhile: fields, boxes, and whatever opens more of them. */
+  corrections: (app: Bench) => Locator[];
+}
+
+const veloraCheckout = async () => {
+  const app = await openVeloraAt("WbbConfiguration");
+  await press(app, "Continue");
+  return app;
+};
+
+const FORMS: SentForm[] = [
+  {
+    form: "an address to deliver to",
+    async fill() {
+      const app = await veloraCheckout();
+      await press(app, "Change");
+      await app.getByRole("textbox", { name: "Street address" }).fill("75 Foundry Row");
+      await app.getByRole("textbox", { name: "ZIP code" }).fill("78704");
+      return app;
+    },
+    button: "Deliver here",
+    path: "delivery-address",
+    corrections: (app) =>
+      ["Street address", /^Unit/, "ZIP code"].map((name) => app.getByRole("textbox", { name })),
+  },
+  {
+    form: "an order of Velora",
+    async fill() {
+      const app = await veloraCheckout();
+      await addCard(app);
+      await acceptTerms(app);
+      return app;
+    },
+    button: "Place order",
+    path: QUERY_API_ROUTES.WBB.submitOrderV2,
+    corrections: (app) => [
+      app.getByRole("checkbox", { name: /^AutoPay and/ }),
+      app.getByText("AutoPay and paperless billing").first(),
+      app.getByRole("checkbox", { name: /Consumer Service Agreement/ }),
+      app.getByText("My card"),
+      app.getByRole("button", { name: "Change", exact: true }),
+    ],
+  },
+];
+
+/** What stands in all fields, and what is ticked or chosen. */
+const entered = () =>
+  [...document.querySelectorAll<HTMLElement>("input, textarea, [aria-checked]")].map(
+    (field) => (field as HTMLInputElement).value ?? field.ariaChecked,
+  );
+
+async function correct(place: Locator) {
+  await userEvent.click(place, { force: true });
+  await userEvent.keyboard("7");
+}
+
+it.each(FORMS)(
+  "$form can't be changed while it is sent, and once it is refused holds all that was entered",
+  async ({ fill, button, path, corrections }) => {
+    const app = await fill();
+    await app.haveFaults({ route: `POST *${path}*`, status: 400 });
+    const answer = holdRequests(path);
+    const before = entered();
+    const send = app.getByRole("button", { name: button, exact: true });
+    await send.click();
+    await expect.element(send).toHaveAttribute("aria-busy", "true");
+    for (const place of corrections(app)) await correct(place);
+    expect(entered()).toEqual(before);
+
+    answer();
+    await expect.element(send).not.toHaveAttribute("aria-busy");
+    expect(entered()).toEqual(before);
+    const [first] = corrections(app);
+    if (first) await correct(first);
+    expect(entered()).not.toEqual(before);
+  },
+);
