@@ -1,4 +1,5 @@
 import { CheckBox } from "@quarvel/ui/design-system/check-box";
+import { useUnlessHeld } from "@quarvel/ui/design-system/press";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { Words } from "@quarvel/ui/page-pieces";
 import { Pressable, StyleSheet } from "react-native";
@@ -13,7 +14,7 @@ interface ConsentCheckboxProps {
 
 export function ConsentCheckbox(props: ConsentCheckboxProps) {
   const { consentText, checkBoxSelectionCB, isChecked = false, validationAlert = false } = props;
-  const toggle = () => checkBoxSelectionCB(!isChecked);
+  const toggle = useUnlessHeld(() => checkBoxSelectionCB(!isChecked));
   return (
     // The words only enlarge the box for fingers.
     <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.row}>

@@ -1,5 +1,6 @@
 import { HiddenFromReplay } from "@quarvel/platform/replay";
 import { Button } from "@quarvel/ui/design-system/button";
+import { HeldWhileSent } from "@quarvel/ui/design-system/press";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { BaseTextInput } from "@quarvel/ui/library/inputs/form";
 import { Words } from "@quarvel/ui/page-pieces";
@@ -22,22 +23,24 @@ export function MissingInfo(screen: MissingInfoScreenProps<"MissingInfo">) {
         <Words isTitle styleName="headingLgBold" text={label("title")} />
         <Words styleName="bodyBaseRegular" color="textBodySubtle" text={label("description")} />
       </View>
-      <HiddenFromReplay>
-        {asksForEmail && (
-          <BaseTextInput
-            control={control}
-            name={FieldName.EMAIL}
-            fieldTitle={label("emailInputTitle")}
-            inputMode="email"
-            autoComplete="email"
-            autoCapitalize="none"
-            autoCorrect={false}
-            {...getFieldValidationProps(FieldName.EMAIL, label)}
-          />
-        )}
-        {asksForPhone && <PrimaryPhoneManageSection control={control} {...phone} />}
-      </HiddenFromReplay>
-      <ConsentCheckbox {...consent} consentText={label("consentText")} />
+      <HeldWhileSent isSending={isSaving}>
+        <HiddenFromReplay>
+          {asksForEmail && (
+            <BaseTextInput
+              control={control}
+              name={FieldName.EMAIL}
+              fieldTitle={label("emailInputTitle")}
+              inputMode="email"
+              autoComplete="email"
+              autoCapitalize="none"
+              autoCorrect={false}
+              {...getFieldValidationProps(FieldName.EMAIL, label)}
+            />
+          )}
+          {asksForPhone && <PrimaryPhoneManageSection control={control} {...phone} />}
+        </HiddenFromReplay>
+        <ConsentCheckbox {...consent} consentText={label("consentText")} />
+      </HeldWhileSent>
       <View style={styles.end}>
         <View onLayout={({ nativeEvent }) => onButtonHeight(nativeEvent.layout.height)}>
           <Button label={label("saveButton")} showSpinner={isSaving} onPress={save} />

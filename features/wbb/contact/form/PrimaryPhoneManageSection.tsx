@@ -1,5 +1,6 @@
 import { useWbbAnalytics } from "@quarvel/features/wbb/analytics";
 import { Button } from "@quarvel/ui/design-system/button";
+import { useUnlessHeld } from "@quarvel/ui/design-system/press";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { BaseTextInput } from "@quarvel/ui/library/inputs/form";
 import { applyMask } from "@quarvel/ui/library/inputs/mask";
@@ -49,6 +50,10 @@ function SelectPrimaryNumber({ phoneNumbers, pickedNumber, onPick, onTypeNumber 
   const label = useContactLabels();
   const { linkClick } = useWbbAnalytics();
   const title = label("selectPrimaryPhoneNumber");
+  const typeNumber = useUnlessHeld(() => {
+    linkClick(createAddNewNumberButtonLinkClickAnalyticIDs());
+    onTypeNumber();
+  });
   return (
     <View style={styles.list}>
       <Words styleName="headingXsMedium" text={title} />
@@ -75,14 +80,7 @@ function SelectPrimaryNumber({ phoneNumbers, pickedNumber, onPick, onTypeNumber 
           </ChoiceCard>
         ))}
       </View>
-      <Button
-        variant="frameless"
-        label={label("enterNewPhoneLink")}
-        onPress={() => {
-          linkClick(createAddNewNumberButtonLinkClickAnalyticIDs());
-          onTypeNumber();
-        }}
-      />
+      <Button variant="frameless" label={label("enterNewPhoneLink")} onPress={typeNumber} />
     </View>
   );
 }
