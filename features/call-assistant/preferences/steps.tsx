@@ -7,6 +7,7 @@ import {
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
+import { HeldWhileSent } from "@quarvel/ui/design-system/press";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
@@ -209,14 +210,16 @@ export function NameCustomization({ navigation }: ScreenProps<"NAME_CUSTOMIZATIO
       step={step}
       footer={<Button label={button.title} showSpinner={save.isSending} disabled={!name} onPress={press} />}
     >
-      <TextField
-        label={fieldLabel}
-        value={typedName}
-        onChangeText={typeName}
-        maxLength={maxLength}
-        autoComplete="given-name"
-        autoCorrect={false}
-      />
+      <HeldWhileSent isSending={save.isSending}>
+        <TextField
+          label={fieldLabel}
+          value={typedName}
+          onChangeText={typeName}
+          maxLength={maxLength}
+          autoComplete="given-name"
+          autoCorrect={false}
+        />
+      </HeldWhileSent>
     </StepPage>
   );
 }

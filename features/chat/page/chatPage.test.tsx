@@ -14,7 +14,13 @@ import {
   selectIsChatRefused,
   selectZelvoChatState,
 } from "@quarvel/features/chat/entry";
-import { type Bench, renderInApp, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  holdRequests,
+  renderInApp,
+  renderScreen,
+  type Situation,
+} from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { page } from "vitest/browser";
 import { DevToolsButton } from "./DevToolsModal";
@@ -157,10 +163,10 @@ it("draws no bubble again for a keystroke or an empty poll", async () => {
   expect(UserMessage).not.toHaveBeenCalled();
 });
 
-it("takes the survey with its two ratings, keeps it through a refusal, and ends the chat also without an answer", async () => {
+it("takes the survey with its two ratings, keeps it as sent through a refusal, and ends the chat also without an answer", async () => {
   const app = await chat();
-  const rate = (question: RegExp, name: string) =>
-    app.getByRole("radiogroup", { name: question }).getByRole("radio", { name }).click();
+  const star = (question: RegExp, name: string) =>
+    app.getByRole("radiogroup", { name: question }).getByRole("radio", { name });
   await say(app, "topics");
   await sees(app, "What is your question about?");
   await expect
@@ -168,15 +174,19 @@ it("takes the survey with its two ratings, keeps it through a refusal, and ends 
     .toBeVisible();
   await press(app, "End chat");
   await press(app, "Exit anyway");
-  await rate(/How easy/, "2 of 5");
+  await star(/How easy/, "3 of 5").click();
   await press(app, "Submit feedback");
   expect(app.getByText("Please choose a rating.").elements()).toHaveLength(1);
 
-  await rate(/How satisfied/, "4 of 5");
+  await star(/How satisfied/, "4 of 5").click();
   const route = `POST ${CHAT_ROUTES.survey}`;
   await app.haveFaults({ route, status: 422, times: 1 }, { route, status: 504, arrives: true });
+  const answer = holdRequests(CHAT_ROUTES.survey);
   await press(app, "Submit feedback");
+  await star(/How satisfied/, "1 of 5").click({ force: true });
+  answer();
   await sees(app, /couldn't send your feedback/);
+  await star(/How easy/, "2 of 5").click();
   await press(app, "Submit feedback");
   await sees(app, "Thank you for your feedback.");
   const surveyResponse = [{ Rating: 4 }, { Rating: 2 }, { Rating: "No" }, { Rating: 0 }];

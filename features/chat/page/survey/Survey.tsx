@@ -9,6 +9,7 @@ import {
 } from "@quarvel/features/chat/conversation";
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { HeldWhileSent } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { showToast } from "@quarvel/ui/library/toast";
@@ -52,14 +53,16 @@ export function Survey() {
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + Space.lg }]}>
       <Text role="heading" styleName="headingLgBold" text={text("chatPage.survey.title")} />
-      <StarQuestion {...rated("satisfaction")} isDemanded={wasRefused} />
-      <StarQuestion {...rated("ease")} isDemanded={wasRefused} />
-      <ThumbsQuestion
-        question={text("chatPage.survey.solved")}
-        answer={answers.solved}
-        onAnswer={(solved) => setAnswers((given) => ({ ...given, solved }))}
-      />
-      <StarQuestion {...rated("recommend")} hint={text("chatPage.survey.optional")} />
+      <HeldWhileSent isSending={isSending}>
+        <StarQuestion {...rated("satisfaction")} isDemanded={wasRefused} />
+        <StarQuestion {...rated("ease")} isDemanded={wasRefused} />
+        <ThumbsQuestion
+          question={text("chatPage.survey.solved")}
+          answer={answers.solved}
+          onAnswer={(solved) => setAnswers((given) => ({ ...given, solved }))}
+        />
+        <StarQuestion {...rated("recommend")} hint={text("chatPage.survey.optional")} />
+      </HeldWhileSent>
       {hasFailed && (
         <InlineMessage isSpoken preset="urgent" showBackplate message={text("chatPage.survey.failed")} />
       )}

@@ -16,6 +16,7 @@ import { PageError } from "@quarvel/frame/pages/skeleton-page/page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { CheckBox } from "@quarvel/ui/design-system/check-box";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
+import { HeldWhileSent, useUnlessHeld } from "@quarvel/ui/design-system/press";
 import { FormattedText, Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { useNavigation } from "@react-navigation/native";
@@ -81,16 +82,18 @@ function Form({ data, method }: { data: PaymentMethodsData; method: StoredMethod
       </View>
       <View testID={isCard ? ids.editCreditCardForm : ids.editBankAccountForm} style={styles.fields}>
         <Fields form={form} method={method} />
-        {form.autopay && (
-          <Choice
-            {...form.autopay}
-            text={label("addToAutopayLabel")}
-            testID={isCard ? ids.editCreditCheckbox : ids.editBankCheckbox}
-          />
-        )}
-        {form.cardOnFile && (
-          <Choice {...form.cardOnFile} text={label("keepOnFileLabel")} testID={saveCardOnFileTestID} />
-        )}
+        <HeldWhileSent isSending={isSending}>
+          {form.autopay && (
+            <Choice
+              {...form.autopay}
+              text={label("addToAutopayLabel")}
+              testID={isCard ? ids.editCreditCheckbox : ids.editBankCheckbox}
+            />
+          )}
+          {form.cardOnFile && (
+            <Choice {...form.cardOnFile} text={label("keepOnFileLabel")} testID={saveCardOnFileTestID} />
+          )}
+        </HeldWhileSent>
       </View>
       <Legal form={form} />
       <Button
@@ -114,7 +117,7 @@ interface ChoiceProps {
 
 function Choice({ text, isOn, onChange, testID }: ChoiceProps) {
   const styles = useStyles();
-  const toggle = () => onChange(!isOn);
+  const toggle = useUnlessHeld(() => onChange(!isOn));
   return (
     <View style={styles.row}>
       <CheckBox testID={testID} selected={isOn} accessibilityLabel={text} onPress={toggle} />
