@@ -116,15 +116,24 @@ const action = { actionType: "SHOW_TOAST", data: { title: "Too late", message: "
 
 it.each([
   { fault: { status: 409, body: { actions: [action] } }, told: "The caller hung up." },
-  { fault: { status: 503 }, told: "Please try again in a moment." },
-])("a takeover refused with $fault.status leaves the call to the assistant", async ({ fault, told }) => {
-  const app = await follow("doctor");
-  await app.haveFaults({ route: "/*/takeover", ...fault });
-  await app.getByRole("button", { name: "Accept" }).click();
-  await expect.element(app.getByText(told)).toBeVisible();
-  await expect.element(app.getByText("Connecting you")).not.toBeInTheDocument();
-  await expect.element(app.getByRole("button", { name: "Accept" })).toBeEnabled();
-});
+  { fault: { status: 503, body: { actions: [action] } }, told: "The caller hung up." },
+  { fault: { status: 503 }, told: "Nothing has changed. Please try again." },
+  {
+    fault: { status: 503 },
+    looks: [{ route: "/*/session", status: 404 }],
+    told: "Please try again in a moment.",
+  },
+])(
+  "a takeover that fails with $fault leaves the call to the assistant: $told",
+  async ({ fault, looks = [], told }) => {
+    const app = await follow("doctor");
+    await app.haveFaults({ route: "/*/takeover", ...fault }, ...looks);
+    await app.getByRole("button", { name: "Accept" }).click();
+    await expect.element(app.getByText(told)).toBeVisible();
+    await expect.element(app.getByText("Connecting you")).not.toBeInTheDocument();
+    await expect.element(app.getByRole("button", { name: "Accept" })).toBeEnabled();
+  },
+);
 
 it("does what was pressed outside of the app, and not again", async () => {
   const app = await follow("unknown", "REJECT");

@@ -1,8 +1,10 @@
+import { failureFate } from "@quarvel/core/network";
 import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { errorActionsOf, reportOutcome, unknownError } from "@quarvel/features/call-assistant/common";
 import { RejectedCallsSheetsIds } from "@quarvel/features/call-assistant/names";
 import { blockTopic } from "@quarvel/features/call-assistant/topics";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { SheetManager } from "@quarvel/ui/library/sheet";
@@ -33,9 +35,12 @@ export function useCallActions(session: CallSession, sessionId: string) {
     const actions = errorActionsOf(error);
     // The back end may want nothing to be said.
     if (actions?.length === 0) return;
+    // The caller is waiting: where nothing has changed, the next press works at once.
+    const advice =
+      failureFate(error) === "notMade" ? failureWords("notMade").text : labels.pleaseTryAgainLater;
     const { title, message } = actions
       ? (actions[0]?.data ?? unknownError().data)
-      : { title: labels.weHitASnag, message: labels.pleaseTryAgainLater };
+      : { title: labels.weHitASnag, message: advice };
     showToast({ title, text: message, iconType: ToastIconType.ERROR_ALERT_ICON, showCloseButton: false });
   }
 

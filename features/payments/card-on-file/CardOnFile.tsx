@@ -13,6 +13,7 @@ import {
 import { orangeWarningIcon, showNetworkErrorToast } from "@quarvel/features/payments/parts";
 import { addUpdateCardOnFile } from "@quarvel/features/payments/service";
 import { billAndPaymentOneClickPaymentDataSelector } from "@quarvel/features/payments/state";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { Button } from "@quarvel/ui/design-system/button";
 import { CardContainer } from "@quarvel/ui/design-system/card";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -86,7 +87,8 @@ function Notice({ terms, ...props }: CardOnFileProps & { terms?: Terms }) {
           errorTitle: label("cardOnFileErrorToastTitle"),
           errorText: label("cardOnFileErrorToastMessage"),
           warningTitle: label("cardOnFileWarningToastTitle"),
-          warningText: label("cardOnFileWarningToastMessage"),
+          // Without terms another press right away helps nobody.
+          warningText: terms ? failureWords("notMade").text : label("cardOnFileWarningToastMessage"),
           openTitle: label("openTitle"),
           openText: label("openText"),
         }),

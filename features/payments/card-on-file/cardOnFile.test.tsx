@@ -46,6 +46,15 @@ it("sees that the card is on file though the answer was lost", async () => {
   await expect.element(app.getByText("Your card is on file.")).toBeVisible();
 });
 
+it("says that another press will do where nothing has changed, and it does", async () => {
+  const app = await show({}, { faults: [{ route: `POST ${PATH}`, status: 503, times: 1 }] });
+  const keep = app.getByRole("button", { name: "Keep this card on file" });
+  await keep.click();
+  await expect.element(app.getByText("Nothing has changed. Please try again.")).toBeVisible();
+  await keep.click();
+  await expect.element(app.getByText("Your card is on file.")).toBeVisible();
+});
+
 it("does not take a refusal for a success", async () => {
   const app = await show({}, { faults: [{ route: `POST ${PATH}`, body: { error: { errorId: "E1" } } }] });
   await app.getByRole("button", { name: "Keep this card on file" }).click();
@@ -56,7 +65,7 @@ it("does not take a refusal for a success", async () => {
 it("sends nothing that the customer couldn't read", async () => {
   const app = await show({}, { faults: [{ route: "GET *", without: ["termsAndConditions"] }] });
   await app.getByRole("button", { name: "Keep this card on file" }).click();
-  await expect.element(app.getByText("We couldn't save your card just now")).toBeVisible();
+  await expect.element(app.getByText("Please try again in a few minutes.")).toBeVisible();
   expect(await app.journal(PATH)).toEqual([]);
 });
 

@@ -34,7 +34,7 @@ const {
 } = API_ROUTES.PAYMENTS;
 
 const UNCONFIRMED = /We couldn't confirm your changes/;
-const NOT_MADE = "Please try again in a few minutes.";
+const NOT_MADE = "Nothing has changed. Please try again.";
 const TIMEOUT_MS = 50_000;
 
 async function open(situation?: Situation) {

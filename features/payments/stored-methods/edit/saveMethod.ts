@@ -16,6 +16,7 @@ import {
   keepMethods,
 } from "@quarvel/features/payments/service";
 import { billAndPaymentDispatch as dispatch, setAutopayOffers } from "@quarvel/features/payments/state";
+import { failureWords } from "@quarvel/frame/failure-words";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { reportSave, reportStoredMethodsPage } from "../analytics";
 import { type Label, reloadStoredMethods, type StoredMethod } from "../storedMethods";
@@ -172,7 +173,7 @@ function tellFailure({ label, isNewerLook }: MethodEdit, error: Error) {
     errorTitle,
     errorText: label("errorToastMessageUpdate"),
     warningTitle: errorTitle,
-    warningText: label("warningToastMessagePeriod"),
+    warningText: failureWords("notMade").text,
     openTitle: label(
       isNewerLook ? "toasts.somethingWentWrongTryAgainInAFewMinToastZidarudu.title" : "warningToastTitle",
     ),
