@@ -4,6 +4,7 @@ import { expect, it } from "vitest";
 import { siteCart } from "./siteCart";
 
 const PLAN = "POST /msapi/*/wireless-plan-configuration/add-to-cart";
+const PHONE = "POST */add-to-cart-direct";
 const EXTRAS = "POST /msapi/*/wireless-add-ons/add-to-cart";
 const UPGRADE = "POST *device-upgrade/order";
 const CART = "GET /msapi/*/azure-cart-meta-data";
@@ -138,6 +139,26 @@ it.each([
   await goOnTo(app, "WirelessAddOnsFSPage");
   await shows(app, price);
   expect(await itemsInCart()).toEqual([cart]);
+});
+
+it.each([
+  {
+    what: "a new line",
+    params: { agnosticIntent: "AAL", newDeviceSkuId: "6712A" } as const,
+    next: "WirelessPlanPageFS",
+    add: PHONE,
+  },
+  { what: "an upgrade", params: upgradeOf("5550100143"), next: "WirelessAddOnsFSPage", add: UPGRADE },
+])("says that $what in another color may not be in the cart, and what helps", async (row) => {
+  const app = await renderScreen("AgnosticPdp", { customer: "jane", params: row.params });
+  await choose(app, /^No thanks/);
+  await goOnTo(app, row.next);
+  await goBackTo(app, "AgnosticPdp");
+  await choose(app, /^Graphite/);
+  await app.haveFaults({ route: row.add, ...GONE_ASTRAY });
+  await press(app, "Continue");
+  await shows(app, "Your cart may not hold what you chose. Try again before you check out.");
+  await goOnTo(app, row.next);
 });
 
 it("has for each of two upgrades what was ticked for its own line", async () => {

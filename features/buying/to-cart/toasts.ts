@@ -57,6 +57,11 @@ const ownWordsOf = (missed: MissedAdd) =>
     ? { title: text("buyingToCart.offline"), text: text("buyingToCart.offlineText") }
     : refusalOf(missed.error);
 
+function doubtOf(missed: MissedAdd): string {
+  if (missed.kind === "refused") return "";
+  return text(missed.areExtrasOpen ? "buyingToCart.extrasOpenText" : "buyingToCart.unknownText");
+}
+
 /** Says what became of an add that failed: by the toast that is given, unless there are plainer words. */
 export function tellMissedAdd(missed: MissedAdd, toast: ToastRecord = {}): void {
   const words = ownWordsOf(missed);
@@ -68,7 +73,7 @@ export function tellMissedAdd(missed: MissedAdd, toast: ToastRecord = {}): void 
     });
   else
     showQuarvelToastGeneralErrorAndGoToCart({
-      text: missed.kind === "unknown" && missed.areExtrasOpen ? text("buyingToCart.extrasOpenText") : "",
+      text: doubtOf(missed),
       ...toast,
       ...failureWords("refused", missed.error),
     });
