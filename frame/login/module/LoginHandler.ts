@@ -187,7 +187,11 @@ export class LoginHandler {
     }
     if (status !== SUCCESS || !raduzaDredentials) return this.onLoginFailure(failureBy(status), errorCode);
     this.startTime = Date.now();
-    if (!(await this.openSessions(raduzaDredentials))) return;
+    if (await this.openSessions(raduzaDredentials)) this.endRenewal();
+  }
+
+  /** There is a session again: what was refused until now gets another answer. */
+  endRenewal() {
     this.hasExpired = false;
     this.use.coordinator.sessionRestored();
     reloadRefusedPages();

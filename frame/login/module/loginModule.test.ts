@@ -783,6 +783,7 @@ describe("a saved sign-in", () => {
       expect(loginModule.showLoaderSubject.value).toBe(false);
       expect(loginMessages.value).toBeUndefined();
       await vi.advanceTimersByTimeAsync(60_000);
+      if (row.hasSession) await vi.waitFor(() => expect(loginModule.awaitsRenewal()).toBe(false), 5000);
       if (line.isDown || row.hasSession) {
         await vi.advanceTimersByTimeAsync(10_000);
         await loginModule.sessionExpirationHandler.checkSession();
@@ -1007,6 +1008,15 @@ describe("a session that can't be renewed", () => {
     expect(loginMessages.value).toMatchObject({ kind: row.told, isSaved: true });
     expect(covers.filter(Boolean)).toHaveLength(1);
     if (row.hangs) expect(refresh.mock.calls.length).toBeLessThan(8);
+  });
+
+  it("is still awaited when the site can't say after a minute whether it holds", async () => {
+    await sandbox.fail(REFRESH);
+    expect(await press()).toBe("fails");
+    await sandbox.fail(REFRESH, { route: "GET *general/refresh", status: 503 });
+    await pass(70);
+    expect(loginModule.isLoggedIn()).toBe(true);
+    expect(loginModule.awaitsRenewal()).toBe(true);
   });
 
   it("keeps whoever has an account with a passcode signed in, too, until their token is exchanged", async () => {

@@ -302,6 +302,9 @@ class LoginModule {
     const isAnswered = await this.sessionExpirationHandler.checkAnew();
     this.isLastRenewal = false;
     if (!isAnswered && !this.sessionExpirationHandler.isReturnDue) this.planLastRenewal(LONGEST_OUTAGE_MS);
+    // A renewal may have got its session and lacked the accounts alone, or a page of the site has brought one back.
+    const holds = isAnswered && this.sessionExpirationHandler.lastAnswer === "holds";
+    if (holds && this.isLoggedIn() && this.awaitsRenewal()) this.loginHandler?.endRenewal();
   };
 
   /** Whether a renewal that nobody has refused, but that has failed, ends the session. */
