@@ -1,6 +1,7 @@
-import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { API_ROUTES, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { openManagePaymentMethods } from "@quarvel/features/payments/openers";
 import { acceptTerms, addCard, openVeloraAt, press } from "@quarvel/features/wbb/testing";
-import { type Bench, holdRequests } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderInApp, renderScreen } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { type Locator, userEvent } from "vitest/browser";
 
@@ -54,6 +55,36 @@ const FORMS: SentForm[] = [
       app.getByRole("button", { name: "Change", exact: true }),
     ],
   },
+  {
+    form: "a stored card's AutoPay",
+    async fill() {
+      const app = await renderInApp(null, { customer: "jane" });
+      await openManagePaymentMethods("004417285");
+      await press(app, "Edit Travel card");
+      await app.getByLabelText("Expiration date").fill("122039");
+      await app.getByLabelText("Security code", { exact: true }).fill("7319");
+      return app;
+    },
+    button: "Save",
+    path: API_ROUTES.PAYMENTS.updateMethod,
+    corrections: (app) =>
+      ["Use this payment method for AutoPay", /^If my service is canceled/].flatMap((name) => [
+        app.getByRole("checkbox", { name }),
+        app.getByText(name),
+      ]),
+  },
+  {
+    form: "the name that callers hear",
+    async fill() {
+      const app = await renderScreen("PERSONAL_ASSISTANT_PREFERENCES", { customer: "jane" });
+      for (const step of ["Start", "Next", "Save", "Change name"]) await press(app, step);
+      await app.getByRole("textbox", { name: "Name" }).fill("Janie");
+      return app;
+    },
+    button: "Save",
+    path: "/update-preferences",
+    corrections: (app) => [app.getByRole("textbox", { name: "Name" })],
+  },
 ];
 
 /** What stands in all fields, and what is ticked or chosen. */
@@ -77,11 +108,13 @@ it.each(FORMS)(
     const send = app.getByRole("button", { name: button, exact: true });
     await send.click();
     await expect.element(send).toHaveAttribute("aria-busy", "true");
-    for (const place of corrections(app)) await correct(place);
-    expect(entered()).toEqual(before);
+    for (const place of corrections(app)) {
+      await correct(place);
+      expect(entered()).toEqual(before);
+    }
 
     answer();
-    await expect.element(send).not.toHaveAttribute("aria-busy");
+    await expect.element(send).not.toHaveAttribute("aria-busy", "true");
     expect(entered()).toEqual(before);
     const [first] = corrections(app);
     if (first) await correct(first);
