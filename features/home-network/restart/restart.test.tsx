@@ -119,8 +119,7 @@ it("calls no extender offline that it has seen online, though the line is lost a
     app.haveFaults({ route: asked, body: { online: true }, times: 2 }, { route: asked, status: 504 }),
   );
   await bringBack(app);
-  await hurryUntil(() => !isRestarting());
-  expect(shows(app, "An extender is still offline")()).toBeNull();
+  await hurryUntil(shows(app, BACK_ONLINE));
 });
 
 it.each([
