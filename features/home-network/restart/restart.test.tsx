@@ -122,6 +122,18 @@ it("calls no extender offline that it has seen online, though the line is lost a
   await hurryUntil(shows(app, BACK_ONLINE));
 });
 
+it("looks again at the extender that was away before, once the others are back", async () => {
+  const [slow, late] = ["Upstairs extender", "Garage extender"];
+  const app = await restart({}, (app) => app.control("units", { name: late, online: false }), {
+    defaultRebootProcessTimeoutMin: 10,
+  });
+  await bringBack(app);
+  await app.control("units", { name: slow, online: false });
+  await hurry(4 * 60_000);
+  for (const name of [late, slow]) await app.control("units", { name, online: true });
+  await hurryUntil(shows(app, BACK_ONLINE));
+});
+
 it.each([
   { when: "before", tries: 1 },
   { when: "before, also when the warning at once has it restart again", tries: 2 },

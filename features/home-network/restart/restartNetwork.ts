@@ -5,6 +5,7 @@ import { TimeInMs } from "@quarvel/core/utils/pure";
 import {
   DELAY_TIMEOUT_MS,
   getRebootProcessTimeoutMS,
+  getSecuredExtenderStatus,
   initRestartNetworkService,
   isGatewayDown,
   orGoneDown,
@@ -99,7 +100,17 @@ async function waitForNetwork(ban: string, extenders: Extender[], signal: AbortS
   );
 
   if (gateway.status !== RouterStatus.ONLINE) return HardwareDeviceType.GATEWAY;
-  return areBack.includes(false) ? HardwareDeviceType.EXTENDER : undefined;
+
+  // One may have come back after its own wait, while others were still waited for.
+  const missing = extenders.filter((_, index) => !areBack[index]);
+  const found = await Promise.all(
+    missing.map(async ({ serialNo }) => {
+      const extender = await getSecuredExtenderStatus(ban, serialNo);
+      if (extender) recordExtender(serialNo, { status: extender.status });
+      return extender;
+    }),
+  );
+  return found.includes(null) ? HardwareDeviceType.EXTENDER : undefined;
 }
 
 /** Restarts the gateway and every extender, follows them until they are back, and tells the outcome in a toast. */
