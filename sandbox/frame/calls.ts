@@ -46,6 +46,8 @@ export async function handle(request: FastifyRequest, reply: FastifyReply, given
     note(browser, { at, method, path, query, headers, body: received.noted, status, streamed });
   }
   reply.status(status).type(type);
+  // Browsers keep such an answer for good, unless they are told not to.
+  if (status === 410) reply.header("cache-control", "no-store");
   if (answer instanceof StreamedAnswer) return reply.send(toStream(answer.chunks, sent));
   return reply.send(isText ? body : JSON.stringify(body));
 }

@@ -101,7 +101,7 @@ it.each([
   { status: 403, why: "This isn't possible with your user ID. If it should be, call us." },
   // Nobody has seen it before it changed.
   { status: 410, why: "" },
-])("says, where the customer is then, that a page refused with $status has closed, and why", async (row) => {
+])("says, where the customer is then, why a page refused with $status has closed, and reopens it", async (row) => {
   const { status, why } = row;
   const app = await renderScreen("MainPage", { customer: "jane" });
   await app.haveFaults({
@@ -114,4 +114,8 @@ it.each([
     .poll(() => app.getByRole("alert").query()?.textContent)
     .toBe(`We can’t load this page right now${why}`);
   await expect.poll(() => app.route().name).not.toBe("MyQuarvelRnBillAndPaymentUnified");
+
+  await app.haveFaults();
+  rootNavigation.navigate("MyQuarvelRnBillAndPaymentUnified");
+  await expect.element(app.getByRole("button", { name: /^Bill history/ })).toBeVisible();
 });
