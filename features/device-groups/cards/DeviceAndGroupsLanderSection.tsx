@@ -6,10 +6,14 @@ import {
   type GroupsCta,
   SourceScreenForAnalytics,
 } from "@quarvel/features/device-groups/names";
+import { RouterStatus } from "@quarvel/features/home-network/names";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { Button } from "@quarvel/ui/design-system/button";
 import { RibbonContainer } from "@quarvel/ui/design-system/ribbon";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Gradient, Space, useColors } from "@quarvel/ui/design-system/tokens";
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { DeviceList } from "./devices/DeviceList";
 import { DeviceGroupCardList } from "./groups/DeviceGroupCardList";
@@ -23,6 +27,13 @@ export function DeviceAndGroupsLanderSection({
 }: GroupsCardProps & { positionIndex?: number }) {
   const home = useCardHome(card);
   const mirror = useRibbonMirror(DeviceGroupCards.ACTIVITY_DEVICE_GROUPS_CARD, positionIndex);
+  const navigation = useNavigation();
+  // Nobody tells the app when a gateway is there again that it didn't restart itself.
+  const comeBack = useEffectEvent(() => {
+    if (home?.rgStatus === RouterStatus.OFFLINE)
+      void realTimeUpdateService.announceAgain(UpdateTriggers.RG_REBOOT_OCCURRED);
+  });
+  useEffect(() => navigation.addListener("focus", comeBack), [navigation]);
   if (!home) return null;
 
   return (

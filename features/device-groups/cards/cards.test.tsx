@@ -4,6 +4,7 @@ import {
   pauseDevice,
   updateDeviceNameAndType,
 } from "@quarvel/features/home-network/controls";
+import { initRouterReboot } from "@quarvel/features/home-network/gateway";
 import { restartNetwork } from "@quarvel/features/home-network/restart";
 import {
   type Bench,
@@ -11,6 +12,7 @@ import {
   hurry,
   renderBuilderCard,
   renderCard,
+  renderScreen,
   takeOverTimers,
   untilQuiet,
 } from "@quarvel/testing/screens";
@@ -142,6 +144,17 @@ it("offers no group and no pause of its devices while the network restarts", asy
   const atHome = app.getByRole("group").filter({ hasText: /Wi-?Fi|Wired|Ethernet/ });
   expect(atHome.elements()).not.toEqual([]);
   expect(atHome.getByRole("button", { name: /^(Pause|Resume) device/ }).elements()).toEqual([]);
+});
+
+it("hears on Controls that a gateway is back whose restart the app no longer follows", async () => {
+  const app = await renderScreen("MainPage", { customer: "jane" });
+  await initRouterReboot("318820417");
+  await app.getByRole("tab", { name: "Controls" }).click();
+  await expect.element(app.getByText("Your gateway is offline")).toBeVisible();
+  await app.getByRole("tab", { name: "Home" }).click();
+  await app.moveClock(10 * 60_000);
+  await app.getByRole("tab", { name: "Controls" }).click();
+  await expect.element(button(app, "Manage device groups")).toBeVisible();
 });
 
 it("gives a line of a paused group its mobile data back while the gateway is away", async () => {
