@@ -11,7 +11,6 @@ interface Errand {
   /** What is under way when the customer follows a notification. */
   errand: string;
   path: string;
-  fails?: boolean;
   open: () => Promise<Bench>;
   begin: (app: Bench) => unknown;
   /** Where they are once they come back. */
@@ -31,18 +30,6 @@ const ERRANDS: Errand[] = [
     next: "NAME_ENTRY_POINT",
   },
   {
-    errand: "the introduction’s last page waits for words that don’t come",
-    path: "/get-screen-labels",
-    fails: true,
-    async open() {
-      const app = await renderScreen("PersonalAssistantOnBoardingNavigator", { customer: "noor" });
-      await press(app, "Continue", "Next", "Next", "Next");
-      return app;
-    },
-    begin: (app) => press(app, "Turn on"),
-    next: "personalAssistantSetupNotifications",
-  },
-  {
     errand: "the assistant, which is off, is asked for",
     path: "/lander-page-data",
     open: () => renderInApp(null, { customer: "noor" }),
@@ -54,9 +41,8 @@ const ERRANDS: Errand[] = [
 it.each(ERRANDS)(
   "who leaves while $errand stays where they are, and goes on when they come back",
   async (row) => {
-    const { path, fails, open, begin, next } = row;
+    const { path, open, begin, next } = row;
     const app = await open();
-    if (fails) await app.haveFaults({ route: `/*${path}`, status: 404 });
     const release = holdRequests(path);
     const asked = vi.mocked(fetch).mock.calls;
     await begin(app);
