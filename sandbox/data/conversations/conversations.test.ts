@@ -106,6 +106,7 @@ describe("the bots", () => {
     ["We’re on vacation in May", "Estamos de vacaciones en mayo", "agent"],
     ["Pause my line while I’m on vacation", "Pausar mi línea, me voy de vacaciones", "lines"],
     ["Suspend my line’s service", "Suspender el servicio de mi línea", "lines"],
+    ["Please suspend the service of my line", "Suspenda el servicio de mi línea, por favor", "lines"],
     [
       "I want to suspend the service of my lost phone",
       "Quiero suspender el servicio de mi celular perdido",

@@ -48,7 +48,7 @@ export const SUBJECTS = {
         words: ["(suspend|pause|pausar?).* (internet|service|servicio)"],
         unless: [
           "(suspend|pause).* (line|phone|tablet|device|kid|child(ren)?|son|daughter)",
-          "(suspend(er?|an)|pausar?).* (linea|telefono|celular|tableta|dispositivo|equipo|hij[oa])",
+          "(suspend|paus).* (linea|telefono|celular|tableta|dispositivo|equipo|hij[oa])",
         ],
       },
       "suspend.* wifi",
