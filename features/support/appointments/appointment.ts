@@ -111,3 +111,9 @@ export const idsOf = ({ apptType, workOrderId, externalOrderId }: Appointment) =
   workOrderId,
   externalOrderId,
 });
+
+/** `undefined` of a visit that doesn't tell its time. */
+export function hasMoved(now: AppointmentInfo, before?: AppointmentInfo): boolean | undefined {
+  const [start, former] = [now.calendarEvent?.startDate, before?.calendarEvent?.startDate];
+  return start && former ? start !== former : undefined;
+}

@@ -1,7 +1,8 @@
-export type {
-  AppointmentConfirmation,
-  AppointmentInfo,
-  AppointmentSlot,
-  AvailableAppointments,
+export {
+  type AppointmentConfirmation,
+  type AppointmentInfo,
+  type AppointmentSlot,
+  type AvailableAppointments,
+  hasMoved,
 } from "./appointment";
 export { getAppointmentSummary } from "./appointmentService";

@@ -1,6 +1,7 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
 import { selectSupportInternetLabelsData } from "@quarvel/features/support/state";
+import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { presentEventDialog } from "@quarvel/platform/calendar";
 import { open } from "@quarvel/platform/links";
 import { renderScreen } from "@quarvel/testing/screens";
@@ -93,6 +94,29 @@ it("books a visit once, and shows it, though answer and look were lost", async (
   expect(await queries()).toHaveLength(asked);
   await app.getByText("See your visit").click();
   await sees("Your repair visit");
+});
+
+it.each([
+  {
+    when: "has moved, and has home ask for it anew",
+    arrives: true,
+    says: /^A technician's visit is planned/,
+  },
+  { when: "has not moved", arrives: false, says: "We couldn't load the next step." },
+])("sees after a lost answer that the home's visit $when", async ({ arrives, says }) => {
+  const app = await renderScreen("supportTroubleshoot", {
+    customer: "jane",
+    params: { ...params, ban: "318820417" },
+  });
+  const press = (name: string | RegExp) => app.getByRole("button", { name }).first().click();
+  for (const name of ["It's slow", "Not yet"]) await press(name);
+  await app.getByRole("textbox").fill("555 010 0142");
+  for (const name of ["See available times", /,/]) await press(name);
+  await app.haveFaults({ route: `GET *${ROUTE}`, status: 503, arrives, times: 1 });
+  const refresh = vi.spyOn(realTimeUpdateService, "invokeRefresh").mockClear();
+  await press("Book it");
+  await expect.element(app.getByText(says)).toBeVisible();
+  expect(refresh.mock.calls).toEqual(arrives ? [[UpdateTriggers.TECH_APPOINTMENT_UPDATED]] : []);
 });
 
 it.each([{ flowComplete: false }, {}, undefined])(

@@ -4,7 +4,11 @@ import { sessionTimeout } from "@quarvel/core/session";
 import { getAppSelector } from "@quarvel/core/store";
 import { type ServiceResult, Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import { ChatLocation, requestChat } from "@quarvel/features/chat/entry";
-import { type AppointmentInfo, getAppointmentSummary } from "@quarvel/features/support/appointments";
+import {
+  type AppointmentInfo,
+  getAppointmentSummary,
+  hasMoved,
+} from "@quarvel/features/support/appointments";
 import { selectSupportInternetLabelsData } from "@quarvel/features/support/state";
 import { recordOf } from "@quarvel/frame/adaptive-cards";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
@@ -29,7 +33,7 @@ interface NoCard {
 
 /**
  * The first card changes nothing. Any later step can book a visit, so after a lost answer the home is asked for one that
- * it didn't have at the start.
+ * it didn't have at the start, or not at that time.
  */
 async function nextCard(
   query: Record<string, unknown>,
@@ -41,8 +45,10 @@ async function nextCard(
         name: { thing: `troubleshooting ${query.olSessionId}`, wish: query },
         send: ask,
         look: () => getAppointmentSummary(String(query.ban)),
-        isMade: ({ appointment }, before) =>
-          !!appointment && appointment.workOrderId !== before?.appointment?.workOrderId,
+        // A visit that was moved keeps its number.
+        isMade: (seen, before) =>
+          !!seen.appointment &&
+          (seen.appointment.workOrderId !== before?.appointment?.workOrderId || hasMoved(seen, before)),
         before: atStart,
         // The home tells of a visit, but has no card.
         answerOf: () => undefined,
