@@ -7,6 +7,7 @@ import {
   comeBackAfter,
   holdRequests,
   hurryUntil,
+  loseConnection,
   renderInApp,
   renderScreen,
   type Situation,
@@ -88,15 +89,21 @@ it("offers another day when a slot was just taken, and books the next choice onc
   expect(sent.mock.calls.map(([response]) => response?.statusCode)).toEqual(["-1", "0"]);
 });
 
+const NOTHING_CHANGED = "Nothing has changed. Please try again.";
+
 it.each([
-  { when: "the answer to a booking was lost", status: 504 },
-  { when: "a booking was refused, as the visit has moved before", status: 409 },
-])("shows the time that holds when $when", async ({ status }) => {
+  { when: "the answer to a booking was lost", status: 504, says: NOTHING_CHANGED },
+  {
+    when: "a booking was refused, as the visit has moved before",
+    status: 409,
+    says: /We couldn't book that time/,
+  },
+])("shows the time that holds when $when", async ({ status, says }) => {
   const app = await details();
   await chooseLateMorning(app);
   await app.haveFaults({ route: "POST */make-appointments", status, times: 1 });
   await button(app, "Book this time").click();
-  await shows(app, /We couldn't book that time/);
+  await shows(app, says);
 
   const [lost] = await app.journal("make-appointments");
   await makeAppointment(lost?.body as object as Record<string, unknown>);
@@ -140,7 +147,7 @@ it("moves a visit that a chat over the page has moved elsewhere between two trie
   await wished.click();
   await app.haveFaults({ route: "POST */make-appointments", status: 503, times: 1 });
   await button(app, "Book this time").click();
-  await shows(app, /We couldn't book that time/);
+  await shows(app, NOTHING_CHANGED);
 
   const { appointment: visit } = getAppSelector(selectAppointmentInfo).data ?? {};
   const appointment = visit && idsOf(visit);
@@ -150,14 +157,25 @@ it("moves a visit that a chat over the page has moved elsewhere between two trie
   expect(refusal).toBeUndefined();
   await realTimeUpdateService.invokeRefresh(UpdateTriggers.TECH_APPOINTMENT_UPDATED);
 
-  await button(app, "Try another day").click();
+  await button(app, "Try again").click();
   await expect.element(wished).toBeChecked();
-  await app.getByRole("button", { name: "Close" }).first().click();
   await button(app, "Book this time").click();
   await shows(app, "Your visit is rescheduled");
   await button(app, "Done").click();
   await shows(app, "10 AM – 12 PM");
   expect(await app.journal("make-appointments")).toHaveLength(3);
+});
+
+it("keeps the chosen time of a booking that had no connection", async () => {
+  const app = await details();
+  await chooseLateMorning(app);
+  const reconnect = loseConnection();
+  await button(app, "Book this time").click();
+  await shows(app, "You're offline");
+  reconnect();
+  await button(app, "Try again").click();
+  await button(app, "Book this time").click();
+  await shows(app, "Your visit is rescheduled");
 });
 
 it("looks before it calls a visit not moved, or not cancelled", async () => {

@@ -1,4 +1,4 @@
-import { mayHaveArrived, refusalKind, refusalOf } from "@quarvel/core/network";
+import { failureFate, refusalKind, refusalOf } from "@quarvel/core/network";
 import { sendOrLook, useSend } from "@quarvel/core/sending";
 import { useIsMounted } from "@quarvel/core/utils/hooks";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
@@ -13,6 +13,7 @@ import {
   type AppointmentConfirmation,
   AppointmentErrorType,
   type AppointmentSlot,
+  hasMoved,
   idsOf,
   type PendingAppointmentInfo,
 } from "../appointment";
@@ -45,9 +46,7 @@ async function book(
     name: { thing: visitThing(info), wish: `${date} ${startTime}` },
     send: () => makeAppointment({ appointment: idsOf(appointment), slot: { id, date, startTime, endTime } }),
     look: () => getAppointmentSummary(ban),
-    // Only a visit that tells its time shows whether it has moved.
-    isMade: ({ calendarEvent: now }, before) =>
-      now && before?.calendarEvent && now.startDate !== before.calendarEvent.startDate,
+    isMade: hasMoved,
     before: info,
     answerOf: ({ calendarEvent }): AppointmentConfirmation => ({ calendarEvent }),
   });
@@ -69,6 +68,17 @@ async function book(
   });
   sendPageLoadAnalytics(page);
   return error ? [error, undefined] : [undefined, moved];
+}
+
+/** Why a booking has failed. That the time was taken meanwhile is what the page says by itself. */
+function failureOf(failure: unknown): { error: AppointmentErrorType; reason?: Reason } {
+  const { ErrorGeneric, ErrorLoad, ErrorNoAppt } = AppointmentErrorType;
+  const fate = failureFate(failure);
+  // The time is still free.
+  if (fate === "unsent" || fate === "notMade") return { error: ErrorLoad, reason: failureWords(fate) };
+  if (refusalKind(failure) === "notAllowed")
+    return { error: ErrorGeneric, reason: failureWords("refused", failure) };
+  return { error: fate === "unknown" ? ErrorGeneric : ErrorNoAppt, reason: refusalOf(failure) };
 }
 
 export function useRescheduling(ban: string, info: PendingAppointmentInfo) {
@@ -98,24 +108,13 @@ export function useRescheduling(ban: string, info: PendingAppointmentInfo) {
     { isFinal: true, onSent: (moved) => void goOnInFront(() => setConfirmation(moved)) },
   );
 
-  let error: AppointmentErrorType | undefined;
-  let reason: Reason | undefined;
-  if (booking.state === "failed") {
-    const isBarred = refusalKind(booking.error) === "notAllowed";
-    error =
-      isBarred || mayHaveArrived(booking.error)
-        ? AppointmentErrorType.ErrorGeneric
-        : AppointmentErrorType.ErrorNoAppt;
-    // That the time was taken meanwhile is what this page says by itself.
-    reason = isBarred ? failureWords("refused", booking.error) : refusalOf(booking.error);
-  }
-  if (offer.hasError) error ??= AppointmentErrorType.ErrorLoad;
+  const failure = booking.state === "failed" ? failureOf(booking.error) : undefined;
 
   return {
     isLoading: offer.isLoading,
     isBooking: booking.isSending,
-    error,
-    reason,
+    error: failure?.error ?? (offer.hasError ? AppointmentErrorType.ErrorLoad : undefined),
+    reason: failure?.reason,
     slots,
     availableDates: available?.availableDates,
     hasNoDays: slots.length === 0 && available?.availableDates?.length === 0,
