@@ -8,6 +8,7 @@ export function TimePicker({
   onChange,
   title,
   minuteStep = 1,
+  disabled,
   confirmLabel,
   cancelLabel,
   textStyle,
@@ -30,6 +31,7 @@ export function TimePicker({
       <DateTimePicker
         {...picker}
         display="compact"
+        disabled={disabled}
         accentColor={textStyle?.color}
         themeVariant={colorScheme}
         accessibilityLabel={title}
@@ -51,6 +53,7 @@ export function TimePicker({
     <Pressable
       role="button"
       accessibilityLabel={`${title}, ${text}`}
+      disabled={disabled}
       onPress={open}
       style={styles.button}
       testID={testID}

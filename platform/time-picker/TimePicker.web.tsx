@@ -17,6 +17,7 @@ export function TimePicker({
   onChange,
   title,
   minuteStep = 1,
+  disabled,
   textStyle,
   colorScheme,
   testID,
@@ -30,6 +31,7 @@ export function TimePicker({
       required
       aria-label={title}
       step={minuteStep * 60}
+      disabled={disabled}
       value={typed ?? textOf(value)}
       onChange={({ target }) => {
         setTyped(target.value);

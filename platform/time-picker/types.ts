@@ -12,6 +12,7 @@ export interface TimePickerProps {
   /** What the time is for, such as "Start time". */
   title: string;
   minuteStep?: 1 | 5 | 10 | 15 | 30;
+  disabled?: boolean;
   /** The buttons of Android's dialog; the system's own words when left out. */
   confirmLabel?: string;
   cancelLabel?: string;

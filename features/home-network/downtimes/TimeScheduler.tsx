@@ -1,4 +1,5 @@
 import { TimePicker, type TimePickerProps } from "@quarvel/platform/time-picker";
+import { useIsHeld } from "@quarvel/ui/design-system/press";
 import { getTextStyle, Text, useTextScale } from "@quarvel/ui/design-system/text";
 import { Space, useColors, useIsDarkMode } from "@quarvel/ui/design-system/tokens";
 import { Pressable, StyleSheet, View } from "react-native";
@@ -31,6 +32,7 @@ export function TimeScheduler({
 }: TimeSchedulerProps) {
   const colors = useColors();
   const isDark = useIsDarkMode();
+  const isHeld = useIsHeld();
   const scale = useTextScale({});
   const { fontFamily, fontSize } = getTextStyle("bodyBaseMedium");
 
@@ -43,6 +45,7 @@ export function TimeScheduler({
           value={timeOfDay(time)}
           onChange={(chosen) => onTimeChange(timeText(chosen))}
           minuteStep={minuteStep}
+          disabled={isHeld}
           confirmLabel={labels?.datePicketConfirmText}
           cancelLabel={labels?.datePicketCancelText}
           textStyle={{ fontFamily, fontSize: fontSize * scale, color: colors.textLink }}
@@ -52,6 +55,7 @@ export function TimeScheduler({
         <Pressable
           role="button"
           accessibilityLabel={`${title}, ${text("downtimes.setTime")}`}
+          disabled={isHeld}
           onPress={() => onTimeChange(suggestedTime)}
           style={styles.unset}
         >

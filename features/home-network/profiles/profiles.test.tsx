@@ -20,6 +20,7 @@ import {
   untilQuiet,
 } from "@quarvel/testing/screens";
 import { describe, expect, it, vi } from "vitest";
+import { userEvent } from "vitest/browser";
 import { DeviceProfileCard } from "./device-card/DeviceProfileCard";
 import { JANES, KIDS, THEO } from "./samples";
 
@@ -362,6 +363,30 @@ describe("the details", () => {
     await expect.poll(() => app.getByText("9:30 PM – 7:15 AM").all()).toHaveLength(2);
     await untilQuiet();
     expect(app.getByText("Heads up").query()).toBeNull();
+  });
+
+  it("hold a downtime's hours while they are saved, and take others once that is refused", async () => {
+    const app = await openKids({ faults: [{ route: `POST *${updateProfile}`, status: 500, times: 1 }] });
+    await app.getByRole("button", { name: /9:30 PM/ }).click();
+    const end = app.getByLabelText("End time");
+    await end.fill("07:15");
+    const letThrough = holdRequests(updateProfile);
+    await button(app, "Save downtime").click();
+    await end.click({ force: true, position: { x: 4, y: 22 } });
+    await userEvent.keyboard("0845");
+    await expect.element(end).toHaveValue("07:15");
+
+    letThrough();
+    await sees(app, /Nothing has changed/);
+    await end.click({ position: { x: 4, y: 22 } });
+    await userEvent.keyboard("0845");
+    await button(app, "Save downtime").click();
+    await expect
+      .poll(() => sent(app, updateProfile))
+      .toMatchObject([
+        { downtimes: [{}, { endTime: "7:15am" }] },
+        { downtimes: [{}, { endTime: "8:45am" }] },
+      ]);
   });
 
   it("leave a switch as it was when its save fails, and end the downtime when it is deleted", async () => {

@@ -14,6 +14,7 @@ import type { Downtime, Profile } from "@quarvel/features/home-network/names";
 import { useTriggerfeedbackModal } from "@quarvel/frame/prompts/feedback";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Modal } from "@quarvel/ui/design-system/modal";
+import { HeldWhileSent } from "@quarvel/ui/design-system/press";
 import { Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
 import { View } from "react-native";
@@ -101,12 +102,14 @@ export function DowntimeModal({ profile, isVisible, editIndex, onClose }: Downti
       onCloseModal={saving.isSending || deleting.isSending ? undefined : onClose}
     >
       <View style={[styles.sheet, styles.section]}>
-        <ScheduleFields
-          schedule={downtime}
-          onChange={(change) => setDowntime({ ...downtime, ...change })}
-          showsErrors={hasTried}
-          zone={zone}
-        />
+        <HeldWhileSent isSending={saving.isSending}>
+          <ScheduleFields
+            schedule={downtime}
+            onChange={(change) => setDowntime({ ...downtime, ...change })}
+            showsErrors={hasTried}
+            zone={zone}
+          />
+        </HeldWhileSent>
         <Button
           label={saveButtonLabel}
           showSpinner={saving.isSending}

@@ -6,6 +6,7 @@ import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
 import { KeyboardAvoider } from "@quarvel/ui/design-system/modal";
+import { HeldWhileSent } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
   BorderWidth,
@@ -67,38 +68,44 @@ function Editor(props: EditorProps) {
 
   return (
     <KeyboardAvoider style={styles.page}>
-      <DeviceChoiceList
-        header={
-          <View style={styles.top}>
-            <NameField name={editor.name} onChange={editor.setName} problem={editor.problem} />
-            <View style={styles.heading}>
-              <Text accessibilityRole="header" styleName="uiHeadingSection" text={text("profiles.devices")} />
-              <Text
-                styleName="bodySmRegular"
-                customStyle={shared.subtle}
-                text={text("profiles.chosen", {
-                  chosen: editor.chosenIds.length,
-                  limit: MAX_DEVICES_PER_PROFILE_ALLOWED,
-                })}
-              />
+      <HeldWhileSent isSending={editor.isSaving}>
+        <DeviceChoiceList
+          header={
+            <View style={styles.top}>
+              <NameField name={editor.name} onChange={editor.setName} problem={editor.problem} />
+              <View style={styles.heading}>
+                <Text
+                  accessibilityRole="header"
+                  styleName="uiHeadingSection"
+                  text={text("profiles.devices")}
+                />
+                <Text
+                  styleName="bodySmRegular"
+                  customStyle={shared.subtle}
+                  text={text("profiles.chosen", {
+                    chosen: editor.chosenIds.length,
+                    limit: MAX_DEVICES_PER_PROFILE_ALLOWED,
+                  })}
+                />
+              </View>
+              {editor.selectOneError && <Problem message={text("profiles.chooseOne")} />}
             </View>
-            {editor.selectOneError && <Problem message={text("profiles.chooseOne")} />}
-          </View>
-        }
-        sections={[
-          { title: text("profiles.networkDevices"), data: sorted(household.networkDevices) },
-          { title: text("profiles.lines"), data: sorted(household.lines) },
-          { data: unlisted },
-        ]}
-        renderRow={(device) => (
-          <ProfileDeviceListItem
-            device={device}
-            note={unlisted.some(({ id }) => id === device.id) ? offlineLabel : otherProfileOf(device)}
-            isChosen={editor.chosenIds.includes(idOf(device))}
-            onCheck={editor.onCheck}
-          />
-        )}
-      />
+          }
+          sections={[
+            { title: text("profiles.networkDevices"), data: sorted(household.networkDevices) },
+            { title: text("profiles.lines"), data: sorted(household.lines) },
+            { data: unlisted },
+          ]}
+          renderRow={(device) => (
+            <ProfileDeviceListItem
+              device={device}
+              note={unlisted.some(({ id }) => id === device.id) ? offlineLabel : otherProfileOf(device)}
+              isChosen={editor.chosenIds.includes(idOf(device))}
+              onCheck={editor.onCheck}
+            />
+          )}
+        />
+      </HeldWhileSent>
       <ScreenFooter style={[styles.actions, !isTextLarge && styles.sideBySide]}>
         <Button
           label={labels.save}

@@ -4,6 +4,7 @@ import type { Device } from "@quarvel/features/home-network/names";
 import { useHeaderSave } from "@quarvel/frame/navigation/headers/save";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
+import { HeldWhileSent } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Toggle } from "@quarvel/ui/design-system/toggle";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -56,55 +57,57 @@ function Editor(props: OlderEditorProps) {
   const rows: Device[] = [...listed, ...unlisted];
 
   return (
-    <DeviceChoiceList
-      header={
-        <View style={styles.top}>
-          <NameField name={editor.name} onChange={editor.setName} problem={editor.errors?.problem} />
-          <View style={[shared.card, styles.schedule]}>
-            <Toggle
-              title={text("profiles.downtime.schedule")}
-              value={editor.isSwitchEnabled}
-              onValueChange={editor.toggleScheduler}
-            />
-            {editor.isSwitchEnabled && (
-              <ScheduleFields
-                schedule={editor.schedule}
-                onChange={editor.changeSchedule}
-                showsErrors={Boolean(editor.errors)}
+    <HeldWhileSent isSending={editor.isSaving}>
+      <DeviceChoiceList
+        header={
+          <View style={styles.top}>
+            <NameField name={editor.name} onChange={editor.setName} problem={editor.errors?.problem} />
+            <View style={[shared.card, styles.schedule]}>
+              <Toggle
+                title={text("profiles.downtime.schedule")}
+                value={editor.isSwitchEnabled}
+                onValueChange={editor.toggleScheduler}
               />
-            )}
+              {editor.isSwitchEnabled && (
+                <ScheduleFields
+                  schedule={editor.schedule}
+                  onChange={editor.changeSchedule}
+                  showsErrors={Boolean(editor.errors)}
+                />
+              )}
+            </View>
+            <View>
+              <Text accessibilityRole="header" styleName="uiHeadingSection" text={text("profiles.devices")} />
+              {editor.errors?.lacksDevices && <Problem message={text("profiles.chooseOne")} />}
+            </View>
           </View>
-          <View>
-            <Text accessibilityRole="header" styleName="uiHeadingSection" text={text("profiles.devices")} />
-            {editor.errors?.lacksDevices && <Problem message={text("profiles.chooseOne")} />}
-          </View>
-        </View>
-      }
-      sections={[{ data: rows }]}
-      renderRow={(device) =>
-        isAlreadyInProfile(device) ? (
-          <ProfileDeviceListItem device={device} note={text("profiles.inAnotherProfile")} />
-        ) : (
-          <ProfileDeviceListItem
-            device={device}
-            note={unlisted.some(({ id }) => id === device.id) ? offlineLabel : undefined}
-            isChosen={editor.devices.includes(idOf(device))}
-            onCheck={() => editor.onCheck(device, rows.indexOf(device))}
-          />
-        )
-      }
-      footer={
-        profile && (
-          <View style={styles.bottom}>
-            <DeleteProfile
-              isDeleting={editor.isDeleting}
-              disabled={editor.isSaving}
-              onDelete={() => editor.remove(profile)}
+        }
+        sections={[{ data: rows }]}
+        renderRow={(device) =>
+          isAlreadyInProfile(device) ? (
+            <ProfileDeviceListItem device={device} note={text("profiles.inAnotherProfile")} />
+          ) : (
+            <ProfileDeviceListItem
+              device={device}
+              note={unlisted.some(({ id }) => id === device.id) ? offlineLabel : undefined}
+              isChosen={editor.devices.includes(idOf(device))}
+              onCheck={() => editor.onCheck(device, rows.indexOf(device))}
             />
-          </View>
-        )
-      }
-    />
+          )
+        }
+        footer={
+          profile && (
+            <View style={styles.bottom}>
+              <DeleteProfile
+                isDeleting={editor.isDeleting}
+                disabled={editor.isSaving}
+                onDelete={() => editor.remove(profile)}
+              />
+            </View>
+          )
+        }
+      />
+    </HeldWhileSent>
   );
 }
 
