@@ -20,6 +20,7 @@ import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { useBottomPaddingStyle } from "@quarvel/frame/navigation/tab-bar";
 import { Button } from "@quarvel/ui/design-system/button";
+import { HeldWhileSent } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { useState } from "react";
@@ -94,12 +95,14 @@ function PartnerChoice({ subject, candidates, current }: PartnerChoiceProps) {
           text={text("devicePage.association.explanation")}
           customStyle={styles.explanation}
         />
-        <RenderDeviceList
-          deviceItemList={candidates}
-          selectedDevice={chosen}
-          setSelectedDevice={setChosen}
-          action={current ? UNGROUP : GROUP}
-        />
+        <HeldWhileSent isSending={isSending}>
+          <RenderDeviceList
+            deviceItemList={candidates}
+            selectedDevice={chosen}
+            setSelectedDevice={setChosen}
+            action={current ? UNGROUP : GROUP}
+          />
+        </HeldWhileSent>
         <Button
           label={text("devicePage.association.save")}
           disabled={isUnchanged && !isSending}
