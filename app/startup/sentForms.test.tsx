@@ -85,6 +85,26 @@ const FORMS: SentForm[] = [
     path: "/update-preferences",
     corrections: (app) => [app.getByRole("textbox", { name: "Name" })],
   },
+  {
+    form: "a rule of the smart home",
+    async fill() {
+      const app = await renderScreen("TessalyStack", { customer: "jane", flagSet: "new" });
+      const starter = ["When None", "Garage door", /, is None$/, "open"];
+      const action = ["Set None", "Floor lamp", /, to None$/, "on"];
+      const another = ["Add an action", "Set None", "Front door lock", /, to None$/, "locked"];
+      for (const step of ["Smart rules", ...starter, ...action, ...another]) await press(app, step);
+      await app.getByRole("textbox").fill("Evening");
+      return app;
+    },
+    button: "Save rule",
+    path: QUERY_API_ROUTES.SMART_HOME.createAutomation,
+    corrections: (app) => [
+      app.getByRole("textbox"),
+      app.getByRole("button", { name: /^Remove.*: Front door lock$/ }),
+      app.getByRole("button", { name: "Set Front door lock" }),
+      app.getByRole("button", { name: "Front door lock, to locked" }),
+    ],
+  },
 ];
 
 /** What stands in all fields, and what is ticked or chosen. */

@@ -1,5 +1,6 @@
 import { Button } from "@quarvel/ui/design-system/button";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
+import { HeldWhileSent } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -85,35 +86,38 @@ function RuleForm({ devices }: { devices: SmartDevice[] }) {
 
   return (
     <View style={styles.form}>
-      <Rows>
-        {lines.map((line, index) => (
-          <TessalySmartRulesContent
-            key={index}
-            kind={index === 0 ? "starter" : "action"}
-            deviceName={deviceOf(line)?.name}
-            deviceState={line.state}
-            onChoose={(what) => setTray({ isShown: true, index, what })}
-            onRemove={
-              index > 0 && actions.length > 1
-                ? () => setLines(lines.filter((_, other) => other !== index))
-                : undefined
-            }
+      <HeldWhileSent isSending={isSending}>
+        <Rows>
+          {lines.map((line, index) => (
+            <TessalySmartRulesContent
+              key={index}
+              kind={index === 0 ? "starter" : "action"}
+              deviceName={deviceOf(line)?.name}
+              deviceState={line.state}
+              onChoose={(what) => setTray({ isShown: true, index, what })}
+              onRemove={
+                index > 0 && actions.length > 1
+                  ? () => setLines(lines.filter((_, other) => other !== index))
+                  : undefined
+              }
+            />
+          ))}
+        </Rows>
+        {lines.length < devices.length && (
+          <Button
+            variant="frameless"
+            label={text("tessaly.rules.addAction")}
+            disabled={isSending}
+            onPress={() => setLines([...lines, EMPTY_LINE])}
           />
-        ))}
-      </Rows>
-      {lines.length < devices.length && (
-        <Button
-          variant="frameless"
-          label={text("tessaly.rules.addAction")}
-          onPress={() => setLines([...lines, EMPTY_LINE])}
+        )}
+        <TextField
+          label={text("tessaly.rules.name")}
+          value={name}
+          onChangeText={setName}
+          maxLength={MAX_RULE_NAME_LENGTH}
         />
-      )}
-      <TextField
-        label={text("tessaly.rules.name")}
-        value={name}
-        onChangeText={setName}
-        maxLength={MAX_RULE_NAME_LENGTH}
-      />
+      </HeldWhileSent>
       <Text styleName="bodySmRegular" text={text("tessaly.rules.isFinal")} />
       <Button
         label={text("tessaly.rules.save")}

@@ -1,3 +1,4 @@
+import { useUnlessHeld } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import {
   BorderRadius,
@@ -36,6 +37,8 @@ export function TessalySmartRulesContent({
 }: TessalySmartRulesContentProps) {
   const styles = useStyles();
   const [firstPredicate = "", secondPredicate = ""] = predicatesOf(kind);
+  const choose = useUnlessHeld(onChoose);
+  const remove = useUnlessHeld(() => onRemove?.());
   return (
     <View style={styles.line}>
       <View style={styles.top}>
@@ -44,7 +47,7 @@ export function TessalySmartRulesContent({
           <Pressable
             role="button"
             aria-label={[text("tessaly.rules.removeAction"), deviceName].filter(Boolean).join(": ")}
-            onPress={onRemove}
+            onPress={remove}
             style={styles.remove}
           >
             <MyQuarvelIcons.Trash size={IconSize._MD} colorKey="iconLink" />
@@ -55,14 +58,14 @@ export function TessalySmartRulesContent({
         <Blank
           predicate={firstPredicate}
           value={deviceName || text("tessaly.states.None")}
-          onPress={() => onChoose("device")}
+          onPress={() => choose("device")}
         />
         <Blank
           predicate={secondPredicate}
           deviceName={deviceName}
           value={text(`tessaly.states.${deviceState}`)}
           isDisabled={!deviceName}
-          onPress={() => onChoose("state")}
+          onPress={() => choose("state")}
         />
       </View>
     </View>

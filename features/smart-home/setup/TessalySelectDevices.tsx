@@ -2,6 +2,7 @@ import { addressEndsOf } from "@quarvel/features/home-network/household";
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
+import { HeldWhileSent } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import { getStylesWithColorsHook, Space } from "@quarvel/ui/design-system/tokens";
 import { Rows } from "@quarvel/ui/page-pieces";
@@ -52,10 +53,12 @@ export function TessalySelectDevices({ navigation }: ScreenProps<"TessalySelectD
   return (
     <Page title={text("tessaly.selection.title")} intro={text("tessaly.selection.text")} button={button}>
       <Section title={text("tessaly.devices")}>
-        <DeviceList type="READY" devices={ready} {...{ addressEnds, ticked }} onToggle={toggle}>
-          {bold(`${text("tessaly.ready")}\n`)}
-          {text("tessaly.compatible")}
-        </DeviceList>
+        <HeldWhileSent isSending={isSending}>
+          <DeviceList type="READY" devices={ready} {...{ addressEnds, ticked }} onToggle={toggle}>
+            {bold(`${text("tessaly.ready")}\n`)}
+            {text("tessaly.compatible")}
+          </DeviceList>
+        </HeldWhileSent>
         <DeviceList type="NOT_READY" devices={notready} addressEnds={addressEnds}>
           {bold(text("tessaly.notReady"))}
           {text("tessaly.compatibleOutOfRange")}

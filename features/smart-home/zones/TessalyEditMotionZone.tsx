@@ -1,6 +1,7 @@
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { Button } from "@quarvel/ui/design-system/button";
+import { HeldWhileSent } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
 import { TextField } from "@quarvel/ui/design-system/text-field";
 import { useColors } from "@quarvel/ui/design-system/tokens";
@@ -52,33 +53,35 @@ function ZoneForm({ device }: { device: TessalyDevice }) {
   return (
     <Page title={text("tessaly.editor.title")} button={save}>
       <TessalyDeviceHeader device={device} />
-      <TextField
-        label={text("tessaly.editor.name")}
-        value={zone.zoneName}
-        onChangeText={change("zoneName")}
-        maxLength={MAX_ZONE_NAME_LENGTH}
-      />
-      <Section title={text("tessaly.editor.location")}>
-        <Choices
-          label={text("tessaly.editor.location")}
-          choices={locations}
-          chosenId={zone.locationId}
-          onChoose={change("locationId")}
+      <HeldWhileSent isSending={isSending}>
+        <TextField
+          label={text("tessaly.editor.name")}
+          value={zone.zoneName}
+          onChangeText={change("zoneName")}
+          maxLength={MAX_ZONE_NAME_LENGTH}
         />
-      </Section>
-      <Section title={text("tessaly.editor.sensitivity")}>
-        <Choices
-          label={text("tessaly.editor.sensitivity")}
-          choices={SENSITIVITIES.map((id) => ({ id, name: text(`tessaly.editor.${id}`) }))}
-          chosenId={zone.sensitivityLevel}
-          onChoose={change("sensitivityLevel")}
-        />
-        <Text
-          styleName="bodyXsRegular"
-          customStyle={{ color }}
-          text={text("tessaly.motionSensitivityFootnote")}
-        />
-      </Section>
+        <Section title={text("tessaly.editor.location")}>
+          <Choices
+            label={text("tessaly.editor.location")}
+            choices={locations}
+            chosenId={zone.locationId}
+            onChoose={change("locationId")}
+          />
+        </Section>
+        <Section title={text("tessaly.editor.sensitivity")}>
+          <Choices
+            label={text("tessaly.editor.sensitivity")}
+            choices={SENSITIVITIES.map((id) => ({ id, name: text(`tessaly.editor.${id}`) }))}
+            chosenId={zone.sensitivityLevel}
+            onChoose={change("sensitivityLevel")}
+          />
+          <Text
+            styleName="bodyXsRegular"
+            customStyle={{ color }}
+            text={text("tessaly.motionSensitivityFootnote")}
+          />
+        </Section>
+      </HeldWhileSent>
     </Page>
   );
 }
