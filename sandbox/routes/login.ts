@@ -107,7 +107,7 @@ document.forms[0].onsubmit = async (event) => {
 export default defineRoutes({
   ...guestRoutes,
 
-  [`GET ${GENERAL.refresh}`]: beforePasscode(() => ({ content: { status: "Success" } })),
+  [`GET ${GENERAL.refresh}`]: () => ({ content: { status: "Success" } }),
 
   [`POST /${LOGIN_ROUTES.norvoSession}`]: ({ reply }) => {
     reply.setCookie("NORVOSESSIONID", randomUUID());

@@ -80,9 +80,9 @@ ${messageButton(siteTexts[language].done, WebModules.OPINION_LAB_CLOSED, {}, "qu
 }
 
 /** Guests sign in with the app. Where a session has ended, the site asks for itself. */
-function signInOn({ customer, cookies, language }: GuestCall, path: string): string {
-  if (customer || !(path.startsWith("/acctmgmt") || hasServiceForm(path))) return "";
-  return cookies[SESSION_COOKIE] ? siteSignIn(language) : signInButton(language, path);
+function signInOn(call: GuestCall, path: string): string {
+  if (call.customer || !(path.startsWith("/acctmgmt") || hasServiceForm(path))) return "";
+  return call.cookies[SESSION_COOKIE] ? siteSignIn(call) : signInButton(call.language, path);
 }
 
 const supportPages = (language: Language) =>

@@ -38,9 +38,9 @@ const payableLines = (call: GuestCall) => cartOf(call).lines.filter(({ ownChecko
 
 export function checkoutPage(call: GuestCall): string {
   const say = speaking(call);
-  const { customer, cookies, language } = call;
+  const { customer, cookies } = call;
   // Where a session has ended, the cart is a guest's.
-  if (!customer && cookies[SESSION_COOKIE]) return siteSignIn(language);
+  if (!customer && cookies[SESSION_COOKIE]) return siteSignIn(call);
   const lines = payableLines(call);
   if (lines.length === 0)
     return inShop(`<p>${say("There is nothing to order.", "No hay nada que pedir.")}</p>`);
