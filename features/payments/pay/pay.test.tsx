@@ -219,6 +219,38 @@ it("opens by itself after a return, where it couldn't be loaded", async () => {
   await expect.element(knobOf(app)).toBeEnabled();
 });
 
+it("leaves a payment as it is while a connection comes back, though another account's beneath it couldn't be loaded", async () => {
+  const app = await openPayment("jane", { faults: [{ route: LOAD, status: 503 }] });
+  await see(app, "We couldn't load your payment");
+  await app.haveFaults();
+  await openOneClickPayment("318820417");
+  await chooseTomorrow(app, "Tomorrow");
+  const reconnect = loseConnection();
+  dispatchEvent(new Event("offline"));
+  await untilQuiet();
+  reconnect();
+  dispatchEvent(new Event("online"));
+  await untilQuiet();
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to schedule $80.00");
+
+  await press(app, "Cancel");
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $184.37");
+});
+
+it("opens a payment whose first answer came beneath another one, once that is closed", async () => {
+  const app = await renderInApp(null, { customer: "jane" });
+  const letThrough = holdRequests(oneClickPayment, 1);
+  openPaymentLandingPage(ACCOUNTS.jane);
+  await expect.element(app.getByRole("progressbar", { name: "Loading your payment" })).toBeVisible();
+  await openOneClickPayment("318820417");
+  letThrough();
+  await untilQuiet();
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $80.00");
+
+  await press(app, "Cancel");
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $184.37");
+});
+
 it("does not open again with figures that were asked for before the payment", async () => {
   const app = await openPayment();
   await see(app, /available/);

@@ -7,8 +7,8 @@ import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-system/tokens";
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { LoaderSkeletonElement } from "@quarvel/ui/library/shimmer";
-import { useNavigation } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
+import { useCallback, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useLabel } from "../labels";
 
@@ -22,18 +22,22 @@ export function Landing({ accountNumber = "" }: { accountNumber?: string }) {
   const [failedAccount, setFailedAccount] = useState<string>();
   const hasFailed = failedAccount === accountNumber;
 
-  useEffect(() => {
-    if (hasFailed) return;
-    let isWanted = true;
-    void getOneClickPaymentData(accountNumber).then(([error, data]) => {
-      if (!isWanted) return;
-      if (error || !storeAndValidateOneClickPaymentData(data, accountNumber)) setFailedAccount(accountNumber);
-      else navigation.reset({ routes: [{ name: "makePayment", params: { accountNumber } }] });
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [accountNumber, hasFailed, navigation]);
+  // Only in front: the answer takes the place of the whole flow, also of another payment that lies over this page.
+  useFocusEffect(
+    useCallback(() => {
+      if (hasFailed) return;
+      let isWanted = true;
+      void getOneClickPaymentData(accountNumber).then(([error, data]) => {
+        if (!isWanted) return;
+        if (error || !storeAndValidateOneClickPaymentData(data, accountNumber))
+          setFailedAccount(accountNumber);
+        else navigation.reset({ routes: [{ name: "makePayment", params: { accountNumber } }] });
+      });
+      return () => {
+        isWanted = false;
+      };
+    }, [accountNumber, hasFailed, navigation]),
+  );
 
   return hasFailed ? <NotLoaded onRetry={() => setFailedAccount(undefined)} /> : <PaymentPlaceholder />;
 }
