@@ -101,7 +101,7 @@ it.each([
   { status: 403, why: "This isn't possible with your user ID. If it should be, call us." },
   // Nobody has seen it before it changed.
   { status: 410, why: "" },
-])("says, where the customer is then, why a page refused with $status has closed, and reopens it", async (row) => {
+])("says, where the customer is, why a page refused with $status closed, and reopens it", async (row) => {
   const { status, why } = row;
   const app = await renderScreen("MainPage", { customer: "jane" });
   await app.haveFaults({
