@@ -56,6 +56,23 @@ const FORMS: SentForm[] = [
     ],
   },
   {
+    form: "the phone number for an order",
+    async fill() {
+      const app = await openVeloraAt("WbbConfiguration", { customer: "cole" });
+      await press(app, "Continue");
+      await app.getByRole("radio", { name: "5550100192" }).click();
+      await app.getByRole("checkbox").click();
+      return app;
+    },
+    button: "Save and continue",
+    path: QUERY_API_ROUTES.IDM.registerIdentity,
+    corrections: (app) => [
+      app.getByRole("radio", { name: "5550100191" }),
+      app.getByText(/^Quarvel may contact me/),
+      app.getByRole("button", { name: "Enter another number" }),
+    ],
+  },
+  {
     form: "a stored card's AutoPay",
     async fill() {
       const app = await renderInApp(null, { customer: "jane" });
