@@ -39,6 +39,16 @@ it.each([
   await expect.poll(() => app.route()).toMatchObject({ params: { landerProps: { ban: home } } });
 });
 
+it.each([
+  { names: "ban=318820417", home: "of somebody else" },
+  { names: "accountNumber=****0417", home: "of somebody else, masked" },
+  { names: "ban=****", home: "that may be any of theirs" },
+])("opens none of the customer's homes by a letter about one $home", async ({ names }) => {
+  const app = await renderInApp(null, { customer: "noor" });
+  await externalLink.open(`${settings.siteUrl}/acctmgmt/deeplink?action=internetDashboard&${names}`);
+  await expect.element(app.getByText("We can't find this home")).toBeVisible();
+});
+
 it("opens the first home from a phone's card", async () => {
   const app = await renderInApp(null, { customer: "noor" });
   const url = NativeUrl.INTERNET_DASHBOARD_PAGE;

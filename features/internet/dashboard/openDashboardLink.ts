@@ -19,8 +19,9 @@ export default function openDashboardLink(link: LinkDescriptor) {
   });
 }
 
-/** Letters may mask the account, or name a phone's. */
+/** Letters may mask the account, or name a phone's. A home that isn't the customer's must not become their first one. */
 function homeLike(named: string): string | undefined {
   const account = loginModule.accountLike(named);
-  return account && !isWirelessAccount(account) ? account.ban : undefined;
+  if (!account) return named;
+  return isWirelessAccount(account) ? undefined : account.ban;
 }
