@@ -31,7 +31,7 @@ export { isAppNetworkLayerEnabled, setFlagReader } from "./flagReader";
 export type { HeadersManager } from "./headers/HeadersManager";
 export { getTimezone } from "./headers/HeadersManager";
 export { getPrepareHeadersFn } from "./headers/prepareHeaders";
-export { network } from "./network";
+export { isPassing, network } from "./network";
 export type { NetworkCall } from "./observers";
 export { observeNetworkCalls } from "./observers";
 export { pauseBeforeRepeatMs } from "./pauseBeforeRepeat";

@@ -18,7 +18,7 @@ import { requestUrl } from "./urls";
  * Another attempt may help against these; an answer in the 400s will not change. Nor does one follow a time-out: who
  * has waited that long wants to hear of it, and the first may still be under way.
  */
-const isPassing = (failure: unknown) =>
+export const isPassing = (failure: unknown) =>
   (failure instanceof HttpFailure && failure.reason === "no-connection") ||
   (failure instanceof HttpError && isServerErrorStatusCode(failure.response.status));
 

@@ -1,11 +1,13 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { network } from "@quarvel/core/network";
-import { beforeEach, expect, it, vi } from "vitest";
+import { HttpError, network } from "@quarvel/core/network";
+import { endSession } from "@quarvel/core/session";
+import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
 import {
   clearDeviceInFocus,
   deviceInFocusDispatch,
   getDeviceInFocusBan,
   registerDeviceInFocusReducer,
+  setAccountInFocus,
   setCurrentDeviceInFocusIfNeeded,
 } from ".";
 
@@ -60,3 +62,20 @@ it("does not take the late answer to an older choice for the newer one's", async
     { ban: "2", ctn: "" },
   ]);
 });
+
+it.each([
+  { when: "nobody has moved on", meanwhile: () => {}, told: ["1", "1"] },
+  { when: "the site was told of another", meanwhile: () => tell("2"), told: ["1", "2"] },
+  { when: "the customer has left", meanwhile: () => endSession(), told: ["1"] },
+])("tells the site of $told, where the first word was lost and $when", async ({ meanwhile, told }) => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  sendRequest.mockRejectedValueOnce(new HttpError({ status: 503 }));
+  void tell("1");
+  await vi.advanceTimersByTimeAsync(200);
+  void meanwhile();
+  await vi.runAllTimersAsync();
+  expect(bodies()).toEqual(told.map((ban) => ({ ban, ctn: "" })));
+});
+
+const tell = (ban: string) => setAccountInFocus({ ban, ctn: "" });
