@@ -1,5 +1,6 @@
 import { settings } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
+import { WebModules } from "@quarvel/core/types";
 import { loginModule } from "@quarvel/frame/login/module";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
 import { LinkType } from "@quarvel/frame/navigation/links";
@@ -110,11 +111,14 @@ it("keeps a page's account when the page sends the browser on, and when another 
 it("stays on the account that the customer has chosen on the site when the page sends the browser on", async () => {
   await renderInApp(null, { customer: "cole" });
   openSite("/web-test", GRANS);
-  const goOn = site().getByRole("button", { name: "MfetoBRENLOWRedirect" });
-  await expect.element(goOn).toBeVisible();
-  const siteWindow = document.querySelector("iframe")?.contentWindow;
-  await siteWindow?.fetch(`/support/internet?selectedAcct=${WORKS}`);
-  await goOn.click();
+  await expect.element(site().getByRole("button", { name: "MfetoBRENLOWRedirect" })).toBeVisible();
+  const siteWindow = document.querySelector("iframe")?.contentWindow as Window & {
+    send(message: object): void;
+  };
+  await siteWindow.fetch(`/support/internet?selectedAcct=${WORKS}`);
+  // The button would say the same as in the test before, and the app drops what comes twice within a second.
+  const data = { url: "/acctmgmt/plans", handoffString: "BRENLOW" };
+  siteWindow.send({ module: WebModules.MFE_TO_BRENLOW_REDIRECT, data });
   await isAbout(WORKS);
 });
 
