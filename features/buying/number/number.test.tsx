@@ -3,6 +3,7 @@ import { getAppSelector } from "@quarvel/core/store";
 import { selectByodPurchase, selectNewDevicePurchase } from "@quarvel/features/buying/choice";
 import {
   type Bench,
+  loseConnection,
   pressBeside,
   renderBuilderCard,
   renderCard,
@@ -112,6 +113,19 @@ it("asks which area code, tells where there is none, and says so when they do no
   await tryAgain(app).click();
   await expect.element(app.getByRole("radio", { name: "737" })).toBeVisible();
   await expect.element(tryAgain(app)).not.toBeInTheDocument();
+});
+
+it("offers two more tries for area codes that were lost on their way", async () => {
+  const app = await renderBuilderCard(NUMBER_PORT_IN_CARD);
+  await app.getByText("Get a new number").click();
+  const reconnect = loseConnection();
+  await app.getByLabelText("ZIP code").fill("75201");
+  const inMessage = app.getByTestId("snackbar-container").getByRole("button", { name: "Try again" });
+  for (const _ of [1, 2]) await inMessage.click();
+  await closeMessage(app);
+  reconnect();
+  await tryAgain(app).click();
+  await expect.element(app.getByRole("radio", { name: "469" })).toBeVisible();
 });
 
 it("takes its message back with the next ZIP code", async () => {

@@ -1,5 +1,5 @@
 import { logger } from "@quarvel/core/logger";
-import { getErrorCode, getStatusCode, isServerErrorStatusCode } from "@quarvel/core/network";
+import { getErrorCode, getStatusCode, isClientErrorStatusCode } from "@quarvel/core/network";
 import { updatePortInNewNumberSelection } from "@quarvel/features/buying/choice";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
 import { useToastMessage } from "@quarvel/ui/library/toast";
@@ -38,10 +38,10 @@ export function useNewNumber(
   const toastTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(toastTimer.current), []);
 
-  /** Only a fault of the back end may pass by itself. */
+  /** Only a refusal would be the same again. */
   function tellFailure(error: Error, retry: () => void) {
     logger.error("A place for a new number was not found", getErrorCode(error, "AREA_CODES"));
-    const mayPass = isServerErrorStatusCode(getStatusCode(error)) && retries.current < MOST_RETRIES;
+    const mayPass = !isClientErrorStatusCode(getStatusCode(error)) && retries.current < MOST_RETRIES;
     const tryAgain = () => {
       retries.current++;
       forgetFailure();
