@@ -1,9 +1,11 @@
 import { EventId, logger, monitor } from "@quarvel/core/logger";
+import { getStatusCode } from "@quarvel/core/network";
 import { oneAtATime } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { billLabels, fill } from "@quarvel/features/bills/wording";
 import { showPaymentToast } from "@quarvel/features/payments/parts";
 import { type BillPdfRequest, getBillPdf } from "@quarvel/features/payments/service";
+import { loginModule } from "@quarvel/frame/login/module";
 import { openWhenLoaded } from "@quarvel/frame/navigation/open-when-loaded";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { WebMessage } from "@quarvel/frame/web/types";
@@ -45,7 +47,11 @@ const handleBillPdfDownload = (request: BillPdfRequest) =>
   openWhenLoaded({
     load: () => load(request),
     open: (document) => rootNavigation.navigate("WebViewPdfPreview", { ...titlesOf(request), ...document }),
-    onFailed: () => showPaymentToast("warning", { title: billLabels().pdfErrorMessage }),
+    onFailed(error) {
+      showPaymentToast("warning", { title: billLabels().pdfErrorMessage });
+      // No refusal has the session renewed while a page of the site is in front, where something may be typed.
+      if (getStatusCode(error) === 401) void loginModule.sessionExpirationHandler.checkAnew();
+    },
   });
 
 /** Two presses for one bill ask once. */

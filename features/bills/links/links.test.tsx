@@ -3,10 +3,14 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { beginAddFlow, openAddPaymentMethod } from "@quarvel/features/payments/add-flow";
 import { FlowID } from "@quarvel/features/payments/model";
 import { openOneClickPayment, openPaymentArrangement } from "@quarvel/features/payments/openers";
+import { loginModule } from "@quarvel/frame/login/module";
 import { externalLink } from "@quarvel/frame/navigation/deep-links";
+import { LinkType } from "@quarvel/frame/navigation/links";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
+import { webNavigation } from "@quarvel/frame/web/web-navigation";
+import { host } from "@quarvel/platform/host";
 import {
   holdNavigation,
   holdRequests,
@@ -67,6 +71,26 @@ it.each([
   await Promise.all(loading);
   await expect.poll(() => app.route().name).toBe(shown);
   expect(await app.journal(billPdf)).toHaveLength(1);
+});
+
+it("a bill that the site's page asks for in an ended session opens from there at the second try", async () => {
+  const app = await start();
+  const pdf = page.frameLocator(app.getByTitle("Web page")).getByRole("button", { name: /\(PDF\)/ });
+  const openSite = () =>
+    webNavigation.navigateToWebView({
+      link: { type: LinkType.URL, url: "/acctmgmt/billandpay/bill", redirectionType: "BRENLOW" },
+    });
+  openSite();
+  await expect.element(pdf).toBeVisible();
+  // The phone keeps her sign-in, as if it had been typed.
+  await host.bridge.refresh(loginModule.getCredentials());
+  await app.control("session-end");
+  await pdf.click();
+  await expect.element(app.getByText("We couldn't open this bill. Please try again.")).toBeVisible();
+  await expect.poll(() => app.route().name).toBe("Start");
+  openSite();
+  await pdf.click();
+  await expect.poll(() => app.route().name).toBe("WebViewPdfPreview");
 });
 
 it("asks nothing for a billing system that it does not know", async () => {
