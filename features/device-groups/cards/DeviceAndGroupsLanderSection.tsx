@@ -6,7 +6,6 @@ import {
   type GroupsCta,
   SourceScreenForAnalytics,
 } from "@quarvel/features/device-groups/names";
-import { RouterStatus } from "@quarvel/features/home-network/names";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { Button } from "@quarvel/ui/design-system/button";
 import { RibbonContainer } from "@quarvel/ui/design-system/ribbon";
@@ -28,9 +27,10 @@ export function DeviceAndGroupsLanderSection({
   const home = useCardHome(card);
   const mirror = useRibbonMirror(DeviceGroupCards.ACTIVITY_DEVICE_GROUPS_CARD, positionIndex);
   const navigation = useNavigation();
+  const { isRGStatusOffline, isRebooting } = useRGStatus(home?.ban, home?.rgStatus);
   // Nobody tells the app when a gateway is there again that it didn't restart itself.
   const comeBack = useEffectEvent(() => {
-    if (home?.rgStatus === RouterStatus.OFFLINE)
+    if (isRGStatusOffline && !isRebooting)
       void realTimeUpdateService.announceAgain(UpdateTriggers.RG_REBOOT_OCCURRED);
   });
   useEffect(() => navigation.addListener("focus", comeBack), [navigation]);
