@@ -141,6 +141,19 @@ const orderScript = (call: GuestCall) => {
   );
   const unfilled = say("Fill in your card first.", "Completa primero los datos de tu tarjeta.");
   return `
+const hold = (form, isHeld) => [...form.elements].forEach((field) => void (field.disabled = isHeld));
+// Whoever has to sign in again finds it as they chose it.
+function takeOver(form) {
+  const chosen = form && JSON.parse(sessionStorage.getItem("checkout"));
+  if (!chosen) return;
+  sessionStorage.removeItem("checkout");
+  if (form.autopay) form.autopay.checked = chosen.isAutopay;
+  const payWith = form["paid-with"];
+  if (![...(payWith?.options ?? [])].some(({ value }) => value === chosen.methodId)) return;
+  payWith.value = chosen.methodId;
+  payWith.onchange();
+}
+takeOver(document.querySelector("#shop form"));
 async function order(form) {
   const button = form.querySelector("button");
   if (button.disabled) return;
@@ -150,21 +163,25 @@ async function order(form) {
     return say(${JSON.stringify(unfilled)});
   }
   const isAutopay = form.autopay?.checked ?? true;
-  button.disabled = true;
+  const methodId = form["paid-with"]?.value;
+  hold(form, true);
   say("");
   const answer = await request("POST", "${PLACE_ORDER_PATH}", {
     lineIds: form.dataset.lines.split(" "),
     nowCents: Number(form.dataset.now),
     monthlyCents: Number(isAutopay ? form.dataset.monthly : form.dataset.byHand),
     isAutopay,
-    methodId: form["paid-with"]?.value,
+    methodId,
     cardNumber: form["card-number"]?.value,
     expires: form.expires?.value,
   });
   const outcome = await answer?.json().catch(() => undefined);
-  button.disabled = false;
+  hold(form, false);
   if (!answer || answer.status >= 500 || !outcome) return say(${JSON.stringify(unknown)});
-  if (answer.status === 401) return location.reload();
+  if (answer.status === 401) {
+    sessionStorage.setItem("checkout", JSON.stringify({ isAutopay, methodId }));
+    return location.reload();
+  }
   if (!answer.ok) {
     if (answer.status === 409) await redraw();
     return say(outcome.errorTitle + ". " + outcome.errorMessage);
