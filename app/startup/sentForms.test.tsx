@@ -1,7 +1,7 @@
 import { API_ROUTES, QUERY_API_ROUTES } from "@quarvel/core/config/routes";
 import { openManagePaymentMethods } from "@quarvel/features/payments/openers";
 import { acceptTerms, addCard, openVeloraAt, press } from "@quarvel/features/wbb/testing";
-import { type Bench, holdRequests, renderInApp, renderScreen } from "@quarvel/testing/screens";
+import { type Bench, holdRequests, renderInApp, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { type Locator, userEvent } from "vitest/browser";
 
@@ -124,9 +124,9 @@ const FORMS: SentForm[] = [
   },
 ];
 
-/** What stands in all fields, and what is ticked or chosen. */
+/** What stands in all fields, what is ticked or chosen, and which windows are open to choose more. */
 const entered = () =>
-  [...document.querySelectorAll<HTMLElement>("input, textarea, [aria-checked]")].map(
+  [...document.querySelectorAll<HTMLElement>("input, textarea, [aria-checked], [aria-modal]")].map(
     (field) => (field as HTMLInputElement).value ?? field.ariaChecked,
   );
 
@@ -139,6 +139,7 @@ it.each(FORMS)(
   "$form can't be changed while it is sent, and once it is refused holds all that was entered",
   async ({ fill, button, path, corrections }) => {
     const app = await fill();
+    await untilQuiet();
     await app.haveFaults({ route: `POST *${path}*`, status: 400 });
     const answer = holdRequests(path);
     const before = entered();
