@@ -1,3 +1,4 @@
+import { Tempo } from "@quarvel/core/utils/pure";
 import type { FooterContent } from "@quarvel/features/home-network/support-cards";
 import type { CalendarEvent } from "@quarvel/platform/calendar";
 
@@ -112,8 +113,8 @@ export const idsOf = ({ apptType, workOrderId, externalOrderId }: Appointment) =
   externalOrderId,
 });
 
-/** `undefined` of a visit that doesn't tell its time. */
+/** `undefined` of a visit that doesn't tell its time. Two answers may write the same moment each in its own way. */
 export function hasMoved(now: AppointmentInfo, before?: AppointmentInfo): boolean | undefined {
-  const [start, former] = [now.calendarEvent?.startDate, before?.calendarEvent?.startDate];
-  return start && former ? start !== former : undefined;
+  const shiftMs = Tempo.timeOf(now.calendarEvent?.startDate) - Tempo.timeOf(before?.calendarEvent?.startDate);
+  return Number.isNaN(shiftMs) ? undefined : shiftMs !== 0;
 }
