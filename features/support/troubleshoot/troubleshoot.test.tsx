@@ -103,20 +103,29 @@ it.each([
     says: /^A technician's visit is planned/,
   },
   { when: "has not moved", arrives: false, says: "We couldn't load the next step." },
-])("sees after a lost answer that the home's visit $when", async ({ arrives, says }) => {
+  {
+    when: "tells no time, and waits for none",
+    faults: [{ route: "GET */appt-summary", without: ["calendarEvent"] }],
+    arrives: false,
+    says: "We couldn't load the next step.",
+  },
+])("sees after a lost answer that the home's visit $when", async ({ faults = [], arrives, says }) => {
   const app = await renderScreen("supportTroubleshoot", {
     customer: "jane",
     params: { ...params, ban: "318820417" },
+    faults,
   });
   const press = (name: string | RegExp) => app.getByRole("button", { name }).first().click();
   for (const name of ["It's slow", "Not yet"]) await press(name);
   await app.getByRole("textbox").fill("555 010 0142");
   for (const name of ["See available times", /,/]) await press(name);
-  await app.haveFaults({ route: `GET *${ROUTE}`, status: 503, arrives, times: 1 });
+  await app.haveFaults(...faults, { route: `GET *${ROUTE}`, status: 503, arrives, times: 1 });
   const refresh = vi.spyOn(realTimeUpdateService, "invokeRefresh").mockClear();
   await press("Book it");
   await expect.element(app.getByText(says)).toBeVisible();
   expect(refresh.mock.calls).toEqual(arrives ? [[UpdateTriggers.TECH_APPOINTMENT_UPDATED]] : []);
+  // At the start, and once after the lost answer.
+  expect(await app.journal("appt-summary")).toHaveLength(2);
 });
 
 it.each([{ flowComplete: false }, {}, undefined])(

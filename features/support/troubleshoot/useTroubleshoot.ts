@@ -45,10 +45,11 @@ async function nextCard(
         name: { thing: `troubleshooting ${query.olSessionId}`, wish: query },
         send: ask,
         look: () => getAppointmentSummary(String(query.ban)),
-        // A visit that was moved keeps its number.
+        // A visit that was moved keeps its number. One without a time counts as unmoved: most steps book nothing, and
+        // nobody should wait for looks that can't tell.
         isMade: (seen, before) =>
           !!seen.appointment &&
-          (seen.appointment.workOrderId !== before?.appointment?.workOrderId || hasMoved(seen, before)),
+          (seen.appointment.workOrderId !== before?.appointment?.workOrderId || !!hasMoved(seen, before)),
         before: atStart,
         // The home tells of a visit, but has no card.
         answerOf: () => undefined,
