@@ -40,14 +40,14 @@ export class SessionExpirationHandler {
   /** Replaced by each login attempt. */
   norvoExpirationEpochTime: () => number | undefined = () => undefined;
   openNorvoSession: () => Promise<void> = async () => {};
-  /** What the back end has last said of the session, if it could be asked. */
-  lastAnswer?: "holds" | "ended";
 
   /** When the app was left: each time after which no answer of the back end has told that the session holds. */
   private absences: number[] = [];
   private lastCheck: Promise<unknown> = Promise.resolve();
   private nextCheck?: Promise<boolean>;
   private endCheck = () => {};
+  /** What the back end has last said of the session, if it could be asked. */
+  private lastAnswer?: "holds" | "ended";
   private readonly refusals = sessionValue(() => ({
     askAgainAt: LONG_AGO,
     check: Promise.resolve(),

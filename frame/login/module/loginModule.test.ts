@@ -1019,6 +1019,31 @@ describe("a session that can't be renewed", () => {
     expect(loginModule.awaitsRenewal()).toBe(true);
   });
 
+  it.each([
+    { when: "while the app is left", stays: 0 },
+    { when: "while the site can't be asked", stays: 70 },
+  ])(
+    "is awaited until the next return where only the accounts were lost, and the minute ends $when",
+    async ({ stays }) => {
+      const { sessionExpirationHandler } = loginModule;
+      const accounts = { route: "GET *user-accounts-info*", status: 500 };
+      await sandbox.fail(accounts);
+      expect(await press()).toBe("fails");
+      await sandbox.fail(accounts, { route: "GET *general/refresh", status: 503 });
+      await pass(stays);
+      await sandbox.fail(accounts);
+      vi.mocked(appState).mockReturnValue("background");
+      onTestFinished(() => void vi.mocked(appState).mockReturnValue("active"));
+      sessionExpirationHandler.sessionsManagerEventListener("background");
+      await pass(70);
+      expect(loginModule.awaitsRenewal()).toBe(true);
+      vi.mocked(appState).mockReturnValue("active");
+      sessionExpirationHandler.sessionsManagerEventListener("active");
+      await sessionExpirationHandler.sessionCheckPromise;
+      expect(loginModule.awaitsRenewal()).toBe(false);
+    },
+  );
+
   it("keeps whoever has an account with a passcode signed in, too, until their token is exchanged", async () => {
     await loginModule.logout();
     appConfig.mainScreenPresentedAfterLaunch = true;

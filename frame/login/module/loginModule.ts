@@ -107,7 +107,7 @@ class LoginModule {
     isLoggedIn: () => this.isLoggedIn(),
     isOnSite: isSitePageInFront,
     isTyping$: this.isTyping,
-    refreshSession: () => refreshBrenlow.refresh(),
+    refreshSession: () => this.refreshSession(),
     onExpired: () => this.renewSession(),
     sessionBeganAt: () => this.sessionBeganAt,
   });
@@ -302,10 +302,15 @@ class LoginModule {
     const isAnswered = await this.sessionExpirationHandler.checkAnew();
     this.isLastRenewal = false;
     if (!isAnswered && !this.sessionExpirationHandler.isReturnDue) this.planLastRenewal(LONGEST_OUTAGE_MS);
-    // A renewal may have got its session and lacked the accounts alone, or a page of the site has brought one back.
-    const holds = isAnswered && this.sessionExpirationHandler.lastAnswer === "holds";
-    if (holds && this.isLoggedIn() && this.awaitsRenewal()) this.loginHandler?.endRenewal();
   };
+
+  /** A renewal may have got its session and lacked the accounts alone, or a page of the site has brought one back. */
+  private async refreshSession(): Promise<boolean> {
+    const isAlive = await refreshBrenlow.refresh();
+    const isRenewed = isAlive && !this.attempt && this.isLoggedIn() && this.awaitsRenewal();
+    if (isRenewed) this.loginHandler?.endRenewal();
+    return isAlive;
+  }
 
   /** Whether a renewal that nobody has refused, but that has failed, ends the session. */
   private isOver = async (): Promise<boolean> =>
