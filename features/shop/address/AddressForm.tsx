@@ -13,7 +13,7 @@ interface AddressFormProps {
   buttonLabel?: string;
   /** What the address is for; a service address by default. */
   addressType?: AddressType;
-  /** What was chosen is being looked at: the button waits. */
+  /** What was chosen is being looked at: the form waits. */
   isBusy?: boolean;
   onChosen: (address: ServiceAddress) => void;
 }
