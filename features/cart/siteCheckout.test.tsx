@@ -6,29 +6,42 @@ import { page } from "vitest/browser";
 
 const ORDER = "/buy/checkout/order";
 
+const site = page.frameLocator(page.getByTitle("Web page"));
+const order = site.getByRole("button", { name: "Place order" });
+const autopay = site.getByRole("checkbox", { name: /^AutoPay/ });
+
+/** The page proposes AutoPay, which Ines doesn't want. */
+async function startWithoutAutopay() {
+  const app = await renderInApp(null, {
+    customer: "ines",
+    prepare: (world) => world.control("cart", { itemsCount: 1 }),
+  });
+  webNavigation.navigateToWebView({
+    link: { type: LinkType.URL, url: "/buy/checkout", redirectionType: "BRENLOW" },
+  });
+  await autopay.click();
+  return app;
+}
+
+async function signIn(userId: string) {
+  await site.getByLabelText("User ID").fill(userId);
+  await site.getByLabelText("Password").fill("quarvel");
+  await site.getByRole("button", { name: "Sign in" }).click();
+}
+
 it.each([
   { way: "My Visa ··7719", isTyped: false },
   { way: "Another card", isTyped: true },
 ])(
   "the site's checkout asks to sign in again where the session has ended, and then orders what was chosen, paid with $way",
   async ({ way, isTyped }) => {
-    const app = await renderInApp(null, {
-      customer: "ines",
-      prepare: (world) => world.control("cart", { itemsCount: 1 }),
-    });
-    const site = page.frameLocator(page.getByTitle("Web page"));
-    const order = site.getByRole("button", { name: "Place order" });
-    const autopay = site.getByRole("checkbox", { name: /^AutoPay/ });
+    const app = await startWithoutAutopay();
     const payWith = site.getByLabelText("Pay with");
     const cardNumber = site.getByLabelText("Card number");
     const typeCard = async () => {
       await cardNumber.fill("4111 1111 1111 1111");
       await site.getByLabelText("Expires").fill("08/39");
     };
-    webNavigation.navigateToWebView({
-      link: { type: LinkType.URL, url: "/buy/checkout", redirectionType: "BRENLOW" },
-    });
-    await autopay.click();
     await payWith.selectOptions(way);
     if (isTyped) await typeCard();
 
@@ -36,9 +49,7 @@ it.each([
     await app.haveFaults({ route: `POST ${ORDER}`, delayMs: 1000, times: 1 });
     await order.click();
     await expect.element(autopay).toBeDisabled();
-    await site.getByLabelText("User ID").fill("ines");
-    await site.getByLabelText("Password").fill("quarvel");
-    await site.getByRole("button", { name: "Sign in" }).click();
+    await signIn("ines");
 
     await expect.element(payWith).toHaveDisplayValue(way);
     if (isTyped) {
@@ -52,3 +63,15 @@ it.each([
     expect(placed).toEqual(refused);
   },
 );
+
+it("the site's checkout proposes AutoPay to another customer who signs in there", async () => {
+  const app = await startWithoutAutopay();
+  await app.control("session-end");
+  await order.click();
+  await expect.element(site.getByLabelText("User ID")).toBeVisible();
+  // A guest's cart goes along with whoever signs in.
+  await app.control("cart", { itemsCount: 1 });
+  await signIn("wes");
+  await expect.element(site.getByText(/Signed in as Wes/)).toBeVisible();
+  await expect.element(autopay).toBeChecked();
+});

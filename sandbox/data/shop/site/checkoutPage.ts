@@ -142,10 +142,10 @@ const orderScript = (call: GuestCall) => {
   const unfilled = say("Fill in your card first.", "Completa primero los datos de tu tarjeta.");
   return `
 const hold = (form, isHeld) => [...form.elements].forEach((field) => void (field.disabled = isHeld));
-// Whoever has to sign in again finds it as they chose it.
+// Whoever has to sign in again finds it as they chose it. Another cart is another customer's, or a later order.
 function takeOver(form) {
-  const chosen = form && JSON.parse(sessionStorage.getItem("checkout"));
-  if (!chosen) return;
+  const chosen = JSON.parse(sessionStorage.getItem("checkout"));
+  if (!form || chosen?.lines !== form.dataset.lines) return;
   sessionStorage.removeItem("checkout");
   if (form.autopay) form.autopay.checked = chosen.isAutopay;
   const payWith = form["paid-with"];
@@ -179,7 +179,7 @@ async function order(form) {
   hold(form, false);
   if (!answer || answer.status >= 500 || !outcome) return say(${JSON.stringify(unknown)});
   if (answer.status === 401) {
-    sessionStorage.setItem("checkout", JSON.stringify({ isAutopay, methodId }));
+    sessionStorage.setItem("checkout", JSON.stringify({ lines: form.dataset.lines, isAutopay, methodId }));
     return location.reload();
   }
   if (!answer.ok) {
