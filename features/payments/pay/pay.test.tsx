@@ -251,6 +251,20 @@ it("opens a payment whose first answer came beneath another one, once that is cl
   await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $184.37");
 });
 
+it.each(["newest", "legacy"] as const)(
+  "closes with a payment that was made also the one beneath it that couldn't be loaded, in %s",
+  async (flagSet) => {
+    const app = await openPayment("jane", { flagSet, faults: [{ route: LOAD, status: 503 }] });
+    await see(app, "We couldn't load your payment");
+    await app.haveFaults();
+    await openOneClickPayment(ACCOUNTS.jane);
+    await swipe(app);
+    await see(app, /^Thanks for your payment|^Success! You paid/);
+    if (flagSet === "newest") await press(app, "Done");
+    await expect.poll(() => app.route().name).toBe("Start");
+  },
+);
+
 it("does not open again with figures that were asked for before the payment", async () => {
   const app = await openPayment();
   await see(app, /available/);

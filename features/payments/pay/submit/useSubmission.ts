@@ -34,7 +34,7 @@ import {
 /** Sends the page's payment, and takes the customer to what follows it. */
 export function useSubmission(data: PaymentPageData, isNewer: boolean) {
   const navigation = useNavigation<ScreenProps<"makePayment">["navigation"]>();
-  const { key } = useRoute();
+  const route = useRoute<ScreenProps<"makePayment">["route"]>();
   const dispatch = useAppDispatch();
   const triggerFeedbackModal = useTriggerfeedbackModal();
   const swipe = useRef<SwipeToHandle>(null);
@@ -94,6 +94,8 @@ export function useSubmission(data: PaymentPageData, isNewer: boolean) {
       labels: { ...data.labels, ...answer.labels },
     };
     dispatch(setMakePaymentData(receipt));
+    // Else a page beneath, which couldn't load its payment, would come next and ask for the bill that was just paid.
+    navigation.reset({ routes: [route] });
 
     if (isNewer && categoryOf(order) !== PaymentCategory.PAY_ARRANGED) {
       const { selection } = order.method;
@@ -104,7 +106,7 @@ export function useSubmission(data: PaymentPageData, isNewer: boolean) {
     }
     // A link may have opened another screen meanwhile, which is not this page's to close.
     if (navigation.isFocused()) closeMakePaymentPage();
-    else rootNavigation.removeScreenFromState({ filterBy: { key } });
+    else rootNavigation.removeScreenFromState({ filterBy: { key: route.key } });
     if (receipt.isScheduled) showPaymentArrangementToast(receipt);
     else showPaymentDetailsToast(receipt);
   }
