@@ -54,7 +54,7 @@ async function readOwnCart(): Promise<ServiceResult<CartMetaData>> {
 /** Has one that has ended renewed, as after any refusal. */
 async function hasSession(askedAt: number): Promise<boolean> {
   const [, isAlive] = await until(refreshBrenlow.refresh());
-  // Before the account's passcode the site keeps a session, but shows a guest's cart.
+  // Before the account's passcode a site may keep the session, but shows a guest's cart.
   if (isAlive && !loginModule.awaitsRenewal()) return true;
   return loginModule.sessionExpirationHandler.onRefusal(askedAt);
 }
