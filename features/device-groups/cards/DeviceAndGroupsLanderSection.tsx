@@ -6,13 +6,11 @@ import {
   type GroupsCta,
   SourceScreenForAnalytics,
 } from "@quarvel/features/device-groups/names";
-import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
+import { useGatewayReturn } from "@quarvel/features/home-network/restart";
 import { Button } from "@quarvel/ui/design-system/button";
 import { RibbonContainer } from "@quarvel/ui/design-system/ribbon";
 import { Text } from "@quarvel/ui/design-system/text";
 import { Gradient, Space, useColors } from "@quarvel/ui/design-system/tokens";
-import { useNavigation } from "@react-navigation/native";
-import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { DeviceList } from "./devices/DeviceList";
 import { DeviceGroupCardList } from "./groups/DeviceGroupCardList";
@@ -26,14 +24,8 @@ export function DeviceAndGroupsLanderSection({
 }: GroupsCardProps & { positionIndex?: number }) {
   const home = useCardHome(card);
   const mirror = useRibbonMirror(DeviceGroupCards.ACTIVITY_DEVICE_GROUPS_CARD, positionIndex);
-  const navigation = useNavigation();
   const { isRGStatusOffline, isRebooting } = useRGStatus(home?.ban, home?.rgStatus);
-  // Nobody tells the app when a gateway is there again that it didn't restart itself.
-  const comeBack = useEffectEvent(() => {
-    if (isRGStatusOffline && !isRebooting)
-      void realTimeUpdateService.announceAgain(UpdateTriggers.RG_REBOOT_OCCURRED);
-  });
-  useEffect(() => navigation.addListener("focus", comeBack), [navigation]);
+  useGatewayReturn(isRGStatusOffline && !isRebooting);
   if (!home) return null;
 
   return (

@@ -6,3 +6,4 @@ export { restartNetwork } from "./restartNetwork";
 export { restartExtender, restartRouter } from "./restartUnit";
 export { refreshAfterRestart, untilGatewaySettles } from "./run";
 export { selectIsGatewayRebooting, selectIsRebootingByBan, selectIsUnitRebooting } from "./state";
+export { useGatewayReturn } from "./useGatewayReturn";

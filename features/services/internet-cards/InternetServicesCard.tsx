@@ -1,11 +1,9 @@
 import { useAppSelector } from "@quarvel/core/store";
 import { getGeneratedTestID } from "@quarvel/core/utils/pure";
-import { selectIsGatewayRebooting } from "@quarvel/features/home-network/restart";
+import { selectIsGatewayRebooting, useGatewayReturn } from "@quarvel/features/home-network/restart";
 import { text } from "@quarvel/features/services/texts";
-import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { lazyComponent } from "@quarvel/frame/register";
-import { useNavigation } from "@react-navigation/native";
-import { type ComponentType, useEffect, useEffectEvent } from "react";
+import type { ComponentType } from "react";
 import { View } from "react-native";
 import { InternetServiceDefaultCard } from "./InternetServiceDefaultCard";
 import { InternetServiceInternetBackupCard } from "./InternetServiceInternetBackupCard";
@@ -45,14 +43,7 @@ function InternetServiceCard(service: InternetService) {
 
 /** A card for each home, by how its service stands. */
 export function InternetServicesCard({ services = [] }: { services?: InternetService[] }) {
-  const navigation = useNavigation();
-  // Nobody tells the app when a gateway is there again that it didn't restart itself.
-  const comeBack = useEffectEvent(() => {
-    if (services.some(({ cardName }) => cardName === "OFFLINE_CARD"))
-      void realTimeUpdateService.announceAgain(UpdateTriggers.RG_REBOOT_OCCURRED);
-  });
-  useEffect(() => navigation.addListener("focus", comeBack), [navigation]);
-
+  useGatewayReturn(services.some(({ cardName }) => cardName === "OFFLINE_CARD"));
   return (
     <View testID={internetServiceCardTestId}>
       {services.map((service, index) => (
