@@ -11,10 +11,10 @@ const order = site.getByRole("button", { name: "Place order" });
 const autopay = site.getByRole("checkbox", { name: /^AutoPay/ });
 
 /** The page proposes AutoPay, which Ines doesn't want. */
-async function startWithoutAutopay() {
+async function startWithoutAutopay(itemsCount = 1) {
   const app = await renderInApp(null, {
     customer: "ines",
-    prepare: (world) => world.control("cart", { itemsCount: 1 }),
+    prepare: (world) => world.control("cart", { itemsCount }),
   });
   webNavigation.navigateToWebView({
     link: { type: LinkType.URL, url: "/buy/checkout", redirectionType: "BRENLOW" },
@@ -74,4 +74,27 @@ it("the site's checkout proposes AutoPay to another customer who signs in there"
   await signIn("wes");
   await expect.element(site.getByText(/Signed in as Wes/)).toBeVisible();
   await expect.element(autopay).toBeChecked();
+});
+
+it("the site's checkout keeps AutoPay and the way to pay as chosen while the cart changes", async () => {
+  const app = await startWithoutAutopay(3);
+  await site.getByLabelText("Pay with").selectOptions("Another card");
+  await site.getByLabelText("Card number").fill("4111 1111 1111 1111");
+  await site.getByLabelText("Expires").fill("08/39");
+  const remove = site.getByRole("button", { name: /^Remove/ });
+  await remove.first().click();
+  await expect.poll(() => remove.elements()).toHaveLength(2);
+
+  // In another tab.
+  await app.control("cart", { itemsCount: 1 });
+  await order.click();
+  await expect.element(site.getByText(/^Your cart has changed/)).toBeVisible();
+  await order.click();
+  await expect.element(site.getByText(/Your order is placed/)).toBeVisible();
+  expect((await app.journal(ORDER)).at(-1)?.body).toMatchObject({
+    isAutopay: false,
+    methodId: "",
+    cardNumber: "4111 1111 1111 1111",
+    expires: "08/39",
+  });
 });

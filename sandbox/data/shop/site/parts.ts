@@ -56,7 +56,16 @@ const say = (text) => void (document.getElementById("note").textContent = text);
 async function redraw() {
   const text = await (await fetch(location.href)).text();
   const fresh = new DOMParser().parseFromString(text, "text/html").getElementById("shop");
-  document.getElementById("shop").replaceWith(fresh);
+  const former = document.getElementById("shop");
+  former.replaceWith(fresh);
+  // Also for a cart that has changed nobody is turned to AutoPay again, or to another card.
+  for (const field of fresh.querySelectorAll("form :is(input, select)")) {
+    const filled = former.querySelector("#" + field.id);
+    if (!filled || (field.options && ![...field.options].some(({ value }) => value === filled.value))) continue;
+    field.value = filled.value;
+    field.checked = filled.checked;
+    field.onchange?.();
+  }
 }`;
 
 const amount = (cents: number) => (cents < 0 ? "−" : "") + dollars(Math.abs(cents));
