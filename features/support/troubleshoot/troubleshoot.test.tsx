@@ -119,6 +119,7 @@ it.each([
   for (const name of ["It's slow", "Not yet"]) await press(name);
   await app.getByRole("textbox").fill("555 010 0142");
   for (const name of ["See available times", /,/]) await press(name);
+  await expect.element(app.getByRole("button", { name: "Book it" })).toBeVisible();
   await app.haveFaults(...faults, { route: `GET *${ROUTE}`, status: 503, arrives, times: 1 });
   const refresh = vi.spyOn(realTimeUpdateService, "invokeRefresh").mockClear();
   await press("Book it");
