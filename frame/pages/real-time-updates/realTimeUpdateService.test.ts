@@ -64,9 +64,10 @@ it("announces nothing whose flag is off, whoever sends it", () => {
       data: { triggerValue },
     });
   message("ORDER_OCCURRED");
+  message('"ORDER_OCCURRED"');
   message(undefined);
   expect(heard).not.toHaveBeenCalled();
-  message("SOMETHING_NEW");
+  message('"SOMETHING_NEW"');
   expect(heard).toHaveBeenCalledWith("SOMETHING_NEW");
 });
 

@@ -108,7 +108,9 @@ class RealTimeUpdateService {
     if (functionName !== WebFuncName.INVOKE_REFRESH) return;
     const trigger = data?.triggerValue;
     logger.info(`WebViewMessages#handleRefresh(): ${trigger}`);
-    if (typeof trigger === "string" && trigger) this.announceNowAndLater(trigger);
+    // The site may send the name in quotes.
+    const name = typeof trigger === "string" && trigger.replaceAll('"', "");
+    if (name) this.announceNowAndLater(name);
   };
 }
 
