@@ -73,11 +73,18 @@ it("finds the site's own pages and pictures, which its texts name by their paths
   expect(load).toHaveBeenCalledWith(`${appConfig.brenlowBaseUrl}/map.png`);
 });
 
-it("loads no picture of another host, and none that is a service", async () => {
+it("loads pictures of the carrier's hosts alone, and none that is a service", async () => {
+  vi.spyOn(appConfig, "assetHostUrl", "get").mockReturnValue("https://assets.quarvel.example");
   const load = vi.spyOn(HTMLImageElement.prototype, "src", "set").mockClear();
-  const pictures = ["https://elsewhere.example/ban-123.png", "/msapi/v1/restart-network", "/last.png"];
+  const pictures = [
+    "https://elsewhere.example/ban-123.png",
+    "/msapi/v1/restart-network",
+    "https://assets.quarvel.example/content/phone.png",
+    "/last.png",
+  ];
   await render(<HtmlRenderContent htmlText={pictures.map((src) => `<img src="${src}">`).join("")} />);
   await expect.poll(() => load.mock.calls.join()).toContain("/last.png");
+  expect(load.mock.calls.join()).toContain("/content/phone.png");
   expect(load.mock.calls.join()).not.toMatch(/ban-123|restart-network/);
 });
 
