@@ -15,6 +15,14 @@ const ENTITIES: Record<string, string> = {
   sect: "§",
   para: "¶",
   middot: "·",
+  sup1: "¹",
+  sup2: "²",
+  sup3: "³",
+  prime: "′",
+  Prime: "″",
+  minus: "−",
+  ordm: "º",
+  ordf: "ª",
   bull: "•",
   dagger: "†",
   Dagger: "‡",
@@ -75,10 +83,6 @@ const TAG = /<\/?[a-z][a-z\d]*(?:\s[^>]*)?\/?>/i;
 /** Whether a text is marked up. "<help@quarvel.example>" and "<3" are words. */
 export const hasTags = (text = ""): boolean => TAG.test(text);
 
-/** The carrier's text for a place that draws no markup. What customers have written is never read so. */
-export const plainText = (text = ""): string =>
-  parseHtmlEntities(text.replace(/<br\s*\/?>|<\/p\s*>(?!\s*$)/gi, "\n").replace(new RegExp(TAG, "gi"), ""));
-
 const SUPERSCRIPTS: Record<string, string> = {
   "+": "⁺",
   "-": "⁻",
@@ -107,6 +111,16 @@ export const replaceSupTagHtmlToSuperscript = (text: string): string =>
       (part) => SUPERSCRIPTS[part] ?? SUPERSCRIPTS[part.toUpperCase()] ?? part,
     ),
   );
+
+/** Native texts have no raised letters: a note's number must not read as a part of the price before it. */
+export const raiseNotes = (html: string): string =>
+  html.replace(/<sup\b[^>]*>(?:\d[\d, ]*|TM|SM)<\/sup>/gi, replaceSupTagHtmlToSuperscript);
+
+/** The carrier's text for a place that draws no markup. What customers have written is never read so. */
+export const plainText = (text = ""): string => {
+  const lines = raiseNotes(text).replace(/<br\s*\/?>|<\/p\s*>(?!\s*$)/gi, "\n");
+  return parseHtmlEntities(lines.replace(new RegExp(TAG, "gi"), ""));
+};
 
 /** For a text that goes between tags or into a quoted attribute. */
 export const escapeHtml = (text: string): string =>

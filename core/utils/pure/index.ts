@@ -33,6 +33,7 @@ export {
   hasTags,
   parseHtmlEntities,
   plainText,
+  raiseNotes,
   replaceSupTagHtmlToSuperscript,
 } from "./html";
 export { centsToDecimal, type Dollars, formatCents, formatMoney, toCents } from "./money";

@@ -146,6 +146,9 @@ it("makes readable text of labels and markup", () => {
   expect(plainText("<p>Trevant&reg; req&rsquo;d.<br/>5 < 6 &amp; more</p>\n")).toBe(
     "Trevant® req’d.\n5 < 6 & more\n",
   );
+  expect(plainText('Get a $200<sup class="note">1</sup> card for a 5&Prime; phone')).toBe(
+    "Get a $200¹ card for a 5″ phone",
+  );
   expect(
     ["Price <b>now</b>", "<br>", "Write to <help@quarvel.example>", "I <3 it, a < b > c"].map(hasTags),
   ).toEqual([true, true, false, false]);

@@ -9,7 +9,7 @@ import RenderHTML, {
   useInternalRenderer,
 } from "@native-html/render";
 import { appConfig } from "@quarvel/core/config";
-import { isEqual, replaceSupTagHtmlToSuperscript, smartMerge } from "@quarvel/core/utils/pure";
+import { isEqual, raiseNotes, smartMerge } from "@quarvel/core/utils/pure";
 import { useWindowSize } from "@quarvel/platform/appearance";
 import { surfaceProps } from "@quarvel/ui/design-system/text";
 import { isOwnAddress } from "@quarvel/ui/library/images/sources";
@@ -92,7 +92,7 @@ export default function RenderedHtml({
 }: RenderedHtmlProps) {
   const window = useWindowSize();
   // Phones have no page against which a relative address could be read.
-  const source = useMemo(() => ({ html: raise(html), baseUrl: appConfig.brenlowBaseUrl }), [html]);
+  const source = useMemo(() => ({ html: raiseNotes(html), baseUrl: appConfig.brenlowBaseUrl }), [html]);
   const styles = useUnlessEqual(smartMerge(BOLD_TAGS, tagsStyles)) as MixedStyleRecord;
   const base = useUnlessEqual(baseStyle) as MixedStyleDeclaration;
   return (
@@ -115,10 +115,6 @@ export default function RenderedHtml({
     </LinkHandlerContext>
   );
 }
-
-/** Native texts have no raised letters: a note's number must not read as a part of the price before it. */
-const raise = (html: string) =>
-  html.replace(/<sup\b[^>]*>(?:\d[\d, ]*|TM|SM)<\/sup>/gi, replaceSupTagHtmlToSuperscript);
 
 /** The same record again as long as it says the same: the library starts all over for a new one. */
 function useUnlessEqual<Value>(value: Value): Value {
