@@ -89,6 +89,7 @@ export function ExpandableText({ title, text, linkAnalytics, customStyle }: Expa
 const styles = StyleSheet.create({
   container: { gap: Spacing.XS },
   measure: { position: "absolute", left: 0, right: 0, height: 0, overflow: "hidden" },
-  wholeText: { flexShrink: 0 },
+  // In the flow, phones would cut it to the height around it.
+  wholeText: { position: "absolute", left: 0, right: 0 },
   button: { alignSelf: "flex-start" },
 });
