@@ -12,6 +12,7 @@ import { getLicenseAgreement } from "./legalService";
 it.each([
   { payload: "Credits <b>end</b> with the line.", shown: "Credits end with the line." },
   { payload: "Quarvel&reg; credits\nend with the line.", shown: "Quarvel® credits\nend with the line." },
+  { payload: { content: { longLegal: "<p>Credits end.</p>" } }, shown: "Credits end." },
 ])("opens the long text $payload, also when it only comes at the second try", async ({ payload, shown }) => {
   const sendRequest = vi.spyOn(network, "sendRequest").mockRejectedValueOnce(new Error("offline"));
   sendRequest.mockResolvedValueOnce({ payload });

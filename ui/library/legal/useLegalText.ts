@@ -1,4 +1,4 @@
-import { until } from "@quarvel/core/utils/pure";
+import { getAtPath, until } from "@quarvel/core/utils/pure";
 import { useCallback, useEffect, useRef, useState } from "react";
 
 type LegalTextState = { kind: "loading" | "failed" } | { kind: "there"; text: string };
@@ -11,7 +11,8 @@ export function useLegalText(load: () => Promise<unknown>) {
 
   const retry = useCallback(async () => {
     setState({ kind: "loading" });
-    const [, text] = await until(latest.current());
+    const [, answer] = await until(latest.current());
+    const text = typeof answer === "string" ? answer : getAtPath(answer, "content.longLegal");
     setState(typeof text === "string" && text.trim() ? { kind: "there", text } : { kind: "failed" });
   }, []);
   useEffect(() => {
