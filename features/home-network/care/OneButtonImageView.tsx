@@ -15,6 +15,8 @@ interface OneButtonImageViewProps {
   btnText?: string;
   /** Without it the page has no button. */
   onBtnPress?: () => void;
+  /** What the button does is under way. */
+  isBusy?: boolean;
   buttonTestID?: string;
   contentTextTestID?: string;
   headerTextTestID?: string;
@@ -28,6 +30,7 @@ export function OneButtonImageView({
   ban,
   btnText,
   onBtnPress,
+  isBusy,
   ...ids
 }: OneButtonImageViewProps) {
   const styles = useStyles();
@@ -48,7 +51,13 @@ export function OneButtonImageView({
         <WhichHome isCentered ban={ban} />
       </Notice>
       {onBtnPress && (
-        <Button label={btnText} onPress={onBtnPress} testID={ids.buttonTestID} style={styles.button} />
+        <Button
+          label={btnText}
+          onPress={onBtnPress}
+          showSpinner={isBusy}
+          testID={ids.buttonTestID}
+          style={styles.button}
+        />
       )}
     </ScrollView>
   );

@@ -36,9 +36,9 @@ export function qualityOf(
   downloadKbps: number,
   metaData: SpeedTestMetaData | undefined,
 ): SpeedTestQualityResult | undefined {
-  const plan = metaData?.plan;
-  if (!plan) return undefined;
-  return toMbps(downloadKbps) >= plan.downloadMbps * GOOD_SHARE_OF_PLAN
+  const planMbps = metaData?.plan?.downloadMbps ?? 0;
+  if (!(planMbps > 0)) return undefined;
+  return toMbps(downloadKbps) >= planMbps * GOOD_SHARE_OF_PLAN
     ? SpeedTestQualityResult.GOOD
     : SpeedTestQualityResult.BAD;
 }

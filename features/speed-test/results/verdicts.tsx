@@ -9,9 +9,11 @@ import { ResultsTipsShimmerLoader } from "./placeholders";
 /** The gateway's speed beside the plan's; nothing where the plan cannot be had. */
 export function GatewayVerdict({ ban, downloadKbps }: { ban: string; downloadKbps: number }) {
   const { currentData, isFetching } = useSpeedTestMetaDataQuery(ban, { skip: !ban });
-  if (!currentData?.plan) return isFetching ? <ResultsTipsShimmerLoader /> : null;
-  const values = { plan: currentData.plan.name, mbps: currentData.plan.downloadMbps };
-  return qualityOf(downloadKbps, currentData) === SpeedTestQualityResult.GOOD ? (
+  const quality = qualityOf(downloadKbps, currentData);
+  const { name: plan, downloadMbps: mbps } = currentData?.plan ?? {};
+  if (!quality || !plan) return isFetching ? <ResultsTipsShimmerLoader /> : null;
+  const values = { plan, mbps };
+  return quality === SpeedTestQualityResult.GOOD ? (
     <InlineMessage
       showBackplate
       preset="success"

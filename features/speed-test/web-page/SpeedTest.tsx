@@ -1,4 +1,5 @@
 import { LinkPosition, useReportPageOnFocus } from "@quarvel/core/analytics";
+import { labelsOver } from "@quarvel/core/i18n";
 import { useAppSelector } from "@quarvel/core/store";
 import { useNewest } from "@quarvel/core/utils/hooks";
 import { TimeInMs } from "@quarvel/core/utils/pure";
@@ -36,7 +37,7 @@ const FULL_SCALE_KBPS = 1024 ** 2;
 export function SpeedTest({ route, navigation }: ScreenProps<"domivoSpeedTest">) {
   const styles = useStyles();
   const { isGatewayOnly = false, ...params } = route.params ?? {};
-  const labels = useAppSelector(selectSupportSpeedTestLabelsData);
+  const words = labelsOver(text, "webSpeedTest.labels", useAppSelector(selectSupportSpeedTestLabelsData));
   const { toggleErrorModal, closePopupModal } = useContext(PopupModalContext);
   const { run, isComplete, page } = useWebRun(params.ban, isGatewayOnly);
   const hasFailed = run.status === Status.ERROR;
@@ -95,10 +96,10 @@ export function SpeedTest({ route, navigation }: ScreenProps<"domivoSpeedTest">)
         <Text
           styleName="headingLgBold"
           role="heading"
-          text={isComplete ? text("webSpeedTest.run.complete") : labels?.speedTestPageHeader}
+          text={isComplete ? text("webSpeedTest.run.complete") : words("speedTestPageHeader")}
           customStyle={[styles.centred, styles.strong]}
         />
-        <Text styleName="bodyBaseRegular" text={labels?.speedTestPageContent} customStyle={styles.centred} />
+        <Text styleName="bodyBaseRegular" text={words("speedTestPageContent")} customStyle={styles.centred} />
       </View>
       <View style={styles.dial}>
         <Gauge
@@ -128,6 +129,7 @@ export function SpeedTest({ route, navigation }: ScreenProps<"domivoSpeedTest">)
 /** Asks before a running test is given up, by the cross or the phone's own way back. */
 function useQuestionToLeave() {
   const labels = useAppSelector(selectSupportSpeedTestLabelsData);
+  const words = labelsOver(text, "webSpeedTest.labels", labels);
   const { toggleWarningModal } = useContext(PopupModalContext);
   const { closeFlow, goOn } = useOwnPage();
   const hasChosenToLeave = useRef(false);
@@ -137,8 +139,8 @@ function useQuestionToLeave() {
     reportClick(LinkPosition.HEADER, "X", STOP_SPEED_TEST, SPEED_TEST);
     reportPage(STOP_SPEED_TEST);
     toggleWarningModal({
-      titleText: labels?.exitAttemptPromptHeader,
-      descriptionText: labels?.exitAttemptPromptContent,
+      titleText: words("exitAttemptPromptHeader"),
+      descriptionText: words("exitAttemptPromptContent"),
       btnText: labels?.exitAttemptStayButton,
       secondBtnText: labels?.exitAttemptExitButton,
       onBtnPress: () => reportAnswer(labels?.exitAttemptStayButton),

@@ -7,7 +7,7 @@ import { getLocationPermissionStatus } from "@quarvel/frame/prompts/permissions"
 import { MyQuarvelPictograms } from "@quarvel/ui/icons/ds";
 import { PopupModalContext } from "@quarvel/ui/library/popup";
 import { NOTICE_PICTURE_SIZE } from "@quarvel/ui/page-pieces";
-import { useContext } from "react";
+import { useContext, useState } from "react";
 import { reportPage } from "./analytics";
 import { text } from "./texts";
 
@@ -21,13 +21,15 @@ async function findObstacle(ban: string) {
 
 export function StartSpeedTest({ route, navigation }: ScreenProps<"domivoStartSpeedTest">) {
   const { toggleWarningModal } = useContext(PopupModalContext);
+  const [isLookingUp, setIsLookingUp] = useState(false);
   useReportPageOnFocus(() => reportPage(DomivoStack.START_SPEED_TEST));
 
   const run = (isGatewayOnly: boolean) =>
     navigation.navigate(DomivoStack.SPEED_TEST, { ...route.params, isGatewayOnly });
 
   async function start() {
-    const obstacle = await findObstacle(route.params?.ban ?? "");
+    setIsLookingUp(true);
+    const obstacle = await findObstacle(route.params?.ban ?? "").finally(() => setIsLookingUp(false));
     if (!navigation.isFocused()) return;
     if (!obstacle) return run(false);
     toggleWarningModal({
@@ -42,10 +44,12 @@ export function StartSpeedTest({ route, navigation }: ScreenProps<"domivoStartSp
   return (
     <OneButtonImageView
       renderIcon={<MyQuarvelPictograms.HighMeter size={NOTICE_PICTURE_SIZE} />}
+      ban={route.params?.ban}
       title={text("webSpeedTest.start.title")}
       subtitle={text("webSpeedTest.start.text")}
       btnText={text("webSpeedTest.start.button")}
       onBtnPress={start}
+      isBusy={isLookingUp}
     />
   );
 }

@@ -16,6 +16,12 @@ const en = {
         "We can test home speed, but for device speed results, enable location services",
     },
     run: { gateway: "Your gateway", device: "This device", complete: "Test complete" },
+    labels: {
+      speedTestPageHeader: "Testing your speed",
+      speedTestPageContent: "This takes about a minute. Keep the app open.",
+      exitAttemptPromptHeader: "Stop the test?",
+      exitAttemptPromptContent: "If you leave now, there will be no result.",
+    },
     error: {
       btnText: "Try again",
       heading: "Oops...",
@@ -47,6 +53,12 @@ const es: typeof en = {
         "Podemos medir tu hogar, pero para medir este dispositivo activa la ubicación",
     },
     run: { gateway: "Tu puerta de enlace", device: "Este dispositivo", complete: "Prueba terminada" },
+    labels: {
+      speedTestPageHeader: "Midiendo tu velocidad",
+      speedTestPageContent: "Tarda cerca de un minuto. Mantén la app abierta.",
+      exitAttemptPromptHeader: "¿Detener la prueba?",
+      exitAttemptPromptContent: "Si sales ahora, no habrá resultado.",
+    },
     error: {
       btnText: "Intentar de nuevo",
       heading: "Vaya...",

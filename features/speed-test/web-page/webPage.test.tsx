@@ -5,7 +5,7 @@ import { expect, it, onTestFinished } from "vitest";
 
 type World = { control(route: string, body: object): Promise<unknown> };
 
-const { saveSpeed, uploadSpeed } = API_ROUTES.DOMIVO;
+const { connectedDevices, saveSpeed, uploadSpeed } = API_ROUTES.DOMIVO;
 const line = (world: World) => world.control("line", { downMbps: 20.48, upMbps: 5, gatewayTestMs: 50 });
 const ravi = { customer: "ravi", flagSet: "new", prepare: line } as const;
 
@@ -25,6 +25,22 @@ it("tests the gateway alone away from home, and saves no device's result", async
   expect(await app.journal(saveSpeed)).toEqual([]);
   await press(app, "Restart your gateway");
   await expect.poll(() => app.route().name).toBe("domivoRebootRouter");
+});
+
+it("says which home it tests, and that it looks for this phone there", async () => {
+  const app = await renderScreen("SpeedTestScreen", {
+    customer: "noor",
+    flagSet: "new",
+    params: { ban: "318851157" },
+  });
+  await sees(app, "23 Heron Point Road, Wimberley");
+  const release = holdRequests(connectedDevices);
+  const start = app.getByRole("button", { name: "Start" });
+  await start.click();
+  await expect.element(start).toHaveAttribute("aria-busy", "true");
+  release();
+  await sees(app, "Connect to Wi-Fi for full results");
+  await expect.element(start).not.toHaveAttribute("aria-busy", "true");
 });
 
 it("tells of a failure once its page is seen again", async () => {
