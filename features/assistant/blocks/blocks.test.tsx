@@ -2,10 +2,14 @@ import { API_ROUTES, ASSISTANT_ROUTES } from "@quarvel/core/config/routes";
 import { ask } from "@quarvel/core/network";
 import { storage } from "@quarvel/core/storage";
 import {
+  addConversation,
+  ConversationReqType,
   endChat,
+  getChatDecisionConversation,
   getVozidiSelector,
   selectIsAnswering,
   sendText,
+  vozidiDispatch,
 } from "@quarvel/features/assistant/conversation";
 import type { PaymentActivity } from "@quarvel/features/payments/model";
 import { paymentNotice, settleByHistory } from "@quarvel/features/payments/state";
@@ -36,8 +40,11 @@ describe("a payment form", () => {
     return app;
   }
 
-  it("stays filled through scrolling and a failed send, then pays once for two taps", async () => {
+  it("stays filled through a link's question, scrolling and a failed send, then pays once for two taps", async () => {
     const app = await openFilled();
+    const link = { analyticsData: {}, linkType: "", deepLinkParams: {}, pageParams: {} };
+    const { ACTIVE_CHAT_DECISION } = ConversationReqType;
+    vozidiDispatch(addConversation(getChatDecisionConversation("my bill", ACTIVE_CHAT_DECISION, link)));
     await app.getByTestId("scrollAway").click();
     await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.question}`, status: 500 });
     const refresh = vi.spyOn(realTimeUpdateService, "invokeRefresh");

@@ -6,6 +6,7 @@ import {
   getChatAPISignal,
   getVozidiSelector,
   isAgentSessionActive,
+  isChatDecision,
   messageIdOf,
   type SystemItem,
   selectIsAnswering,
@@ -21,13 +22,13 @@ const replyingIn = sessionValue<AbortSignal | undefined>(() => undefined);
 /** An error, or the service's refusal of what a form sent: the question that was asked still stands. */
 const isSetback = ({ response }: SystemItem) => !!response.errorMessage || !!response.metaData?.isRefusal;
 
-/** Whether nothing but setbacks has been said since that answer. */
+/** Whether nothing but setbacks has been said since that answer. Which chat is to go on is the app's own question. */
 export function isCurrentAnswer(items: ConversationItem[], id: string): boolean {
   const lastWord = items.findLast(
     (item) =>
       item.id === id ||
       item.type === ConversationType.AGENT ||
-      (item.type === ConversationType.SYSTEM && !isSetback(item)),
+      (item.type === ConversationType.SYSTEM && !isSetback(item) && !isChatDecision(item)),
   );
   return lastWord?.id === id;
 }
