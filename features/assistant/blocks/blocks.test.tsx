@@ -358,6 +358,10 @@ it("offers another try where a bill's PDF or modal does not load", async () => {
   ];
   const app = await renderAnswer("bill", { customer: "dana", faults });
   await shows(app, /can’t get your bill’s PDF/);
+  const notYet = { content: { pdfReturned: false } };
+  await app.haveFaults({ route: `POST ${ASSISTANT_ROUTES.billPdf}`, body: notYet }, faults[1]!);
+  await tap(app, "Try again");
+  await expect.poll(async () => (await app.journal(ASSISTANT_ROUTES.billPdf)).length).toBe(2);
   await app.haveFaults(faults[1]!);
   await tap(app, "Try again");
   await shows(app, "Download bill (PDF)");

@@ -33,9 +33,10 @@ function CardFooterLink({ link, step }: { link: FooterLink; step?: string }) {
   const bill = type === "downloadBill" && billOfLink(link);
   const { reply } = useAnswer();
   const pdf = useBillPdfQuery(bill || skipToken);
+  const hasPdf = !!pdfDataOf(pdf.data);
   const label = link.displayName || text("assistantBlocks.details");
 
-  switch (footerLinkKind(link, pdf.isSuccess)) {
+  switch (footerLinkKind(link, hasPdf)) {
     case "download":
       return (
         <LinkButton
@@ -65,7 +66,7 @@ function CardFooterLink({ link, step }: { link: FooterLink; step?: string }) {
         />
       );
     default:
-      if (!pdf.isError) return null;
+      if (!bill || hasPdf || pdf.isFetching) return null;
       return (
         <InlineMessage
           preset="warning"
@@ -76,7 +77,11 @@ function CardFooterLink({ link, step }: { link: FooterLink; step?: string }) {
   }
 }
 
-function DownloadBillPdf({ content }: BillPdf = {}) {
-  if (content?.pdfReturned && content.pdfData) void saveBillPdf(content.pdfData);
+/** Nothing for a bill that was just made: its PDF comes later. */
+const pdfDataOf = ({ content }: BillPdf = {}) => (content?.pdfReturned && content.pdfData) || undefined;
+
+function DownloadBillPdf(response?: BillPdf) {
+  const pdfData = pdfDataOf(response);
+  if (pdfData) void saveBillPdf(pdfData);
   else reportBillNotDownloaded();
 }
