@@ -218,7 +218,7 @@ it("loses only the blocks that cannot be drawn", async () => {
       block("Hologram", [{}]),
       block("list", "{broken"),
       block("Form", [{ input: { values: { key: "code" } } }]),
-      block("button", JSON.stringify([{ labels: [{ a: "First" }, {}, { c: 3 }] }])),
+      block("button", JSON.stringify([{ labels: [{ a: "First" }, { b: null }, { c: 3 }] }])),
     ],
   });
   await expect
@@ -256,6 +256,10 @@ it("shows cards and choices in whichever place and field their words stand", asy
       block("list", [card("In values")]),
       { componentType: "list", list: card("Under its name") },
       { componentType: "CardList", ...card("In the component") },
+      block("list", [{ displayName: "Only a row" }]),
+      block("CardList", ["Only a text"]),
+      block("list", JSON.stringify({ footerLinks: null, values: [{ serviceName: "Beside a null" }] })),
+      block("list", [{ note: { CardTitle: "No card", Value: ["but a message"] } }]),
       block("ChoiceList", [
         {
           type: "optionList",
@@ -275,7 +279,8 @@ it("shows cards and choices in whichever place and field their words stand", asy
       ]),
     ],
   });
-  for (const words of ["In values", "Under its name", "In the component", "$20.00", "Basic", "9"])
+  const shown = ["In values", "Under its name", "In the component", "Only a row", "Only a text"];
+  for (const words of [...shown, "Beside a null", "but a message", "$20.00", "Basic", "9"])
     await expect.element(app.getByText(words, { exact: true })).toBeVisible();
 });
 

@@ -1,3 +1,4 @@
+import { withoutNulls } from "@quarvel/core/network";
 import { ChipButtonsV2 } from "@quarvel/features/chat/bubbles";
 import {
   type Slot as ComponentSlot,
@@ -105,7 +106,9 @@ export function AnswerCards({ entry, isCurrent }: AnswerCardsProps) {
 
 function Slot({ name, value, place }: { name: keyof CardContents; value: unknown; place: CardPlace }) {
   const content = useMemo(() => {
-    const read = getJsonObject(value);
+    const sent = getJsonObject(value);
+    // An adaptive card passes over nulls by itself, and its actions send back what they were given.
+    const read = typeof value === "string" && name !== "AdaptiveCard" ? withoutNulls(sent) : sent;
     return Array.isArray(read) && name !== "GroupCard" ? { values: read } : read;
   }, [name, value]);
   const Card = CARDS[name] as ComponentType<{ content: object; place: CardPlace }>;

@@ -225,6 +225,16 @@ it("draws cards by what they are where their names are new, and links only what 
       },
     ],
     tip: ["Tip", "Hint", [{ message: "Save", cta: [{ modalIdToOpen: 7 }, { modalIdToOpen: "none" }] }]],
+    lines: [
+      "ChoiceList",
+      "Lines",
+      {
+        type: "optionList",
+        choicelist: null,
+        list: { values: [{ name: "Theo" }] },
+        mappings: { displayName: "name" },
+      },
+    ],
     chips: ["button", "Replies", { values: [{ labels: "Go on" }] }],
   } as const;
   const entries = Object.entries(slots);
@@ -240,6 +250,7 @@ it("draws cards by what they are where their names are new, and links only what 
   };
   const app = await renderInApp(<AnswerCards entry={{ responseId: "1", agentResponse }} isCurrent />);
   await expect.element(app.getByText("$42.5")).toBeVisible();
+  await expect.element(app.getByRole("radio", { name: "Theo" })).toBeVisible();
   await expect.element(app.getByRole("button", { name: "Go on" })).toBeVisible();
   // The bill's link has no words, and the tip's none either.
   await expect.element(app.getByRole("button", { name: "Details" })).toHaveLength(2);

@@ -1,3 +1,5 @@
+import { withoutNulls } from "@quarvel/core/network";
+import { isRecord } from "@quarvel/core/utils/pure";
 import { type AnswerComponent, DialogComponentType } from "@quarvel/features/assistant/conversation";
 import { recordOf } from "@quarvel/frame/adaptive-cards";
 import type { ReactNode } from "react";
@@ -26,9 +28,16 @@ const each =
 
 /** These make a record the card or the form itself, wherever in its component it stands. */
 const OWN_MEMBERS = ["cardHeader", "mappings", "footerLinks", "input"];
-const isWhole = (record: object | undefined) => OWN_MEMBERS.some((member) => record && member in record);
+const hasOwnMembers = (record: object) => OWN_MEMBERS.some((member) => member in record);
 
-const isCard = (entry: ListCardRecord | ListMessageRecord): entry is ListCardRecord => isWhole(entry);
+/** A message has none of these among its values. */
+const ROW_MEMBERS = ["displayName", "displayText", "serviceName"];
+const isRow = (value: unknown) =>
+  typeof value === "string" || (isRecord(value) && ROW_MEMBERS.some((member) => member in value));
+
+/** A card may be nothing but rows. */
+const isCard = (record: ListCardRecord | ListMessageRecord): record is ListCardRecord =>
+  hasOwnMembers(record) || (Array.isArray(record.values) && isRow(record.values[0]));
 
 const BLOCKS: { [Type in keyof DialogEntries]: (entries: DialogEntries[Type][]) => ReactNode } = {
   button: (entries) => <ChipButtons entries={entries} />,
@@ -70,19 +79,21 @@ function Block({ component }: { component: AnswerComponent }) {
   return BLOCKS[componentType as keyof DialogEntries](entries as never[]);
 }
 
-const WHOLE_TYPES: string[] = [
-  DialogComponentType.LIST,
-  DialogComponentType.CARD_LIST,
-  DialogComponentType.FORM,
-  DialogComponentType.MULTI_FORM,
-];
+/** Of each kind whose component may be the card or the form itself, how that is seen. */
+const IS_WHOLE = new Map<string, (content: ListCardRecord) => boolean>([
+  [DialogComponentType.LIST, isCard],
+  [DialogComponentType.CARD_LIST, isCard],
+  [DialogComponentType.FORM, hasOwnMembers],
+  [DialogComponentType.MULTI_FORM, hasOwnMembers],
+]);
 
 /** `values` is a list, a lone entry, or either as a JSON text; of a card, its rows. */
 function entriesOf(component: AnswerComponent): unknown[] {
   const { componentType } = component;
   const content = recordOf(component[componentType]) ?? component;
-  if (WHOLE_TYPES.includes(componentType) && isWhole(content)) return [content];
   const { values } = content;
-  const read: unknown = typeof values === "string" ? JSON.parse(values) : values;
-  return (Array.isArray(read) ? read : [read]).filter((entry) => entry != null);
+  const read = typeof values === "string" ? withoutNulls(JSON.parse(values)) : values;
+  const entries = (Array.isArray(read) ? read : [read]).filter((entry) => entry != null);
+  const whole = { ...content, values: entries };
+  return IS_WHOLE.get(componentType)?.(whole) ? [whole] : entries;
 }
