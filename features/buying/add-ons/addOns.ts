@@ -42,7 +42,9 @@ export interface AddOnsPriceCardAnalytics {
 /** Links bring texts, and leave out what the app knows by itself. */
 export function pageStateOf(params: AddOnsStepParams = {}): AddOnsPageState {
   const { context, priceData, ...fields } = params;
-  const known: AddOnsContext = isRecord(context) ? context : fields;
+  const handedOver: AddOnsContext = isRecord(context) ? context : fields;
+  // It may be the whole record of the page before, which also holds that page's cards.
+  const { skeletonData, isInitialized, mandatoryCards, emptyCards, ...known } = handedOver;
   return {
     ...known,
     priceData,

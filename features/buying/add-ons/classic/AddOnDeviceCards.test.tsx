@@ -11,6 +11,19 @@ async function choosePlan(app: Bench) {
   await expect.poll(() => app.route().name).toBe("AddOnPage");
 }
 
+it("shows no plans in the place of extras that don't load", async () => {
+  const app = await renderScreen("AgnosticPdp", {
+    customer: "jane",
+    flagSet: "new",
+    params: { agnosticIntent: "AAL" },
+    faults: [{ route: "*", query: { skeletonId: "aalAddOnsPdp" }, status: 503 }],
+  });
+  await choose(app, /No thanks/);
+  await press(app, "Continue");
+  await choosePlan(app);
+  await expect.element(app.getByRole("button", { name: "Try again" })).toBeVisible();
+});
+
 /** The drawing that stands in for a missing picture has no colors. */
 function shownBeside(app: Bench, phone: string) {
   const name = app.getByText(phone, { exact: true }).last().query();
