@@ -197,7 +197,7 @@ it("keeps the page of an upgrade whose second order may have taken the first one
   await goBackTo(app, "AgnosticPdp");
   await app.haveFaults({ route: UPGRADE, ...GONE_ASTRAY, arrives: true }, { route: CART, status: 503 });
   await press(app, "Continue");
-  await shows(app, "Its protection and accessories may not be those you chose.");
+  await shows(app, "Your cart may not hold what you chose. Try again before you check out.");
   await untilQuiet();
   expect(app.route().name).toBe("AgnosticPdp");
   await app.haveFaults();

@@ -57,11 +57,6 @@ const ownWordsOf = (missed: MissedAdd) =>
     ? { title: text("buyingToCart.offline"), text: text("buyingToCart.offlineText") }
     : refusalOf(missed.error);
 
-function doubtOf(missed: MissedAdd): string {
-  if (missed.kind === "refused") return "";
-  return text(missed.areExtrasOpen ? "buyingToCart.extrasOpenText" : "buyingToCart.unknownText");
-}
-
 /** Says what became of an add that failed: by the toast that is given, unless there are plainer words. */
 export function tellMissedAdd(missed: MissedAdd, toast: ToastRecord = {}): void {
   const words = ownWordsOf(missed);
@@ -73,7 +68,7 @@ export function tellMissedAdd(missed: MissedAdd, toast: ToastRecord = {}): void 
     });
   else
     showQuarvelToastGeneralErrorAndGoToCart({
-      text: doubtOf(missed),
+      text: missed.kind === "unknown" ? text("buyingToCart.unknownText") : "",
       ...toast,
       ...failureWords("refused", missed.error),
     });

@@ -1,6 +1,6 @@
 import { appConfig } from "@quarvel/core/config";
 import { sessionValue } from "@quarvel/core/session";
-import { type CartItemId, extrasChosenFor, forgetExtras } from "@quarvel/features/buying/choice";
+import { type CartItemId, forgetExtras } from "@quarvel/features/buying/choice";
 import { AddOnCardFlowTypes, AgnosticIntent, type NextStep } from "@quarvel/features/buying/names";
 import { getVariantPriceDetails } from "@quarvel/features/buying/price";
 import {
@@ -102,10 +102,9 @@ async function orderUpgrade(
     return line && { losgIds: line.losgId };
   });
   if (outcome.kind === "added") lastLines.value.set(subscriber, outcome.added.losgIds ?? "");
-  if (outcome.kind !== "unknown") return outcome;
   // The lost order may have replaced that line in the cart, and the new one's id isn't known.
-  lastLines.value.delete(subscriber);
-  return { ...outcome, areExtrasOpen: Object.values(extrasChosenFor(subscriber)).some(Boolean) };
+  if (outcome.kind === "unknown") lastLines.value.delete(subscriber);
+  return outcome;
 }
 
 /** The site's cart with the line that was added last. */
