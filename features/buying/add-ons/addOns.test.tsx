@@ -2,19 +2,23 @@ import type { Accessory } from "@quarvel/features/buying/choice";
 import type { AddAddOnsRequest } from "@quarvel/features/buying/to-cart";
 import { cartModule } from "@quarvel/features/cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
+import { SkeletonPageProvider } from "@quarvel/frame/pages/skeleton-page/context";
 import {
   type Bench,
   holdNavigation,
   loseConnection,
+  renderInApp,
   renderScreen,
   type Situation,
 } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
+import { AccessoriesList } from "./accessories/AccessoriesList";
 import {
   getAccessoryDiscountType,
   promoLineOf,
   shouldDisplayOfferDetailsTextAndLink,
 } from "./accessories/accessory";
+import { WirelessAddOnsAccessoriesCard } from "./full-screen/WirelessAddOnsAccessoriesCard";
 import type { AddOnsContext } from "./names";
 import { insurancesCompareFunction, withDevicePrice } from "./protection/protection";
 
@@ -302,6 +306,25 @@ it.each([
     { discountType: "iruDiscount", discountPercentage: offer.fromEmployer },
   ].filter((each): each is { discountType: string; discountPercentage: number } => !!each.discountPercentage);
   expect(shouldDisplayOfferDetailsTextAndLink(discounts, offer.count)).toBe(offer.isShown);
+});
+
+/** Two at a price that comes as a text, as the carrier may write all amounts. */
+const EARBUDS = ["Black", "White"].map((name) => ({
+  ...{ productId: name, skuId: name, name },
+  ...{ price: "78.40", listPrice: "98.00", onlineDiscount: "19.60" },
+})) as unknown as Accessory[];
+
+it("draws and adds up accessories whose prices come as texts", async () => {
+  const labels = { itemDiscountTitleSale: "Sale.", originalItemDiscountPriceTitle: "Was $[X]" };
+  const app = await renderInApp(
+    <SkeletonPageProvider id="extras">
+      <AccessoriesList isAddonsPage accessories={EARBUDS} labels={labels} setAccessoriesToSend={() => {}} />
+      <WirelessAddOnsAccessoriesCard data={{ accessories: EARBUDS, labels }} />
+    </SkeletonPageProvider>,
+  );
+  await expect.poll(() => app.getByText("Sale. Was $98.00").all()).toHaveLength(4);
+  for (const { name = "" } of EARBUDS) await app.getByText(name).last().click();
+  await expect.element(app.getByText("+$156.80")).toBeVisible();
 });
 
 it("puts the way to decline protection last, and the phone's price into the text once", () => {

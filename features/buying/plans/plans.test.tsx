@@ -5,6 +5,7 @@ import { host } from "@quarvel/platform/host";
 import { type Bench, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it } from "vitest";
 import { calculateMonthlyPrice, createAnalyticItemsObject } from "./addPlan";
+import { extractStrivoDetails } from "./strivo/strivoDetails";
 
 const ADD = "POST /msapi/*/wireless-plan-configuration/add-to-cart";
 
@@ -140,6 +141,13 @@ it("tells the discounts and the terms of the chosen plan", async () => {
   await app.getByText("See discounts").click();
   await expect.element(app.getByText("AutoPay and paperless billing")).toBeVisible();
   await expect.element(app.getByText("-$10")).toBeVisible();
+});
+
+it("adds up a plan and Strivo whose prices both come as texts", () => {
+  const addStrivoButton = { price: { monthlyPrice: "10.00" } };
+  const { monthlyPrice } = extractStrivoDetails({ buttonsSection: { addStrivoButton } });
+  const total = calculateMonthlyPrice(0, { monthlyAmount: "75.00" }, monthlyPrice);
+  expect(total.calculatedMonthlyFormattedPrice).toBe("$85.00");
 });
 
 it.each([

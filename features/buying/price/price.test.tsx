@@ -7,6 +7,7 @@ import {
   getMonthlyPrice,
   getMonthlyPriceText,
   getMonthlyPriceWithAddOns,
+  getPhonePrices,
   getVariantPriceDetails,
   isContinueButtonEnabled,
   isDeviceAvailableBySaleStatus,
@@ -47,6 +48,14 @@ it.each([
   { credits: "more than the phone costs", tradeIn: { tradeInPrice: 900 }, price: 0 },
 ])("a phone of $25 a month costs $price with $credits", ({ tradeIn, trevant, offer, price }) => {
   expect(getMonthlyPrice(variants, "blue", tradeIn, trevant, offer)).toBe(price);
+});
+
+it.each([
+  { installment: "onetime", prices: { monthlyPrice: 0, formerMonthlyPrice: 0, todayPrice: 830 } },
+  { installment: "monthly", prices: { monthlyPrice: 23.06, formerMonthlyPrice: 23.06, todayPrice: 0 } },
+])("adds up prices that come as texts, paid $installment", ({ installment, prices }) => {
+  const asTexts = { blue: { monthly: { base: { price: "23.06" } }, onetime: { price: "830" } } };
+  expect(getPhonePrices(asTexts as never, { skuId: "blue", installment })).toEqual(prices);
 });
 
 it("has Trevant paid over the months of the base price, which alone names them", () => {

@@ -5,6 +5,7 @@ import {
   SelectedTrevant,
 } from "@quarvel/features/buying/names";
 import { contractOf, type PriceTerms } from "./contract";
+import { toDollars } from "./dollars";
 
 /** A price and the terms under which it holds. */
 export interface PriceRecord extends PriceTerms {
@@ -106,7 +107,7 @@ export interface PhonePrices {
  */
 export function getPhonePrices(variants: Variants | undefined, choice: PhoneChoice): PhonePrices | undefined {
   const { skuId, installment, trevant, tradeIn, portInOffer } = choice;
-  const { price } = getVariantPriceDetails(variants, skuId, installment, trevant) ?? {};
+  const price = toDollars(getVariantPriceDetails(variants, skuId, installment, trevant)?.price);
   if (price === undefined) return undefined;
   const credit = { tradeInPrice: tradeIn?.totalDiscount };
   if (installment !== SelectedInstallment.MONTHLY) {

@@ -9,7 +9,12 @@ import {
   AccessoriesPrice,
   AccessoriesTitleAndDescription,
 } from "./accessoriesParts";
-import { type AccessoriesCardData, isDecline, shouldDisplayOfferDetailsTextAndLink } from "./accessory";
+import {
+  type AccessoriesCardData,
+  isDecline,
+  shouldDisplayOfferDetailsTextAndLink,
+  withPricesRead,
+} from "./accessory";
 import { getNativePdpAccessoryCardItemTestId } from "./accessoryTestIds";
 import { type AccessoriesChoiceOptions, useAccessoriesChoice } from "./useAccessoriesChoice";
 
@@ -17,8 +22,9 @@ type AccessoriesListProps = AccessoriesCardData & AccessoriesChoiceOptions;
 
 /** Accessories for a phone, on the older add-ons page and on the product page of an upgrade. */
 export function AccessoriesList(props: AccessoriesListProps) {
-  const { accessories = [], labels, analytics, discounts, promoFlagIcon, isAddonsPage } = props;
-  const choice = useAccessoriesChoice(props);
+  const { labels, analytics, discounts, promoFlagIcon, isAddonsPage } = props;
+  const accessories = withPricesRead(props.accessories);
+  const choice = useAccessoriesChoice({ ...props, accessories });
   const count = accessories.filter((each) => !isDecline(each)).length;
   const hasOffer = shouldDisplayOfferDetailsTextAndLink(discounts, count);
   return (

@@ -8,6 +8,7 @@ import {
   type AccessoriesLabels,
   DiscountType,
   type EmployerProfile,
+  withPricesRead,
 } from "./accessory";
 
 /** The accessories that the shop has for a phone, before some of them are picked to be offered. */
@@ -83,7 +84,7 @@ export function accessoriesOffer(response: AccessoriesResponse | undefined): Acc
   const isFine = validateAccessoriesListResponse(response);
   if (!isFine.accessories || !isFine.labels) return undefined;
   const discounts = isFine.discounts ? response.discounts : [];
-  const accessories = filterAccessories(response.accessories);
+  const accessories = withPricesRead(filterAccessories(response.accessories));
   if (accessories.length === 0 || isNonValidIRUAccount(discounts, accessories, response.fanProfileDetails))
     return undefined;
   const { labels, fanProfileDetails } = response;

@@ -1,5 +1,6 @@
 import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
 import type { Accessory } from "@quarvel/features/buying/choice";
+import { toDollars } from "@quarvel/features/buying/price";
 
 export const DiscountType = { GLOBAL_DISCOUNT: "globalDiscount", IRU_DISCOUNT: "iruDiscount" } as const;
 
@@ -118,6 +119,16 @@ export function promoLineOf(
   const former = getOriginalPriceText(labels?.originalItemDiscountPriceTitle, listPrice);
   return `${promoTitleOf(accessory, labels, employer)} ${former}`.trim();
 }
+
+/** Amounts may come as texts: "98.00" */
+export const withPricesRead = (accessories: Accessory[] = []): Accessory[] =>
+  accessories.map((accessory) => ({
+    ...accessory,
+    price: toDollars(accessory.price),
+    listPrice: toDollars(accessory.listPrice),
+    onlineDiscount: toDollars(accessory.onlineDiscount),
+    fanDiscountAmount: toDollars(accessory.fanDiscountAmount),
+  }));
 
 export const sumOf = (accessories: Accessory[], key: "price" | "listPrice"): number =>
   accessories.reduce((sum, accessory) => sum + (accessory[key] ?? accessory.price ?? 0), 0);

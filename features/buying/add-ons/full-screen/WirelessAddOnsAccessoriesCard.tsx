@@ -10,6 +10,7 @@ import {
   type AccessoriesCardData,
   isDecline,
   shouldDisplayOfferDetailsTextAndLink,
+  withPricesRead,
 } from "../accessories/accessory";
 import { useAccessoriesChoice } from "../accessories/useAccessoriesChoice";
 import { WirelessAddOnsHeader } from "./WirelessAddOnsHeader";
@@ -20,7 +21,8 @@ interface AccessoriesCardProps {
 }
 
 export function WirelessAddOnsAccessoriesCard({ data = {}, analytics }: AccessoriesCardProps) {
-  const { accessories = [], labels, discounts, promoFlagIcon, offerDetailsText, offerDetailsLink } = data;
+  const { labels, discounts, promoFlagIcon, offerDetailsText, offerDetailsLink } = data;
+  const accessories = withPricesRead(data.accessories);
   const share = useUpdateSkeletonState();
   const [isOfferOpen, setIsOfferOpen] = useState(false);
   const choice = useAccessoriesChoice({

@@ -1,6 +1,7 @@
 import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
-import { createIdsMap, getGeneratedTestID, toCents } from "@quarvel/core/utils/pure";
+import { createIdsMap, getGeneratedTestID } from "@quarvel/core/utils/pure";
 import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
+import { toDollars } from "@quarvel/features/buying/price";
 
 /** A way to protect the phone, or to decline it: that one has no price. */
 export interface ProtectionOption {
@@ -50,8 +51,7 @@ export interface ProtectionCardAnalytics {
 /** What the order and the price read of an option. */
 export function orderedAs({ productId, skuId, offerId = productId, priceFormatted }: ProtectionOption) {
   const [amount] = /\d[\d,]*(\.\d+)?/.exec(priceFormatted ?? "") ?? [];
-  const cents = toCents(amount);
-  return { skuId, offerId, price: cents === undefined ? undefined : cents / 100 };
+  return { skuId, offerId, price: toDollars(amount) };
 }
 
 /** Nothing is ordered without a SKU, or at a price that nobody has seen. */

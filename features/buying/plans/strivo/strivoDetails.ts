@@ -1,4 +1,5 @@
-import { createIdsMap } from "@quarvel/core/utils/pure";
+import { createIdsMap, type Dollars } from "@quarvel/core/utils/pure";
+import { toDollars } from "@quarvel/features/buying/price";
 import { formatPrice } from "@quarvel/ui/library/price-summary";
 import type { Plan } from "../plans";
 import { text } from "../texts";
@@ -18,7 +19,7 @@ export interface StrivoCardData {
   buttonsSection?: {
     addStrivoButton?: {
       title?: string;
-      price?: { plusSign?: string; currency?: string; perMonth?: string; monthlyPrice?: number };
+      price?: { plusSign?: string; currency?: string; perMonth?: string; monthlyPrice?: Dollars };
       taxesLabel?: string;
       seeOfferDetailsLabel?: string;
       seeOfferDetailsUrl?: string;
@@ -50,7 +51,7 @@ const NO_ERROR_LABELS = {
 export function extractStrivoDetails(data: StrivoCardData = {}) {
   const { imageSection = {}, buttonsSection = {}, productDataId = {} } = data;
   const add = buttonsSection.addStrivoButton ?? {};
-  const monthlyPrice = add.price?.monthlyPrice ?? 0;
+  const monthlyPrice = toDollars(add.price?.monthlyPrice) ?? 0;
   return {
     strivoCardTitle: data.strivoCardTitle ?? "",
     taxesLabel: add.taxesLabel ?? "",

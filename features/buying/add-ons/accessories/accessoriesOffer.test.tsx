@@ -36,6 +36,11 @@ it.each([
     change: { discounts: [], fanProfileDetails: { company: "Alder" } },
     isOffered: true,
   },
+  {
+    what: "an employer's discount of nothing",
+    change: { accessories: { Cases: [{ name: "case", fanDiscountAmount: "0.00" }] }, discounts: [] },
+    isOffered: true,
+  },
   { what: "no texts", change: { labels: undefined }, isOffered: false },
   { what: "nothing to sell", change: { accessories: {} }, isOffered: false },
 ])("with $what there is an offer: $isOffered", ({ change, isOffered }) => {
