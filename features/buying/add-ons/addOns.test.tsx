@@ -19,6 +19,7 @@ import {
   shouldDisplayOfferDetailsTextAndLink,
 } from "./accessories/accessory";
 import { WirelessAddOnsAccessoriesCard } from "./full-screen/WirelessAddOnsAccessoriesCard";
+import { WirelessAddOnsInsuranceCard } from "./full-screen/WirelessAddOnsInsuranceCard";
 import type { AddOnsContext } from "./names";
 import { insurancesCompareFunction, withDevicePrice } from "./protection/protection";
 
@@ -325,6 +326,23 @@ it("draws and adds up accessories whose prices come as texts", async () => {
   await expect.poll(() => app.getByText("Sale. Was $98.00").all()).toHaveLength(4);
   for (const { name = "" } of EARBUDS) await app.getByText(name).last().click();
   await expect.element(app.getByText("+$156.80")).toBeVisible();
+});
+
+it.each([
+  { brings: "what it costs", details: { deductible: "$29 for each claim" }, isShown: true },
+  { brings: "nothing to read", details: { title: "Protection" }, isShown: false },
+])("leads to what protection covers where the card brings $brings", async ({ details, isShown }) => {
+  const insurances = [{ productId: "a", skuId: "a", title: "Protection", priceFormatted: "$14.00" }];
+  const app = await renderInApp(
+    <SkeletonPageProvider id="extras">
+      <WirelessAddOnsInsuranceCard data={{ insurances, details }} />
+    </SkeletonPageProvider>,
+  );
+  await expect.element(app.getByText("$14.00")).toBeVisible();
+  const link = app.getByText("See what’s covered");
+  if (!isShown) return expect(link.query()).toBeNull();
+  await link.click();
+  await expect.element(app.getByText("$29 for each claim")).toBeVisible();
 });
 
 it("puts the way to decline protection last, and the phone's price into the text once", () => {

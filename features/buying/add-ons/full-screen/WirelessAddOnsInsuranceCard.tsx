@@ -7,6 +7,7 @@ import { Insurances } from "../protection/Insurances";
 import { InsuranceTooltip } from "../protection/InsuranceTooltip";
 import type { ProtectionCardAnalytics, ProtectionCardData } from "../protection/protection";
 import { useProtectionChoice } from "../protection/useProtectionChoice";
+import { text } from "../texts";
 import { WirelessAddOnsHeader } from "./WirelessAddOnsHeader";
 
 interface InsuranceCardProps {
@@ -20,13 +21,15 @@ export function WirelessAddOnsInsuranceCard({ data = {}, analytics }: InsuranceC
   const [areDetailsOpen, setAreDetailsOpen] = useState(false);
   const { details = {}, fullRetailPrice } = data;
   if (options.length === 0) return null;
+  const hasDetails = !!details.tooltips?.length || !!details.deductible;
+  const wayToDetails = hasDetails && `[[${details.linkLabel || text("buyingAddOns.whatIsCovered")}]]`;
 
   return (
     <View style={styles.card}>
       <WirelessAddOnsHeader
         title={data.title}
         text={data.description}
-        extraInfo={data.extraInfo}
+        extraInfo={data.extraInfo || wayToDetails || undefined}
         onLegalLinkClick={() => setAreDetailsOpen(true)}
       />
       <Insurances insurances={options} selectedInsuranceId={selectedId} onSelectInsurance={choose} />
