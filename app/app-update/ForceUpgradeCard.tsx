@@ -1,4 +1,5 @@
 import { sendAnalytics } from "@quarvel/core/analytics";
+import { wordsOver } from "@quarvel/core/i18n";
 import { IS_IOS, setTestID } from "@quarvel/core/utils/pure";
 import { Gradient as GradientView } from "@quarvel/platform/gradient";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -14,31 +15,34 @@ import { goToQUARVEL, goToSupport, updateNow } from "./upgradeAnalytics";
 
 export const forceUpgradeViewTestId = setTestID("forceUpgrade", "ForceUpgradeCard", "View");
 
-interface ForceUpgradeCardProps {
+/** A card of a server-described page has its labels in its record or in the `data` there. */
+interface ForceUpgradeCardProps extends Partial<ForceUpgradeLabels> {
   cardLabels?: Partial<ForceUpgradeLabels>;
-  /** Where a card of a server-described page has its labels. */
   data?: Partial<ForceUpgradeLabels>;
 }
 
+const labelsOf = ({ cardLabels, data, ...record }: ForceUpgradeCardProps) =>
+  wordsOver(FALLBACK_LABELS, { ...record, ...data, ...cardLabels });
+
 /** The forced update as a card on the ribbon's colours. */
-export function ForceUpgradeCardNew({ cardLabels, data }: ForceUpgradeCardProps) {
+export function ForceUpgradeCardNew(props: ForceUpgradeCardProps) {
   const styles = useStyles();
   const { height } = useWindowDimensions();
   return (
     <GradientView {...Gradient.ribbonGradient} style={[styles.ground, { minHeight: height }]}>
       <StatusBarSigns isOnDark />
-      <ForceUpgradeContent labels={{ ...FALLBACK_LABELS, ...data, ...cardLabels }} />
+      <ForceUpgradeContent labels={labelsOf(props)} />
     </GradientView>
   );
 }
 
 /** The older look: the same card on a quiet page. */
-export function ForceUpgradeCard({ cardLabels, data }: ForceUpgradeCardProps) {
+export function ForceUpgradeCard(props: ForceUpgradeCardProps) {
   const styles = useStyles();
   const { height } = useWindowDimensions();
   return (
     <View style={[styles.ground, styles.quiet, { minHeight: height }]}>
-      <ForceUpgradeContent labels={{ ...FALLBACK_LABELS, ...data, ...cardLabels }} />
+      <ForceUpgradeContent labels={labelsOf(props)} />
     </View>
   );
 }

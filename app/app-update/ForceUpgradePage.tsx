@@ -4,6 +4,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { MainStackScreenName } from "@quarvel/frame/navigation/screen-names";
 import { ForceUpgradeSkeletonLoader } from "@quarvel/frame/pages/card-factory/placeholders";
 import { SkeletonPage } from "@quarvel/frame/pages/skeleton-page/page";
+import { useIsTextLarge } from "@quarvel/ui/design-system/tokens";
 import { ForceUpgradeCard, ForceUpgradeCardNew } from "./ForceUpgradeCard";
 import { FALLBACK_LABELS } from "./fallbackLabels";
 import { FORCE_UPGRADE_PAGE_NAME, FORCE_UPGRADE_SKELETON_ID } from "./names";
@@ -18,7 +19,7 @@ export function ForceUpgradePage() {
       pageName={FORCE_UPGRADE_PAGE_NAME}
       skeletonId={FORCE_UPGRADE_SKELETON_ID}
       CustomSkeletonPage={ForceUpgradeSkeletonLoader}
-      scrollEnabled={false}
+      scrollEnabled={useIsTextLarge()}
       redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
       errorPage={<Card cardLabels={FALLBACK_LABELS} />}
       emptyPage={<Card cardLabels={FALLBACK_LABELS} />}
