@@ -1,6 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
-import { ask, mayHaveArrived, RequestMethod } from "@quarvel/core/network";
+import { ask, mayHaveArrived, NotConfirmed, RequestMethod } from "@quarvel/core/network";
 import { hasEnded, oneAtATime } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import { kv } from "@quarvel/platform/key-value";
@@ -48,8 +48,8 @@ export function refreshStatusOf([error, answer]: ServiceResult<RefreshAnswer>): 
 }
 
 /**
- * A refresh cuts the connection over which its own answer comes: without one it has most likely worked. A back end that
- * tells of its own failure has been heard, and has refreshed nothing.
+ * A refresh cuts the connection over which its own answer comes: without one it has most likely worked. Where an answer
+ * tells of a failure, or a sign-in page came in its place, nothing was cut.
  */
 export const isRefreshLikely = ([error]: ServiceResult<RefreshAnswer>): boolean =>
-  error !== undefined && mayHaveArrived(error) && !hasEnded(error);
+  error !== undefined && mayHaveArrived(error) && !hasEnded(error) && !(error instanceof NotConfirmed);
