@@ -288,6 +288,13 @@ it("offers to unlock a locked account instead of upgrading", async () => {
   expect(opened).not.toHaveBeenCalled();
 });
 
+it("marks nothing as fine that the check-up doesn't call so", async () => {
+  const outages = [{ message: "An outage near you" }, { message: "No delays", hasError: false }];
+  const app = await renderOnPage(<ServiceCheckupCard outageLabels={{}} outages={outages} />);
+  await expect.element(app.getByText("An outage near you")).toBeVisible();
+  expect(app.getByRole("img", { name: "Fine" }).elements()).toHaveLength(1);
+});
+
 it("leaves out what a record lacks, and stands in for a broken picture", async () => {
   const app = await renderOnPage(
     <>

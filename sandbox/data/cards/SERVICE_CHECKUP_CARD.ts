@@ -19,7 +19,7 @@ export default function card(call: Call): ServiceCheckupData | undefined {
         "La red cerca de tu dirección de facturación",
       ),
     },
-    outages: [{ message: say("No outages reported", "No hay interrupciones") }],
+    outages: [{ message: say("No outages reported", "No hay interrupciones"), hasError: false }],
     diagnosticLabels: {
       title: say("Diagnostics", "Diagnóstico"),
       description: say(`What we see of this ${line.device.name}`, `Lo que vemos de este ${line.device.name}`),

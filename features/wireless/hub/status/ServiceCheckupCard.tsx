@@ -12,6 +12,7 @@ interface Labels {
 
 interface Status {
   message: string;
+  /** Without it nobody knows whether the message is good or bad news. */
   hasError?: boolean;
 }
 
@@ -77,20 +78,24 @@ const StatusMessages = ({ title, description, statusList = [] }: Labels & { stat
   </View>
 );
 
-function StatusRow({ message, hasError }: Status) {
+const StatusRow = ({ message, hasError }: Status) => (
+  <View style={styles.row}>
+    {typeof hasError === "boolean" && <StatusIcon hasError={hasError} />}
+    <HubText text={message} styleName="bodySmRegular" customStyle={styles.words} />
+  </View>
+);
+
+function StatusIcon({ hasError }: { hasError: boolean }) {
   const color = useColors(hasError ? "RED" : "GREEN");
   const Icon = hasError ? MyQuarvelIcons.ExclamationCircleFilled : MyQuarvelIcons.CheckCircleFilled;
   return (
-    <View style={styles.row}>
-      <View
-        testID={hasError ? ids.errorIcon : ids.successIcon}
-        accessible
-        role="img"
-        aria-label={text(hasError ? "deviceHub.checkFailed" : "deviceHub.checkPassed")}
-      >
-        <Icon size={20} color={color} />
-      </View>
-      <HubText text={message} styleName="bodySmRegular" customStyle={styles.words} />
+    <View
+      testID={hasError ? ids.errorIcon : ids.successIcon}
+      accessible
+      role="img"
+      aria-label={text(hasError ? "deviceHub.checkFailed" : "deviceHub.checkPassed")}
+    >
+      <Icon size={20} color={color} />
     </View>
   );
 }
