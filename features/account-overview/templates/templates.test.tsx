@@ -27,6 +27,14 @@ it("a device that the carrier doesn't name can still be found and pressed", asyn
   await expect.element(app.getByRole("link", { name: "Your device See your options" }).first()).toBeVisible();
 });
 
+it("a device without a link of its own leads where its card does", async () => {
+  const name = "UPGRADE_DEVICES_CARD";
+  const data = { dest_link: { href: "/deals" }, devices: [{ device_ban: "004417031" }] };
+  const app = await card(name, answering({ name, template: "DeviceUpgradeTemplate", data }));
+  await app.getByRole("link", { name: "Your device See your options" }).click();
+  await expect.poll(() => app.journal("/deals")).not.toEqual([]);
+});
+
 it("the case card opens its case", async () => {
   const app = await card("OPEN_CASES_CARD");
   const opened = holdNavigation();

@@ -27,11 +27,12 @@ export function DeviceUpgradeItem({
   ...device
 }: DeviceUpgradeItemProps) {
   const styles = useStyles();
+  const destLink = device.dest_link ?? card.data?.dest_link;
   const widthInRow = useIsTextLarge() ? 260 : 156;
   return (
     <LinkableView
       card={card}
-      destLink={device.dest_link}
+      destLink={destLink}
       clickedItemGblClick={(device.adb_reporting ?? card.adb_reporting)?.gbl_click}
       style={[styles.item, !isAlone && { width: widthInRow }]}
     >
@@ -51,8 +52,8 @@ export function DeviceUpgradeItem({
       <Text styleName="bodySmRegular" text={device.device_owner} customStyle={styles.owner} />
       <Text
         styleName="bodySmMedium"
-        text={device.device_status ?? (device.dest_link && text("overviewTemplates.seeUpgradeOptions"))}
-        customStyle={device.dest_link && styles.link}
+        text={device.device_status ?? (destLink && text("overviewTemplates.seeUpgradeOptions"))}
+        customStyle={destLink && styles.link}
       />
     </LinkableView>
   );
