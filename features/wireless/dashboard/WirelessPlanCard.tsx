@@ -1,5 +1,5 @@
 import type { LinkClick } from "@quarvel/core/analytics";
-import { type Dollars, formatMoney } from "@quarvel/core/utils/pure";
+import { type Dollars, formatMoney, plainText } from "@quarvel/core/utils/pure";
 import { MONTHLY_COST_POSTFIX, usePageLine } from "@quarvel/features/wireless/line";
 import { DevicePlanOverviewScreens } from "@quarvel/features/wireless/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -42,7 +42,7 @@ function PlanCard({ planName, basePrice, labels = {}, onPress, containerTestId }
     <PageCard onPress={onPress} testID={containerTestId} style={styles.card}>
       <View style={styles.words}>
         <Text styleName="bodySmRegular" text={labels.title} customStyle={styles.subtle} />
-        <Text styleName="headingSmMedium" text={planName} />
+        <Text styleName="headingSmMedium" text={plainText(planName)} />
         {!!price && (
           <View style={styles.price}>
             <Text styleName="heading2XlMedium" text={price} />

@@ -28,11 +28,11 @@ export const SpecificationList = ({ specifications }: { specifications: Specific
     </View>
   ));
 
-function Specification({ name, value }: { name: string; value?: string }) {
+function Specification({ name, value }: { name: string; value?: string | number }) {
   const { MEDIUM_EMPHASIS, GRAY_300 } = useColors();
   const isStacked = useIsTextLarge();
   // "id:" marks a code for the content system and means nothing to a reader.
-  const shown = value?.replace(/^id:/, "");
+  const shown = String(value ?? "").replace(/^id:/, "");
   if (!shown) return null;
   return (
     <View accessible style={[styles.entry, !isStacked && styles.pair, { borderColor: GRAY_300 }]}>

@@ -1,3 +1,4 @@
+import { plainText } from "@quarvel/core/utils/pure";
 import { usePageLine } from "@quarvel/features/wireless/line";
 import { PressableSurface } from "@quarvel/ui/design-system/press";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -44,7 +45,7 @@ export function DevicePlanOverviewCard(plan: PlanOverviewData) {
         testID={ids.PlanName}
         styleName="heading2XlBold"
         accessibilityRole="header"
-        text={plan.planName}
+        text={plainText(plan.planName)}
       />
       {!!plan.subtitle && <Text styleName="bodySmRegular" text={plan.subtitle} customStyle={styles.subtle} />}
       <View testID={ids.list} style={styles.list}>
@@ -68,7 +69,7 @@ function PlanHighlightItem({ row }: { row: PlanRow }) {
       <Text
         testID={planHighlightItemTestId}
         styleName="bodyBaseRegular"
-        text={row.title}
+        text={plainText(row.title)}
         customStyle={styles.rest}
       />
     </View>

@@ -1,4 +1,4 @@
-import { type Dollars, formatMoney } from "@quarvel/core/utils/pure";
+import { type Dollars, formatMoney, plainText } from "@quarvel/core/utils/pure";
 import type { PageLine } from "@quarvel/features/wireless/line";
 import type { ListItemContentItem, ListRow } from "@quarvel/ui/design-system/list";
 import { followPlanCta, type PlanCta } from "./planOverview";
@@ -33,7 +33,7 @@ export function buildListData({ costDetailsData, colors, params }: ListInput): L
   function costRow({ title, description, amount }: Cost, isTotal = false): ListRow["data"] {
     const styleName = isTotal ? "headingSmBold" : "bodyBaseRegular";
     const color = Number(amount) < 0 ? colors.priceGreen : colors.priceDefault;
-    const items: ListItemContentItem[] = [{ inputType: "text", styleName, text: title }];
+    const items: ListItemContentItem[] = [{ inputType: "text", styleName, text: plainText(title) }];
     if (description) items.push({ inputType: "text", styleName: "bodyXsRegular", text: description });
     return {
       content: { items },

@@ -1,5 +1,5 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
-import { createIdsMap, filterHtmlTags, getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { createIdsMap, filterHtmlTags, getGeneratedTestID, plainText } from "@quarvel/core/utils/pure";
 import { DevicePicture, type HubLink, HubText } from "@quarvel/features/wireless/hub-parts";
 import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { Gradient } from "@quarvel/platform/gradient";
@@ -70,7 +70,7 @@ export function DeviceDetailsView({ index, ...device }: CarouselDevice & { index
         testID={deviceCarouselTestIds.deviceName}
         text={filterHtmlTags(device.deviceName)[0]}
       />
-      <HubText {...QUIET} testID={deviceCarouselTestIds.supportPlanName} text={device.planName} />
+      <HubText {...QUIET} testID={deviceCarouselTestIds.supportPlanName} text={plainText(device.planName)} />
       <View style={styles.status}>
         {!!upgradeEligibleBanner && (
           <Gradient

@@ -1,3 +1,4 @@
+import { plainText } from "@quarvel/core/utils/pure";
 import { HubText } from "@quarvel/features/wireless/hub-parts";
 import { useFontScale } from "@quarvel/platform/appearance";
 import { AnimatedChevron } from "@quarvel/ui/library/collapsible";
@@ -52,7 +53,7 @@ function SingleLineRow({ rowData, chevron, isSubLine }: SingleLineRowProps) {
         <View style={[styles.grows, !isStacked && styles.row]}>
           <View style={!isStacked && styles.grows}>
             <HubText
-              text={rowData.collapsableTitle}
+              text={plainText(rowData.collapsableTitle)}
               styleName={styleName}
               numberOfLines={2}
               accessibilityRole={chevron || isSubLine ? undefined : "header"}
