@@ -19,7 +19,7 @@ type PdfViewerProps = {
   isVisible: boolean;
   /** A data address, or where the document lies. */
   pdfSource?: string;
-  /** The document in base64, for whoever has no address of it. */
+  /** The document in base64. It is taken first: phones open a data address of no other type than a PDF's. */
   pdfRawSource?: string;
   handleModalClose: () => void;
 };
@@ -35,7 +35,7 @@ export function PdfViewer({
 }: PdfViewerProps) {
   const { MEDIUM_EMPHASIS } = useColors();
   const [hasFailed, setHasFailed] = useState(false);
-  const uri = pdfSource || (pdfRawSource && `data:application/pdf;base64,${pdfRawSource}`);
+  const uri = pdfRawSource ? `data:application/pdf;base64,${pdfRawSource.replace(/\s/g, "")}` : pdfSource;
 
   const shareDocument = () => {
     const fileName = `${(pdfTitle || title || "document").replace(/\.pdf$/i, "")}.pdf`;
