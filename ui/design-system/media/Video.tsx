@@ -2,6 +2,7 @@ import { type VideoHandle, VideoView } from "@quarvel/platform/video";
 import type { ComponentType, Ref } from "react";
 import { type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { RemoteImage } from "./RemoteImage";
+import { useIsInSight } from "./useIsInSight";
 import { useVideoLogic, type VideoPlaybackModeName, type VideoUrls } from "./useVideoLogic";
 
 type Fit = "contain" | "cover";
@@ -25,7 +26,7 @@ type VideoProps = {
   ref?: Ref<VideoHandle>;
 };
 
-/** Plays a video once, from its first frame to its last, which then stays. */
+/** Plays a video once and without controls, from its first frame to its last, which then stays. */
 export function Video({
   videoUrls,
   playbackMode,
@@ -42,6 +43,7 @@ export function Video({
   ref,
 }: VideoProps) {
   const video = useVideoLogic({ videoUrls, playbackMode, onEnd, onLoadError, ref });
+  const isInSight = useIsInSight();
   return (
     <View testID={testID} style={[styles.container, containerStyle]}>
       {video.hasFailed && LoadError ? (
@@ -57,7 +59,9 @@ export function Video({
             ref={video.videoRef}
             source={{ uri: video.urls.video }}
             poster={{ uri: video.urls.videoFirstFrame }}
-            isPaused={!video.isPlaying}
+            isPaused={!video.isPlaying || !isInSight}
+            // The player doesn't ask whether an iPhone is silent, and nobody can turn this sound off.
+            isMuted={process.env.EXPO_OS === "ios"}
             fit={resizeMode}
             onSize={onReady && (() => onReady())}
             onEnd={video.onVideoEnd}

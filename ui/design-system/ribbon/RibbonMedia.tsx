@@ -1,9 +1,6 @@
-import { useReadAtFocus } from "@quarvel/core/utils/hooks";
-import { onAppState } from "@quarvel/platform/app-state";
 import { Gradient } from "@quarvel/platform/gradient";
 import { VideoView } from "@quarvel/platform/video";
-import { RemoteImage } from "@quarvel/ui/design-system/media";
-import { useEffect, useState } from "react";
+import { RemoteImage, useIsInSight } from "@quarvel/ui/design-system/media";
 import { type ImageProps, StyleSheet } from "react-native";
 import { ribbonContainerTestIds } from "./ribbonTestIds";
 
@@ -61,9 +58,7 @@ export function RibbonMedia({
 }
 
 function BackgroundVideo({ url, fit }: { url: string; fit: "contain" | "cover" | "fill" }) {
-  const [isActive, setIsActive] = useState(true);
-  useEffect(() => onAppState((state) => setIsActive(state === "active")), []);
-  const isInFront = useReadAtFocus((navigation) => navigation?.isFocused() ?? true);
+  const isInSight = useIsInSight();
   return (
     <VideoView
       testID={ribbonContainerTestIds.VIDEO_BACKGROUND}
@@ -71,7 +66,7 @@ function BackgroundVideo({ url, fit }: { url: string; fit: "contain" | "cover" |
       fit={fit}
       isLooping
       isMuted
-      isPaused={!isActive || !isInFront}
+      isPaused={!isInSight}
       style={styles.fill}
     />
   );
