@@ -132,6 +132,37 @@ describe("a sale", () => {
         selectionList: { values: [{ id: "Lumo", data: { content: { items: [{ text: "Lumo" }] } } }] },
       },
     },
+    {
+      what: "a price in each form, and none that isn't there",
+      components: [
+        {
+          componentType: "ChoiceList",
+          ChoiceList: {
+            values: [
+              {
+                type: "optionList",
+                list: {
+                  values: [
+                    { title: "Lumo", price: "$35.00" },
+                    { title: "Lumo 2", price: { amount: 0, unit: "month" } },
+                    { title: "Lumo 3", price: { unit: "month" } },
+                  ],
+                },
+              },
+            ],
+          },
+        },
+      ],
+      gives: {
+        selectionList: {
+          values: [
+            { data: { content: { items: [{ text: "Lumo" }, { price: "$35.00" }] } } },
+            { data: { content: { items: [{ text: "Lumo 2" }, { price: 0 }] } } },
+            { data: { content: { items: [{ text: "Lumo 3" }] } } },
+          ],
+        },
+      },
+    },
     { what: "a tip of one text", components: [tip], gives: { tipContent: "Trade in" } },
     {
       what: "the first line of a tip",

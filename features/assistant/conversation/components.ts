@@ -73,9 +73,15 @@ export interface SalesChoice extends SalesCard {
   title?: string;
   description?: string;
   imageUrl?: string;
-  /** `unit` is the billing period: "month". */
-  price?: { amount: number | string; unit?: string; styleIntent?: string };
+  price?: SalesPrice | SalesPrice["amount"];
   badge?: { text: string; styleIntent?: string };
+}
+
+export interface SalesPrice {
+  amount?: number | string;
+  /** The billing period: "month". */
+  unit?: string;
+  styleIntent?: string;
 }
 
 export interface SalesChoiceList {

@@ -14,6 +14,7 @@ import {
   SalesComponentType,
   type SalesCta,
   type SalesModal,
+  type SalesPrice,
 } from "./components";
 
 export interface PromoCardData {
@@ -149,9 +150,10 @@ function contentOf(
   const line = (text: string | undefined) =>
     text && items.push({ inputType: "text", styleName: "bodySmRegular", text });
   line(description ?? subtitle);
-  if (price) {
-    const { amount, unit, styleIntent = "" } = price;
-    const size = PRICE_SIZES[styleIntent] ?? "SM";
+  const lockup: SalesPrice = typeof price === "object" ? price : { amount: price };
+  const { amount = "", unit } = lockup;
+  if (amount !== "") {
+    const size = PRICE_SIZES[lockup.styleIntent ?? ""] ?? "SM";
     items.push({ inputType: "priceLockup", price: amount, size, suffix: Boolean(unit), priceType: unit });
   } else line(priceLabel);
   const { text, styleIntent = "" } = badge ?? { text: promoText, styleIntent: "badgeSecondaryActive" };

@@ -41,6 +41,7 @@ it.each([
   { price: "$1,184.37", shown: "$1,184.37" },
   { price: -5.5, shown: "-$5.50" },
   { price: "Included", shown: "Included" },
+  { price: "From $35", shown: "From $35" },
   { price: "", shown: "" },
 ])("$price is shown as $shown", ({ price, decimalPlaces, shown }) => {
   expect(getPriceParts(price, decimalPlaces).join("")).toBe(shown);

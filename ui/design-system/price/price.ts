@@ -62,7 +62,7 @@ export function getStyleName(size: PriceLockupSize, stacked: boolean, hasPrefix:
 /** Whole amounts have no decimals unless asked for; a label that is no number stays as it is. */
 function formatAmount(price: number | string, decimalPlaces?: number): string {
   const amount = typeof price === "number" ? price : Number(price.replace(/[$,\s]/g, "") || Number.NaN);
-  if (!Number.isFinite(amount)) return String(price).replace(CURRENCY_SYMBOL, "");
+  if (!Number.isFinite(amount)) return String(price).replace(/^\$/, "");
   const decimals = decimalPlaces ?? (Number.isInteger(amount) ? 0 : 2);
   return amount.toLocaleString("en-US", { minimumFractionDigits: decimals, maximumFractionDigits: decimals });
 }
