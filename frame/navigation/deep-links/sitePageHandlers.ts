@@ -2,6 +2,7 @@ import { parseWebAddress } from "@quarvel/core/utils/urls";
 import { LinkType } from "@quarvel/frame/navigation/links";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { isCarrierAddress } from "@quarvel/frame/web/address";
+import { RedirectionType } from "@quarvel/frame/web/types";
 import { isWeb } from "@quarvel/platform/device";
 import type { ExternalLinkHandler } from "./handler";
 import { accountNamedIn, isOnMainSite, isOnMobileSite, parseLink, pathOf, textOf } from "./parseLink";
@@ -44,8 +45,12 @@ export function openSitePage(link: string): boolean {
 
 /** The native router finds the app's own screen for the page, if there is one. */
 function openPage(url: string, originalUrl: string, requiresAuth?: boolean) {
+  // Else the site would ask a signed-in customer for their password.
+  const signsIn = requiresAuth && isOnMainSite(url);
   urlNavigationHandler.handleNavigate({
-    type: LinkType.STATIC_URL,
+    ...(signsIn
+      ? { type: LinkType.URL, redirectionType: RedirectionType.BRENLOW }
+      : { type: LinkType.STATIC_URL }),
     url,
     originalUrl,
     isDeepLink: true,
