@@ -95,4 +95,4 @@ export function buildDeepLinkUpgradeDeviceWebviewLink(url: string): LinkDescript
 
 /** Marks a product page's hand-off with the offer that a link has named. It may hold anything: it stays one value. */
 export const addPPODeeplinkParamUrl = (url: string, ppo?: string) =>
-  ppo ? `${url}&ppo=${encodeURIComponent(ppo)}` : url;
+  ppo ? withQuery(url, `ppo=${encodeURIComponent(ppo)}`) : url;

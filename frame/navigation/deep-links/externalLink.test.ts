@@ -116,17 +116,18 @@ it.each([
 });
 
 it.each([
-  { link: "https://go.quarvel.example/b7Xk", url: "https://go.quarvel.example/b7Xk", requiresAuth: false },
-  { link: "HTTPS://GO.QUARVEL.EXAMPLE/B7XK", url: "https://go.quarvel.example/B7XK", requiresAuth: false },
-  { link: `${SITE}/acctmgmt/offers`, url: `${SITE}/acctmgmt/offers`, requiresAuth: true },
-  { link: "/acctmgmt/offers", isPush: true, url: `${SITE}/acctmgmt/offers`, requiresAuth: true },
+  { link: "https://go.quarvel.example/b7Xk", url: "https://go.quarvel.example/b7Xk" },
+  { link: "HTTPS://GO.QUARVEL.EXAMPLE/B7XK", url: "https://go.quarvel.example/B7XK" },
+  { link: `${SITE}/acctmgmt/offers`, url: `${SITE}/acctmgmt/offers`, signsIn: true },
+  { link: "/acctmgmt/offers", isPush: true, url: `${SITE}/acctmgmt/offers`, signsIn: true },
   { link: "myquarvel://acctmgmt/offers", url: undefined },
   { link: "https://evil.example/b7Xk", url: undefined },
-])("a link to a page without a handler opens it: $link", async ({ link, isPush, url, requiresAuth }) => {
+])("a link to a page without a handler opens it: $link", async ({ link, isPush, url, signsIn = false }) => {
   await externalLink.init();
   await (isPush ? followPushes.mock.lastCall?.[0](link) : externalLink.open(link));
+  const type = signsIn ? "URL" : "STATIC_URL";
   expect(navigate.mock.lastCall?.[0]).toEqual(
-    url && expect.objectContaining({ type: "STATIC_URL", url, requiresAuth, isDeepLink: true }),
+    url && expect.objectContaining({ type, url, requiresAuth: signsIn, isDeepLink: true }),
   );
 });
 
@@ -237,6 +238,7 @@ it("adds referrer and offer to web addresses", async () => {
   );
   expect(addPPODeeplinkParamUrl("/pdp?id=1", "")).toBe("/pdp?id=1");
   expect(addPPODeeplinkParamUrl("/pdp?id=1", "a&id=2")).toBe("/pdp?id=1&ppo=a%26id%3D2");
+  expect(addPPODeeplinkParamUrl("/buy/cart", "spring")).toBe("/buy/cart?ppo=spring");
 });
 
 describe("an upgrade to a device that a link names", () => {
