@@ -78,6 +78,7 @@ it.each([
     answer: { isNativeDest: false, overrideDestRouteUri: `${SITE}/web`, destRouteParams: { b: 2 } },
     link: { url: `${SITE}/web`, type: "URL", pageParams: { b: 2 } },
   },
+  { answer: { isNativeDest: false, overrideDestRouteUri: "" }, link: undefined },
   { answer: { navigateToOriginalWebUrl: true }, link: undefined },
   { answer: new Error("refused"), link: undefined },
 ])("follows what a route's action answers: $answer", async ({ answer, link }) => {

@@ -2,7 +2,7 @@ import { featureFlagsManager } from "@quarvel/core/flags";
 import { logger } from "@quarvel/core/logger";
 import { mobileConfigManager } from "@quarvel/core/mobile-config";
 import { until } from "@quarvel/core/utils/pure";
-import { type LinkDescriptor, LinkType } from "@quarvel/frame/navigation/links";
+import { type LinkDescriptor, LinkType, NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
 import { FullScreenLoaderService } from "@quarvel/ui/library/full-screen-loader";
 import { findRouteMatch, type RouteItem, type RouteMatch, type RouterConfig } from "./routeMatch";
 
@@ -49,10 +49,14 @@ class NativeRouter {
 
     const override = await this.runAction(route.routeMatch, link.url);
     if (override === OPEN_WEB_PAGE) return undefined;
+    const url = override?.overrideDestRouteUri || route.routeMatch.nativeUrl;
+    const isOnWeb = override?.isNativeDest === false;
+    // The web page that it stands for is the given link's own.
+    if (isOnWeb && url.startsWith(NATIVE_SCHEME)) return undefined;
     return {
       ...link,
-      url: override?.overrideDestRouteUri ?? route.routeMatch.nativeUrl,
-      type: override?.isNativeDest === false ? LinkType.URL : LinkType.NATIVE,
+      url,
+      type: isOnWeb ? LinkType.URL : LinkType.NATIVE,
       requiresAuth: route.routeMatch.nativeFlowRequiresAuth,
       pageParams: { ...route.routeMatch.staticParams, ...route.params, ...override?.destRouteParams },
     };
