@@ -7,7 +7,15 @@ export const canOpenDeepUrl = (url: string): Promise<boolean> => canOpen(url);
 
 /** Opens another app where it is installed, otherwise a page such as its place in the store. */
 export async function deepLinkCallback(fallbackUrl: string, appUrl?: string): Promise<void> {
-  await open(appUrl && (await canOpen(appUrl)) ? appUrl : fallbackUrl);
+  if (!appUrl) return open(fallbackUrl);
+  // After a yes a failure may be the customer's own "Cancel".
+  if (await canOpen(appUrl)) return open(appUrl);
+  try {
+    // Phones say no to every app that the build hasn't declared.
+    await open(appUrl);
+  } catch {
+    await open(fallbackUrl);
+  }
 }
 
 /** Opens the dialler with a number as people write it, or as a "tel:" link. A device that can't call shows the number. */

@@ -97,7 +97,12 @@ it("opens the other app, or the site's page in its place, and survives a phone t
   press();
   await vi.waitFor(() => expect(open).toHaveBeenLastCalledWith("tessaly://home"));
 
-  vi.mocked(open).mockRejectedValueOnce(new Error("No browser"));
+  // Phones deny an app that the build hasn't declared, and open it all the same.
+  press();
+  await vi.waitFor(() => expect(open).toHaveBeenCalledTimes(2));
+  expect(open).toHaveBeenLastCalledWith("tessaly://home");
+
+  vi.mocked(open).mockRejectedValueOnce(new Error("No app")).mockRejectedValueOnce(new Error("No browser"));
   press();
   await vi.waitFor(() => expect(log).toHaveBeenCalled());
   expect(open).toHaveBeenLastCalledWith("https://www.quarvel.example/security");
