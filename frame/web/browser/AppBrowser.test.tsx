@@ -93,6 +93,29 @@ it("opens one page for two presses, and the same again once it was closed", asyn
   }
 });
 
+it("knows that a page is still open when the one before it, or the one over it, has closed", async () => {
+  await renderApp();
+  const onClose = vi.fn();
+  const open = (step: string, replaceScreenInStack = false) =>
+    webNavigation.navigateToWebView({
+      link: { type: "STATIC_URL", url: `${PAGE}?${step}`, replaceScreenInStack },
+      onClose,
+    });
+  await open("guest");
+  await vi.waitFor(() => expect(webService.isWebViewOpen()).toBe(true));
+  await open("signedIn", true);
+  await vi.waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
+  expect(webService.isWebViewOpen()).toBe(true);
+
+  await open("terms");
+  await vi.waitFor(() => expect(pageInFrame()?.location.search).toContain("terms"));
+  rootNavigation.goBack();
+  await vi.waitFor(() => expect(onClose).toHaveBeenCalledTimes(2));
+  expect(webService.isWebViewOpen()).toBe(true);
+  rootNavigation.goBack();
+  await vi.waitFor(() => expect(webService.isWebViewOpen()).toBe(false));
+});
+
 it("moves the floating bar away from a button that it would lie on, as soon as the page is open", async () => {
   const screen = await renderApp();
   const style = "position: fixed; bottom: 30px; width: 100%";

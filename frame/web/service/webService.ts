@@ -78,7 +78,8 @@ export class WebService {
   private firstUrl = true;
   private orvaneRedirectionDone = false;
   private scriptToInject = "";
-  private webViewOpen = false;
+  /** A page that takes the place of another one opens before that one closes. */
+  private openWebViews = 0;
   /** The browser in front has no page of the site yet. */
   isPageDue = false;
   private readonly webViewClosedSubject = new WebViewClosedSubject();
@@ -285,19 +286,19 @@ export class WebService {
 
   onWebViewOpened(): void {
     webLogger.reportWebviewOpened();
-    this.webViewOpen = true;
+    this.openWebViews += 1;
   }
 
   onWebViewClosed(link: LinkDescriptor | undefined): void {
     webLogger.reportWebviewClosed();
-    this.webViewOpen = false;
+    this.openWebViews = Math.max(0, this.openWebViews - 1);
     // A link that names an action has no address itself, but the page that it opened has.
     this.webViewClosedSubject.link = link && { ...link, url: link.url || successiveAddressOf(link) };
     this.webViewClosedSubject.notify();
   }
 
   isWebViewOpen(): boolean {
-    return this.webViewOpen;
+    return this.openWebViews > 0;
   }
 
   attachWebViewCloseObserver(observer: WebViewCloseObserver): void {
