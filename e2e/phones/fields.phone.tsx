@@ -1,4 +1,4 @@
-// What a phone fills into a form's fields.
+// What a phone fills into a form's fields, and takes for them.
 import { expect, it, jest } from "@jest/globals";
 import { mapAutoComplete, TextField } from "@quarvel/ui/design-system/text-field";
 import { render, screen } from "@testing-library/react-native/pure";
@@ -23,4 +23,13 @@ it.each([
   await render(<TextField label="Field" testID="field" {...field} />);
   const { textContentType, autoComplete } = screen.getByTestId("field").props;
   expect(Platform.OS === "ios" ? textContentType : autoComplete).toBe(Platform.OS === "ios" ? ios : android);
+});
+
+it.each([
+  ["5", 5],
+  ["0", undefined],
+  ["none", undefined],
+])("a limit of %j characters, as a form from the server has it, closes no app", async (limit, taken) => {
+  await render(<TextField testID="field" maxLength={limit as never} />);
+  expect(screen.getByTestId("field").props.maxLength).toBe(taken);
 });

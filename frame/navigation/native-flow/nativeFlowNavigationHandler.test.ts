@@ -1,3 +1,4 @@
+import { NativeUrl } from "@quarvel/core/types";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { webNavigation } from "@quarvel/frame/web/web-navigation";
 import { beforeEach, expect, it, vi } from "vitest";
@@ -39,6 +40,13 @@ it("leads a flow that is newer than the app to the support page, and a button wi
   expect(support).not.toHaveBeenCalled();
   handler.navigate({ nativeFlowId: "hologram" });
   expect(support.mock.calls).toMatchObject([[{ link: { url: "/support" } }]]);
+});
+
+it("opens the phone's settings where the address beside their flow is empty", () => {
+  handler.navigate({ nativeFlowId: NATIVE_FLOW_ID.systemSettings, url: "" });
+  expect(follow).toHaveBeenCalledWith(
+    expect.objectContaining({ urlToNavTo: NativeUrl.APP_MAIN_DEVICE_SETTINGS }),
+  );
 });
 
 it("tells the flow's screen which account and line are meant", () => {

@@ -95,7 +95,8 @@ class NativeFlowNavigationHandler {
   }
 
   private follow(request: NativeFlowRequest, onBusy: BusyCallback | undefined, options: NativeFlowOptions) {
-    const { nativeFlowId, url = systemUrlOf(nativeFlowId), ctaActions = [] } = request;
+    const { nativeFlowId, ctaActions = [] } = request;
+    const url = request.url || systemUrlOf(nativeFlowId);
     const inFocus = { ban: request.accountNumber, ctn: request.lineNumber };
     urlNavigationHandler.handleNavigationActions(ctaActions, onBusy, inFocus);
     // A flow that is newer than this app. A button without any target only closes what it stands on.

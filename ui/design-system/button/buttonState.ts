@@ -16,7 +16,7 @@ export type ButtonLookName = ButtonVariant | `${"pressed" | "disabled"}${Capital
 /** "primary", "pressedPrimary", "disabledPrimary". */
 export function getVariantKey(variant: ButtonVariant, state: State): ButtonLookName {
   if (state === ButtonState.DEFAULT) return variant;
-  return `${state}${variant[0]!.toUpperCase()}${variant.slice(1)}` as ButtonLookName;
+  return `${state}${variant.charAt(0).toUpperCase()}${variant.slice(1)}` as ButtonLookName;
 }
 
 /** A disabled button looks disabled even while a finger rests on it. */

@@ -16,7 +16,7 @@ const NO_RING = isWeb && ({ outlineStyle: "none" } as unknown as TextStyle);
  * What is typed, in the design's letters; the frame is drawn by the field. Recorded sessions never show it: it may be a
  * password, a device's number or a card's, and no form has to remember which of its fields is secret.
  */
-export function FieldInput({ style, selection, onChange, onBlur, ...rest }: FieldInputProps) {
+export function FieldInput({ style, selection, maxLength, onChange, onBlur, ...rest }: FieldInputProps) {
   const [color, placeholderColor, cursor] = useColors(
     "textHeading",
     "uiFormsLabelText",
@@ -32,6 +32,8 @@ export function FieldInput({ style, selection, onChange, onBlur, ...rest }: Fiel
       selectionColor={cursor}
       {...rest}
       {...hiddenFromReplay}
+      // Forms from the server may send it as a text, over which Android would close the app.
+      maxLength={Number(maxLength) || undefined}
       editable={rest.editable !== false && !isHeld}
       selection={caret.selection ?? selection}
       onChange={(event) => {

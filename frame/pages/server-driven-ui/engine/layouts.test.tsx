@@ -14,6 +14,7 @@ import { Provider } from "react-redux";
 import { expect, it, vi } from "vitest";
 import { render } from "vitest-browser-react";
 import { preDefinedFunctionsMap, registerPreDefinedFunction } from "./layoutFunctions";
+import { preDefinedComponentsMap } from "./preDefinedComponents";
 import ServerDrivenUICardWrapper from "./ServerDrivenUICardWrapper";
 
 const onDefault = vi.fn();
@@ -246,6 +247,14 @@ it("begins anew with another layout, but not with other data alone", async () =>
   await expect.element(screen.getByText("ready 1")).toBeVisible();
   await screen.rerender(card({ ...withText }, { data: { status: "done" } }));
   await expect.element(screen.getByText("done 1")).toBeVisible();
+});
+
+it("hands on a text where Android would close the app over a number", async () => {
+  preDefinedComponentsMap.set("Properties", (props) => <Text>{JSON.stringify(props)}</Text>);
+  const props = { text: of("left"), accessibilityLabel: 5, testID: 7, numberOfLines: 2 };
+  const screen = await render(card({ tag: "Properties", props } as never, { data: { left: 12 } }));
+  const told = { text: "12", accessibilityLabel: "5", testID: "7", numberOfLines: 2 };
+  await expect.element(screen.getByText(JSON.stringify(told))).toBeVisible();
 });
 
 it("leaves out a node that cannot be drawn, and nothing else", async () => {

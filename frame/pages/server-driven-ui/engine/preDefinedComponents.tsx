@@ -55,6 +55,20 @@ export function Log(props: object) {
   return null;
 }
 
+/** Android closes the app over a number in place of one of these. */
+const TEXTS = ["text", "accessibilityLabel", "testID"];
+
+/** A 0 is no text, as in `TextWithStyle`. */
+const asText = (value: number) => (value ? String(value) : undefined);
+
+const withTexts = (props: object) =>
+  Object.fromEntries(
+    Object.entries(props).map(([name, value]) => [
+      name,
+      typeof value === "number" && TEXTS.includes(name) ? asText(value) : value,
+    ]),
+  );
+
 interface PreDefinedComponentProps {
   tag: string;
   props: Record<string, unknown>;
@@ -68,7 +82,7 @@ export function PreDefinedComponent({ tag, props, children }: PreDefinedComponen
   return (
     <DrawBoundary what={`A layout's ${tag}`} data={props}>
       <OwnPictures>
-        <Component {...rest}>{children}</Component>
+        <Component {...withTexts(rest)}>{children}</Component>
       </OwnPictures>
     </DrawBoundary>
   );
