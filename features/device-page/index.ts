@@ -1,6 +1,7 @@
 export { ClassicOptionRows, type Option } from "./choice/OptionRows";
 export { useColorCapacity } from "./choice/useColorCapacity";
 export { paymentLabels, useInstallments } from "./choice/useInstallments";
+export { useProductKey } from "./choice/useProductKey";
 export { useTrevant } from "./choice/useTrevant";
 export type {
   ColorCapacityCardData,

@@ -1,27 +1,17 @@
 import { AgnosticIntent } from "@quarvel/features/buying/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
-import {
-  useSkeletonSelector,
-  useSkeletonUtils,
-  useUpdateSkeletonState,
-} from "@quarvel/frame/pages/skeleton-page/context";
-import { useLayoutEffect } from "react";
+import { useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import type { DevicePageState, ModelsCardData } from "../devicePage";
 import type { AgnosticPdpParams } from "../names";
+import { useProductKey } from "./useProductKey";
 
 /** The phones that the page can show instead, and the way to all of them. */
 export function useModels({ models, analytics }: ModelsCardData) {
   const { getSkeletonState } = useSkeletonUtils();
-  const share = useUpdateSkeletonState();
-  const productKey = useSkeletonSelector((state: DevicePageState) => state.productKey);
-  const skuId = useSkeletonSelector((state: DevicePageState) => state.selectedSku ?? state.defaultSkuId);
-
-  // A link may name the phone by its SKU alone. Where it comes in one color, no other card knows its key.
-  const keyOfSku = skuId && models?.find(({ defaultSkuId }) => defaultSkuId === skuId)?.pkey;
-  useLayoutEffect(() => {
-    if (!productKey && keyOfSku) share({ productKey: keyOfSku });
-  }, [productKey, keyOfSku, share]);
+  const productKey = useProductKey(
+    (skuId) => models?.find(({ defaultSkuId }) => defaultSkuId === skuId)?.pkey,
+  );
 
   return {
     productKey,

@@ -157,6 +157,14 @@ it("tells what the phone costs with its details, and the add-ons page what it co
     .toMatchObject({ name: "AddOnPage", params: { context: { pdpMonthlyPrice: 35.1 } } });
 });
 
+it("shows the details of a phone that was named by its SKU alone and has nothing to choose", async () => {
+  const app = await openPage({ skuId: "6002T" });
+  await app.getByRole("button", { name: "View device details" }).click();
+  await expect
+    .poll(() => app.route())
+    .toMatchObject({ name: "DeviceDetails", params: { productKey: "trail-duo" } });
+});
+
 it("has the page of its extras begin with what was pressed last, on whichever page that was", async () => {
   const app = await openPage(jane, { customer: "jane", flags: { SVC_DEVICE_CONFIG_ACCESSORIES: false } });
   const chosen = (name: RegExp) => app.getByRole("radio", { name }).last();

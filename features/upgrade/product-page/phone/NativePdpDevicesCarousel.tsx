@@ -1,15 +1,16 @@
 import { appConfig, prodUrl } from "@quarvel/core/config";
 import { DeviceImagePlaceholder } from "@quarvel/features/buying/pieces";
+import { useProductKey } from "@quarvel/features/device-page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
-import { useSkeletonSelector, useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
+import { useSkeletonUtils } from "@quarvel/frame/pages/skeleton-page/context";
 import { ChoicePressable } from "@quarvel/ui/design-system/press";
 import { ImageOrSvg } from "@quarvel/ui/library/images/remote";
 import { TextWithStyle, type TextWithStyleProps } from "@quarvel/ui/library/text";
 import { Touchable } from "@quarvel/ui/library/touchable";
 import { BorderRadius, getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { FlatList, type StyleProp, View, type ViewStyle } from "react-native";
-import { selectProductKey, type UpgradePageContext } from "../pageContext";
+import type { UpgradePageContext } from "../pageContext";
 import {
   deviceCardIds,
   deviceCarouselCatalogID,
@@ -24,8 +25,10 @@ import type { CarouselDevice, DevicesCarouselCardData } from "./cardData";
 export function NativePdpDevicesCarousel({ data = {} }: { data?: DevicesCarouselCardData }) {
   const styles = useStyles();
   const { getSkeletonState } = useSkeletonUtils();
-  const chosen = useSkeletonSelector(selectProductKey);
   const { title, devices = [], fullCatalogLabel, analytics } = data;
+  const chosen = useProductKey(
+    (skuId) => devices.find(({ defaultSkuId }) => defaultSkuId === skuId)?.productKey,
+  );
   if (devices.length === 0) return null;
 
   function choose({ productKey, defaultSkuId }: CarouselDevice) {
