@@ -242,6 +242,19 @@ it("asks what the phone is for where the way to it has not told", async () => {
   await expect.element(app.getByRole("radio", { name: "Graphite" })).toBeChecked();
 });
 
+it("asks which line an upgrade is for, and keeps the phone, where the answer leads nowhere", async () => {
+  const faults = [{ route: "*/cards-v2*", without: ["url"] }];
+  const app = await open({ newDeviceSkuId: "6411B" }, { faults });
+  await app.getByText("Upgrade a line").click();
+  await app.getByText("Theo").click();
+  await expect
+    .poll(() => app.route())
+    .toMatchObject({
+      name: "AgnosticPdp",
+      params: { subscriber: theosUpgrade.subscriber, newDeviceSkuId: "6411B" },
+    });
+});
+
 it("sends nobody to the site's cart for want of a connection", async () => {
   const app = await open(newLine);
   await choose(app, "No thanks");

@@ -97,7 +97,7 @@ export interface IntentOption {
   title?: string;
   subtitle?: string;
   imageUrl?: string;
-  /** Where a line has to be chosen first. */
+  /** Where something has to be chosen first. An upgrade without a line leads to the lines by itself. */
   url?: string;
 }
 

@@ -1,3 +1,4 @@
+import { NativeUrl } from "@quarvel/core/types";
 import { AgnosticIntent } from "@quarvel/features/buying/names";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
@@ -23,8 +24,10 @@ export function AgnosticIntentFSCard({ data }: { data: IntentCardData }) {
   const share = useUpdateSkeletonState();
   const { getSkeletonState } = useSkeletonUtils();
 
-  function choose({ intent, url }: IntentOption) {
+  function choose({ intent, url: nextUrl }: IntentOption) {
     const page = getSkeletonState() as DevicePageState;
+    const isLineOpen = intent === AgnosticIntent.UPGRADE && !page.subscriber;
+    const url = nextUrl || (isLineOpen && NativeUrl.AGNOSTIC_INTENT_DEVICE_SELECTION);
     const { categoryName, productKey, selectedSku, defaultSkuId, isWirelessUser } = page;
     const { deepLinkAction, deepLinkPpoParam } = page;
     if (url)
