@@ -255,6 +255,15 @@ it("asks which line an upgrade is for, and keeps the phone, where the answer lea
     });
 });
 
+it("goes on to an upgrade's extras after an order whose next step names no place", async () => {
+  const body = { losgIds: "line-1", handOffURL: "/buy/cart?line=1", nextStep: { isWebLoader: true, url: "" } };
+  const faults = [{ route: "POST */device-upgrade/order*", body }];
+  const app = await open(theosUpgrade, { faults });
+  await choose(app, "No thanks");
+  await goOn(app);
+  await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
+});
+
 it("sends nobody to the site's cart for want of a connection", async () => {
   const app = await open(newLine);
   await choose(app, "No thanks");

@@ -99,7 +99,7 @@ export function useContinue(data: PriceSummaryCardData, isFullScreen: boolean) {
       eventCode: EVENT_CODE,
     });
     const { nextStep } = result;
-    if (isFullScreen && nextStep) return goOnWithPhone(nextStep, context, data);
+    if (isFullScreen && nextStep?.url) return goOnWithPhone(nextStep, context, data);
     if (configured.agnosticIntent === AgnosticIntent.AAL) await goOnWithNewLine(result, context, pageKey);
     else await goOnWithUpgrade(result, context);
   }
