@@ -264,6 +264,15 @@ it("goes on to an upgrade's extras after an order whose next step names no place
   await expect.poll(() => app.route().name).toBe("WirelessAddOnsFSPage");
 });
 
+it.each([
+  { params: theosUpgrade, link: "See offer details" },
+  { params: newLine, link: "See price details" },
+])("has a price's full terms to read under its own words: $link", async ({ params, link }) => {
+  const app = await open(params, { faults: [{ route: "*/cards-v2*", without: ["labels"] }] });
+  await app.getByRole("link", { name: link }).click();
+  await expect.element(app.getByText(/Credit approval is required/)).toBeVisible();
+});
+
 it("sends nobody to the site's cart for want of a connection", async () => {
   const app = await open(newLine);
   await choose(app, "No thanks");

@@ -14,6 +14,7 @@ export const en = {
       perMonth: "per month",
       seeDescription: "See how it works",
     },
+    legal: { seeOfferDetails: "See offer details", seePriceDetails: "See price details" },
     seeAllPhones: "See all phones",
     overview: "Overview",
     specifications: "Specifications",

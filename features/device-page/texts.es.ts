@@ -16,6 +16,7 @@ export const es: typeof en = {
       perMonth: "al mes",
       seeDescription: "Ver cómo funciona",
     },
+    legal: { seeOfferDetails: "Ver detalles de la oferta", seePriceDetails: "Ver detalles del precio" },
     seeAllPhones: "Ver todos los teléfonos",
     overview: "Descripción",
     specifications: "Especificaciones",

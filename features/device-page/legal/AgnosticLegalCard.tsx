@@ -1,4 +1,5 @@
 import { useReportedWindow } from "@quarvel/core/analytics";
+import { labelsOver } from "@quarvel/core/i18n";
 import {
   getVariantPriceDetails,
   termPricesOf,
@@ -22,6 +23,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { selectInstallment, selectIntent, selectSku, selectTradeIn, selectTrevant } from "../devicePage";
 import { agnosticLegalFSTestIds as ids } from "../testIds";
+import { text } from "../texts";
 import {
   type ByPayment,
   generateRequestUrl,
@@ -63,7 +65,7 @@ export const AgnosticLegalCard = legalCard(getVariantObjectLegal);
 
 /** The small print of the chosen price, and its full terms in a sheet. */
 function LegalCard({
-  data: { variants: ofCard, terms, labels = {}, requestPath },
+  data: { variants: ofCard, terms, labels, requestPath },
   analytics,
   termsOf,
 }: LegalCardProps & { termsOf: ChooseTerms }) {
@@ -82,7 +84,7 @@ function LegalCard({
 
   const legalText = formatShortLegal(termPricesOf(variants, skuId, tradeIn), shortLegal);
   const hasLink = getShowButtonLink(intent, legalPath);
-  const label = getLongLabel(intent, labels.seeOfferDetails, labels.seePriceDetails);
+  const label = labelsOver(text, "devicePage.legal", labels);
 
   function open() {
     reportClick(events?.longLegalOpenModalLinkClick);
@@ -98,7 +100,11 @@ function LegalCard({
       <LegalText
         testID={ids.OfferLegalText}
         legalText={legalText}
-        linkText={hasLink ? nonBreakText(label) : undefined}
+        linkText={
+          hasLink
+            ? nonBreakText(getLongLabel(intent, label("seeOfferDetails"), label("seePriceDetails")))
+            : undefined
+        }
         onPressLink={open}
       />
       <Sheet isVisible={isOpen} onCloseModal={close}>
