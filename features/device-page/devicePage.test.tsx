@@ -273,6 +273,19 @@ it.each([
   await expect.element(app.getByText(/Credit approval is required/)).toBeVisible();
 });
 
+it("tells what is in the box and what a phone can do, however the catalogue writes it", async () => {
+  const content = {
+    inTheBox: [{ subtitle: "USB-C cable" }],
+    specifications: [{ title: "Camera", accordionData: [{ key: "Cameras", value: 3 }] }],
+  };
+  const app = await open(newLine, { faults: [{ route: "GET *get-device-details-info*", body: { content } }] });
+  await app.getByText("In the box").click();
+  await expect.element(app.getByText("USB-C cable")).toBeVisible();
+  await app.getByText("Specifications", { exact: true }).click();
+  await app.getByText("See all specifications").click();
+  await expect.element(app.getByText("3", { exact: true })).toBeVisible();
+});
+
 it("sends nobody to the site's cart for want of a connection", async () => {
   const app = await open(newLine);
   await choose(app, "No thanks");

@@ -87,7 +87,7 @@ function Details({ content }: DeviceDetailsInfoData) {
       )}
       {inTheBox.length > 0 && (
         <Accordion {...plain} testID={ids.InTheBoxAccordion} headerText={text("devicePage.inTheBox")}>
-          <InTheBoxFS items={inTheBox.map((subtitle) => ({ subtitle }))} />
+          <InTheBoxFS items={inTheBox.map(inTheBoxItem)} />
         </Accordion>
       )}
       {!!prop65Warning?.text && (
@@ -98,6 +98,10 @@ function Details({ content }: DeviceDetailsInfoData) {
     </Rows>
   );
 }
+
+/** The catalogue writes it either way. */
+const inTheBoxItem = (item: string | { subtitle: string }) =>
+  typeof item === "string" ? { subtitle: item } : item;
 
 type Specifications = NonNullable<DeviceDetailsInfoData["content"]["specifications"]>;
 
@@ -123,7 +127,7 @@ function AllSpecifications({ specifications }: { specifications: Specifications 
                 {accordionData.map(({ key, value }) => (
                   <View key={key} testID={ids.SpecsFSRow}>
                     {/* "id:" marks a code for the content system. */}
-                    <Fact label={key} value={value?.replace(/^id:/, "")} />
+                    <Fact label={key} value={String(value ?? "").replace(/^id:/, "")} />
                   </View>
                 ))}
               </View>
