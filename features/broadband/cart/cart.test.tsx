@@ -34,10 +34,12 @@ function CartPage({ Drawer }: { Drawer: typeof BroadbandCartCostSummary }) {
   );
 }
 
-it.each([
+const designs = [
   { design: "classic", Drawer: BroadbandCartCostSummary },
   { design: "newer", Drawer: BroadbandCartCostSummaryFS },
-])(
+];
+
+it.each(designs)(
   "the $design drawer opens and closes by drag, tap and button, and follows the cart",
   async ({ Drawer }) => {
     const app = await renderInApp(<CartPage Drawer={Drawer} />);
@@ -66,6 +68,24 @@ it.each([
     await expect.element(app.getByText("$55.00")).toBeVisible();
   },
 );
+
+it.each(
+  designs.flatMap((design) => [
+    { ...design, what: "no costs", record: {} },
+    {
+      ...design,
+      what: "costs of which nothing was waived",
+      record: {
+        expandedCostSummary: { oneTimePriceSummary: { dueToday: { title: "Due today", price: "$0.00" } } },
+      },
+    },
+  ]),
+)("the $design drawer leads to the payment with $what", async ({ Drawer, record }) => {
+  const onButtonPress = vi.fn();
+  const app = await renderInApp(<Drawer {...record} onButtonPress={onButtonPress} />);
+  await app.getByRole("button", { name: "Check out" }).click();
+  expect(onButtonPress).toHaveBeenCalled();
+});
 
 it("an item reports its press and opens the screen that the server names; one without a screen does neither", async () => {
   const report = vi.spyOn(AnalyticsManager, "sendRNLinkClick");

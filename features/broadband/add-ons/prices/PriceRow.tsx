@@ -6,7 +6,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { PriceLine } from "./records";
 
-interface RowProps extends PriceLine {
+interface RowProps extends Partial<PriceLine> {
   titleColor: string;
   priceColor: string;
   /** With large text the title wraps in its three fifths of the row. */

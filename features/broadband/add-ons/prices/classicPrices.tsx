@@ -43,7 +43,7 @@ function Discounts({
 }
 
 /** What is paid today, under a line. */
-export function ExpandedOneTimePriceSummaryView({ dueToday, oneTimeDiscounts }: OneTimePriceSummary) {
+export function ExpandedOneTimePriceSummaryView({ dueToday, oneTimeDiscounts = [] }: OneTimePriceSummary) {
   const { GRAY_200, GREEN, HIGH_EMPHASIS, MEDIUM_EMPHASIS } = useColors();
   return (
     <View style={styles.parts}>

@@ -34,7 +34,7 @@ function Discounts({
   );
 }
 
-export function ExpandedOneTimePriceSummaryViewFS({ dueToday, oneTimeDiscounts }: OneTimePriceSummary) {
+export function ExpandedOneTimePriceSummaryViewFS({ dueToday, oneTimeDiscounts = [] }: OneTimePriceSummary) {
   const { textHeading, textSuccess, uiGenericStrokeOpacity } = useColors();
   return (
     <View style={styles.parts}>

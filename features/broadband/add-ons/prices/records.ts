@@ -6,7 +6,7 @@ export interface PriceLine {
 
 export interface OneTimePriceSummary {
   dueToday: PriceLine;
-  oneTimeDiscounts: PriceLine[];
+  oneTimeDiscounts?: PriceLine[];
 }
 
 export interface DiscountsSummary {
@@ -16,8 +16,8 @@ export interface DiscountsSummary {
 
 /** What a cart comes to in all. */
 export interface ExpandedCostSummary extends DiscountsSummary {
-  subtotal: PriceLine;
-  taxesAndFees: PriceLine;
+  subtotal?: PriceLine;
+  taxesAndFees?: PriceLine;
   /** What is left to pay each month. */
   monthlyTotal?: PriceLine;
   oneTimePriceSummary?: OneTimePriceSummary;

@@ -6,15 +6,18 @@ import { CostSummary, CostSummaryLargeFontScale } from "./classicDrawer";
 import { CostSummaryFS, CostSummaryLargeFontScaleFS } from "./newerDrawer";
 import type { BroadbandCartCostSummaryProps, WholeCostSummaryProps } from "./record";
 
+const NO_PRICE = { title: "", price: "" };
+
 function drawn(Drawer: ComponentType<WholeCostSummaryProps>, props: BroadbandCartCostSummaryProps) {
-  const { expandedCostSummary: costs, title, monthlyPrice, buttonText } = props;
+  const { expandedCostSummary: costs = {}, title, monthlyPrice, buttonText } = props;
   return (
     <Drawer
       // Other costs, or none, ask for other heights: the drawer is measured anew.
       key={JSON.stringify(costs)}
       {...props}
       title={title || text("broadbandCart.title")}
-      monthlyPrice={monthlyPrice ?? costs.monthlyTotal ?? costs.subtotal}
+      monthlyPrice={monthlyPrice ?? costs.monthlyTotal ?? costs.subtotal ?? NO_PRICE}
+      expandedCostSummary={costs}
       buttonText={buttonText || text("broadbandCart.checkOut")}
     />
   );

@@ -9,7 +9,7 @@ export interface BroadbandCartCostSummaryRecord {
   monthlyPrice?: PriceLine;
   todayPrice?: PriceLine;
   buttonText?: string;
-  expandedCostSummary: ExpandedCostSummary;
+  expandedCostSummary?: ExpandedCostSummary;
   analytics?: { button?: LinkClick; openDrawer?: LinkClick; closeDrawer?: LinkClick };
 }
 
@@ -25,6 +25,7 @@ export interface WholeCostSummaryProps extends BroadbandCartCostSummaryProps {
   title: string;
   monthlyPrice: PriceLine;
   buttonText: string;
+  expandedCostSummary: ExpandedCostSummary;
 }
 
 /** What a cart page puts into the record that its cards share, to be given the costs for its drawer. */
