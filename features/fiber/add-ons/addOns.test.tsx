@@ -6,6 +6,8 @@ import { SkeletonPageProvider } from "@quarvel/frame/pages/skeleton-page/context
 import { type Bench, holdRequests, renderInApp, renderScreen, untilQuiet } from "@quarvel/testing/screens";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { FiberAddonsCostSummaryCard } from "./cost/FiberAddonsCostSummaryCard";
+import { FiberAddonsExtendersCardWrapper } from "./FiberAddonsCardWrapper";
+import type { FiberAddonRecord, FiberAddonsCostRecord } from "./records";
 
 const MAPLE_ROW = "GL4100";
 const ORCHARD_CLOSE = "GL4114";
@@ -100,6 +102,15 @@ it("a cart that refuses says why, and leaves every choice as one that does not a
   await goOn(app);
   await expect.element(app.getByText(refusal.errorMessage)).toBeVisible();
 
+  const inside = {
+    errorId: "FIBER_204",
+    errorTitle: "Not at this address",
+    errorMessage: "Call us instead.",
+  };
+  await app.haveFaults({ route: ADD_ITEMS, body: inside });
+  await goOn(app);
+  await expect.element(app.getByText(inside.errorMessage)).toBeVisible();
+
   await app.haveFaults({ route: ADD_ITEMS, status: 503 });
   await goOn(app);
   await expect.element(app.getByText("We couldn't open your cart")).toBeVisible();
@@ -180,6 +191,42 @@ it.each(["newest", "legacy"] as const)(
     );
     await expect.element(app.getByRole("button", { name: "Continue" })).toBeVisible();
     expect(app.getByText(/\$/).elements()).toEqual([]);
+  },
+);
+
+const extender = { addonName: "Wi-Fi extender", formattedPrice: "$10.00/mo." };
+
+it.each(
+  (["newest", "legacy"] as const).flatMap((flagSet) => [
+    { flagSet, form: "that is only written out", button: extender, price: 65 },
+    { flagSet, form: "that comes as a text", button: { ...extender, monthlyPrice: "10.00" }, price: "65.00" },
+  ]),
+)("the total in $flagSet counts a price $form", async ({ flagSet, button, price }) => {
+  const card = { id: "extender", title: "", button } as FiberAddonRecord;
+  const costs = { monthlyPrice: { price } } as FiberAddonsCostRecord;
+  const app = await renderInApp(
+    <SkeletonPageProvider id="extras">
+      <FiberAddonsExtendersCardWrapper {...card} />
+      <FiberAddonsCostSummaryCard {...costs} />
+    </SkeletonPageProvider>,
+    { flagSet },
+  );
+  await app.getByRole("button", { name: /^Wi-Fi extender/ }).click();
+  await expect.element(app.getByText(/^\$75\.00/)).toBeVisible();
+});
+
+it.each(["newest", "legacy"] as const)(
+  "what comes with the plan can't be bought once more in %s, also without words for it",
+  async (flagSet) => {
+    const card = { id: "extender", title: "", button: extender, isIncluded: true } as FiberAddonRecord;
+    const app = await renderInApp(
+      <SkeletonPageProvider id="extras">
+        <FiberAddonsExtendersCardWrapper {...card} />
+      </SkeletonPageProvider>,
+      { flagSet },
+    );
+    await expect.element(app.getByText("Included")).toBeVisible();
+    expect(app.getByRole("button", { name: /^Wi-Fi extender/ }).elements()).toEqual([]);
   },
 );
 

@@ -35,8 +35,8 @@ export interface FiberAddonRecord {
   descriptionCta?: FiberAddonDetailsLink;
   button: {
     addonName: string;
-    /** Dollars. */
-    monthlyPrice: number;
+    /** Dollars. Without it they are read from the price below. */
+    monthlyPrice?: number | string;
     /** "$10.00" */
     formattedPrice: string;
     recurrenceLabel: string;
@@ -48,7 +48,7 @@ export interface FiberAddonRecord {
   /** The extra that brings this one at no cost. */
   includedWith?: string;
   /** What is said of it while it costs nothing. */
-  included?: { modeLabel: string; bundleLabel: string; disclaimerLabel?: string };
+  included?: { modeLabel?: string; bundleLabel?: string; disclaimerLabel?: string };
 }
 
 /** One group of questions. */
@@ -104,7 +104,7 @@ export interface FiberPriceRecord {
   title?: string;
   currencySign?: string;
   /** Dollars. */
-  price?: number;
+  price?: number | string;
 }
 
 /** What the plan costs by itself. */

@@ -5,6 +5,7 @@ export const text = registerTexts({
     fiberAddOns: {
       continue: "Continue",
       monthlyTotal: "Monthly total",
+      included: "Included",
       details: "See details",
       questions: "Questions and answers",
       done: "Done",
@@ -21,6 +22,7 @@ export const text = registerTexts({
     fiberAddOns: {
       continue: "Continuar",
       monthlyTotal: "Total mensual",
+      included: "Incluido",
       details: "Ver detalles",
       questions: "Preguntas y respuestas",
       done: "Listo",

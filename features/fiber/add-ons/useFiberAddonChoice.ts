@@ -8,6 +8,7 @@ import {
 } from "@quarvel/frame/pages/skeleton-page/context";
 import { useEffect } from "react";
 import { selectedItemsOf } from "./choice";
+import { amountIn } from "./pieces/FiberAddonButton";
 import type { FiberAddonRecord } from "./records";
 
 export type AddonMode = "included" | "selected" | "notSelected";
@@ -25,7 +26,8 @@ export function useFiberAddonChoice(record: FiberAddonRecord) {
 
   function show(isSelected: boolean) {
     const { plan, addons } = selectedItemsOf(getSkeletonState());
-    const chosen = isSelected ? { id, monthlyPrice: button.monthlyPrice, includedWith } : undefined;
+    const monthlyPrice = Number(button.monthlyPrice ?? amountIn(button.formattedPrice)) || 0;
+    const chosen = isSelected ? { id, monthlyPrice, includedWith } : undefined;
     share({ selectedItems: { plan, addons: { ...addons, [id]: chosen } } satisfies SelectedFiberItems });
   }
   /** Is kept with the purchase, also for the extras of another plan. */

@@ -10,7 +10,8 @@ import { FiberAddonsCostSummaryFs } from "./FiberAddonsCostSummaryFs";
 import { useAddItemsAndMoveToCart } from "./useAddItemsAndMoveToCart";
 
 /** "$12.50" */
-const priceText = ({ currencySign = "$", price = 0 }: FiberPriceRecord) => currencySign + price.toFixed(2);
+const priceText = ({ currencySign = "$", price = 0 }: FiberPriceRecord) =>
+  currencySign + Number(price).toFixed(2);
 
 export function useFiberAddonsCostSummaryCardLogic(record: FiberAddonsCostRecord) {
   const { monthlyPrice = {}, todayPrice, button, taxesAndFeesLabel, analytics } = record;
@@ -24,7 +25,7 @@ export function useFiberAddonsCostSummaryCardLogic(record: FiberAddonsCostRecord
       monthlyPrice: planPrice !== undefined && {
         ...monthlyPrice,
         title: monthlyPrice.title || text("fiberAddOns.monthlyTotal"),
-        price: planPrice + addonsPrice,
+        price: Number(planPrice) + addonsPrice,
       },
       todayPrice,
       taxesAndFeesLabel,

@@ -1,4 +1,5 @@
 import { QUERY_API_ROUTES } from "@quarvel/core/config/routes";
+import { RefusedInside, refusalInside } from "@quarvel/core/network";
 import { getAppSelector, useAppDispatch } from "@quarvel/core/store";
 import {
   type CartOutcome,
@@ -62,7 +63,8 @@ export function useAddItemsAndMoveToCart() {
       addons: chosenAddons(selectedItems.addons).map(({ id }) => ({ id })),
       cartId: formerCartId,
     });
-    return judgeAdd(error, () => {
+    const refusal = refusalInside(data);
+    return judgeAdd(error ?? (refusal && new RefusedInside(refusal)), () => {
       dispatch(putFiberPurchaseIntoCart(data?.cartId));
       if (data?.cartId) keepCartLine({ losgId: data.cartId, skuIds: [selectedItems.plan.id] }, formerIds);
       return { kind: "added", added: { ...data, formerCartId } };

@@ -71,7 +71,7 @@ export function AddonOffer({ record, onDetailsPress, testIDs = {}, children }: A
           onSelectionChange={choose}
           selectableContent={<FiberAddonButtonSelectableContent {...button} />}
           nonSelectableContent={
-            included && <FiberAddonButtonNonSelectableContent addonName={button.addonName} {...included} />
+            <FiberAddonButtonNonSelectableContent addonName={button.addonName} {...included} />
           }
         />
       </View>

@@ -41,7 +41,7 @@ export function AddonOfferFs({ record, iconName, onDetailsPress, children }: Add
           />
         )}
       </View>
-      {mode === "included" && included ? (
+      {mode === "included" ? (
         <CardContainer>
           <View style={styles.included}>
             <FiberAddonsExtendersIncludedWithLumaroProContent addonName={button.addonName} {...included} />

@@ -3,6 +3,7 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Words } from "@quarvel/ui/page-pieces";
 import { getStylesWithColorsHook, Spacing } from "@quarvel/ui/theme";
 import { View } from "react-native";
+import { text } from "../texts";
 import { IncludedRow } from "./IncludedRow";
 
 interface SelectableContentProps {
@@ -27,12 +28,14 @@ export function FiberAddonButtonSelectableContent(props: SelectableContentProps)
 
 interface IncludedContentProps {
   addonName: string;
-  /** "Included" */
-  modeLabel: string;
+  /** Of its own it says "Included". */
+  modeLabel?: string;
   /** "with Lumaro Pro" */
-  bundleLabel: string;
+  bundleLabel?: string;
   disclaimerLabel?: string;
 }
+
+const modeLabelOf = ({ modeLabel }: IncludedContentProps) => modeLabel || text("fiberAddOns.included");
 
 /** An extra that comes along, in the classic design. */
 export function FiberAddonButtonNonSelectableContent(props: IncludedContentProps) {
@@ -42,7 +45,7 @@ export function FiberAddonButtonNonSelectableContent(props: IncludedContentProps
       <View style={styles.row}>
         <TextWithStyle styleName="subtitleMedium" text={props.addonName} customStyle={styles.name} />
         <View style={[styles.end, styles.shrinking]}>
-          <TextWithStyle styleName="bodyXsRegular" text={props.modeLabel} customStyle={styles.quiet} />
+          <TextWithStyle styleName="bodyXsRegular" text={modeLabelOf(props)} customStyle={styles.quiet} />
           <TextWithStyle styleName="bodyXsRegular" text={props.bundleLabel} customStyle={styles.quiet} />
         </View>
       </View>
@@ -56,7 +59,7 @@ export function FiberAddonButtonNonSelectableContent(props: IncludedContentProps
 export function FiberAddonsExtendersIncludedWithLumaroProContent(props: IncludedContentProps) {
   return (
     <View style={{ gap: Space.lg }}>
-      <IncludedRow title={props.addonName} modeLabel={props.modeLabel} bundleLabel={props.bundleLabel} />
+      <IncludedRow title={props.addonName} modeLabel={modeLabelOf(props)} bundleLabel={props.bundleLabel} />
       <Words styleName="legalRegular" color="textLegal" text={props.disclaimerLabel} />
     </View>
   );
