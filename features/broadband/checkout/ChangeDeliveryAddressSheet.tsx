@@ -1,5 +1,6 @@
 import { setTestID } from "@quarvel/core/utils/pure";
 import { AddressForm, AddressType } from "@quarvel/features/shop/address";
+import type { Reason } from "@quarvel/frame/failure-words";
 import { InlineMessage } from "@quarvel/ui/design-system/message";
 import { ModalHeader } from "@quarvel/ui/design-system/modal";
 import { Space } from "@quarvel/ui/design-system/tokens";
@@ -26,7 +27,7 @@ interface ChangeDeliveryAddressSheetProps extends DeliveredCart {
 
 /** Asks for another place to deliver to. What was typed stays until it has been accepted. */
 export function ChangeDeliveryAddressSheet({ onChanged, ...cart }: ChangeDeliveryAddressSheetProps) {
-  const { changeAddress, state, isOpen, reset } = useChangeDeliveryAddress(cart, onChanged, close);
+  const { changeAddress, state, isOpen, reason, reset } = useChangeDeliveryAddress(cart, onChanged, close);
   const isSaving = state === PENDING;
   return (
     <QuarvelActionSheet
@@ -42,7 +43,7 @@ export function ChangeDeliveryAddressSheet({ onChanged, ...cart }: ChangeDeliver
           title={text("broadbandCheckout.sheetTitle")}
           onClose={isSaving ? undefined : () => void close()}
         />
-        <Problem state={state} isOpen={isOpen} />
+        <Problem state={state} isOpen={isOpen} reason={reason} />
         <AddressForm
           addressType={AddressType.SHIPPING_ADDRESS}
           buttonLabel={text("broadbandCheckout.save")}
@@ -56,7 +57,13 @@ export function ChangeDeliveryAddressSheet({ onChanged, ...cart }: ChangeDeliver
 
 const { PENDING, FAILURE, FAILURE_INVALID_ADDRESS } = ChangeDeliveryAddressTransactionState;
 
-function Problem({ state, isOpen }: { state: ChangeDeliveryAddressTransactionState; isOpen: boolean }) {
+interface ProblemProps {
+  state: ChangeDeliveryAddressTransactionState;
+  isOpen: boolean;
+  reason?: Reason;
+}
+
+function Problem({ state, isOpen, reason }: ProblemProps) {
   if (state !== FAILURE && state !== FAILURE_INVALID_ADDRESS) return null;
   const failure = isOpen ? "unsure" : "failed";
   const problem = state === FAILURE_INVALID_ADDRESS ? "invalid" : failure;
@@ -65,8 +72,8 @@ function Problem({ state, isOpen }: { state: ChangeDeliveryAddressTransactionSta
       isSpoken
       preset="urgent"
       showBackplate
-      header={text(`broadbandCheckout.${problem}`)}
-      message={text(`broadbandCheckout.${problem}Text`)}
+      header={reason?.title || text(`broadbandCheckout.${problem}`)}
+      message={reason?.text || text(`broadbandCheckout.${problem}Text`)}
     />
   );
 }

@@ -79,6 +79,22 @@ it("keeps the former address, and what was typed, when another one is refused", 
   await expect.element(page.getByText("Send to GL4100")).toBeInTheDocument();
 });
 
+const refusal = { errorTitle: "Not to a store", errorMessage: "Choose a home." };
+
+it.each([
+  { how: "as a conflict", fault: { status: 409, body: refusal } },
+  { how: "inside a success", fault: { body: { errorId: "DELIVERY_12", ...refusal } } },
+])(
+  "says why an address is refused that comes back $how, and the order goes to the former one",
+  async ({ fault }) => {
+    const app = await openCheckout(home);
+    await app.haveFaults({ route: CHANGE, ...fault });
+    await deliverTo("Change", "52 Juniper Court");
+    await expect.element(page.getByText(refusal.errorMessage)).toBeVisible();
+    await expect.element(page.getByText("Send to GL4100")).toBeInTheDocument();
+  },
+);
+
 it("keeps the valid address when a refusal brings its own toast", async () => {
   const app = await openCheckout(home);
   const body = { actionType: "SHOW_TOAST", data: { title: "Not to this street" } };

@@ -1,7 +1,14 @@
-import { isNotSent, mayHaveArrived, statusOfFailure } from "@quarvel/core/network";
+import {
+  isNotSent,
+  mayHaveArrived,
+  RefusedInside,
+  refusalInside,
+  statusOfFailure,
+} from "@quarvel/core/network";
 import { useSend } from "@quarvel/core/sending";
 import type { ServiceResult } from "@quarvel/core/utils/pure";
 import type { ServiceAddress } from "@quarvel/features/shop/address";
+import { failureWords, type Reason } from "@quarvel/frame/failure-words";
 import { useRef, useState } from "react";
 import type { DeliveredCart, DeliveryAddressRecord } from "./records";
 import { useLazyDeliveryAddressQuery } from "./state";
@@ -23,6 +30,8 @@ interface Failure {
   state: ChangeDeliveryAddressTransactionState;
   /** The service may have taken the new address all the same. */
   isOpen: boolean;
+  /** Why it was refused, if that is known. */
+  reason?: Reason;
 }
 
 const asTyped = ({ glid, addressLine1, addressLine2, city, state, zip }: ServiceAddress) => {
@@ -45,9 +54,11 @@ export function useChangeDeliveryAddress(
 
   async function change(address: ServiceAddress): Promise<ServiceResult<DeliveryAddressRecord, Failure>> {
     const request = send({ ...cart, address });
-    const { data, error } = await request;
+    const { data, error: failure } = await request;
     // What is still subscribed is kept, and would answer for the same address the next time.
     request.unsubscribe();
+    const refusal = refusalInside(data);
+    const error = failure ?? (refusal && new RefusedInside(refusal));
     // A failure that was told elsewhere comes without an error, and without data.
     if (data && !error) {
       const taken = { ...asTyped(address), ...data.deliveryAddress };
@@ -63,7 +74,7 @@ export function useChangeDeliveryAddress(
     }
     const isInvalid = statusOfFailure(error) === UNPROCESSABLE;
     const state = isInvalid ? State.FAILURE_INVALID_ADDRESS : State.FAILURE;
-    return [{ state, isOpen }, undefined];
+    return [{ state, isOpen, reason: failureWords("refused", error) }, undefined];
   }
 
   const [hasChanged, setHasChanged] = useState(false);
@@ -80,6 +91,7 @@ export function useChangeDeliveryAddress(
     changeAddress: sending.send,
     state: hasChanged ? State.SUCCESS : progress,
     isOpen: !!sending.error?.isOpen,
+    reason: sending.error?.reason,
     reset() {
       setHasChanged(false);
       sending.reset();
