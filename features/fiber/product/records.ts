@@ -44,7 +44,7 @@ export interface FiberPlan {
   /** "500", beside the ring. */
   stationLabel?: string;
   /** "Fiber 500, $65 a month" */
-  accessibilityLabel: string;
+  accessibilityLabel?: string;
   /** Dollars. */
   price?: number;
   /** "$75" */
@@ -70,10 +70,10 @@ export interface PlanSelectionLabels {
   /** "with AutoPay" */
   planRingFooterPriceLabel?: string;
   disclaimer?: {
-    prefixLabel: string;
-    prefixAccessibilityLabel: string;
-    linkText: string;
-    linkAccessibilityLabel: string;
+    prefixLabel?: string;
+    prefixAccessibilityLabel?: string;
+    linkText?: string;
+    linkAccessibilityLabel?: string;
   };
 }
 

@@ -52,9 +52,9 @@ export function PlanRing(props: PlanRingProps) {
   const { plans, plan, station, selectStation, labels, isClassic = false } = props;
   const stations = useMemo(
     () =>
-      plans.map(({ stationLabel: label = "", accessibilityLabel }) => ({
+      plans.map(({ stationLabel: label = "", speed, accessibilityLabel }) => ({
         label,
-        accessibilityLabel,
+        accessibilityLabel: accessibilityLabel || speed || label,
       })),
     [plans],
   );

@@ -22,14 +22,16 @@ function LegalLine({ text, accessibilityLabel = text }: LegalLineProps) {
   );
 }
 
+const sentenceOf = (prefix?: string, link?: string) => [prefix, link && `${link}.`].filter(Boolean).join(" ");
+
 /** What holds for every plan of the page. */
-export const PlanSelectionDisclaimer = ({ disclaimer }: Pick<PlanSelectionLabels, "disclaimer">) =>
-  disclaimer ? (
-    <LegalLine
-      text={`${disclaimer.prefixLabel} ${disclaimer.linkText}.`}
-      accessibilityLabel={`${disclaimer.prefixAccessibilityLabel} ${disclaimer.linkAccessibilityLabel}.`}
-    />
-  ) : null;
+export function PlanSelectionDisclaimer({ disclaimer = {} }: Pick<PlanSelectionLabels, "disclaimer">) {
+  const { prefixLabel, prefixAccessibilityLabel, linkText, linkAccessibilityLabel } = disclaimer;
+  const text = sentenceOf(prefixLabel, linkText);
+  if (!text) return null;
+  const spoken = sentenceOf(prefixAccessibilityLabel || prefixLabel, linkAccessibilityLabel || linkText);
+  return <LegalLine text={text} accessibilityLabel={spoken} />;
+}
 
 interface LocalPricingProps {
   planId: string;
