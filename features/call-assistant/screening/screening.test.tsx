@@ -108,7 +108,8 @@ it("gives a transfer up that never rings, and shows the next one", async () => {
     await app.getByRole("button", { name: "Accept" }).click();
     await expect.element(connecting).toBeVisible();
     await hurryUntil(() => !connecting.query());
-    await expect.element(app.getByText("We hit a snag")).toBeVisible();
+    // The customer may be talking to the caller all the same.
+    await expect.element(app.getByText("Didn’t your phone ring?")).toBeVisible();
   }
 });
 

@@ -2,6 +2,7 @@ export const en = {
   callAssistantScreening: {
     endedTitle: "Screened call",
     notLoaded: "We can’t load this call right now",
+    notRung: { question: "Didn’t your phone ring?", advice: "Then take the call again." },
     labels: {
       status: "Call assistant",
       assistantName: "Your assistant",

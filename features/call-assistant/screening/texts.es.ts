@@ -4,6 +4,7 @@ export const es: typeof en = {
   callAssistantScreening: {
     endedTitle: "Llamada atendida",
     notLoaded: "No podemos cargar esta llamada en este momento",
+    notRung: { question: "¿No sonó tu teléfono?", advice: "Entonces vuelve a tomar la llamada." },
     labels: {
       status: "Asistente de llamadas",
       assistantName: "Tu asistente",

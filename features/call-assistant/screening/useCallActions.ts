@@ -12,6 +12,7 @@ import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useState } from "react";
 import type { CallSession, TakeoverAnswer } from "./records";
 import { readSession, useLazyRejectQuery, useLazyTakeoverQuery } from "./state";
+import { text } from "./texts";
 
 type Outcome = ServiceResult<unknown, unknown>;
 
@@ -119,10 +120,15 @@ export function useCallActions(session: CallSession, sessionId: string) {
     isBlocking: topic.isSending,
     /** The phone is about to ring: also when the customer has left the page meanwhile and comes back. */
     isTransferring: hasTransfer && transfer !== "givenUp" && !session.endTimestamp,
-    /** The call does not come through: its page is there again. */
+    /** Whether it has come through, the session may tell only once it has ended: the call's page is there again. */
     giveUpTransfer() {
       setTransfer("givenUp");
-      showError();
+      showToast({
+        title: text("callAssistantScreening.notRung.question"),
+        text: text("callAssistantScreening.notRung.advice"),
+        iconType: ToastIconType.INFO,
+        showCloseButton: false,
+      });
     },
   };
 }
