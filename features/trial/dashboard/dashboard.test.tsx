@@ -42,6 +42,14 @@ it.each(["newest", "legacy"] as const)("the dashboard of “%s” has all its ca
     await expect.element(app.getByText(title, { exact: true }).first()).toBeVisible();
 });
 
+it("shows the trial's number without the words for sharing it, and no card that leads nowhere", async () => {
+  const faults = [{ route: "*", without: ["trialNumberData", "cta"] }];
+  const app = await renderScreen("TryQuarvelDashboard", { prepare: tryNetwork, faults });
+  await expect.element(app.getByText("(555) 010-0377")).toBeVisible();
+  await expect.element(app.getByText("Questions", { exact: true })).toBeVisible();
+  await expect.element(app.getByText("Keep this phone")).not.toBeInTheDocument();
+});
+
 it("shares the number once, answers questions and shows the terms", async () => {
   const app = await renderScreen("TryQuarvelDashboard", { flagSet: "legacy", prepare: tryNetwork });
   const shared = vi.spyOn(host.general, "shareMyInfo").mockReturnValue();

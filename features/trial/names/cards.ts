@@ -78,7 +78,7 @@ export interface BringYourOwnCardData {
   icon: string;
   title: string;
   subtitle: string;
-  cta: TrialCardLink;
+  cta?: TrialCardLink;
 }
 
 export interface FaqCardData {

@@ -4,5 +4,5 @@ import { PageRow } from "../PageRow";
 
 /** Leads to a line for the phone that one has. */
 export default function TryQuarvelBYODCard({ icon, title, subtitle, cta }: BringYourOwnCardData) {
-  return <PageRow {...{ icon, title, subtitle }} onPress={() => openLink(cta)} />;
+  return cta ? <PageRow {...{ icon, title, subtitle }} onPress={() => openLink(cta)} /> : null;
 }

@@ -9,6 +9,7 @@ import { Words } from "@quarvel/ui/page-pieces";
 import { Pressable, StyleSheet, View } from "react-native";
 import { openLink } from "../openLink";
 import { shareTrialNumber } from "../share";
+import { text } from "../texts";
 import { useTrialProgress } from "../useTrialProgress";
 
 /** How long the trial goes on, and its number. Once it is over, the way to the plans. */
@@ -35,7 +36,7 @@ export default function MainTrialCardV2({ content = {} }: MainTrialCardData) {
           </View>
         )}
       </View>
-      {!isOver && trialNumber && trialNumberData && (
+      {!isOver && trialNumber && (
         <NumberRow number={formatInputPhoneNumber(trialNumber)} data={trialNumberData} />
       )}
     </View>
@@ -44,24 +45,31 @@ export default function MainTrialCardV2({ content = {} }: MainTrialCardData) {
 
 interface NumberRowProps {
   number: string;
-  data: TrialNumberData;
+  /** Without it the number only shows. */
+  data?: TrialNumberData;
 }
 
 const NumberRow = ({ number, data }: NumberRowProps) => (
   <PageCard style={styles.row}>
     <MyQuarvelIcons.Smartphone size={IconSize._MD} colorKey="iconNeutral" />
     <View style={styles.words}>
-      <Words styleName="bodySmRegular" color="textBodySubtle" text={data.title} />
+      <Words
+        styleName="bodySmRegular"
+        color="textBodySubtle"
+        text={data?.title || text("trialCards.number")}
+      />
       <Words styleName="headingMdMedium" text={number} />
     </View>
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={data.shareMyNumber}
-      onPress={() => shareTrialNumber(data, number)}
-      style={styles.share}
-    >
-      <MyQuarvelIcons.Share size={IconSize._MD} colorKey="iconLink" />
-    </Pressable>
+    {data && (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={data.shareMyNumber}
+        onPress={() => shareTrialNumber(data, number)}
+        style={styles.share}
+      >
+        <MyQuarvelIcons.Share size={IconSize._MD} colorKey="iconLink" />
+      </Pressable>
+    )}
   </PageCard>
 );
 
