@@ -34,7 +34,12 @@ it("leads from the categories over the catalogue to the shared product page, in 
   await catalogue(app).getByText("Trail 4").click();
   expect(opened()).toMatchObject({
     name: "AgnosticPdp",
-    params: { agnosticIntent: "AAL", newDeviceProductKey: "trail-4", newDeviceSkuId: "6304T2" },
+    params: {
+      agnosticIntent: "AAL",
+      newDeviceProductKey: "trail-4",
+      newDeviceSkuId: "6304T2",
+      planGroupId: "unlimited",
+    },
   });
 });
 

@@ -6,7 +6,11 @@ import {
   setSelectedDeviceIconSource,
   wirelessPlanConfigurationDispatch,
 } from "@quarvel/features/buying/choice";
-import { AgnosticPdpScreenName, BuyANewDeviceStackScreenName } from "@quarvel/features/buying/names";
+import {
+  AgnosticIntent,
+  AgnosticPdpScreenName,
+  BuyANewDeviceStackScreenName,
+} from "@quarvel/features/buying/names";
 import { isNewToWireless } from "@quarvel/features/support/state";
 import { addPPODeeplinkParamUrl } from "@quarvel/frame/navigation/deep-links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -70,6 +74,7 @@ function openDevice(
     rootNavigation.push(AgnosticPdpScreenName.AGNOSTIC_PDP, {
       deepLinkAction,
       deepLinkPpoParam,
+      ...(agnosticParams.agnosticIntent === AgnosticIntent.AAL && { planGroupId }),
       ...agnosticParams,
     });
     return mobileConfigManager.getConfigValue("nativeUriToLinkDestinationUrlMap")[NativeUrl.AGNOSTIC_PDP];
