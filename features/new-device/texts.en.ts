@@ -15,6 +15,7 @@ export const en = {
     perMonth: "per month",
     soldOut: "Sold out",
     seeDetails: "See details",
+    chooseNumber: "Which number will the line get?",
     sections: { color: "Color", capacity: "Storage", payment: "Payment" },
     payment: {
       installment: "Monthly payments",

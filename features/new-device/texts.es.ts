@@ -17,6 +17,7 @@ export const es: typeof en = {
     perMonth: "al mes",
     soldOut: "Agotado",
     seeDetails: "Ver detalles",
+    chooseNumber: "¿Qué número tendrá la línea?",
     sections: { color: "Color", capacity: "Almacenamiento", payment: "Pago" },
     payment: {
       installment: "Pagos mensuales",

@@ -38,6 +38,7 @@ import {
   usePhoneAsOffered,
 } from "../configuration/useChoice";
 import { BuyANewDeviceCardName as Cards } from "../names";
+import { text } from "../texts";
 import { isOnSaleFor } from "../visit";
 import { addToCart, type DeviceToAdd } from "./addToCart";
 import { buildDeviceAnalytics } from "./deviceAnalytics";
@@ -116,7 +117,7 @@ export function useContinue(data: CtaSummaryCardData) {
     const isAdded = outcome.kind === "added";
     const record = data.addToCartFormEvent;
     if (!record) return;
-    const deviceInfo = { model: data.model, capacity: variant?.capacity, color: variant?.color.name };
+    const deviceInfo = { model: data.model, capacity: variant?.capacity, color: variant?.color?.name };
     AnalyticsManager.sendRNFormResponse({
       ...record,
       successFlag: isAdded ? 1 : 0,
@@ -150,7 +151,7 @@ export function useContinue(data: CtaSummaryCardData) {
       cpopProductcode: data.cpopProductcode,
       model: data.model,
       manufacturer: data.manufacturer,
-      selectedColor: variant?.color.name,
+      selectedColor: variant?.color?.name,
       selectedCapacity: variant?.capacity,
       deepLinkPpoParam,
       deepLinkAction,
@@ -169,7 +170,7 @@ export function useContinue(data: CtaSummaryCardData) {
     else if (!isAvailable) void tellComingSoon(data.comingSoon, data.model);
     else if (!hasPrice) tellPhoneObstacle("noPrice");
     else if (isSoldOut) tellPhoneObstacle("soldOut");
-    else tellObstacle(data.toastMessageTitle, data.toastMessageBody);
+    else tellObstacle(data.toastMessageTitle || text("newDevice.chooseNumber"), data.toastMessageBody);
   }
 
   const order = { ...price, isSending, isIncomplete: !canContinue, onPress: handleButtonPress };

@@ -210,6 +210,17 @@ it("sells a phone by invitation to whoever comes with one", async () => {
   await expect.poll(() => app.route()).toMatchObject({ params: { deepLinkPpoParam: "fold" } });
 });
 
+it("sells a phone that has no colors, and asks for its number in words of its own", async () => {
+  const faults = [{ route: "GET */feed/*", without: ["color", "toastMessageTitle"] }];
+  const app = await open("lumo-12", { faults });
+  await declineTradeIn(app);
+  await press(app, "Continue");
+  await expect.element(app.getByText("Which number will the line get?")).toBeVisible();
+  await takeNewNumber(app);
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("WirelessPLANConfiguration");
+});
+
 it("shows a color that is sold out, and does not sell it", async () => {
   const app = await open("lumo-11");
   await answerAll(app);
