@@ -7,7 +7,7 @@ import {
   RequestMethod,
   type RequestOptions,
 } from "@quarvel/core/network";
-import { isEmpty, isRecord, type ServiceResult, until } from "@quarvel/core/utils/pure";
+import { isEmpty, isRecord, omitProperties, type ServiceResult, until } from "@quarvel/core/utils/pure";
 
 export const SERVICE_TIMEOUT_MS = 30_000;
 
@@ -19,6 +19,12 @@ export function refusalIn(answer: unknown): Refusal | undefined {
   if (answer.error) return isRecord(answer.error) ? answer.error : {};
   return answer.errorId ? answer : undefined;
 }
+
+/** A success may bring an `error` whose fields are all empty. */
+const saysNothing = (value: unknown): boolean =>
+  isRecord(value) || Array.isArray(value)
+    ? Object.values(value).every(saysNothing)
+    : value === false || isEmpty(value);
 
 /** Here an answer also refuses by an `error` that has no id, or by a status of its own. */
 export class PaymentRefusal extends RefusedInside {
@@ -38,7 +44,8 @@ export async function paymentRequest<Payload>(
   );
   if (error) return [error, undefined];
 
-  const payload = isRecord(answer.payload) ? answer.payload : {};
+  const told = isRecord(answer.payload) ? answer.payload : {};
+  const payload = saysNothing(told.error) ? omitProperties(told, "error") : told;
   const isChange = options.isChange ?? options.requestMethod === RequestMethod.POST;
   if (isEmpty(payload) && !isChange) return [new Error("The answer is empty"), undefined];
   const refusal = refusalIn(payload);

@@ -34,19 +34,22 @@ it.each([
   expect([error?.message, answer]).toEqual([message, undefined]);
 });
 
-it.each(["", {}])("takes %o for a change that was made, but for no answer to a question", async (body) => {
-  const { deleteMethod, manageAutoPayData, paymentHistory, trustlyRequestSignature } = API_ROUTES.PAYMENTS;
-  const routes = [deleteMethod, manageAutoPayData, paymentHistory, trustlyRequestSignature];
-  await startAs("jane", { faults: routes.map((route) => ({ route, body })) });
-  const failures = await Promise.all([
-    deletePaymentMethodData({ selectedAcct: JANE, paymentMethodId: `${JANE}-3` }),
-    setAutoPayValue(JANE, false, undefined, undefined),
-    fetchPaymentHistoryData(JANE),
-    getTrustlyRequestSignature(JANE),
-  ]);
-  const empty = "The answer is empty";
-  expect(failures.map(([error]) => error?.message)).toEqual([undefined, undefined, empty, empty]);
-});
+it.each(["", {}, { error: { errorId: "", causes: [] } }])(
+  "takes %o for a change that was made, but for no answer to a question",
+  async (body) => {
+    const { deleteMethod, manageAutoPayData, paymentHistory, trustlyRequestSignature } = API_ROUTES.PAYMENTS;
+    const routes = [deleteMethod, manageAutoPayData, paymentHistory, trustlyRequestSignature];
+    await startAs("jane", { faults: routes.map((route) => ({ route, body })) });
+    const failures = await Promise.all([
+      deletePaymentMethodData({ selectedAcct: JANE, paymentMethodId: `${JANE}-3` }),
+      setAutoPayValue(JANE, false, undefined, undefined),
+      fetchPaymentHistoryData(JANE),
+      getTrustlyRequestSignature(JANE),
+    ]);
+    const empty = "The answer is empty";
+    expect(failures.map(([error]) => error?.message)).toEqual([undefined, undefined, empty, empty]);
+  },
+);
 
 it("knows the account of a payment whose data do not tell it, but what it owes from them alone", async () => {
   const faults = [{ route: `GET ${API_ROUTES.PAYMENTS.oneClickPayment}`, without: ["service"] }];
