@@ -2,7 +2,7 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { Tempo, TimeInMs } from "@quarvel/core/utils/pure";
 import type { PaymentProfile } from "@quarvel/features/payments/model";
 import { navigateToAutoPay, openManageAutopay } from "@quarvel/features/payments/openers";
-import { setAutoPayValue } from "@quarvel/features/payments/service";
+import { getManageAutoPayData, setAutoPayValue } from "@quarvel/features/payments/service";
 import { beginPayment } from "@quarvel/features/payments/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
@@ -492,6 +492,15 @@ it("knows from the account's record who has AutoPay, and that it is off after an
   await app.getByRole("switch").click();
   await button(app, "Save").click();
   await expect.element(app.getByText("AutoPay is off")).toBeVisible();
+});
+
+it("offers AutoPay where it is off and the answer's id of its method is an empty text", async () => {
+  const app = await renderInApp(null, { customer: "jane" });
+  const [, answer] = await getManageAutoPayData({ selectedAcct: NOT_ENROLLED });
+  const body = { ...answer, autoPayDetails: null, autoPayMethodId: "" };
+  await app.haveFaults({ route: `GET ${PATH}`, body });
+  await openManageAutopay({ accountNumber: NOT_ENROLLED });
+  await expect.element(button(app, /^Swipe/)).toBeVisible();
 });
 
 it("saves nothing in the classic look before Save", async () => {

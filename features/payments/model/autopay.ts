@@ -62,7 +62,7 @@ export interface ManageAutoPayAnswer {
 }
 
 export const isEnrolledIn = ({ autoPayDetails, autoPayMethodId }: ManageAutoPayAnswer): boolean =>
-  autoPayDetails?.enrolled ?? autoPayMethodId !== undefined;
+  autoPayDetails?.enrolled ?? Boolean(autoPayMethodId);
 
 /** An answer over what is known of the account: it may tell no more than a part of the enrolment. */
 export const withAnswer = <Known extends ManageAutoPayAnswer>(
