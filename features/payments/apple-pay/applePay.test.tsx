@@ -1,3 +1,4 @@
+import { settings } from "@quarvel/core/config";
 import { logger } from "@quarvel/core/logger";
 import { applePay } from "@quarvel/platform/apple-pay";
 import { afterEach, expect, it, vi } from "vitest";
@@ -50,6 +51,13 @@ it.each([
   expect(await authorizeApplePay({ serviceName: "Wireless", amount: { amountDue: "10.00" } })).toMatchObject(
     outcome,
   );
+});
+
+it("asks in the app's own name where a method's merchant is an empty text", async () => {
+  const { show } = haveSheet();
+  const [, data] = await authorizeApplePay({ amount: { amountDue: "10.00" } }, "");
+  const { merchantIdentifier } = show.mock.lastCall?.[0][0]?.data ?? {};
+  expect([merchantIdentifier, data?.merchantId]).toEqual(Array(2).fill(settings.applePayMerchantId));
 });
 
 const demanding = (regExValidation: string) => ({

@@ -18,8 +18,9 @@ const NETWORKS = ["visa", "mastercard", "amex", "discover"];
 /** Has the customer allow a payment on the device. Nothing is charged by that. */
 export async function authorizeApplePay(
   { serviceName = "", amount }: { serviceName?: string; amount: Amount },
-  merchantId = settings.applePayMerchantId,
+  methodMerchantId?: string,
 ): Promise<Outcome<ApplePayData>> {
+  const merchantId = methodMerchantId || settings.applePayMerchantId;
   logger.info("Presenting Apple Pay");
   const [error, authorization] = await duringSession(
     authorizeApplePayInternal(
