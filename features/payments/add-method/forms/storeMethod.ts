@@ -29,7 +29,7 @@ export async function storeMethod(
         isUsable(method) &&
         method.methodType === methodType &&
         method.shortCardNumber === lastFour &&
-        !before.some((each) => isSameMethod(each, method)),
+        !before.some((each) => isListedAs(each, method)),
     );
 
   const thing = `new ${methodType} ${lastFour} of ${request.accountNumber}`;
@@ -37,7 +37,7 @@ export async function storeMethod(
     name: { thing, wish: "store" },
     send: () => addAndName(request),
     look: () => storedMethodsOf(request),
-    before: listed.filter(isUsable),
+    before: listed.map(withMarks).filter(isUsable),
     isMade: (stored, before) => newIn(stored, before) !== undefined,
     answerOf: (stored, before) => ({ profile: newIn(stored, before) }),
     once: true,
@@ -62,6 +62,22 @@ function keepAdded(thing: string, accountNumber: string, added: PaymentProfile):
 /** A renewed card keeps the number of the expired one, which may be listed still. */
 const isUsable = ({ expired }: PaymentProfile) => !expired;
 
+/** Without an id, a card would pass for the one that renews it before it expires. */
+const isListedAs = (listed: PaymentProfile, method: PaymentProfile) =>
+  isSameMethod(listed, method) &&
+  (Boolean(listed.paymentMethodId) || listed.methodName === method.methodName);
+
+/** Stored methods may have their number and whether they have expired only among their details. */
+function withMarks(method: PaymentProfile): PaymentProfile {
+  const { ccInfo, bankInfo } = method.paymentMethodInfo ?? {};
+  const number = ccInfo?.cardNumber ?? bankInfo?.bankAccountNumber;
+  return {
+    ...method,
+    shortCardNumber: method.shortCardNumber || number?.slice(-4),
+    expired: method.expired ?? ccInfo?.expired,
+  };
+}
+
 async function addAndName(request: AddMethodRequest): Promise<ServiceResult<AddMethodAnswer>> {
   const result = await addPaymentMethod(request, individualId());
   const [, answer] = result;
@@ -75,7 +91,7 @@ async function storedMethodsOf({
   const [error, answer] = accountNumber
     ? await getPaymentMethodsData(accountNumber)
     : await askAnew(paymentApi.endpoints.retrievePaymentMethods, undefined);
-  return error ? [error, undefined] : [undefined, answer.paymentMethods ?? []];
+  return error ? [error, undefined] : [undefined, (answer.paymentMethods ?? []).map(withMarks)];
 }
 
 const marksOf = (method: TypedMethod) =>

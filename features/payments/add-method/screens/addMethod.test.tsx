@@ -209,6 +209,30 @@ it("doesn't take the expired card for the renewed one, which has its name and nu
   await expect.element(app.getByText(NOT_REACHED)).toBeVisible();
 });
 
+it.each([
+  { list: "with", hidden: [] },
+  { list: "without", hidden: ["paymentMethodId"] },
+])("tells a renewed card from the older one of a list $list ids, and stores it once", async ({ hidden }) => {
+  const { app, press, type, expectChosen } = await renderPicker({
+    faults: [
+      { route: `GET ${PAYMENTS.oneClickPayment}`, without: hidden },
+      // Stored methods have their numbers among their details.
+      { route: `GET ${PAYMENTS.paymentMethods}`, without: ["shortCardNumber"] },
+      { route: ADD, status: 503, times: 1 },
+      { route: ADD, body: {}, arrives: true },
+    ],
+  });
+  await press("Add a payment method");
+  await press("Credit or debit card");
+  await tick(app, "Save for future payments");
+  await type({ ...CARD, "Card number": "4242424242414821", Nickname: "Renewed card" });
+  await press("Save");
+  await expect.element(app.getByText(NOT_REACHED)).toBeVisible();
+  await press("Save");
+  await expectChosen("Renewed card");
+  expect(await posted(app, PAYMENTS.addPaymentMethod)).toHaveLength(2);
+});
+
 it("looks before it sends a card again of which nobody knew whether it was stored", async () => {
   const { app, press, type, expectChosen } = await withCardTyped({ faults: NOTHING_KNOWN });
   await tick(app, "Save for future payments");
