@@ -4,7 +4,11 @@ import { storage } from "@quarvel/core/storage";
 import { getAppSelector } from "@quarvel/core/store";
 import { TimeInMs } from "@quarvel/core/utils/pure";
 import { firstChoice } from "@quarvel/features/payments/methods";
-import { openOneClickPayment, openPaymentLandingPage } from "@quarvel/features/payments/openers";
+import {
+  openOneClickPayment,
+  openPaymentArrangement,
+  openPaymentLandingPage,
+} from "@quarvel/features/payments/openers";
 import { deletePaymentMethodData, getOneClickPaymentData } from "@quarvel/features/payments/service";
 import {
   billAndPaymentDispatch,
@@ -390,6 +394,32 @@ it("leaves no old figures behind, also when a card was put on file meanwhile", a
   await press(app, "Cancel");
   await expect.element(knobOf(app)).not.toBeInTheDocument();
   await expect.poll(stored).toBeUndefined();
+});
+
+it("offers to keep the typed card that has paid on file, though the receipt of another payment lay beneath", async () => {
+  const app = await openPayment();
+  await typeAmount(app, "100.00");
+  await swipe(app);
+  await see(app, "Thanks for your payment");
+  await openPaymentArrangement(ACCOUNTS.jane, undefined, true);
+  await expect.poll(() => app.route().name).toBe("PaymentArrangementDateModal");
+  rootNavigation.goBack();
+
+  await press(app, /^Pay with/);
+  await press(app, "Add a payment method");
+  await press(app, "Credit or debit card");
+  const card = { "Card number": "4242424242424242", "Expiry (MM/YY)": "1239", "Security code": "123" };
+  for (const [label, value] of Object.entries({ ...card, "Billing ZIP code": "78704" }))
+    await app.getByLabelText(label, { exact: true }).fill(value);
+  await press(app, "Save");
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
+  await swipe(app);
+  await see(app, "You're all paid up.");
+  await press(app, "Keep this card on file");
+  await see(app, "Your card is on file.");
+  expect(await app.journal(API_ROUTES.PAYMENTS.addUpdateSecurityCardOnFile)).toMatchObject([
+    { body: { paymentMethod: { cardNumber: card["Card number"] } } },
+  ]);
 });
 
 it("takes the older page's toast away before it covers the foot of the next screen", async () => {

@@ -3,6 +3,7 @@ import { oneClickPaymentCtaButtons } from "@quarvel/features/payments/analytics"
 import { CardOnFile } from "@quarvel/features/payments/card-on-file";
 import { formatDay } from "@quarvel/features/payments/dates";
 import { formatPaymentMethod } from "@quarvel/features/payments/methods";
+import type { TypedCard } from "@quarvel/features/payments/model";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { ScreenFooter } from "@quarvel/frame/pages/plain-page";
 import { Button } from "@quarvel/ui/design-system/button";
@@ -11,7 +12,7 @@ import { getStylesWithColorsHook, IconSize, Space } from "@quarvel/ui/design-sys
 import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { TextWithStyle } from "@quarvel/ui/library/text";
 import { EdgeBar } from "@quarvel/ui/page-pieces";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { labelsOf } from "../labels";
@@ -28,6 +29,8 @@ export function PaymentStatusScreen() {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   const receipt = useAppSelector(makePaymentDataSelector);
+  // An earlier receipt beneath goes only once this one is drawn, and empties it.
+  const [card] = useState(() => typedCard.value);
   const { title: linkName, url: linkDestinationUrl } = oneClickPaymentCtaButtons.dismissAndNavigateToHome;
   useEffect(
     () => () => {
@@ -39,7 +42,7 @@ export function PaymentStatusScreen() {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        {receipt && <PaymentStatus receipt={receipt} />}
+        {receipt && <PaymentStatus receipt={receipt} card={card} />}
       </ScrollView>
       <ScreenFooter>
         <EdgeBar style={{ paddingBottom: bottom + Space.md }}>
@@ -55,7 +58,7 @@ export function PaymentStatusScreen() {
   );
 }
 
-function PaymentStatus({ receipt }: { receipt: Receipt }) {
+function PaymentStatus({ receipt, card }: { receipt: Receipt; card?: TypedCard }) {
   const styles = useStyles();
   const label = labelsOf(receipt.labels);
   const { method } = receipt;
@@ -83,7 +86,7 @@ function PaymentStatus({ receipt }: { receipt: Receipt }) {
           accountNumber={accountNumber}
           isDravielBan={isDravielBan}
           balanceSummaryPaymentMethod={method}
-          userCardInfo={typedCard.value}
+          userCardInfo={card}
         />
       )}
       <SlimAddServiceCard cardName={ADD_SERVICE_CARD} />
