@@ -22,7 +22,7 @@ export const en = {
     deletionUnknownTitle: "We don't know yet whether it was deleted",
     deletionUnknownText: "Please look again later.",
     paysAutopayTitle: "AutoPay uses this payment method",
-    paysAutopayText: "Choose another one for AutoPay first.",
+    paysAutopayText: "Choose another one for AutoPay, or turn AutoPay off, first.",
 
     cardNumberLabel: "Card number",
     expiresFieldLabel: "Expiration date",

@@ -24,7 +24,7 @@ export const es: typeof en = {
     deletionUnknownTitle: "Aún no sabemos si se eliminó",
     deletionUnknownText: "Vuelve a revisar más tarde.",
     paysAutopayTitle: "AutoPay usa esta forma de pago",
-    paysAutopayText: "Primero elige otra para AutoPay.",
+    paysAutopayText: "Primero elige otra para AutoPay o desactiva AutoPay.",
 
     cardNumberLabel: "Número de tarjeta",
     expiresFieldLabel: "Fecha de vencimiento",
