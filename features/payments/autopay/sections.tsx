@@ -65,7 +65,7 @@ export function ContextualMessage({
 }: Pick<AutoPayProps, "data">) {
   const styles = useStyles();
   const [isLoading, setIsLoading] = useState(false);
-  if (!contextualMessage) return null;
+  if (!contextualMessage?.title && !contextualMessage?.text) return null;
 
   const { title, text, cta } = contextualMessage;
   function follow(action: Cta) {

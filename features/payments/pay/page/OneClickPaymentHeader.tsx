@@ -26,7 +26,8 @@ export function OneClickPaymentHeader({ page }: { page: PaymentPage }) {
   const { data, amount, points } = page;
   const { pastDueCents } = openNow(data.service);
   const message = amountMessage(amount, data, label, false);
-  const alert = data.makeAPaymentHeaderInfo?.billAndPaymentStatus?.alertStatus;
+  const { primaryText, secondaryText } = data.makeAPaymentHeaderInfo?.billAndPaymentStatus?.alertStatus ?? {};
+  const warning = [primaryText, secondaryText].filter(Boolean).join(". ");
 
   function onEditPaymentAmount() {
     reportClick(data.analytics?.editPaymentAmountLinkClick);
@@ -83,7 +84,7 @@ export function OneClickPaymentHeader({ page }: { page: PaymentPage }) {
         disabled={page.isLocked}
         onPress={onEditPaymentAmount}
       />
-      {alert && <WarningMessage text={[alert.primaryText, alert.secondaryText].filter(Boolean).join(". ")} />}
+      {warning && <WarningMessage text={warning} />}
       <EditPaymentAmountActionSheet data={data} amount={amount} onSave={page.updatePaymentAmount} />
       <EditSpecifyPaymentAmountActionSheet data={data} amount={amount} onSave={page.updatePaymentAmount} />
     </View>
