@@ -145,6 +145,27 @@ it("says so when all that an answer has is newer than the app", async () => {
   await sees(app, /I can't show that here/);
 });
 
+it("tests the phone's own speed for who has no home internet, and leads back to the chat", async () => {
+  const app = await chat({ customer: "dana" });
+  await sees(app, /I’m Zelvo/);
+  const response = `<a href="${NativeUrl.SPEED_TEST}">Run a speed test</a>`;
+  await app.haveFaults({ route: MESSAGE, body: { agentResponse: { response } }, times: 1 });
+  await say(app, "slow");
+  await app.getByRole("link", { name: "Run a speed test" }).click();
+  await expect.poll(() => app.route().name).toBe("speedTestLander");
+  rootNavigation.goBack();
+  await sees(app, "Run a speed test");
+});
+
+it.each(["agentConnected", "agentExited", "asyncAgentHold"] as const)(
+  "reads no markup out in the line %s",
+  (responseType) => {
+    const response = "You&#39;re chatting with <b>Maya</b>.";
+    const entry = { responseType, agentResponse: { response } } as TranscriptEntry;
+    expect(spokenWordsOf(entry)).toBe("You're chatting with Maya.");
+  },
+);
+
 it("has screen readers pause after a heading and each point of a list", () => {
   const response = "<h3>AutoPay</h3>You can<ul><li>turn it <b>off</b></li><li>choose a card</li></ul>";
   const words = spokenWordsOf({ responseType: "agent", agentResponse: { response } } as TranscriptEntry);

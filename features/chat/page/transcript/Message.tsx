@@ -36,7 +36,7 @@ export function spokenWordsOf(entry: TranscriptEntry): string | undefined {
   if (responseType === "user") return undefined;
   if (responseType === "agent") return bubblesOf(entry).map(spoken).join(" ");
   const name = agentName || text("chatPage.agent");
-  return textsOf(entry).join(" ") || text(`chatPage.${responseType}`, { name });
+  return plainText(textsOf(entry).join(" ")) || text(`chatPage.${responseType}`, { name });
 }
 
 /** The sender line and the bubbles of the bot's or an agent's entry. */
