@@ -1,5 +1,6 @@
 import { appConfig } from "@quarvel/core/config";
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { NativeUrl } from "@quarvel/core/types";
 import { capitalize } from "@quarvel/core/utils/pure";
 import { chatState, endChat, finishChat, isTrue, useChatSelector } from "@quarvel/features/chat/conversation";
 import {
@@ -14,6 +15,7 @@ import {
   ZelvoChatModalStackScreenName,
 } from "@quarvel/features/chat/entry";
 import { useThemeContext } from "@quarvel/features/chat/theme";
+import { selectInternetAccount } from "@quarvel/features/support/state";
 import { loginModule } from "@quarvel/frame/login/module";
 import { CommonHeaderCancelButton } from "@quarvel/frame/navigation/headers/app-header";
 import type { HeaderOptions } from "@quarvel/frame/navigation/headers/registry";
@@ -21,6 +23,7 @@ import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import type { ScreenProps } from "@quarvel/frame/navigation/screens";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
+import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { KeyboardAvoidingView, StyleSheet } from "react-native";
@@ -97,9 +100,12 @@ function clearEndedChat() {
 const closeModal = () => rootNavigation.goBack();
 
 function navigateToPage(page: NativeFlowPageId) {
+  const isSpeedTest = page === NativeFlowPageIds.SPEED_TEST;
+  // Without a home there is only the phone's own test, which lies over the chat.
+  if (isSpeedTest && !getAppSelector(selectInternetAccount))
+    return urlNavigationHandler.navigateToURL(NativeUrl.SPEED_TEST);
   closeModal();
-  if (page === NativeFlowPageIds.SPEED_TEST)
-    return rootNavigation.navigate("SpeedTestScreen", { fromZelvo: true });
+  if (isSpeedTest) return rootNavigation.navigate("SpeedTestScreen", { fromZelvo: true });
   // The newer search has a stack of its own.
   if (rootNavigation.getCurrentRoute()?.name !== "ZIDARUDU_SEARCH_BOX")
     rootNavigation.navigate("SEARCH_STACK_NAME", { screen: "SEARCH_BOX" });

@@ -1,6 +1,7 @@
 import { AnalyticsManager, PageName, PageUrl } from "@quarvel/core/analytics";
 import { API_ROUTES, CHAT_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
+import { NativeUrl } from "@quarvel/core/types";
 import {
   chatAction,
   chatDispatch,
@@ -14,6 +15,7 @@ import {
   selectIsChatRefused,
   selectZelvoChatState,
 } from "@quarvel/features/chat/entry";
+import { rootNavigation } from "@quarvel/frame/navigation/root";
 import {
   type Bench,
   holdRequests,
