@@ -71,6 +71,7 @@ function Fields<Values extends Texts>({
     control: fields,
     handleSubmit,
     getValues,
+    clearErrors,
     watch,
     formState,
   } = useForm<Texts>({
@@ -83,6 +84,14 @@ function Fields<Values extends Texts>({
   const earlierPayments = useEarlierPayments({ payment, askedAt: control.askedAt, isSending });
   const isToldAlready = control.error && control.payment === "unknown" && earlierPayments?.kind === "unknown";
   const isRefused = formState.isSubmitted && Object.keys(formState.errors).length > 0;
+
+  function onEdit() {
+    const values = getValues();
+    if (!isEqual(values, draft)) keepDraft(values);
+    // The edited field is judged by itself. Others whose rules read it, too, may be right now.
+    const problems = form.schema(values as Values);
+    clearErrors(Object.keys(values).filter((name) => !(name in problems)));
+  }
 
   return (
     <HiddenFromReplay style={styles.column}>
@@ -98,12 +107,7 @@ function Fields<Values extends Texts>({
           <View key={row[0]?.name} style={styles.row}>
             {row.map((field) => (
               <View key={field.name} style={styles.cell}>
-                <FormField
-                  field={field}
-                  control={fields}
-                  isLocked={isSending}
-                  onEdit={() => isEqual(getValues(), draft) || keepDraft(getValues())}
-                />
+                <FormField field={field} control={fields} isLocked={isSending} onEdit={onEdit} />
               </View>
             ))}
           </View>

@@ -144,6 +144,18 @@ it("pays once when the chat is left while the payment is under way, and opened a
   expect(await records()).toHaveLength(1);
 });
 
+it("takes an error back that the change of another field has mended", async () => {
+  const { app, field } = await openForm("Pay by card");
+  await field("Card number").fill("378282246310005");
+  await field("Security code").fill("737");
+  await field("Amount").fill("20");
+  const problem = app.getByText("Enter the security code on your card");
+  await expect.element(problem).toBeVisible();
+  await field("Card number").fill("");
+  await field("Card number").fill("4242424242424242");
+  await expect.element(problem).not.toBeInTheDocument();
+});
+
 it("can be put aside when not even a cancel gets through, keeps what was typed, and is gone once cancelled", async () => {
   const { app, button, field, records } = await openForm("Credit check");
   await field("Social security number").fill("219099999");
