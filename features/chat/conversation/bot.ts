@@ -26,8 +26,9 @@ type Message = Omit<BotRequest, "conversationId" | "messageID">;
 /** How long the bot asks to be left alone before it goes on; nothing when the answer is no wait task. */
 export function waitTaskMs({ responseType, processingRules, ETTP }: AgentResponse = {}): number | undefined {
   const { responseTimer, taskName } = processingRules ?? {};
-  if (responseType !== "WAIT" && !responseTimer && taskName?.toLowerCase() !== "wait") return undefined;
-  return Number.parseInt(String(ETTP ?? Number(responseTimer) * 1000), 10) || 0;
+  if (responseType !== "WAIT" && !Number(responseTimer) && taskName?.toLowerCase() !== "wait")
+    return undefined;
+  return Number.parseInt(String(ETTP ?? "") || String(Number(responseTimer) * 1000), 10) || 0;
 }
 
 async function runWaitTask(durationMs: number, taskName = "wait") {

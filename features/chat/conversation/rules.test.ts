@@ -126,6 +126,8 @@ it.each<[AgentResponse, number | undefined]>([
   [{ responseType: "WAIT", ETTP: "1500", processingRules: { responseTimer: 3 } }, 1500],
   [{ processingRules: { responseTimer: 3 } }, 3000],
   [{ ETTP: 0, processingRules: { responseTimer: 3 } }, 0],
+  [{ ETTP: "", processingRules: { responseTimer: "3" } }, 3000],
+  [{ processingRules: { responseTimer: "0" } }, undefined],
   [{ processingRules: { taskName: "Wait" } }, 0],
   [{ ETTP: 1500 }, undefined],
 ])("%j waits %s ms", (agentResponse, durationMs) => {
