@@ -4,6 +4,7 @@ import { expect, it, onTestFinished, vi } from "vitest";
 import { applePayOffer } from "./applePayOffer";
 import { DateTimeandNumberFormater } from "./appointmentValue";
 import { billFileName } from "./billFileName";
+import { fieldLabel } from "./fieldWords";
 import { getValueMapping } from "./listRecords";
 import { createMessageIds } from "./messageIds";
 import { createLossWatch } from "./patience";
@@ -61,6 +62,14 @@ it.each([
   [1400, "End time", 1400],
 ])("%s under %j reads %j", (value, label, written) => {
   expect(DateTimeandNumberFormater(value, label)).toBe(written);
+});
+
+it.each([
+  [{ key: "CTN", type: "textBox" }, "Phone number"],
+  [{ key: "CTN", type: "orderNumber" }, "Order number"],
+  [{ key: "orderNumber", type: "textBox" }, "Order number"],
+])("asks by the field %j for: %s", (field, label) => {
+  expect(fieldLabel(field)).toBe(label);
 });
 
 it("lets an empty own field win or yield", () => {

@@ -2,10 +2,14 @@ import type { TextInputProps } from "react-native";
 import { getValueMapping, type Mappings } from "./listRecords";
 import { text, WORDED_FIELDS } from "./texts";
 
-/** What a field of a form asks for. The service names fields by key and type, and seldom in words. */
+/**
+ * What a field of a form asks for. The service names fields by key and type, and seldom in words. An order's number may
+ * have the key of a phone's.
+ */
 export function fieldLabel({ label, key, type }: { label?: string; key?: string; type?: string }): string {
   const worded = (id?: string) => WORDED_FIELDS.find((name) => name === id);
-  return label || text(`dialog.fields.${worded(key) ?? worded(type) ?? "choice"}`);
+  const named = type === "orderNumber" ? type : (worded(key) ?? worded(type) ?? "choice");
+  return label || text(`dialog.fields.${named}`);
 }
 
 const HINTS: Partial<Record<string, TextInputProps["autoComplete"]>> = {

@@ -67,6 +67,7 @@ it.each([
   [{ maxLength: 7, regexp: "\\d{9}" }, 7],
   [{ regexp: "^\\d{3,5}-\\d{9}$" }, 5],
   [{ regexp: "^\\d{3,}$" }, undefined],
+  [{ type: "amount", regexp: "^\\d+(\\.\\d{1,2})?$" }, 12],
   [{ key: "routingNumber" }, 9],
   [{}, 12],
 ])("%j takes %s characters", (change, length) => {

@@ -82,14 +82,12 @@ const EXPECTED_BY_KEY = new Map(Object.entries({ zipCode: 5, CTN: 17, ...BANK_LE
 const TAKEN_BY_KEY = new Map(Object.entries(BANK_LENGTHS));
 const TAKEN_BY_TYPE = new Map(Object.entries({ zipCode: 5, orderNumber: 17 }));
 
-/** How many characters a field takes. A pattern that names no upper number sets no limit. */
-export function getMaxLength(
-  { type, key, maxLength, regexp }: FormField,
-  fields: FormField[],
-): number | undefined {
+/** How many characters a field takes. A pattern that names no upper number sets no limit; an amount's counts cents. */
+export function getMaxLength(field: FormField, fields: FormField[]): number | undefined {
+  const { type, key, maxLength, regexp } = field;
   if (type === "securityCode") return securityCodeLength(cardNumberIn(fields));
   if (maxLength) return maxLength;
-  if (!regexp) return TAKEN_BY_TYPE.get(type) ?? TAKEN_BY_KEY.get(key) ?? DEFAULT_LENGTH;
+  if (!regexp || isAmount(field)) return TAKEN_BY_TYPE.get(type) ?? TAKEN_BY_KEY.get(key) ?? DEFAULT_LENGTH;
   return Number(/\{([\d,]+)\}/.exec(regexp)?.[1]?.split(",").at(-1)) || undefined;
 }
 
