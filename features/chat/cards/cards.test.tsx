@@ -242,7 +242,7 @@ it("draws cards by what they are where their names are new, and links only what 
     isSanity: true,
     components: [
       ...entries.map(([slot, [componentType, name]]) => ({ componentType, [slot]: name })),
-      { componentType: "Modal", Modal: { values: [{ id: "7", title: "Three ways" }] } },
+      { componentType: "Modal", Modal: { values: [{ id: "7", title: "Three ways", description: "One" }] } },
     ],
     values: entries.map(([slot, [, , value]]) => ({
       [slot]: { type: "json", value: JSON.stringify(value) },
@@ -256,6 +256,7 @@ it("draws cards by what they are where their names are new, and links only what 
   await expect.element(app.getByRole("button", { name: "Details" })).toHaveLength(2);
   await app.getByRole("button", { name: "Details" }).last().click();
   await expect.element(app.getByText("Three ways")).toBeVisible();
+  await expect.element(app.getByText("One", { exact: true })).toBeVisible();
 });
 
 it("pays with Apple Pay only once the customer has allowed it", async () => {

@@ -63,15 +63,20 @@ function Entries({ content, generation, onRequestClose }: GenericModalProps) {
         <EntryRow key={place} entry={entry} mappings={list.mappings} clickHandler={clickHandler} />
       ))
     );
+  const { values, secondList, message, mappings } = content;
+  if (!values && !secondList && !message) {
+    // The content is the entry, and its title that of the window.
+    return <EntryRow entry={{ ...content, title: "" }} mappings={mappings} clickHandler={clickHandler} />;
+  }
   return (
     <View>
-      {!!content.message && (
+      {!!message && (
         <View style={styles.message}>
-          <HtmlMessage contentOnly responseText={content.message} />
+          <HtmlMessage contentOnly responseText={message} />
         </View>
       )}
       {draw(content)}
-      {draw(content.secondList)}
+      {draw(secondList)}
     </View>
   );
 }
