@@ -1,12 +1,13 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_ROUTES, QUERY_API_ROUTES } from "@quarvel/core/config";
 import { getAppSelector } from "@quarvel/core/store";
+import { selectByodPurchase } from "@quarvel/features/buying/choice";
 import { cartModule, selectCartItemsCount } from "@quarvel/features/cart";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { type Bench, holdRequests, renderScreen, type Situation } from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
-const { validateImei, addToCart, getSimInfo } = API_ROUTES.BRING_YOUR_DEVICE;
+const { validateImei, validateEid, addToCart, getSimInfo } = API_ROUTES.BRING_YOUR_DEVICE;
 const { baseUrl, checkCartStatus } = QUERY_API_ROUTES.BUY_A_NEW_DEVICE;
 const ADD = `POST ${addToCart}`;
 
@@ -29,7 +30,9 @@ async function linesInCart() {
   return badge();
 }
 
-async function askForPhone(situation: Situation = { customer: "jane" }) {
+type Visit = Situation & { params?: { isNonWirelessUser: string } };
+
+async function askForPhone(situation: Visit = { customer: "jane" }) {
   const app = await renderScreen("ByodStackNavigator", situation);
   await button(app, "Phone").click();
   await expect.element(imei(app)).toBeVisible();
@@ -85,12 +88,18 @@ it("adds one line for two presses, and changes it after a step back", async () =
   ]);
 });
 
+const refusedConflict = { content: { payload: { conflictingCartDetails: { conflictCode: "UP_IN_CART" } } } };
 const conflict = { content: { status: "WIRELESS_UP_BYOD_CONFLICT_CLEAR_CART", cart: { losgIds: ["1"] } } };
 
 it.each([
   { what: "a fault", fault: { status: 503 }, says: "Something went wrong" },
   { what: "a refusal", fault: { status: 400, body: {} }, says: "Something went wrong" },
   { what: "a conflict", fault: { body: conflict }, says: "Order your upgrade first" },
+  {
+    what: "a conflict that is refused",
+    fault: { status: 409, body: refusedConflict },
+    says: "Order your upgrade first",
+  },
 ])("keeps what was chosen through $what, and has one line after the next press", async (row) => {
   const app = await bringPhone();
   await chooseNumberAndSim(app);
@@ -138,6 +147,42 @@ it("asks a customer without wireless service for no number, and says when there 
   const body = (await app.journal(addToCart))[0]?.body as AddedPhone;
   expect(body.itemsList[0]).toMatchObject({ losgType: "NEW", planGroupId: "" });
   expect(body).not.toHaveProperty("checkoutNumberSelection");
+});
+
+it("names the phone and its plan group to the plans, also for a new customer", async () => {
+  const checked = { validationState: "VALID", displayMessage: "This EID is valid" };
+  const app = await askForPhone({
+    customer: "jane",
+    params: { isNonWirelessUser: "true" },
+    faults: [{ route: `POST ${validateEid}`, body: checked }],
+  });
+  await imei(app).fill(EITHER_SIM.imei);
+  await eid(app).fill(EITHER_SIM.eid);
+  await expect.element(app.getByText(checked.displayMessage)).toBeVisible();
+  await button(app, "Next").click();
+  await button(app, "Add to cart").click();
+  await app.getByText("Sent by mail in three days, free").click();
+  await button(app, "Add to cart").click();
+  await isAt(app, "BYODWirelessPlanPageFS");
+  expect(app.route().params).toMatchObject({ model: "Lumo 11", planGroupId: "unlimited" });
+});
+
+const MASKED = "****************************0274";
+
+it.each([
+  { sims: "only an eSIM", eid: ONLY_ESIM.eid, activates: ONLY_ESIM.eid },
+  { sims: "only an eSIM", eid: MASKED, asks: "Enter your phone's EID first" },
+  { sims: "either SIM", eid: MASKED },
+])("a phone that takes $sims may be known with the EID $eid", async ({ sims, eid, activates, asks }) => {
+  const phone = { validationState: "VALID", displayMessage: "Lumo 12", eid };
+  const body = { ...phone, physicalSimCompatible: sims === "either SIM" };
+  const app = await askForPhone({ customer: "jane", faults: [{ route: `POST ${validateImei}`, body }] });
+  await imei(app).fill(ONLY_ESIM.imei);
+  await expect.element(app.getByText("Lumo 12", { exact: true })).toBeVisible();
+  await button(app, "Next").click();
+  if (asks) return expect.element(app.getByText(asks)).toBeVisible();
+  await isAt(app, "ByodNativePDP");
+  expect(getAppSelector(selectByodPurchase).deviceDetails?.eid).toBe(activates);
 });
 
 it("lets only the phone through whose numbers stand in the fields", async () => {

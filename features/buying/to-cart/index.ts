@@ -16,6 +16,7 @@ export { putOnLine } from "./putOnLine";
 export { hasLeftCart } from "./selectIsInCart";
 export {
   type CartOutcome,
+  conflictCodeOf,
   getCartErrorCode,
   judgeAdd,
   type MissedAdd,

@@ -26,13 +26,7 @@ export type CartOutcome<Added> =
   /** The cart is as it was. */
   | { kind: "refused"; reason: string; error?: unknown }
   /** The cart may have it: ask the cart before it is added again. */
-  | {
-      kind: "unknown";
-      reason: string;
-      error?: unknown;
-      /** If it is there, it may lack what was chosen along with it. */
-      areExtrasOpen?: boolean;
-    };
+  | { kind: "unknown"; reason: string; error?: unknown };
 
 /** What was meant for the cart and isn't there, or not for certain. */
 export type MissedAdd = Exclude<CartOutcome<unknown>, { kind: "added" }>;
@@ -99,17 +93,20 @@ const outcomeOf = (error: unknown) => ({
 export function getCartErrorCode(failure: unknown): string | undefined {
   const body = answerTo(failure) ?? failure;
   if (!isRecord(body)) return undefined;
-  const conflict = recordAt(body, "content", "payload", "conflictingCartDetails");
   const error = recordAt(body, "error") ?? body;
-  const code = conflict?.conflictCode || error.errorId || error.code;
+  const code = conflictCodeOf(body) || error.errorId || error.code;
   return code ? String(code) : undefined;
 }
+
+/** Set where what the cart holds keeps the new thing out. */
+export const conflictCodeOf = (failure: unknown): unknown =>
+  recordAt(answerTo(failure) ?? failure, "content", "payload", "conflictingCartDetails")?.conflictCode;
 
 /** There was no connection: another press is as good as the first one. */
 export const isUnsent = ({ error }: MissedAdd): boolean => isNotSent(error);
 
-function recordAt(record: Record<string, unknown>, ...path: string[]) {
-  let value: unknown = record;
+function recordAt(record: unknown, ...path: string[]) {
+  let value = record;
   for (const key of path) value = isRecord(value) ? value[key] : undefined;
   return isRecord(value) ? value : undefined;
 }

@@ -9,6 +9,7 @@ import {
   addLineToCart,
   type CartOutcome,
   CartReason,
+  conflictCodeOf,
   leaveProductPage,
   type MissedAdd,
   planPageAfter,
@@ -64,7 +65,7 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
     const soldWith = (await simInfo.current) ?? (await getSimInfo());
     if (!soldWith) return { kind: "refused", reason: NO_SIM };
     const isNew = isNewToWireless(page.isNonWirelessUser);
-    const groupId = isNew ? "" : (categories?.planGroupId ?? (await getPlanGroupId())?.planGroupId);
+    const groupId = categories?.planGroupId ?? (isNew ? "" : (await getPlanGroupId())?.planGroupId);
     const purchase = getAppSelector(selectByodPurchase);
     const isPhysicalSim = sim.kind === "card";
     const outcome = await addLineToCart({
@@ -114,8 +115,9 @@ export function useAddToCart(page: ByodProductParams, data: ByodCartCardData, op
 function tellFailure(missed: MissedAdd, { webRedirectionToast }: ByodCartCardData, pageKey: string) {
   if (missed.reason === NO_SIM) return tellObstacle(text("byod.simNotLoaded"));
   if (missed.reason === CartReason.NO_LINE) removePDPFromNavigateState(false, pageKey);
+  const isConflict = missed.reason === CartReason.CONFLICT || conflictCodeOf(missed.error);
   // The words are about the cart's other things: they would call a failure a success.
-  tellMissedLine(missed, missed.reason === CartReason.CONFLICT ? webRedirectionToast : undefined);
+  tellMissedLine(missed, isConflict ? webRedirectionToast : undefined);
 }
 
 interface AddedPhone {

@@ -9,6 +9,7 @@ import {
 import {
   digitsOf,
   EID,
+  EID_CODE_LENGTH,
   getErrorLabels,
   getErrorSystemEventData,
   getIsStatusCode4xx,
@@ -81,7 +82,9 @@ export function useDeviceValidation(info: DeviceInfo, flow: ByodFlowParams | und
   }, [phone]);
 
   const esim = found(eid.details);
-  const isEidNeeded = !!phone && !phone.physicalSimCompatible;
+  /** The carrier may know it by the IMEI. A masked one activates nothing. */
+  const knownEid = digitsOf(phone?.eid ?? "").length === EID_CODE_LENGTH ? phone?.eid : undefined;
+  const isEidNeeded = !!phone && !phone.physicalSimCompatible && !knownEid;
   const missing = whatIsMissing();
   const tellMissing = useObstacle(missing);
 
@@ -107,8 +110,10 @@ export function useDeviceValidation(info: DeviceInfo, flow: ByodFlowParams | und
     const deviceDetails = {
       ...phone,
       ...esim,
+      // The other one's is about the EID.
+      displayMessage: phone?.displayMessage,
       imei: digitsOf(imei.value),
-      ...(esim && { eid: digitsOf(eid.value) }),
+      eid: esim ? digitsOf(eid.value) : knownEid,
     };
     byodPDPDispatch(byodPDPActions.setDeviceDetails(deviceDetails));
     rootNavigation.navigate("ByodNativePDP", {
