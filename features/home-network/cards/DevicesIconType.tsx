@@ -1,4 +1,4 @@
-import { DeviceGroups } from "@quarvel/features/home-network/names";
+import { DeviceGroups, normalizeDeviceType } from "@quarvel/features/home-network/names";
 import { type IconName, MyQuarvelIconByName } from "@quarvel/ui/icons/ds";
 
 const typeToIconNameMap: Record<DeviceGroups, IconName> = {
@@ -45,8 +45,10 @@ interface DevicesIconTypeProps {
   height?: number;
 }
 
-export function DevicesIconType({ deviceGroup, deviceIconColor, ...size }: DevicesIconTypeProps) {
-  const kind = Object.values(DeviceGroups).find((known) => known === deviceGroup) ?? DeviceGroups.OTHER;
+export function DevicesIconType({ deviceGroup = "", deviceIconColor, ...size }: DevicesIconTypeProps) {
+  const type = normalizeDeviceType(deviceGroup);
+  const kind =
+    Object.values(DeviceGroups).find((known) => normalizeDeviceType(known) === type) ?? DeviceGroups.OTHER;
   return (
     <MyQuarvelIconByName
       name={typeToIconNameMap[kind]}

@@ -33,6 +33,16 @@ it.each([
   expect(tabsOf(app)).toEqual(tabs);
 });
 
+it("lets a customer without home internet make a profile of their lines, also in the oldest look", async () => {
+  const app = await open("studio", { flagSet: "legacy" });
+  await app.getByRole("radio", { name: "Profiles" }).click();
+  await row(app, "Create a profile").click();
+  await app.getByRole("textbox", { name: /Profile name/ }).fill("Vans");
+  await app.getByRole("checkbox", { name: /^Van 1/ }).click();
+  await app.getByRole("button", { name: "Save" }).click();
+  await expect.element(row(app, "Vans")).toBeVisible();
+});
+
 it("shows the lines of a customer whose home may not be read", async () => {
   const app = await open("jane", { faults: [{ route: `GET *${connectedDevices}`, status: 403 }] });
   await expect.element(app.getByText("We couldn't load your devices")).toBeVisible();

@@ -5,7 +5,7 @@ import { AccountSelectorTextTestIds } from "./testIds";
 
 export interface AccountDetails {
   /** The home in view stands first. */
-  details?: { packageName: string; address: string }[];
+  details?: { packageName?: string; address?: string }[];
 }
 
 /** Names the home in view, for a customer who has several. */
@@ -27,7 +27,7 @@ export function AccountSelectorText({
     >
       <Text
         styleName="bodySmMedium"
-        text={`${home.packageName}  •  ${home.address}`}
+        text={[home.packageName, home.address].filter(Boolean).join("  •  ")}
         customStyle={styles.text}
       />
     </PressableSurface>

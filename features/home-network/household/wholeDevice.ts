@@ -16,16 +16,24 @@ import { text } from "./texts";
 /** A device that never told its name goes by the end of its address, a line by its number. */
 const nameByAddress = (macId: string) => text("household.device", { address: endOfAddress(macId) });
 
+const CONNECTIONS = { ...ConnectionTypes, ...MobileDeviceConnectionType };
+
 /** A device or line as the app knows it, whichever service has told of it. */
 export function wholeDevice<Item extends Device>(told: Told<Item>): Item {
-  const { macId, ctn, connectionType } = told;
+  const { macId, ctn } = told;
+  const connectionType = sameWord(CONNECTIONS, told.connectionType) ?? told.connectionType;
   const id = macId ?? ctn ?? told.id ?? "";
   const isLine = !macId && (ctn || connectionType === MobileDeviceConnectionType.CELLULAR);
   const identity = isLine
     ? { id, ctn: id, name: told.name || formatCtn(id) }
     : { id, macId: id, name: told.name || nameByAddress(id) };
   const status = sameWord(ConnectedDeviceStatus, told.status) ?? told.status;
-  return { ...told, ...identity, ...(status && { status }) } as unknown as Item;
+  return {
+    ...told,
+    ...identity,
+    ...(status && { status }),
+    ...(connectionType && { connectionType }),
+  } as unknown as Item;
 }
 
 /** All devices of one home, and perhaps its lines. */

@@ -1,6 +1,8 @@
 import { AssociatedPlanCard, type AssociatedPlanCardProps } from "@quarvel/features/home-network/cards";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 
-export default function WLSAssociatedPlanCard({ data }: CmsCard<AssociatedPlanCardProps>) {
-  return <AssociatedPlanCard {...data} />;
+export default function WLSAssociatedPlanCard(
+  card: CmsCard<AssociatedPlanCardProps> & AssociatedPlanCardProps,
+) {
+  return <AssociatedPlanCard {...(card.data ?? card)} />;
 }

@@ -9,6 +9,7 @@ import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { WirelessDevicePlanDetailsScreens } from "@quarvel/frame/navigation/screen-names";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
+import { usePageSubject } from "@quarvel/frame/pages/skeleton-page/context";
 import { Badge } from "@quarvel/ui/design-system/badge";
 import { Button } from "@quarvel/ui/design-system/button";
 import { Text } from "@quarvel/ui/design-system/text";
@@ -21,9 +22,10 @@ import { text } from "./texts";
 
 export interface ControlCenterData {
   title?: string;
-  ctn: string;
+  /** Without it the page's line is meant. */
+  ctn?: string;
   /** A status of the home network's, in any case of letters. */
-  state: string;
+  state?: string;
   pausedUntil?: number;
   /** Why the line cannot be resumed here. */
   note?: string;
@@ -45,12 +47,15 @@ const PAUSABLE: unknown[] = [Status.ACTIVE, Status.PAUSED, Status.SCHEDULED_PAUS
 const statusOf = (state?: string) =>
   Object.values(Status).find((status) => status.toLowerCase() === state?.toLowerCase());
 
-export default function WLSControlCenterCard({ data }: CmsCard<ControlCenterData>) {
-  return data ? <ControlCenter data={data} /> : null;
+export default function WLSControlCenterCard(card: CmsCard<ControlCenterData> & ControlCenterData) {
+  const { data, title, state } = card;
+  return data || title || state ? <ControlCenter data={data ?? card} /> : null;
 }
 
 function ControlCenter({ data }: { data: ControlCenterData }) {
-  const { title, ctn, note, refresh } = data;
+  const { title, note, refresh } = data;
+  const { lineNumber = "" } = usePageSubject();
+  const ctn = data.ctn ?? lineNumber.replace(/\D/g, "");
   const color = useColors("uiButtonsSecondaryIcon");
 
   function reportResume(isSuccess: boolean) {

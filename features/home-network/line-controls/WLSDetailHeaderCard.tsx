@@ -28,10 +28,10 @@ export interface DeviceHeaderData {
   device?: HeaderDevice;
 }
 
-export default function WLSDetailHeaderCard({ data }: CmsCard<DeviceHeaderData>) {
+export default function WLSDetailHeaderCard(card: CmsCard<DeviceHeaderData> & DeviceHeaderData) {
   const styles = useStyles();
   const ids = WlsDeviceHeaderTestIds;
-  const device = data?.device;
+  const { device } = card.data ?? card;
   if (!device) return null;
   return (
     <View testID={ids.container} style={styles.header}>

@@ -16,14 +16,15 @@ import {
 } from "./widget";
 
 /** Pauses and resumes profiles, devices and lines from the home page. */
-export default function ProfileDevicePauseWidget({ data }: CmsCard<PauseWidgetData>) {
+export default function ProfileDevicePauseWidget(card: CmsCard<PauseWidgetData> & PauseWidgetData) {
   const isEnabled = useFeatureFlagEnabled("SVC_PROFILE_OR_DEVICE_WIDGET_ENABLED");
   const { backgroundColor, textOrIconColor: color } = useProfileWidgetColor();
-  if (!isEnabled || !data) return null;
-  const { title, zeroState } = data;
-  const items = data.items ?? [];
+  if (!isEnabled) return null;
+  const widget: PauseWidgetData = card.data ?? card;
+  const { title, zeroState } = widget;
+  const items = widget.items ?? [];
   if (items.length === 0 && !zeroState) return null;
-  const action = items.length > 0 ? data.manageDevices : zeroState?.action;
+  const action = items.length > 0 ? widget.manageDevices : zeroState?.action;
 
   return (
     <RoundCard
@@ -42,7 +43,7 @@ export default function ProfileDevicePauseWidget({ data }: CmsCard<PauseWidgetDa
               text={title}
             />
           )}
-          <ProfileDevicePauseCarousel items={items} widget={data} />
+          <ProfileDevicePauseCarousel items={items} widget={widget} />
         </>
       ) : (
         <ProfileWidgetZeroState {...zeroState} />

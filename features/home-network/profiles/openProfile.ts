@@ -1,6 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { getAppSelector } from "@quarvel/core/store";
-import { getLoadedBan, pdProfilesSelector } from "@quarvel/features/home-network/household";
+import { getAccountInfo, getLoadedBan, pdProfilesSelector } from "@quarvel/features/home-network/household";
 import { MAX_PROFILES_ALLOWED } from "@quarvel/features/home-network/names";
 import { selectAdvancedProfilesLabels } from "@quarvel/features/support/state";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
@@ -8,7 +8,10 @@ import { InternetStackScreenName, SupportStackScreenName } from "@quarvel/frame/
 import { showNoMoreProfiles } from "./labels";
 import { CREATE_PROFILE_SCREEN, type ProfileEditorParams, ProfileStack } from "./names";
 
-const isFirstGeneration = () => !featureFlagsManager.getFeatureFlag("SVC_ENABLE_NEW_BOTTOM_NAVIGATION");
+/** Its editor lists no lines: who has nothing else gets the newer pages. */
+const isFirstGeneration = () =>
+  !featureFlagsManager.getFeatureFlag("SVC_ENABLE_NEW_BOTTOM_NAVIGATION") &&
+  !getAccountInfo().isWirelessOnlyAccount;
 
 /** The first generation has no page of details: its editor is all there is. */
 export function openProfile(profileId: string, ban?: string): void {

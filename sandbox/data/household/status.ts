@@ -10,7 +10,7 @@ import { accountOfLine, ownAccount } from "../../frame/guards";
 import type { World } from "../../frame/world";
 import type { Account } from "../customers";
 import { lineOf } from "../wireless/lines";
-import { controlsOfLine, groupsOf, householdsOf, profilesOf } from "./households";
+import { controlsOfLine, groupsOf, householdsOf, isHome, profilesOf } from "./households";
 import type {
   Controls,
   Home,
@@ -86,8 +86,8 @@ function schedulesOf({ browser }: World, { set, household }: Membership): Schedu
   const downtimes = set.downtimes.filter(({ enabled }) => enabled);
   const profile = household.profiles.find((one) => one === set);
   if (!profile) return downtimes;
-  const { schedule } = profile;
-  return { newest: [], new: downtimes, legacy: schedule ? [schedule] : [] }[flagChoiceOf(browser).set];
+  const legacy = isHome(household) ? [profile.schedule ?? []].flat() : downtimes;
+  return { newest: [], new: downtimes, legacy }[flagChoiceOf(browser).set];
 }
 
 function isInDowntime(world: World, membership: Membership): boolean {
