@@ -14,6 +14,8 @@ it.each([
   { price: { value: 0 }, written: "$0.00" },
   { price: { value: 1234.125 }, written: "$1234.13" },
   { price: { value: 10 }, isDeduction: true, written: "−$10.00" },
+  { price: { value: "50.00" }, written: "$50.00" },
+  { price: {}, written: "" },
   { price: undefined, isDeduction: true, written: "" },
 ])("$price.value is written $written", ({ price, isDeduction, written }) => {
   expect(convertPriceToText(price, isDeduction)).toBe(written);

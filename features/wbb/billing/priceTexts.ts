@@ -1,5 +1,6 @@
 import type { AppDispatch } from "@quarvel/core/store";
 import {
+  dollarsOf,
   getWbbPriceText,
   type PriceValue,
   setWbbBillingSummary,
@@ -23,8 +24,10 @@ const MINUS = "−";
 export const convertPriceNumberToText = (dollars: number, isDeduction = false) =>
   `${isDeduction ? MINUS : ""}${getWbbPriceText(dollars)}`;
 
-export const convertPriceToText = (price: PriceValue | undefined, isDeduction?: boolean) =>
-  price ? convertPriceNumberToText(price.value, isDeduction) : "";
+export function convertPriceToText(price: PriceValue | undefined, isDeduction?: boolean): string {
+  const dollars = dollarsOf(price);
+  return dollars === undefined ? "" : convertPriceNumberToText(dollars, isDeduction);
+}
 
 const firstOf = <Entry extends { priceType?: string }>(type: PriceType, entries: Entry[] | undefined) =>
   entries?.find(({ priceType }) => priceType === type);
@@ -50,13 +53,13 @@ export const getDiscounts = (answer?: WbbCartAnswer) =>
 /** What is paid once. Empty where nothing is. */
 export const getPriceToday = (answer?: WbbCartAnswer) => {
   const price = totalOf(answer, PriceType.ONE_CHARGE)?.finalPrice?.taxIncludedAmount;
-  return price?.value ? convertPriceToText(price) : "";
+  return dollarsOf(price) ? convertPriceToText(price) : "";
 };
 
 /** What AutoPay takes off each month. Other discounts stay without it. */
 export function getAutopaySavings(answer: WbbCartAnswer, { finalPrice }: AutopayAnswer): string {
-  const full = totalOf(answer)?.finalPrice?.taxIncludedAmount;
-  const saved = full && finalPrice ? full.value - finalPrice.value : 0;
+  const full = dollarsOf(totalOf(answer)?.finalPrice?.taxIncludedAmount) ?? 0;
+  const saved = full - (dollarsOf(finalPrice) ?? full);
   return saved > 0 ? convertPriceNumberToText(saved) : "";
 }
 

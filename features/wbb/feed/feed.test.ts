@@ -67,7 +67,7 @@ describe("the feed", () => {
   });
 });
 
-const price = (value: number, more: Partial<WbbPriceEntry> = {}): WbbPriceEntry => ({
+const price = (value: number | string, more: Partial<WbbPriceEntry> = {}): WbbPriceEntry => ({
   priceType: PriceType.REOCCURRING,
   recurringChargePeriod: "month",
   finalPrice: { dutyFreeAmount: { value: 0 }, taxIncludedAmount: { value } },
@@ -86,6 +86,7 @@ it.each([
     entries: [price(32, { taxIncluded: "Excluded" })],
     sum: {},
   },
+  { what: "prices that come as texts", entries: [price("30.00"), price("5.00")], sum: { monthlyPrice: 35 } },
   { what: "a yearly one", entries: [price(32, { recurringChargePeriod: "year" })], sum: {} },
   {
     what: "the list price",

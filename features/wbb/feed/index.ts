@@ -28,6 +28,7 @@ export { type Offer, offerOf } from "./offer";
 export {
   boosterOf,
   coverageOf,
+  dollarsOf,
   getCoverageProductOfferingTotalPrice,
   getGatewayPrice,
   getWbbItemPayment,

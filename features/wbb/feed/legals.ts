@@ -10,10 +10,10 @@ export interface WbbAgreement {
 }
 
 export interface WebLinkAndText {
-  prefix: string;
+  prefix?: string;
   /** Both the words and the address that they open. */
   link: string;
-  suffix: string;
+  suffix?: string;
 }
 
 export interface WbbLegals {

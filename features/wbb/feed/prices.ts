@@ -1,6 +1,6 @@
 import { CartItemType, PriceKind, PriceType, ReoccurringChargePeriod } from "@quarvel/features/wbb/names";
 import { useCachedWbbFeed } from "./useWbbFeed";
-import type { ProductOffering, WbbOffer, WbbPriceEntry } from "./wbbFeed";
+import type { PriceValue, ProductOffering, WbbOffer, WbbPriceEntry } from "./wbbFeed";
 
 interface WbbPayment {
   monthlyPrice?: number;
@@ -10,10 +10,13 @@ interface WbbPayment {
 /** The bill's own price texts: no grouped thousands, whatever the phone's language. */
 export const getWbbPriceText = (dollars: number) => `$${dollars.toFixed(2)}`;
 
+export const dollarsOf = (price: PriceValue | undefined): number | undefined =>
+  price?.value === undefined ? undefined : Number(price.value);
+
 function amountOf(entry: WbbPriceEntry, kind: PriceKind): number {
   const amount = kind === PriceKind.FINAL ? entry.finalPrice : entry.price;
   const taxed = entry.taxIncluded === "Excluded" ? amount?.dutyFreeAmount : amount?.taxIncludedAmount;
-  return taxed?.value || 0;
+  return dollarsOf(taxed) || 0;
 }
 
 /** What the entries come to. A sum that nothing adds to stays empty. */
@@ -37,7 +40,7 @@ export const getWbbItemPayment = ({
 }: {
   taxIncluded: boolean;
   price: NonNullable<WbbPriceEntry["price"]>;
-}) => getWbbPriceText((taxIncluded ? price.taxIncludedAmount : price.dutyFreeAmount)?.value ?? 0);
+}) => getWbbPriceText(dollarsOf(taxIncluded ? price.taxIncludedAmount : price.dutyFreeAmount) ?? 0);
 
 /** What is always part of the offer: the coverage comes only with a booster. */
 export const offeringsOf = ({ bundledProductOffering = [] }: Pick<WbbOffer, "bundledProductOffering">) =>
@@ -61,7 +64,7 @@ const pricesOf = (offering: ProductOffering | undefined): WbbPriceEntry[] =>
 export function getGatewayPrice(offerings: ProductOffering[] | undefined): number | undefined {
   const [entry] = pricesOf(offerings?.[0]);
   const amount = entry?.finalPrice;
-  return (entry?.taxIncluded === "Excluded" ? amount?.dutyFreeAmount : amount?.taxIncludedAmount)?.value;
+  return dollarsOf(entry?.taxIncluded === "Excluded" ? amount?.dutyFreeAmount : amount?.taxIncludedAmount);
 }
 
 /** The monthly price of an offer alone, and with its booster. */

@@ -15,9 +15,9 @@ import type {
 } from "@quarvel/features/wbb/names";
 import type { WbbLegals } from "./legals";
 
-/** In dollars. */
+/** In dollars. `dollarsOf` reads it. */
 export interface PriceValue {
-  value: number;
+  value?: number | string;
 }
 
 interface Amount {

@@ -1,5 +1,5 @@
 import { useAppSelector } from "@quarvel/core/store";
-import { BuyflowImage } from "@quarvel/features/broadband/pieces";
+import { BuyflowImage, requireBuyflowDefaultAsset } from "@quarvel/features/broadband/pieces";
 import { getDeliveryDay } from "@quarvel/features/wbb/confirmation";
 import {
   getWbbPayment,
@@ -56,6 +56,7 @@ export function CheckoutItemsDeliveries({ images }: { images?: ImageEntry[] }) {
             icon={
               <BuyflowImage
                 remoteImageUrl={getImageUrlByKey(images, productOffering?.id)}
+                fallbackLocalSource={requireBuyflowDefaultAsset()}
                 width={PICTURE_SIZE}
                 height={PICTURE_SIZE}
               />

@@ -28,7 +28,7 @@ export function LegalsFooter({ legals, agreements, ...acceptance }: LegalsFooter
 }
 
 /** One sentence, whose link opens on the site. */
-function TextWrapWebLink({ prefix, link, suffix }: WebLinkAndText) {
+function TextWrapWebLink({ prefix = "", link, suffix = "" }: WebLinkAndText) {
   const color = useColors("textLegal");
   if (!link) return null;
   return (
@@ -37,7 +37,7 @@ function TextWrapWebLink({ prefix, link, suffix }: WebLinkAndText) {
       textCustomStyle={{ color }}
       parsedTextLinkCustomStyle={styles.link}
       additionalTextProps={{ testID: "textWrapWebLinkPrefix" }}
-      text={`${prefix} [[${link}]]${suffix}`}
+      text={`${prefix} [[${link}]]${suffix}`.trim()}
       onLinkClick={() => nativeFlowNavigationHandler.navigate({ url: link, requiresAuth: false })}
     />
   );
