@@ -233,6 +233,8 @@ it("asks past the server's cache on a page that opens within ten minutes of a ch
     return requestsFor("BILL").at(-1)?.searchParams.get("clearCache");
   };
   vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 20 * 60_000 });
+  // By the real clock again: a change in the future would make every later answer too old.
+  onTestFinished(realTimeUpdateService.noteChange);
   expect(await clearedCache()).toBeNull();
   vi.setSystemTime(Date.now() + 1000);
   realTimeUpdateService.noteChange();
