@@ -9,6 +9,7 @@ import {
 import {
   formatTipText,
   getQuestionsAndTips,
+  type HylaOffer,
   hasTips,
   isQuestionAnsweredYes,
   reportMissedOffer,
@@ -174,13 +175,39 @@ export function TradeInIMEIPage(props: TradeInStepProps) {
   );
 }
 
+interface PartnersOfferProps extends Pick<TradeInStepProps, "routeParams"> {
+  offer?: HylaOffer;
+  lastOffer?: HylaOffer;
+  error?: Error;
+  isAsking: boolean;
+}
+
+/** What the partner pays for the phone, and how. Without an answer, the way on. */
+function PartnersOffer({ offer, lastOffer, error, isAsking, routeParams }: PartnersOfferProps) {
+  const { labels } = useContext(TradeInContext);
+  if (error) return <GoOnWithout />;
+  const promoType = offer?.promoType ?? routeParams.promoType;
+  const isWorthNothing = lastOffer && !lastOffer.discount;
+  return (
+    <>
+      {!isWorthNothing && <TradeInInfoBlock promoType={promoType} />}
+      <TradeInPrice
+        labels={labels}
+        promoType={promoType}
+        currency={routeParams.currency}
+        tradeInDiscount={offer?.discount}
+        isAsking={isAsking}
+      />
+    </>
+  );
+}
+
 /** Asks whether a phone is in good condition, which ends the trade-in, or not. */
 export function DeviceConditionsPage({ routeParams }: TradeInStepProps) {
   const page = useDeviceConditions(routeParams);
-  const { labels, offer } = page;
+  const { labels } = page;
   useTradeInPageLoad(PageName.DEVICE_CONDITIONS_PAGE, routeParams.flowCode);
   useOfferRetry(page.error, page.retry);
-  const promoType = offer?.promoType ?? routeParams.promoType;
   return (
     <Page
       footer={
@@ -202,20 +229,7 @@ export function DeviceConditionsPage({ routeParams }: TradeInStepProps) {
         ))}
       </View>
       <HelpSuggestions {...routeParams} />
-      {page.error ? (
-        <GoOnWithout />
-      ) : (
-        <>
-          <TradeInInfoBlock promoType={promoType} />
-          <TradeInPrice
-            labels={labels}
-            promoType={promoType}
-            currency={routeParams.currency}
-            tradeInDiscount={offer?.discount}
-            isAsking={page.isAsking}
-          />
-        </>
-      )}
+      <PartnersOffer {...page} routeParams={routeParams} />
       <TextWithStyle styleName="headingSmMedium" text={tradeInText("tradeInSteps.conditionsQuestion")} />
     </Page>
   );
@@ -224,13 +238,13 @@ export function DeviceConditionsPage({ routeParams }: TradeInStepProps) {
 /** Asks about each condition by itself; the price follows every answer. */
 export function HylaCheckYourDevicePage({ routeParams }: TradeInStepProps) {
   const { labels, questionsAndTips, answers, handleAnswerChange, ...page } = useCheckYourDevice(routeParams);
-  const { offer } = page;
   useTradeInPageLoad(PageName.HYLA_CHECK_YOUR_DEVICE_PAGE, routeParams.flowCode);
   useOfferRetry(page.error, page.retry, reportMissedOffer);
-  const promoType = offer?.promoType ?? routeParams.promoType;
   return (
     <Page
-      footer={<FullWidthButton buttonText={labels?.doneBtnText} isEnable={!!offer} onPress={page.finish} />}
+      footer={
+        <FullWidthButton buttonText={labels?.doneBtnText} isEnable={!!page.offer} onPress={page.finish} />
+      }
     >
       <Title text={tradeInText("tradeInSteps.checkTitle")} />
       <MyDevice deviceSpecification={nameOfDevice(routeParams)} />
@@ -241,20 +255,7 @@ export function HylaCheckYourDevicePage({ routeParams }: TradeInStepProps) {
         handleToggleChange={handleAnswerChange}
       />
       <HelpSuggestions {...routeParams} />
-      {page.error ? (
-        <GoOnWithout />
-      ) : (
-        <>
-          <TradeInInfoBlock promoType={promoType} />
-          <TradeInPrice
-            labels={labels}
-            promoType={promoType}
-            currency={routeParams.currency}
-            tradeInDiscount={offer?.discount}
-            isAsking={page.isAsking}
-          />
-        </>
-      )}
+      <PartnersOffer {...page} routeParams={routeParams} />
     </Page>
   );
 }

@@ -52,8 +52,8 @@ export const ANSWER_YES = "Yes";
 /** The sheet with a trade-in's full terms. */
 export const TRADE_IN_LONG_LEGAL_ACTION_SHEET = "TradeInLongLegalActionSheet";
 
-/** How long the toast of a failed offer waits for another try, in seconds. */
-export const HylatimeOut = 60;
+/** How long the toast of a failed offer waits for another try, in seconds: for as long as its page is open. */
+export const HylatimeOut = 60_000;
 
 /** The phone, its model, its capacity, its conditions, and each of them by itself. */
 export const TOTAL_STEPS = 5;

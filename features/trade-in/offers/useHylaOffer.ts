@@ -74,6 +74,8 @@ export function useHylaOffer(params: TradeInStepParams, lookUp: OfferLookUp) {
 
   return {
     offer: present?.offer,
+    /** Of the condition before, until the partner has answered for this one. */
+    lastOffer: offered?.offer,
     error: present?.error,
     isAsking,
     retry: () => setOffered(undefined),

@@ -163,6 +163,20 @@ describe.each([{ generation: "full screen" }, { generation: "classic" }] as cons
     expect(told(app)).toEqual({ isAnyTradeInOptionSelected: true });
   });
 
+  it("offers another try on the page that had none, and on no other", async () => {
+    const app = await openPage({ ...look, partner: { answers: "never" } });
+    await app.getByText("Trade in a phone").click();
+    await app.getByLabelText("IMEI", { exact: true }).fill(KESTREL_K7);
+    await button(app, "Next").click();
+    const missing = app.getByText("No price yet");
+    await expect.element(missing).toBeVisible();
+    await app.getByText("Choose from a list").click();
+    await expect.element(app.getByText("Kestrel", { exact: true })).toBeVisible();
+    await expect.element(missing).not.toBeInTheDocument();
+    await button(app, "Back").click();
+    await expect.element(missing).toBeVisible();
+  });
+
   it("knows a phone by the IMEI that stands in the field, and by no other", async () => {
     const app = await openPage(look);
     await app.getByText("Trade in a phone").click();
@@ -220,6 +234,19 @@ describe.each([{ generation: "full screen" }, { generation: "classic" }] as cons
       expect(told(app)).toMatchObject({ price: old.price, credit: 0 });
     },
   );
+});
+
+it("promises no credits for a phone that brings nothing", async () => {
+  const app = await openPage({ generation: "classic" });
+  await app.getByText("Trade in a phone").click();
+  await app.getByLabelText("IMEI", { exact: true }).fill(KESTREL_K7);
+  await button(app, "Next").click();
+  await app.getByText("No, not all").click();
+  const credits = app.getByText("You get credits on your bill").last();
+  await expect.element(credits).toBeVisible();
+  await question(app, /sign out/).click();
+  await expect.element(app.getByText(/pays nothing/)).toBeVisible();
+  await expect.element(credits).not.toBeVisible();
 });
 
 it("asks about a phone that the partner has to see first", async () => {
