@@ -23,13 +23,22 @@ it("counts what lies in the cart, and keeps its address when that can't be told"
   expect(selectCartSummaryPageURL(store.getState())).toBe("/buy/cart");
 });
 
-it.each([undefined, null, {}, { itemsCount: null }])("takes the answer %j for a failure", async (payload) => {
+it("reads a count that comes as a text", async () => {
+  sendRequest.mockResolvedValue({ payload: { ...cart, itemsCount: "3" } });
   await cartModule.fetchCartMetaData();
-  sendRequest.mockResolvedValue({ payload });
-  await cartModule.fetchCartMetaData();
-  expect(count()).toBe(CART_ITEMS_ERROR_COUNTER);
-  expect(selectCartSummaryPageURL(store.getState())).toBe("/buy/cart");
+  expect(count()).toBe(3);
 });
+
+it.each([undefined, null, {}, { itemsCount: null }, { itemsCount: "" }])(
+  "takes the answer %j for a failure",
+  async (payload) => {
+    await cartModule.fetchCartMetaData();
+    sendRequest.mockResolvedValue({ payload });
+    await cartModule.fetchCartMetaData();
+    expect(count()).toBe(CART_ITEMS_ERROR_COUNTER);
+    expect(selectCartSummaryPageURL(store.getState())).toBe("/buy/cart");
+  },
+);
 
 it("keeps one customer's cart from the next", async () => {
   await cartModule.fetchCartMetaData();

@@ -59,9 +59,11 @@ async function hasSession(askedAt: number): Promise<boolean> {
   return loginModule.sessionExpirationHandler.onRefusal(askedAt);
 }
 
-const readCart = () =>
-  ask<CartMetaData>(
+async function readCart(): Promise<ServiceResult<CartMetaData>> {
+  const [error, cart] = await ask<Omit<CartMetaData, "itemsCount"> & { itemsCount: number | string }>(
     API_ROUTES.CART.azureCartMetaData,
     { timeout: TIMEOUT_MS },
-    ({ itemsCount }) => typeof itemsCount === "number",
+    ({ itemsCount }) => typeof itemsCount === "number" || /^\d+$/.test(String(itemsCount)),
   );
+  return error ? [error, undefined] : [undefined, { ...cart, itemsCount: Number(cart.itemsCount) }];
+}
