@@ -3,6 +3,7 @@ import { loadMsdbData, readTermsAndConditionsAccepted } from "@quarvel/features/
 import { useOwnPage } from "@quarvel/frame/navigation/own-page";
 import { createAppStackNavigator } from "@quarvel/frame/navigation/stack";
 import { Fetched, useFetchAll } from "@quarvel/frame/pages/plain-page";
+import { showToast, ToastIconType } from "@quarvel/ui/library/toast";
 import { useEffect } from "react";
 import { AccountListModalContent } from "./AccountListModalContent";
 import { IntroInfoModalContent } from "./IntroInfoModalContent";
@@ -32,7 +33,10 @@ export default function SafeguardNavigator() {
 /** Only now it is known that no line of the customer's may be locked. */
 function LeadBack() {
   const { close } = useOwnPage();
-  useEffect(() => close(), [close]);
+  useEffect(() => {
+    close();
+    showToast({ title: text("safeguard.none"), iconType: ToastIconType.INFO });
+  }, [close]);
   return null;
 }
 

@@ -40,6 +40,7 @@ it("does not deny the blocked calls of its title where their kinds are missing",
   const app = await renderInApp(
     <>
       <BlockedCalls title="47 calls blocked" />
+      <BlockedCalls title="12 calls blocked" kinds={[]} />
       <BlockedCalls title="Blocked calls" kinds={none} />
     </>,
   );

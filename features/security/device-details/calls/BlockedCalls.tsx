@@ -14,33 +14,36 @@ interface BlockedCallsProps extends BlockedCallsData {
 }
 
 /** What the phone was spared, by kind. */
-export function BlockedCalls({ title, subtitle, kinds, pieSize = 92, children }: BlockedCallsProps) {
+export function BlockedCalls({ title, subtitle, kinds = [], pieSize = 92, children }: BlockedCallsProps) {
   const styles = useStyles();
   const isTextLarge = useIsTextLarge();
   const colorOf = useKindColors();
   if (!title) return null;
-  const isEmpty = kinds?.every(({ count }) => !count);
+  const counted = kinds
+    .map((kind) => ({ ...kind, count: Number(kind.count) }))
+    .filter(({ count }) => !Number.isNaN(count));
+  const isEmpty = counted.every(({ count }) => !count);
   return (
     <PageCard style={children ? styles.endsInRow : undefined}>
       <View style={[styles.head, isTextLarge && styles.stacked]}>
         <Text styleName="headingXsMedium" text={title} customStyle={styles.title} />
         <Text styleName="bodySmRegular" text={subtitle} customStyle={styles.subtitle} />
       </View>
-      {isEmpty && (
+      {isEmpty && counted.length > 0 && (
         <Text
           styleName="bodySmRegular"
           text={text("phoneProtection.noneBlocked")}
           customStyle={[styles.subtitle, styles.empty]}
         />
       )}
-      {kinds && !isEmpty && (
+      {!isEmpty && (
         <View style={[styles.graph, isTextLarge && styles.stacked]}>
           <PieGraph
             size={pieSize}
-            slices={kinds.map(({ kind, count }) => ({ count, color: colorOf[kind] }))}
+            slices={counted.map(({ kind, count }) => ({ count, color: colorOf[kind] }))}
           />
           <View style={[styles.legend, isTextLarge && styles.wide]}>
-            {kinds.map(({ kind, label, count }) => (
+            {counted.map(({ kind, label, count }) => (
               <View key={kind} accessible style={styles.kind}>
                 <GraphLabel text={label} dotStyle={{ fill: colorOf[kind] }} />
                 <Text styleName="bodySmMedium" text={String(count)} customStyle={styles.title} />

@@ -18,7 +18,7 @@ export function useMsdbCallProtectionSettingsOnChange(inputs: ChangeInputs) {
   const { showToastGeneralMessage, showToastWithButton } = useToastMessage();
 
   async function onSettingsChange(segment: { id: string }): Promise<boolean> {
-    if (!optedOutData) {
+    if (!optedOutData?.title && !optedOutData?.message) {
       if (id === RingmoatSettingsToggleId.SPAM) noteSpamSettingsVisited();
       const toggle = { id, action: segment.id as RingmoatSettingsToggleAction };
       return ringmoatSettingsUpdate(

@@ -1,4 +1,5 @@
 import { useAppSelector } from "@quarvel/core/store";
+import { isEmpty } from "@quarvel/core/utils/pure";
 import {
   enableLockIcon,
   firstSafeguardStep,
@@ -28,8 +29,9 @@ export function SafeguardButton() {
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => void readTermsAndConditionsAccepted(), []);
 
-  const known = enableLockIcon(safeGuardStatus) ? "locked" : "unlocked";
-  const kind = SafeguardIconActionType[isSettled ? known : "settings"];
+  const isKnown = isSettled && !isEmpty(safeGuardStatus);
+  const state = enableLockIcon(safeGuardStatus) ? "locked" : "unlocked";
+  const kind = SafeguardIconActionType[isKnown ? state : "settings"];
 
   function open() {
     setIsFirstTimeLock(firstSafeguardStep() === Names.SAFEGUARD_INTRO);
@@ -41,7 +43,7 @@ export function SafeguardButton() {
       <ButtonWithIconEnd
         testID={Names.SAFEGUARD_ACCOUNT_LOCK_BUTTON}
         text={safeguardButtonTitle || text("msdbModal.lockAccounts")}
-        subText={isSettled ? text(`msdbModal.${known}`) : undefined}
+        subText={isKnown ? text(`msdbModal.${state}`) : undefined}
         icon={ICONS[kind]}
         onPress={open}
       />
