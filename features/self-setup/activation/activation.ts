@@ -147,13 +147,13 @@ export function createActivation(
 
     if (buttonType === MetadataButtonType.settings) return void openAppSettings();
     if (data.event === EVENT_CODE_DONE) return void exitCSIFlow();
-    if (exchange.isAnswered) return void getAction();
+    const isLeaving = !buttonType && !callAction;
+    const isCalling = buttonType === MetadataButtonType.call && !!supportNumber;
+    if (exchange.isAnswered && !isLeaving && !isCalling) return void getAction();
     if (step.status?.complete && !isFirstScan && !isRescan) {
       reporter.reportAnalyticsByKey(step, CSIExtenderPlacementAnalyticsKeys.CONTINUE);
       return void exitCSIFlowWithSuccess();
     }
-    const isLeaving = !buttonType && !callAction;
-    const isCalling = buttonType === MetadataButtonType.call && !!supportNumber;
     reporter.reportPress(step, analyticsId);
     // Nothing is posted now, so there is no outcome to wait for.
     if (isLeaving || isCalling) reporter.reportOutcome(false);

@@ -263,6 +263,24 @@ it("asks before every way out, and then posts the step's own farewell in place o
   ]);
 });
 
+it("calls support, and can be left, while the step after an answer doesn't load", async () => {
+  const call = go({ event: "CALL", uiData: { buttonType: "call", supportNumber: "800-555-0100" } });
+  const [next, leave] = [{ event: "NEXT" }, { uiData: { callAction: false } }].map((data, index) => ({
+    type: "ActionSet",
+    actions: [{ type: "Action.Submit", title: ["Next", "Leave"][index], data }],
+  }));
+  const { app, press, sees, posts } = await setup(showing([call, next, leave]));
+  await sees("Next");
+  await app.haveFaults({ route: `GET *${STATUS}`, status: 500 });
+  await press("Next");
+  await sees("We couldn't load the next step.");
+  await press("Go");
+  expect(open).toHaveBeenCalledWith("tel:8005550100");
+  await press("Leave");
+  await expect.poll(() => app.route().name).toBe("Start");
+  expect(await posts()).toEqual([{ event: "NEXT" }]);
+});
+
 it("keeps a held call through later answers, and reports the exit page as soon as a step brings its entry", async () => {
   const call = go({ event: "CALL", uiData: { buttonType: "call", supportNumber: "800-555-0100" } });
   const next = {
