@@ -35,7 +35,7 @@ interface WifiCreateEditModalProps {
   isEdit: boolean;
   /** After Cancel, and after a save. */
   onCloseModal: () => void;
-  /** Tells the guided set-up that name or password have changed. */
+  /** Tells the guided set-up that name or password may have changed: a failed save may have changed one of them. */
   csiUpdateData?: () => void;
 }
 
@@ -64,11 +64,11 @@ export function WifiCreateEditModal({
     ban,
     network,
     isEdit,
-    report: (isAccepted) => reportSave(saveButtonLabel, isEdit, isAccepted),
-    onSaved() {
+    report(isAccepted) {
+      reportSave(saveButtonLabel, isEdit, isAccepted);
       csiUpdateData?.();
-      onCloseModal();
     },
+    onSaved: onCloseModal,
   });
   const isSaving = form.state === "sending";
 
