@@ -112,6 +112,9 @@ describe("the bots", () => {
       "Quiero suspender el servicio de mi celular perdido",
       "stolen",
     ],
+    ["Pause the service on my phone", "Suspender el servicio de mi teléfono", "agentsWork"],
+    ["Suspend the internet for my kid", "Pausen el internet en la tableta", "agentsWork"],
+    ["Suspend the service, my phone was stolen", "Suspendan el servicio, me robaron el celular", "stolen"],
     ["Pause the internet on the tablet", "Pausar el internet en la tableta", "homeNetwork"],
     [
       "Where’s my phone? I ordered it last week",

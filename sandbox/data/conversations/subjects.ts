@@ -373,6 +373,7 @@ export const SUBJECTS = {
       "repair",
       "broken",
       "warranty",
+      "(suspend|paus).* (internet|service|servicio)",
       "tech support",
       "quellon",
       "mudanza",
