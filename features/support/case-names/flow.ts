@@ -22,7 +22,7 @@ export interface CaseAccount {
 }
 
 export interface CasePayment {
-  amount?: string;
+  amount?: string | number;
   date?: string;
   /** The kind of its method, such as "VISA" or "CHECKING". */
   methodType?: string;

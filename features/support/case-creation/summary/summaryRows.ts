@@ -1,6 +1,7 @@
 import { isCurrentLanguageSpanish } from "@quarvel/core/i18n";
 import { Tempo } from "@quarvel/core/utils/pure";
 import {
+  type CasePayment,
   type Destination,
   CaseCreationInputFieldId as FieldId,
   PaymentId,
@@ -65,6 +66,12 @@ function formatTypedDate(typed: string): string {
   return Tempo.strict(typed, DATE_FORMAT)?.locale(language).format(format) ?? "";
 }
 
+/** Its fields may come as numbers. */
+function fieldOf(payment: CasePayment, key: keyof CasePayment): string {
+  const field = payment[key] ?? "";
+  return key === "amount" && typeof field === "number" ? field.toFixed(2) : String(field);
+}
+
 function paymentContent(row: SummaryRow, answers: Answers, label: StepLabel): Content | undefined {
   const refundAccount = answers.get(FieldId.REFUND_ACCOUNT_NUMBER)?.title;
   const { destination } = answers.get(row.id) ?? {};
@@ -75,13 +82,14 @@ function paymentContent(row: SummaryRow, answers: Answers, label: StepLabel): Co
   }
 
   const { payment } = factsOf(answers);
-  const raw = row.payment && payment?.[row.payment.key];
+  const raw = row.payment && payment && fieldOf(payment, row.payment.key);
   if (!raw) return undefined;
   const value = getFormattedInput(raw, row.payment?.format) || raw;
-  if (row.id === PaymentId.PAYMENT_AFFECTED && payment.methodDetail) {
-    const method = [payment.paymentDetail, label("endingLabel"), payment.methodDetail];
+  const methodDetail = fieldOf(payment, "methodDetail");
+  if (row.id === PaymentId.PAYMENT_AFFECTED && methodDetail) {
+    const method = [payment.paymentDetail, label("endingLabel"), methodDetail];
     return { value, valueDetails: [method.filter(Boolean).join(" ")], destination };
   }
-  const subtitle = row.payment?.subKey && getFormattedInput(payment.methodDetail, raw);
+  const subtitle = row.payment?.subKey && getFormattedInput(methodDetail, raw);
   return { value, valueDetails: [subtitle], destination };
 }
