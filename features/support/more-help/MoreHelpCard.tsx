@@ -8,9 +8,11 @@ import type { MoreHelpCardData } from "./cardData";
 /** Pulls the band up under the curve of the one above it. */
 const NON_FIRST_CARD_TOP_MARGIN = -2 * (Space.xl + 1);
 
-export default function MoreHelpCard({ data = {} }: { data?: MoreHelpCardData }) {
-  if (data.errorIconName !== undefined) return <MoreHelpError errorIconName={data.errorIconName} />;
-  return <RibbonMoreHelp {...data} />;
+/** A card may keep all of its content under `data`. */
+export default function MoreHelpCard({ data, ...card }: MoreHelpCardData & { data?: MoreHelpCardData }) {
+  const content = data ?? card;
+  if (content.errorIconName !== undefined) return <MoreHelpError errorIconName={content.errorIconName} />;
+  return <RibbonMoreHelp {...content} />;
 }
 
 function RibbonMoreHelp({ ribbon, ...data }: MoreHelpCardData) {

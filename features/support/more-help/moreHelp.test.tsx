@@ -3,6 +3,7 @@ import { open } from "@quarvel/platform/links";
 import { holdNavigation, renderBuilderCard, renderCard, renderInApp } from "@quarvel/testing/screens";
 import { View } from "react-native";
 import { expect, it, vi } from "vitest";
+import MoreHelpCard from "./MoreHelpCard";
 import MoreHelpCardV3 from "./MoreHelpCardV3";
 
 vi.mock("@quarvel/platform/links", { spy: true });
@@ -38,6 +39,14 @@ it("every tile is reported and leads on", async () => {
     eventCode: "Chat_Request_Submit",
     linkPosition: "Footer",
   });
+});
+
+it.each([
+  { where: "at the top of its record", record: { phone: { show: true } } },
+  { where: "under data", record: { data: { phone: { show: true } } } },
+])("a card finds its content $where", async ({ record }) => {
+  const app = await renderInApp(<MoreHelpCard {...record} />);
+  await expect.element(app.getByRole("button", { name: "Call us" })).toBeVisible();
 });
 
 it.each([
