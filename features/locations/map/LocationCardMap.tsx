@@ -51,7 +51,14 @@ export function LocationCardMap({
     ),
     clusters: {
       placeOf: placeInCluster,
-      renderCluster: (cluster) => <ClusterMarker {...cluster} onPress={onClusterPress} />,
+      renderCluster: (cluster) => (
+        <ClusterMarker
+          // Its id doesn't tell who is in it.
+          key={cluster.items.map(({ properties }) => properties.ctn).join()}
+          {...cluster}
+          onPress={onClusterPress}
+        />
+      ),
     },
   };
   return (
