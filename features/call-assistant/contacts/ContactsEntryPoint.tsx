@@ -14,7 +14,7 @@ import { type PermissionStatus, permission } from "@quarvel/platform/permissions
 import { showToast, ToastIconType, useToastMessageInsideModal } from "@quarvel/ui/library/toast";
 import { useEffect, useMemo, useState } from "react";
 import { ContactsSelector } from "./ContactsSelector";
-import { rowsOf, sortByFirstName } from "./contactRules";
+import { formatContactListNumber, rowsOf, sortByFirstName } from "./contactRules";
 import type { ContactRow, ContactsLabels } from "./records";
 import { ownLabels, text } from "./texts";
 import { useContactsListAnalytics } from "./useContactsListAnalytics";
@@ -62,7 +62,10 @@ export function ContactsEntryPoint({ onDone }: { onDone: () => void }) {
     isPermissionGranted: status === "granted",
     isContactsListSelectorModalVisible: !!book,
   });
-  const known = useMemo(() => new Set(contacts?.map(({ recordID }) => recordID)), [contacts]);
+  const known = useMemo(
+    () => new Set(contacts?.map(({ phoneNumber }) => formatContactListNumber(phoneNumber))),
+    [contacts],
+  );
 
   async function openBook() {
     const answer = await permission.request("contacts");

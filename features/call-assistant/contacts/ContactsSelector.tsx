@@ -10,7 +10,11 @@ import { useCallback, useDeferredValue, useMemo, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ContactItem } from "./ContactItem";
-import { getContactsFilteredBySearchValue, groupContactsByFirstLetter } from "./contactRules";
+import {
+  formatContactListNumber,
+  getContactsFilteredBySearchValue,
+  groupContactsByFirstLetter,
+} from "./contactRules";
 import type { ContactRow, ContactsLabels } from "./records";
 import { ContactsSearchInput, TopSection } from "./selectorPieces";
 import { text } from "./texts";
@@ -19,8 +23,8 @@ interface ContactsSelectorProps extends Pick<QuarvelModalProps, "setToastMessage
   isVisible: boolean;
   labels: ContactsLabels["contactsListModal"];
   rows: ContactRow[];
-  /** Record ids of those who were handed over before. */
-  known: ReadonlySet<string | undefined>;
+  /** The numbers of those who were handed over before: on another phone, the address book has other ids. */
+  known: ReadonlySet<string>;
   hasSomeOnly: boolean;
   isSending: boolean;
   onCancel: () => void;
@@ -40,6 +44,9 @@ export const ContactsSelector = ({ isVisible, setToastMessagesFuncs, ...content 
 );
 
 type Item = { letter: string } | ContactRow;
+
+const isKnownTo = (known: ReadonlySet<string>, { phoneNumber }: ContactRow) =>
+  known.has(formatContactListNumber(phoneNumber));
 
 function Selector(props: Omit<ContactsSelectorProps, "isVisible" | "setToastMessagesFuncs">) {
   const { labels, rows, known, hasSomeOnly, isSending, onCancel, onDone } = props;
@@ -81,7 +88,7 @@ function Selector(props: Omit<ContactsSelectorProps, "isVisible" | "setToastMess
           />
         );
       }
-      const isKnown = known.has(item.recordID);
+      const isKnown = isKnownTo(known, item);
       return (
         <ContactItem
           item={item}
@@ -105,9 +112,7 @@ function Selector(props: Omit<ContactsSelectorProps, "isVisible" | "setToastMess
         isCancelDisabled={isSending}
         isDoneDisabled={isSending || chosen.size === 0}
         onCancelPress={onCancel}
-        onDonePress={() =>
-          onDone(rows.filter(({ recordID }) => chosen.has(recordID) && !known.has(recordID)))
-        }
+        onDonePress={() => onDone(rows.filter((row) => chosen.has(row.recordID) && !isKnownTo(known, row)))}
       />
       <ContactsSearchInput {...labels.search} value={search} onChangeValue={setSearch} />
       {hasSomeOnly && (

@@ -6,6 +6,7 @@ import {
   getContactsFilteredBySearchValue,
   groupContactsByFirstLetter,
   inPortions,
+  rowsOf,
   sortByFirstName,
 } from "./contactRules";
 
@@ -30,6 +31,16 @@ it.each([
   { numbers: [], found: "" },
 ])("of the numbers $numbers the assistant knows “$found”", ({ numbers, found }) => {
   expect(findFirstAvailableNumber(numbers.map((number) => ({ number })))).toBe(found);
+});
+
+it.each([
+  { numbers: ["123", "1-555-123-4567"], shown: ["+1-555-123-4567"] },
+  { numbers: ["1-555-123-4567", "(555) 123-4568"], shown: ["(555) 123-4568"] },
+  { numbers: ["123", "25551234567"], shown: [] },
+])("whoever has the numbers $numbers is listed with $shown", ({ numbers, shown }) => {
+  const phoneNumbers = numbers.map((number) => ({ number }));
+  const contact = { id: "ann", name: "Ann", phoneNumbers, emails: [] };
+  expect(rowsOf([contact]).map(({ phoneNumber }) => phoneNumber)).toEqual(shown);
 });
 
 it.each([

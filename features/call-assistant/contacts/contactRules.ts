@@ -57,6 +57,12 @@ export function getContactsFilteredBySearchValue<Section extends { data: readonl
     .filter(({ data }) => data.length > 0);
 }
 
+/** Numbers at home are also written with the country's 1 and without "+". */
+function findNumberWithCountry(phoneNumbers: readonly { number: string }[] = []): string {
+  const usable = phoneNumbers.find(({ number }) => /^1\d{10}$/.test(formatContactListNumber(number)));
+  return usable ? `+${usable.number}` : "";
+}
+
 /** Whoever has no number that the assistant could know cannot be handed over. */
 export function rowsOf(contacts: readonly Contact[]): ContactRow[] {
   return contacts
@@ -66,7 +72,7 @@ export function rowsOf(contacts: readonly Contact[]): ContactRow[] {
       givenName: firstName,
       middleName,
       familyName: lastName,
-      phoneNumber: findFirstAvailableNumber(phoneNumbers),
+      phoneNumber: findFirstAvailableNumber(phoneNumbers) || findNumberWithCountry(phoneNumbers),
     }))
     .filter(({ phoneNumber }) => phoneNumber);
 }

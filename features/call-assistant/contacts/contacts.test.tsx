@@ -26,6 +26,27 @@ it("hands contacts over, takes one back and adds another", async () => {
   await expect.element(box(app, /Ann Lee/)).not.toBeChecked();
 });
 
+it("knows on a new phone, whose address book has other ids, who was handed over on the last one", async () => {
+  const book = (...ids: string[]) => ({
+    contacts: ["Ada", "Ben"].map((name, index) => ({
+      id: ids[index],
+      name,
+      firstName: name,
+      phoneNumbers: [{ number: `(512) 555-010${index}` }],
+    })),
+  });
+  const app = await open({ prepare: (world) => world.control("phone", book("1", "2")) });
+  await button(app, "Import").click();
+  await box(app, /Ada/).click();
+  await button(app, "Done").click();
+  await app.control("phone", book("2", "1"));
+  await button(app, "Add more").click();
+  await expect.element(box(app, /Ada/)).toBeDisabled();
+  await box(app, /Ben/).click();
+  await button(app, "Done").click();
+  await expect.element(app.getByText("Contacts: 2")).toBeVisible();
+});
+
 it("lists who was handed over, though the service doesn't yet, and can take nobody back without an id", async () => {
   const app = await open();
   await app.control("lag", { seconds: 60 });
