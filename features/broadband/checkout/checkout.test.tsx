@@ -61,8 +61,11 @@ async function deliverTo(opener: string, street: string) {
   await page.getByRole("button", { name: "Deliver here" }).click();
 }
 
-it("asks for an address that is missing, and the order goes to the one that was added", async () => {
-  await openCheckout();
+it.each([
+  { address: "is missing", data: undefined },
+  { address: "has come without its fields", data: {} as DeliveryAddressRecord },
+])("asks for an address that $address, and the order goes to the one that was added", async ({ data }) => {
+  await openCheckout(data);
   await page.getByText("Not yet").click();
   await expect.element(page.getByTestId("iconTestId")).toBeVisible();
 

@@ -22,7 +22,8 @@ export function useBroadbandCheckoutDeliveryAddressCardLogic(
     data: DeliveryAddressRecord | undefined;
     insteadOf?: DeliveryAddressRecord;
   }>();
-  const sent = record.withAddress?.data;
+  // Nothing can be sent to one without an id: all its fields may have come empty.
+  const sent = record.withAddress?.data?.id ? record.withAddress.data : undefined;
   // An address that the server has brought since counts again.
   const data = changed && changed.insteadOf?.id === sent?.id ? changed.data : sent;
 
