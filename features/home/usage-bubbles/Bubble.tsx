@@ -35,7 +35,7 @@ export function Bubble({ bubble, place, onPress, testID }: BubbleProps) {
   const colors = useColors();
   const { size, state } = place;
   const isExpanded = state === BubbleState.Expanded;
-  const figure = [bubble.value, bubble.unit].filter(Boolean).join(" ");
+  const figure = [bubble.value, bubble.unit].filter((part) => part !== undefined && part !== "").join(" ");
   const box = { width: size, height: size, marginLeft: -size / 2, marginTop: -size / 2 };
   const glide = useGlide(place);
 

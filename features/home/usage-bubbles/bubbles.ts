@@ -4,7 +4,7 @@ export type BubbleKind = "mobileData" | "textMessages" | "hotspot";
 export interface UsageBubble {
   kind: BubbleKind;
   label: string;
-  value: string;
+  value: string | number;
   unit?: string;
   /** Told while the bubble is expanded. */
   detail?: string;
