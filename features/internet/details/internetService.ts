@@ -36,7 +36,7 @@ export interface CostLine {
   lineType?: LineType;
   lineName: string;
   /** Dollars a month; a discount's are below zero. */
-  linePrice?: number;
+  linePrice?: number | string;
   /** The programme that grants a discount. */
   discountName?: string;
 }

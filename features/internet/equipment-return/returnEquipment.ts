@@ -67,22 +67,21 @@ export interface ReturnEquipmentInfo {
   };
 }
 
-/** Ours stand under those of the answer. A page that it leaves out stays away. */
+/** Ours stand under those of the answer. A page that it leaves out stays away, unless there is something to return. */
 export function withOwnWords(info: ReturnEquipmentInfo): ReturnEquipmentInfo {
   const own = ownPages();
   const { createReturn, cancelEWCSReview } = info;
   return {
     ...info,
     getStarted: wordsOver(own.getStarted, info.getStarted),
-    createReturn: createReturn && wordsOver(own.createReturn, createReturn),
+    createReturn: createReturn || canReturn(info) ? wordsOver(own.createReturn, createReturn) : undefined,
     cancelEWCSReview: cancelEWCSReview && wordsOver(own.cancelEWCSReview, cancelEWCSReview),
     confirmation: wordsOver(own.confirmation, info.confirmation),
     cancelEWCSConfirmation: wordsOver(own.cancelEWCSConfirmation, info.cancelEWCSConfirmation),
   };
 }
 
-export const canReturn = ({ createReturn, equipment }: ReturnEquipmentInfo) =>
-  !!createReturn && !!equipment?.length;
+export const canReturn = ({ equipment }: ReturnEquipmentInfo) => !!equipment?.length;
 
 export const canCancel = ({ cancelEWCSReview }: ReturnEquipmentInfo) => !!cancelEWCSReview;
 

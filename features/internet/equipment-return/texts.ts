@@ -12,6 +12,7 @@ const en = {
     extender: "Extender",
     pages: {
       getStarted: {
+        header: { title: "Return equipment" },
         returnOption: { title: "Return an extender" },
         cancelOption: {
           title: "Cancel extender service",
@@ -20,14 +21,19 @@ const en = {
         nothingLeft: { title: "Nothing to return" },
       },
       createReturn: {
-        simpleReturn: { continueLabel: "Continue" },
+        simpleReturn: { header: { title: "Returning is simple" }, continueLabel: "Continue" },
         returnEquipment: {
+          header: { title: "Review your return" },
           chooseFirst: "Choose an extender first.",
           swipeLabel: "Swipe to submit",
           submittingLabel: "Submitting…",
         },
       },
-      cancelEWCSReview: { swipeLabel: "Swipe to cancel", submittingLabel: "Submitting…" },
+      cancelEWCSReview: {
+        header: { title: "Cancel extender service" },
+        swipeLabel: "Swipe to cancel",
+        submittingLabel: "Submitting…",
+      },
       confirmation: { title: "Your return is set", doneLabel: "Done" },
       cancelEWCSConfirmation: { title: "Your extender service is canceled", doneLabel: "Done" },
     },
@@ -45,6 +51,7 @@ const es: typeof en = {
     extender: "Extensor",
     pages: {
       getStarted: {
+        header: { title: "Devolver equipos" },
         returnOption: { title: "Devolver un extensor" },
         cancelOption: {
           title: "Cancelar el servicio de extensores",
@@ -53,14 +60,19 @@ const es: typeof en = {
         nothingLeft: { title: "Nada que devolver" },
       },
       createReturn: {
-        simpleReturn: { continueLabel: "Continuar" },
+        simpleReturn: { header: { title: "Devolverlo es fácil" }, continueLabel: "Continuar" },
         returnEquipment: {
+          header: { title: "Revisa tu devolución" },
           chooseFirst: "Primero elige un extensor.",
           swipeLabel: "Desliza para enviar",
           submittingLabel: "Enviando…",
         },
       },
-      cancelEWCSReview: { swipeLabel: "Desliza para cancelar", submittingLabel: "Enviando…" },
+      cancelEWCSReview: {
+        header: { title: "Cancelar el servicio de extensores" },
+        swipeLabel: "Desliza para cancelar",
+        submittingLabel: "Enviando…",
+      },
       confirmation: { title: "Tu devolución está registrada", doneLabel: "Listo" },
       cancelEWCSConfirmation: { title: "Se canceló tu servicio de extensores", doneLabel: "Listo" },
     },

@@ -1,5 +1,5 @@
 import { reportedSheet } from "@quarvel/core/analytics";
-import { formatMoney, getGeneratedTestID, plainText } from "@quarvel/core/utils/pure";
+import { formatCents, getGeneratedTestID, plainText, toCents } from "@quarvel/core/utils/pure";
 import type { CostLine } from "@quarvel/features/internet/details";
 import { Hairline } from "@quarvel/ui/design-system/card";
 import { IconSize, Space, useIsTextLarge } from "@quarvel/ui/design-system/tokens";
@@ -7,7 +7,7 @@ import { MyQuarvelIcons } from "@quarvel/ui/icons/ds";
 import { Sheet, Words } from "@quarvel/ui/page-pieces";
 import { StyleSheet, View } from "react-native";
 import type { CostLabels } from "./feed";
-import { hasPrice, lineGroupsOf, totalOf } from "./plan";
+import { lineGroupsOf, totalOf } from "./plan";
 import { text } from "./texts";
 
 const DiscountIcons = [
@@ -65,6 +65,7 @@ const LineGroup = ({ lineGroupTitle, lineItems }: { lineGroupTitle?: string; lin
 
 function LineItem({ line, isTotal }: { line: CostLine; isTotal?: boolean }) {
   const isTextLarge = useIsTextLarge();
+  const cents = toCents(line.linePrice);
   const styleName = isTotal ? "headingSmBold" : "bodyBaseRegular";
   const Icon = DiscountIcons.find(({ names }) =>
     names.includes(line.discountName?.toUpperCase() ?? ""),
@@ -79,12 +80,12 @@ function LineItem({ line, isTotal }: { line: CostLine; isTotal?: boolean }) {
           testID={getGeneratedTestID("lineName", "LineItem")}
         />
       </View>
-      {hasPrice(line) && (
+      {cents !== undefined && (
         <View>
           <Words
             styleName={styleName}
-            color={line.linePrice < 0 ? "textSuccess" : "textHeading"}
-            text={formatMoney(line.linePrice)}
+            color={cents < 0 ? "textSuccess" : "textHeading"}
+            text={formatCents(cents)}
             testID={getGeneratedTestID("price", "LinePrice")}
           />
         </View>

@@ -16,6 +16,6 @@ it("takes the highlights from between the tags, without the blanks", () => {
 });
 
 it("adds up in cents, and passes over lines without a price", () => {
-  const lines = [0.1, 0.2, undefined, Number.NaN, -0.05].map((linePrice) => ({ lineName: "", linePrice }));
-  expect(totalOf(lines)).toBe(0.25);
+  const prices = [0.1, 0.2, undefined, Number.NaN, -0.05, "65.00"];
+  expect(totalOf(prices.map((linePrice) => ({ lineName: "", linePrice })))).toBe(65.25);
 });

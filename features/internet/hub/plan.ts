@@ -1,4 +1,4 @@
-import { parseHtmlEntities } from "@quarvel/core/utils/pure";
+import { parseHtmlEntities, toCents } from "@quarvel/core/utils/pure";
 import { type CostLine, LineType } from "@quarvel/features/internet/details";
 
 /** The texts between the tags. */
@@ -9,11 +9,8 @@ export const highlightsOf = (planHighlights = "") =>
     .map(parseHtmlEntities)
     .filter((piece) => piece.trim());
 
-export const hasPrice = (line: CostLine): line is CostLine & { linePrice: number } =>
-  Number.isFinite(line.linePrice);
-
 export const totalOf = (lines: CostLine[]) =>
-  lines.filter(hasPrice).reduce((cents, { linePrice }) => cents + Math.round(linePrice * 100), 0) / 100;
+  lines.reduce((cents, { linePrice }) => cents + (toCents(linePrice) ?? 0), 0) / 100;
 
 export const lineGroupsOf = (lines: CostLine[]) =>
   Object.values(LineType)

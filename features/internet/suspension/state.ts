@@ -6,7 +6,12 @@ import { type InternetService, noticeOf, selectWBBData } from "@quarvel/features
 import { failureWords, type Reason } from "@quarvel/frame/failure-words";
 import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real-time-updates";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { ReasonCodeList, SuspensionConfirmation, SuspensionRequest } from "./suspension";
+import type {
+  ReasonCodeList,
+  SuspensionConfirmation,
+  SuspensionLimits,
+  SuspensionRequest,
+} from "./suspension";
 import { fetchInternetServices, fetchSuspensionReasonsList, postSubmitSuspension } from "./suspensionService";
 
 type Submission =
@@ -58,6 +63,12 @@ export const selectReasonCodeList = (state: RootState) => selectSuspension(state
 
 const USUAL_LIMITS = { latestStart: 30, minDays: 30, maxDays: 180 };
 
+/** Some come as texts, or not at all. */
+function limitsOf({ limits }: ReasonCodeList): SuspensionLimits {
+  const { latestStart, minDays, maxDays } = { ...USUAL_LIMITS, ...limits };
+  return { latestStart: Number(latestStart), minDays: Number(minDays), maxDays: Number(maxDays) };
+}
+
 export const selectLimits = (state: RootState) => selectReasonCodeList(state)?.limits ?? USUAL_LIMITS;
 
 const MADE: Submission = { state: "done", confirmation: {} };
@@ -95,9 +106,10 @@ export async function getSuspensionReasonsList(
   accountNumber: string,
   signal: AbortSignal,
 ): Promise<ReasonCodeList> {
-  const [error, list] = await fetchSuspensionReasonsList(accountNumber);
+  const [error, answer] = await fetchSuspensionReasonsList(accountNumber);
+  const list = answer && { ...answer, limits: limitsOf(answer) };
   if (!signal.aborted) getAppDispatch()(setReasonCodeList(list));
-  if (error) throw error;
+  if (!list) throw error;
   return list;
 }
 

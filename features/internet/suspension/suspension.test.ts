@@ -1,3 +1,6 @@
+import { API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppSelector } from "@quarvel/core/store";
+import { startAs } from "@quarvel/testing/services";
 import { afterEach, expect, it, onTestFinished, vi } from "vitest";
 import {
   addDaysForDate,
@@ -6,7 +9,9 @@ import {
   formatDateForServer,
   fromToday,
   restoreDayFor,
+  restoreRange,
 } from "./dates";
+import { getSuspensionReasonsList, selectLimits } from "./state";
 import { overdueHtml, type SuspensionRequest } from "./suspension";
 
 afterEach(() => void vi.unstubAllEnvs());
@@ -38,6 +43,14 @@ it.each([
   const day = (ofYear: number) => new Date(2026, 0, ofYear);
   const limits = { latestStart: 30, minDays: 30, maxDays: 60 };
   expect(restoreDayFor(day(1), wished ? day(wished) : undefined, limits)).toEqual(day(restore));
+});
+
+it("a suspension lasts as many days as the carrier says, in whatever form, and the usual ones where it says none", async () => {
+  const body = { limits: { minDays: "45" } };
+  await startAs("wes", { faults: [{ route: `GET ${API_ROUTES.VELORA.suspensionReasonsList}`, body }] });
+  await getSuspensionReasonsList("541210031", new AbortController().signal);
+  const range = restoreRange(new Date(2026, 0, 1), getAppSelector(selectLimits));
+  expect(range).toEqual({ first: new Date(2026, 1, 15), last: new Date(2026, 5, 30) });
 });
 
 it("starts a suspension today whose day has passed while it was reviewed, for as long as the carrier allows", () => {

@@ -95,16 +95,13 @@ it("cancels a review back to the first page, which closes with the answer's own 
 });
 
 it("offers what the answer has pages for, in words of its own", async () => {
-  const body = {
-    createReturn: { returnEquipment: {} },
-    cancelEWCSReview: {},
-    equipment: [{ icon: "4991", serial: "QX7" }],
-  };
+  const body = { cancelEWCSReview: {}, equipment: [{ icon: "4991", serial: "QX7" }] };
   const faults = [{ route: "GET */return-equipment", body }];
   const app = await renderScreen("internetReturnGetStarted", { customer: "jane", faults });
   await expect.element(button(app, /^Cancel extender service/)).toBeVisible();
   await button(app, "Return an extender").click();
   await button(app, "Continue").click();
+  await expect.element(app.getByText("Review your return")).toBeVisible();
   await expect.element(app.getByText("QX7")).toBeVisible();
   await expect.element(button(app, /^Swipe to submit/)).toBeEnabled();
 });
