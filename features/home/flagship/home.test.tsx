@@ -213,7 +213,8 @@ it("an editor's slips cost no more than their own cards", async () => {
   for (const title of ["Summer deals", "Play and win"]) {
     expect(app.getByRole("heading", { name: title }).query()).toBeNull();
   }
-  await expect.element(app.getByTestId(/ImageWithContentCard/).first()).not.toBeInTheDocument();
+  // Further down the page has a picture of its own.
+  await expect.element(twice.getByTestId(/ImageWithContentCard/).first()).not.toBeInTheDocument();
   await twice.first().click();
   // Its flow is newer than the app: the site's support page knows on.
   await expect.poll(() => app.route().name).toBe("InAppBrowser");
