@@ -1,3 +1,4 @@
+import { isEmpty } from "@quarvel/core/utils/pure";
 import type { BillService, CardMessage } from "@quarvel/features/bills/model";
 import { bareAmount, currencyOf, isCombinedUnlinked } from "@quarvel/features/bills/wording";
 import { isCredit } from "@quarvel/features/payments/model";
@@ -9,7 +10,7 @@ import { Roll, useRoll } from "./Roll";
 import { billAndPaymentTestIds } from "./testIds";
 
 const amountTextOf = ({ amount }: BillService): string =>
-  amount?.amountDue ? currencyOf(amount) + bareAmount(amount.amountDue) : "";
+  isEmpty(amount?.amountDue) ? "" : currencyOf(amount) + bareAmount(amount?.amountDue);
 
 /** An unlinked bill's message stands in the place of its status. */
 const captionOf = (service: BillService) =>

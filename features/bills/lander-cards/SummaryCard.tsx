@@ -1,3 +1,4 @@
+import { isEmpty } from "@quarvel/core/utils/pure";
 import { BILLING_CENTER, getCTAButton, useOpener } from "@quarvel/features/bills/links";
 import type { BillService, SummaryCardData } from "@quarvel/features/bills/model";
 import {
@@ -90,13 +91,13 @@ function AmountDue({ service, message, isStacked }: AmountDueProps) {
   const hasCredit = isCredit(service);
   const color = useColors((isPastDue && "textUrgent") || (hasCredit && "textSuccess") || "textBody");
   const { pastDueLabel, creditLabel } = billLabels();
-  if (!amount?.amountDue) return null;
+  if (isEmpty(amount?.amountDue)) return null;
   const ownMessage = (isPastDue && `<span>${pastDueLabel}</span>`) || (hasCredit ? creditLabel : "");
   return (
     <View style={!isStacked && styles.right}>
       <Text styleName="heading2XlMedium" customStyle={{ color }}>
         <Text styleName="bodyLgRegular" text={currencyOf(amount)} customStyle={{ color }} />
-        {bareAmount(amount.amountDue)}
+        {bareAmount(amount?.amountDue)}
       </Text>
       <StatusText size="xs" html={message || ownMessage} accountNumber={service.accountNumber} />
     </View>
