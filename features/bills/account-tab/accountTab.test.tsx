@@ -1,6 +1,6 @@
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import { getAppSelector } from "@quarvel/core/store";
-import type { BillService } from "@quarvel/features/bills/model";
+import type { BillAction, BillService } from "@quarvel/features/bills/model";
 import {
   billAndPaymentDispatch,
   setDeepLinkBan,
@@ -13,6 +13,7 @@ import { holdRequests, renderCard, renderInApp, type Situation, untilQuiet } fro
 import { expect, it } from "vitest";
 import { impressionFieldsOf } from "./reports";
 import { getPriorityMessage, priceColor, primaryCta } from "./rules";
+import VovOvavazBillAndPaymentManager from "./VovOvavazBillAndPaymentManager";
 
 const SERVER_DRIVEN = { SVC_ENABLE_VOVOVAVAZ_BILL_DETAILS_PAGE_SKELETON: true };
 
@@ -47,20 +48,23 @@ it("gives way to the built-in details when the server's page does not load", asy
   expect(app.getByText("We can’t load this page right now").elements()).toEqual([]);
 });
 
-it.each([
+/** For the card, which may not have been there when it was followed. */
+function leaveLink(url: string) {
+  billAndPaymentDispatch(setDeepLinkBan("318820417"));
+  billAndPaymentDispatch(setDeepLinkNavigationLink(url));
+  billAndPaymentDispatch(setWasCalledWithDeepLink(true));
+}
+
+const LINKS = [
   { url: "native://payment", opens: "makePayment", asks: "oneClickPayment" },
   { url: "native://autopay", opens: "manageAutoPay", asks: "manageAutoPayData" },
-] as const)(
+] as const;
+
+it.each(LINKS)(
   "follows a waiting link to $opens for its account, and forgets it",
   async ({ url, opens, asks }) => {
     const app = await accountsOf("jane");
-    for (const action of [
-      setDeepLinkBan("318820417"),
-      setDeepLinkNavigationLink(url),
-      setWasCalledWithDeepLink(true),
-    ]) {
-      billAndPaymentDispatch(action);
-    }
+    leaveLink(url);
     await expect.poll(() => app.route()?.name).toBe(opens);
     expect(await app.journal(API_ROUTES.PAYMENTS[asks])).toMatchObject([
       { query: { selectedAcct: "318820417" } },
@@ -126,6 +130,43 @@ const labels = {
   paymentMethodExpiredPriorityMessage: "Expired",
   paymentFailedPriorityMessage: "Failed",
 };
+
+const SHARED_BILL = bill({
+  combinedAccountType: "Unified",
+  innerServices: { services: [bill(), bill({ accountNumber: "318820417", serviceName: "Internet" })] },
+});
+const ACTIONS: BillAction[] = [
+  { type: "native", url: "PaymentHistoryPage", icon: "PaymentHistoryIcon", text: "Payment history" },
+];
+const openSharedBill = () =>
+  renderInApp(
+    <VovOvavazBillAndPaymentManager
+      services={[SHARED_BILL]}
+      redesignLabels={{ billAndPayActionsList: ACTIONS }}
+    />,
+    { customer: "jane", flagSet: "new" },
+  );
+
+it("has all that belongs to a bill in the details of one that accounts share, too", async () => {
+  const app = await openSharedBill();
+  await app.getByRole("button", { name: /Account 004417285/ }).click();
+  await app.getByRole("button", { name: "Payment history" }).click();
+  await expect.poll(() => app.route().name).toBe("PaymentHistoryPage");
+});
+
+it.each(LINKS)(
+  "opens $opens for an account that shares another one's bill, and nothing beneath",
+  async (link) => {
+    const app = await openSharedBill();
+    leaveLink(link.url);
+    await expect.poll(() => app.route().name).toBe(link.opens);
+    expect(await app.journal(API_ROUTES.PAYMENTS[link.asks])).toMatchObject([
+      { query: { selectedAcct: "318820417" } },
+    ]);
+    rootNavigation.goBack();
+    await expect.poll(() => app.route().name).toBe("Start");
+  },
+);
 
 it.each([
   { when: "due today", service: bill(), today: "2027-03-10", says: "Due today" },

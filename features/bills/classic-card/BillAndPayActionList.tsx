@@ -7,7 +7,6 @@ import {
   getBanInFocusServiceName,
   isAutoPayAccount,
   isCombinedUnlinked,
-  isMainUnifiedCard,
 } from "@quarvel/features/bills/wording";
 import {
   BillAndPayActionIcon,
@@ -46,7 +45,7 @@ export function BillAndPayActionList({ lists, isLeftOut, style, ...context }: Ac
     ? lists?.billAndPayAutopayActionsList
     : lists?.billAndPayActionsList;
   const actions = listed?.filter((action) => leadsOn(action) && !isLeftOut?.(action));
-  if (!actions?.length || isCombinedUnlinked(service) || isMainUnifiedCard(service)) return null;
+  if (!actions?.length || isCombinedUnlinked(service)) return null;
   return (
     <View style={style}>
       {actions.map((action, index) => (

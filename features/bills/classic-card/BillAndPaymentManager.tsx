@@ -5,6 +5,7 @@ import {
   type BillLabels,
   billLabels,
   isCombinedUnlinked,
+  isMainUnifiedCard,
   useCurrentServices,
 } from "@quarvel/features/bills/wording";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
@@ -77,7 +78,7 @@ function BillAndPayment({ card, service, labels, roll, isListed = false }: Servi
       <BillAndPaymentHeader {...{ service, labels, canSwitch }} tooltip={card.tooltip} />
       <BillAndPaymentContent {...{ service, labels, links, roll }} />
       <BillAndPaymentFooter service={service} links={links} />
-      {!isListed && (
+      {!isListed && !isMainUnifiedCard(service) && (
         <BillAndPayActionList
           {...{ service, labels, links }}
           lists={card.redesignLabels}

@@ -1,5 +1,6 @@
 import type { BillService } from "@quarvel/features/bills/model";
 import { openManageAutopay } from "@quarvel/features/payments/openers";
+import { BILLING_CENTER } from "./cardButtons";
 
 export function openAutopayOf(
   service: BillService,
@@ -9,7 +10,7 @@ export function openAutopayOf(
   return openManageAutopay({
     accountNumber,
     serviceName,
-    defaultAutopayUrl: autoPayCTA?.defaultUrl?.url ?? "",
+    defaultAutopayUrl: autoPayCTA?.defaultUrl?.url || BILLING_CENTER,
     defaultAutopayHandoffType: autoPayCTA?.handoffType ?? "BRENLOW",
     defaultActionsList: autoPayCTA?.defaultUrl?.actions,
     serviceInfo: service,

@@ -1,6 +1,8 @@
 import { useAppSelector } from "@quarvel/core/store";
+import { NativeUrl } from "@quarvel/core/types";
 import type { BillService } from "@quarvel/features/bills/model";
-import { handleGenericGetDataError } from "@quarvel/features/payments/openers";
+import { openPaymentLandingPage } from "@quarvel/features/payments/openers";
+import { knownAccount } from "@quarvel/features/payments/service";
 import {
   deepLinkBanSelector,
   deepLinkNavigationLinkSelector,
@@ -12,6 +14,7 @@ import {
 } from "@quarvel/features/payments/state";
 import { getActiveRoutePath, rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
 import { useEffect, useEffectEvent } from "react";
+import { openAutopayOf } from "./openAutopayOf";
 
 let stopWatching: (() => void) | undefined;
 
@@ -51,7 +54,7 @@ export function useParkedLink(
   follow: (service: BillService, url?: string) => void,
 ) {
   const isParked = useAppSelector(wasCalledWithDeepLinkSelector);
-  const ban = useAppSelector(deepLinkBanSelector);
+  const ban = useAppSelector(deepLinkBanSelector) ?? "";
   const url = useAppSelector(deepLinkNavigationLinkSelector);
   const waitsHere = isParked && place === (url ? "accountTab" : "home");
 
@@ -59,7 +62,9 @@ export function useParkedLink(
     dropLink();
     const service = services.find(({ accountNumber }) => accountNumber === ban);
     if (service) follow(service, url);
-    else handleGenericGetDataError();
+    // It shares another one's bill, and has no card of its own.
+    else if (url === NativeUrl.PAYMENT) openPaymentLandingPage(ban);
+    else void openAutopayOf(knownAccount(ban), { isFromAnywhere: true });
   });
   useEffect(() => {
     if (waitsHere) take();

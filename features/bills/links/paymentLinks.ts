@@ -1,7 +1,6 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
 import { NATIVE_FLOW_ID, NativeUrl } from "@quarvel/core/types";
 import { getUrlParams } from "@quarvel/core/utils/urls";
-import type { BillService } from "@quarvel/features/bills/model";
 import { addFlow } from "@quarvel/features/payments/add-flow";
 import {
   AddPaymentMethodStackScreenName,
@@ -21,7 +20,6 @@ import type { LinkDescriptor } from "@quarvel/frame/navigation/links";
 import { type NativeFlowRequest, nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-flow";
 import { getActiveRoutePath, rootNavigation, rootNavigationRef } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
-import { BILLING_CENTER } from "./cardButtons";
 import { openAutopayOf } from "./openAutopayOf";
 import { parkLink } from "./parkedLink";
 import { text } from "./texts";
@@ -122,7 +120,7 @@ export function onUrlNavigate(originatingLink: LinkDescriptor): void {
     rootNavigation.navigate("MainFeed", { originatingLink });
     parkLink(accountNumber);
   } else if (takesLinks) {
-    void openAutopayOf(serviceOf(accountNumber), { isFromAnywhere: true });
+    void openAutopayOf(knownAccount(accountNumber), { isFromAnywhere: true });
   }
 }
 
@@ -141,14 +139,8 @@ export async function onNavigate(request: NativeFlowRequest): Promise<unknown> {
   if (!accountNumber) return nativeFlowNavigationHandler.onUrlNavigation(request);
   if (isForeign(accountNumber)) return undefined;
   if (request.nativeFlowId !== NATIVE_FLOW_ID.oneClickPayment)
-    return openAutopayOf(serviceOf(accountNumber), { isFromAnywhere });
+    return openAutopayOf(knownAccount(accountNumber), { isFromAnywhere });
   return request.pageParams?.needs === "moreTime"
     ? openPaymentArrangement(accountNumber, request, isFromAnywhere)
     : openOneClickPayment(accountNumber, undefined, undefined, undefined, request, isFromAnywhere);
 }
-
-/** No card need have loaded the account. */
-const serviceOf = (accountNumber: string): BillService => ({
-  autoPayCTA: { defaultUrl: { url: BILLING_CENTER } },
-  ...knownAccount(accountNumber),
-});
