@@ -59,10 +59,11 @@ it("tells homes whose services share a name apart by their address", async () =>
 it.each([
   { row: "Bill history", opens: "billHistoryPage" },
   { row: "Manage AutoPay", opens: "manageAutoPay" },
+  { row: "Manage AutoPay", without: ["autoPayCTA"], opens: "manageAutoPay" },
   { row: "Manage payment methods", opens: "managePaymentMethods" },
   { row: "Payment history", opens: "PaymentHistoryPage" },
-])("the row '$row' opens $opens", async ({ row, opens }) => {
-  const app = await cardOf("jane");
+])("the row '$row' opens $opens without $without", async ({ row, without = [], opens }) => {
+  const app = await cardOf("jane", { faults: [{ route: "GET */cards", without }] });
   await app.getByRole("button", { name: row, exact: true }).click();
   await expect.poll(() => app.route()?.name).toBe(opens);
 });

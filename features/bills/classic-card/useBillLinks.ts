@@ -1,6 +1,12 @@
 import type { PageModel } from "@quarvel/core/analytics";
 import { handleBillDetailsNavigation } from "@quarvel/features/bills/history";
-import { getCTAButton, openAutopayOf, useOpener } from "@quarvel/features/bills/links";
+import {
+  autoPayCtaOf,
+  getCTAButton,
+  openAutopayOf,
+  useOpener,
+  viewBillCtaOf,
+} from "@quarvel/features/bills/links";
 import type { BillCardData, BillService } from "@quarvel/features/bills/model";
 import { billLabels, isAutoPayAccount, mayOwe } from "@quarvel/features/bills/wording";
 import type { Cta } from "@quarvel/features/payments/model";
@@ -16,7 +22,7 @@ export type BillLinks = ReturnType<typeof useBillLinks>;
 /** The buttons of one service, for its footer and its action list alike. */
 export function useBillLinks(card: BillCardData, service: BillService, options: BillLinksOptions = {}) {
   const { pageVisit, isBillingDetailsFlow = false } = options;
-  const { accountNumber, serviceName, paymentCTA, viewAndDownloadBills } = service;
+  const { accountNumber, serviceName, paymentCTA } = service;
   const labels = billLabels(card.labels, card.redesignLabels);
   const button = (ownTitle: string, cta: Cta | undefined, openNativeScreen?: () => void) =>
     getCTAButton({
@@ -29,11 +35,7 @@ export function useBillLinks(card: BillCardData, service: BillService, options: 
       isImpressionLinkClick: !isBillingDetailsFlow,
     });
 
-  const viewBillLink = button(
-    labels.seeBillDetailsCTA,
-    service.viewBillCTA ??
-      (viewAndDownloadBills && { ...viewAndDownloadBills, ctaActions: viewAndDownloadBills.actions }),
-  );
+  const viewBillLink = button(labels.seeBillDetailsCTA, viewBillCtaOf(service));
   const payment = useOpener(() =>
     openOneClickPayment(accountNumber, undefined, undefined, serviceName, paymentCTA),
   );
@@ -49,7 +51,7 @@ export function useBillLinks(card: BillCardData, service: BillService, options: 
     paymentLink: button(labels.makePaymentCTA, paymentCTA ?? (canPay ? {} : undefined), payment.open),
     autoPayLink: button(
       isAutoPayAccount(service) ? labels.manageAutoPayCTA : labels.setUpAutoPayCTA,
-      service.autoPayCTA,
+      autoPayCtaOf(service),
       autopay.open,
     ),
     scheduledPaymentLink: button("", service.scheduledPaymentCTA),

@@ -1,6 +1,6 @@
 import { formatMoney } from "@quarvel/core/utils/pure";
 import { BillChangeLine, handleBillDetailsNavigation, OpeningMark } from "@quarvel/features/bills/history";
-import { getCTAButton, useOpener } from "@quarvel/features/bills/links";
+import { BILLING_CENTER, getCTAButton, useOpener, viewBillCtaOf } from "@quarvel/features/bills/links";
 import type { BillHistoryCardData } from "@quarvel/features/bills/model";
 import { PageCard } from "@quarvel/frame/pages/card-factory/page-card";
 import { Graph, type GraphLabelProps } from "@quarvel/ui/design-system/graph";
@@ -14,8 +14,9 @@ export default function AccountLanderBillHistoryCard(card: BillHistoryCardData) 
   const { textHeading, surfaceActive } = useColors();
   const history = useOpener(() => {
     if (!service) return;
-    const { viewBillCTA, accountNumber, serviceName } = service;
-    const onTheWeb = getCTAButton({ ctaButton: viewBillCTA, accountNumber, serviceName });
+    const { accountNumber, serviceName } = service;
+    const ctaButton = viewBillCtaOf(service) ?? { url: BILLING_CENTER };
+    const onTheWeb = getCTAButton({ ctaButton, accountNumber, serviceName });
     return handleBillDetailsNavigation(service, card.billHistoryConfig, onTheWeb);
   });
   const newest = bills.at(-1);

@@ -1,5 +1,5 @@
 import { OpeningMark } from "@quarvel/features/bills/history";
-import { BILLING_CENTER, getCTAButton, openAutopayOf, useOpener } from "@quarvel/features/bills/links";
+import { autoPayCtaOf, getCTAButton, openAutopayOf, useOpener } from "@quarvel/features/bills/links";
 import type { AutoPayCardData, BillService } from "@quarvel/features/bills/model";
 import { billLabels, isAutoPayAccount, useAutopayOn } from "@quarvel/features/bills/wording";
 import {
@@ -30,7 +30,7 @@ function AutoPayCard({ inFocus, ...delivered }: AutoPayCardData & LanderCardProp
   if (!service) return null;
 
   const link = getCTAButton({
-    ctaButton: service.autoPayCTA,
+    ctaButton: autoPayCtaOf(service),
     accountNumber: service.accountNumber,
     serviceName: service.serviceName,
     openNativeScreen: autopay.open,
@@ -103,9 +103,7 @@ const justTurned = (isOn: boolean) => ({
 });
 
 function serviceInFocus({ accountNumber }: AccountInFocus["inFocus"]): BillService | undefined {
-  return accountNumber
-    ? { autoPayCTA: { defaultUrl: { url: BILLING_CENTER } }, ...knownAccount(accountNumber) }
-    : undefined;
+  return accountNumber ? { autoPayCTA: {}, ...knownAccount(accountNumber) } : undefined;
 }
 
 const useStyles = getStylesWithColorsHook((colors) => ({

@@ -1,5 +1,5 @@
 import { isEmpty } from "@quarvel/core/utils/pure";
-import { BILLING_CENTER, getCTAButton, useOpener } from "@quarvel/features/bills/links";
+import { BILLING_CENTER, getCTAButton, namesTheWay, useOpener } from "@quarvel/features/bills/links";
 import type { BillService, SummaryCardData } from "@quarvel/features/bills/model";
 import {
   bareAmount,
@@ -115,8 +115,10 @@ function Buttons({ service, ctas }: { service: BillService; ctas: SummaryCardDat
   };
   const buttons: Record<string, Cta> = ctas ?? {
     ...(mayOwe(service) && { [MakeAPayment]: {} }),
-    [SeeBillDetails]: { url: `${BILLING_CENTER}?selectedAcct=${accountNumber}` },
+    [SeeBillDetails]: {},
   };
+  const details = buttons[SeeBillDetails] ?? {};
+  const ownDetails = { ...details, url: `${BILLING_CENTER}?selectedAcct=${accountNumber}` };
   const payment = useOpener(() =>
     openOneClickPayment(accountNumber, undefined, undefined, serviceName, buttons[MakeAPayment]),
   );
@@ -127,7 +129,11 @@ function Buttons({ service, ctas }: { service: BillService; ctas: SummaryCardDat
       serviceName,
       openNativeScreen: payment.open,
     }),
-    [SeeBillDetails]: getCTAButton({ ctaButton: buttons[SeeBillDetails], accountNumber, serviceName }),
+    [SeeBillDetails]: getCTAButton({
+      ctaButton: namesTheWay(details) ? details : ownDetails,
+      accountNumber,
+      serviceName,
+    }),
   };
   const listed = Object.entries(buttons);
   if (listed.length === 0) return null;

@@ -36,6 +36,30 @@ it("offers both buttons, and pays for the account that the page is about, when t
     .toMatchObject({ name: "makePayment", params: { accountNumber: "318820417" } });
 });
 
+const SITE_HAS_AUTOPAY = {
+  route: `GET ${API_ROUTES.PAYMENTS.manageAutoPayData}`,
+  body: { hasSystemAndDivisionId: false },
+};
+
+it.each([
+  { press: "See bill details", without: ["url", "nativeFlowId"], opens: "mybillingcenter?selectedAcct=" },
+  { press: /^Bill history/, without: ["viewBillCTA"], opens: "/acctmgmt/passthrough/history" },
+  {
+    press: /^Bill history/,
+    without: ["viewBillCTA", "viewAndDownloadBills"],
+    opens: "/acctmgmt/billing/mybillingcenter",
+  },
+  // It is on: whoever wants to end it must get there.
+  { press: /^AutoPay/, without: ["autoPayCTA"], opens: "/acctmgmt/billing/mybillingcenter" },
+])("$press leads to the site where the card lacks $without", async ({ press, without, opens }) => {
+  const app = await cardsOf("jane", {
+    flags: { SVC_BP_SHOW_BILLING_HISTORY: false },
+    faults: [{ route: "GET */cards", without }, SITE_HAS_AUTOPAY],
+  });
+  await app.getByRole("button", { name: press }).click();
+  await expect.poll(() => app.links().at(-1)?.url).toContain(opens);
+});
+
 it("home leads to the payment of another account's bill that it names", async () => {
   const app = await renderBuilderCard("HOME_BILL_AND_PAYMENT_SUMMARY_CARD", { customer: "jane" });
   await app.getByRole("link", { name: "Internet, 1418 Alder Lane" }).click();

@@ -44,12 +44,14 @@ export function getCTAButton(options: CtaOptions): CardButton | undefined {
   };
 }
 
+export const namesTheWay = ({ url, nativeFlowId, ctaActions }: Cta): boolean =>
+  Boolean(url || nativeFlowId || ctaActions?.length);
+
 function onButtonClicked(cta: Cta, options: CtaOptions): void {
   report(cta, options);
   const { url, nativeFlowId, handoffType, ctaActions } = cta;
   const { accountNumber, requiresAuth = false, openNativeScreen } = options;
-  const namesTheWay = Boolean(url || nativeFlowId || ctaActions?.length);
-  if (openNativeScreen && !namesTheWay) openNativeScreen();
+  if (openNativeScreen && !namesTheWay(cta)) openNativeScreen();
   else
     nativeFlowNavigationHandler.navigate({
       url,

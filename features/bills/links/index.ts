@@ -4,9 +4,11 @@ export {
   type CtaOptions,
   cardImpression,
   getCTAButton,
+  namesTheWay,
   openWebLink,
   sendLinkClick,
 } from "./cardButtons";
 export { openAutopayOf } from "./openAutopayOf";
 export { useParkedLink } from "./parkedLink";
+export { autoPayCtaOf, viewBillCtaOf } from "./serviceCtas";
 export { useOpener } from "./useOpener";
