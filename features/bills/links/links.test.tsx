@@ -75,21 +75,22 @@ it.each([
 
 it("a bill that the site's page asks for in an ended session opens from there at the second try", async () => {
   const app = await start();
-  const pdf = page.frameLocator(app.getByTitle("Web page")).getByRole("button", { name: /\(PDF\)/ });
+  const pdfs = page.frameLocator(app.getByTitle("Web page")).getByRole("button", { name: /\(PDF\)/ });
   const openSite = () =>
     webNavigation.navigateToWebView({
-      link: { type: LinkType.URL, url: "/acctmgmt/billandpay/bill", redirectionType: "BRENLOW" },
+      link: { type: LinkType.URL, url: "/acctmgmt/passthrough/history", redirectionType: "BRENLOW" },
     });
   openSite();
-  await expect.element(pdf).toBeVisible();
+  await expect.element(pdfs.first()).toBeVisible();
   // The phone keeps her sign-in, as if it had been typed.
   await host.bridge.refresh(loginModule.getCredentials());
   await app.control("session-end");
-  await pdf.click();
+  await pdfs.first().click();
   await expect.element(app.getByText("We couldn't open this bill. Please try again.")).toBeVisible();
   await expect.poll(() => app.route().name).toBe("Start");
   openSite();
-  await pdf.click();
+  // Another bill: the app drops what pages say twice within a second.
+  await pdfs.nth(1).click();
   await expect.poll(() => app.route().name).toBe("WebViewPdfPreview");
 });
 
