@@ -3,6 +3,7 @@ import { RowsSkeleton } from "@quarvel/features/home-network/sections";
 import {
   fetchSuppportLabelsData,
   selectManageWifiLabelsData,
+  selectSupportLabelsData,
   selectSupportLabelsError,
 } from "@quarvel/features/support/state";
 import { useAppBottomTabBarHeight } from "@quarvel/frame/navigation/tab-bar";
@@ -17,7 +18,7 @@ import type { WifiOfHome } from "./useWifiNetworks";
 interface WifiPageProps {
   wifi: WifiOfHome;
   testID?: string;
-  /** Shown once the networks and their words are there. */
+  /** Shown once the networks are there, and their words have come or failed. */
   children: ReactNode;
 }
 
@@ -25,8 +26,9 @@ export function WifiPage({ wifi, testID, children }: WifiPageProps) {
   const styles = useStyles();
   const paddingBottom = useAppBottomTabBarHeight() + Space.lg;
   const hasLabels = useAppSelector(selectManageWifiLabelsData) !== undefined;
+  const haveLabelsCome = useAppSelector(selectSupportLabelsData) !== undefined;
   const haveLabelsFailed = Boolean(useAppSelector(selectSupportLabelsError));
-  const state = hasLabels ? wifi.state : haveLabelsFailed ? "failed" : "loading";
+  const state = haveLabelsCome || haveLabelsFailed ? wifi.state : "loading";
 
   function retry() {
     if (!hasLabels) void getAppDispatch()(fetchSuppportLabelsData());

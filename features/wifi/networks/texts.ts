@@ -40,8 +40,10 @@ const en = {
       wifiEditButtonLabel: "Edit",
       wifiShareButtonLabel: "Share",
       wifiShareMessage: "Join my Wi-Fi.\nName: [[name]]\nPassword: [[password]]",
+      wifiNetworkLabel: "[[frequency]] network",
       manageWifiZidarudu: {
         guestNetworkSectionTitle: "Guest Wi-Fi",
+        guestNetworkOffMessage: "Guest Wi-Fi is off. Turn it on to see and share its password.",
         noNetworkCardHeading: "Set up guest Wi-Fi",
         setupGuestWifiTitle: "Set up guest Wi-Fi",
         editSettingsTitle: "Edit Wi-Fi",
@@ -101,8 +103,11 @@ const es: typeof en = {
       wifiEditButtonLabel: "Editar",
       wifiShareButtonLabel: "Compartir",
       wifiShareMessage: "Conéctate a mi Wi-Fi.\nNombre: [[name]]\nContraseña: [[password]]",
+      wifiNetworkLabel: "Red de [[frequency]]",
       manageWifiZidarudu: {
         guestNetworkSectionTitle: "Wi-Fi de invitados",
+        guestNetworkOffMessage:
+          "El Wi-Fi de invitados está apagado. Actívalo para ver y compartir su contraseña.",
         noNetworkCardHeading: "Configurar Wi-Fi de invitados",
         setupGuestWifiTitle: "Configurar Wi-Fi de invitados",
         editSettingsTitle: "Editar Wi-Fi",

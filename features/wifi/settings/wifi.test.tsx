@@ -311,6 +311,12 @@ it.each([
   await sees(app, "JaneGuests");
 });
 
+it("shows each band's network though the server's labels were lost", async () => {
+  const faults = [{ route: `GET *${API_ROUTES.SUPPORT.labels}`, status: 500 }];
+  const app = await renderScreen("ManageWifiSettings", { customer: "ravi", faults });
+  await sees(app, "Wi-Fi name · 5GHz network");
+});
+
 it.each([
   { kind: "edit", guest: false, frequency: "5GHz", click: "band" },
   { kind: "edit", guest: false, frequency: "2.4GHz", click: "main" },
