@@ -2,6 +2,15 @@ import { convertToBytes, Tempo } from "@quarvel/core/utils/pure";
 import type { InternetUsageDay, Last31DaysInternetUsage } from "./answers";
 import type { DeviceDayUsage, Last31Days } from "./state";
 
+const FIGURES = ["date", "dateTimeStamp", "adjustedValue", "download", "upload"] as const;
+
+/** Some homes' days have texts for numbers. They are changed in place: a crowded home has some thousand days. */
+export function readFigures({ graph }: Last31DaysInternetUsage): void {
+  const days = [graph?.byHouse ?? [], Object.values(graph?.byDevice ?? {})].flat(2);
+  for (const day of days)
+    for (const name of FIGURES) if (typeof day[name] === "string") day[name] = Number(day[name]);
+}
+
 /** The answer in the form in which the home page's chart keeps its month. */
 export function last31DaysOf({ graph }: Last31DaysInternetUsage): Last31Days {
   const devices = Object.entries(graph?.byDevice ?? {}).map(([macId, days]) => [macId, days.map(inBytes)]);

@@ -66,6 +66,7 @@ export const en = {
     viewMore: "View {{more}} more",
     viewLess: "View less",
     tabs: { wireless: "Wireless", internet: "Internet" },
+    unknownNumber: "Unknown number",
     detailTabs: { TOP: "Top", INCOMING: "Incoming", OUTGOING: "Outgoing" },
     dataActivity: "Data activity",
     byDeviceType: "What each kind of device used",

@@ -68,6 +68,7 @@ export const es: typeof en = {
     viewMore: "Ver {{more}} más",
     viewLess: "Ver menos",
     tabs: { wireless: "Móvil", internet: "Internet" },
+    unknownNumber: "Número desconocido",
     detailTabs: { TOP: "Frecuentes", INCOMING: "Entrantes", OUTGOING: "Salientes" },
     dataActivity: "Actividad de datos",
     byDeviceType: "Lo que usó cada tipo de dispositivo",

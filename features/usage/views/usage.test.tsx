@@ -1,8 +1,16 @@
 import { AnalyticsManager } from "@quarvel/core/analytics";
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
+import { getAppDispatch } from "@quarvel/core/store";
 import { Tempo } from "@quarvel/core/utils/pure";
+import { setSelectedAccount } from "@quarvel/features/home-network/household";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
-import { type Bench, renderBuilderCard, renderScreen, type Situation } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  renderBuilderCard,
+  renderInApp,
+  renderScreen,
+  type Situation,
+} from "@quarvel/testing/screens";
 import { expect, it, vi } from "vitest";
 
 const WIRELESS = `POST ${API_EXPERIENCE}${API_ROUTES.USAGE.wirelessUsage}`;
@@ -116,6 +124,21 @@ it("changes the home in the sheet, and forgets a choice that was not saved", asy
   await choose(app, /^23 Heron Point Road/);
   await expect.element(button(app, "23 Heron Point Road")).toBeVisible();
   await expect.element(button(app, "Time range: Last 7 days")).toBeVisible();
+});
+
+it("shows the home that the customer has chosen, and chooses none by itself", async () => {
+  const [first, second] = ["318851140", "318851157"] as const;
+  const app = await renderInApp(null, { customer: "noor" });
+  const asked = async () =>
+    new Set((await app.journal(API_ROUTES.USAGE.internetUsage)).map(({ query }) => query.ban));
+  getAppDispatch()(setSelectedAccount({ ban: second, address: "" }));
+  rootNavigation.navigate("AccountUsageLander", {});
+  await app.getByText("Internet", { exact: true }).click();
+  await choose(app, "Current bill");
+  expect(await asked()).toEqual(new Set([second]));
+
+  getAppDispatch()(setSelectedAccount({ ban: first, address: "" }));
+  await expect.poll(asked).toEqual(new Set([second, first]));
 });
 
 it("reports tabs and accordions once, and a saved range only when it changes", async () => {

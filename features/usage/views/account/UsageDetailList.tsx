@@ -73,7 +73,11 @@ function UsageDetailList({ items, type, tabKey }: DetailsProps & { tabKey: Usage
             />
           </View>
           <View style={styles.names}>
-            <Text styleName="bodySmMedium" text={partyNumber} customStyle={styles.party} />
+            <Text
+              styleName="bodySmMedium"
+              text={partyNumber || text("dataUsage.unknownNumber")}
+              customStyle={styles.party}
+            />
             <Text styleName="bodyXsRegular" text={lineNickName} customStyle={styles.line} />
           </View>
           <Text styleName="bodySmRegular" text={String(count)} />

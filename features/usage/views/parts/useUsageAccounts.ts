@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from "@quarvel/core/store";
-import { selectAccounts } from "@quarvel/features/home-network/household";
+import { selectAccountInfo, selectAccounts } from "@quarvel/features/home-network/household";
 import { ownWirelessAccounts } from "@quarvel/features/support/state";
 import type { TimeRangeSelection } from "@quarvel/features/usage/calculations";
 import { DataUsageType } from "@quarvel/features/usage/names";
@@ -16,19 +16,23 @@ import { useState } from "react";
 export function useUsageAccounts(usageType: DataUsageType, openedFor?: string) {
   const dispatch = useAppDispatch();
   const homes = useAppSelector(selectAccounts);
+  const { internetAccountBan } = useAppSelector(selectAccountInfo);
   const { internetBan } = useAppSelector(selectUsageChoices);
   const wirelessBan = useAppSelector(selectWirelessUsageBan);
   const [wirelessAccounts] = useState(() => ownWirelessAccounts().map(({ ban }) => ({ ban, address: "" })));
   // What a screen was opened for holds until the customer chooses there.
   const [overruled, setOverruled] = useState<string>();
   const isWireless = usageType === DataUsageType.WIRELESS;
-  const homeBan = (openedFor !== overruled && openedFor) || internetBan || homes[0]?.ban || "";
+  const homeBan = (openedFor !== overruled && openedFor) || internetBan || internetAccountBan;
+  const ban = isWireless ? wirelessBan : homeBan;
 
   function choose(accountBan: string, selectedTimeRange: TimeRangeSelection) {
-    if (!isWireless) setOverruled(openedFor);
-    dispatch(isWireless ? setWirelessSelectedBan(accountBan) : setInternetSelectedBan(accountBan));
+    if (accountBan !== ban) {
+      if (!isWireless) setOverruled(openedFor);
+      dispatch(isWireless ? setWirelessSelectedBan(accountBan) : setInternetSelectedBan(accountBan));
+    }
     dispatch(setSelectedTimeRangeByBan({ accountBan, selectedTimeRange }));
   }
 
-  return { ban: isWireless ? wirelessBan : homeBan, accounts: isWireless ? wirelessAccounts : homes, choose };
+  return { ban, accounts: isWireless ? wirelessAccounts : homes, choose };
 }
