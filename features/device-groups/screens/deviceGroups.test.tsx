@@ -485,6 +485,9 @@ describe("downtimes", () => {
     const app = await manage();
     await create(app, "Bedtime");
     await sees(app, "Downtime scheduled for Living room");
+    // Without a blank before its "PM", a group's downtime begins at nine in the morning.
+    const night = { startTime: "9:00 PM", endTime: "7:00 AM" };
+    expect(await sent(app, "update-device-group")).toMatchObject([{ downtimes: [night] }]);
     await create(app, "Again");
     await sees(app, /already has a downtime/);
     await app.getByRole("dialog").getByRole("button", { name: "Close" }).click();
