@@ -2,9 +2,15 @@ import { isYes } from "@quarvel/core/utils/pure";
 import { validateCoordinate } from "@quarvel/features/map";
 import type { DeviceLocation } from "./records";
 
-export const placeOf = ({ geometry }: DeviceLocation) => validateCoordinate(geometry?.[0]?.coordinate);
+/** Some answers have texts for numbers. An empty one tells no place. */
+const degreesOf = (figure: unknown) => Number.parseFloat(String(figure));
 
-export const confidenceOf = ({ geometry }: DeviceLocation) => geometry?.[0]?.confidenceRadius ?? 0;
+export function placeOf({ geometry }: DeviceLocation) {
+  const { latitude, longitude } = geometry?.[0]?.coordinate ?? {};
+  return validateCoordinate({ latitude: degreesOf(latitude), longitude: degreesOf(longitude) });
+}
+
+export const confidenceOf = ({ geometry }: DeviceLocation) => Number(geometry?.[0]?.confidenceRadius) || 0;
 
 export const nameOf = ({ properties }: DeviceLocation) =>
   properties.lineNickname || properties.deviceName || "";
