@@ -104,6 +104,20 @@ it.each([
   expect(app.route().name).not.toBe("deviceUpgrade");
 });
 
+it("gives an early upgrade of the only line its promotion where the line alone tells its standing", async () => {
+  const app = await renderScreen("deviceUpgrade", {
+    customer: "noor",
+    flagSet: "legacy",
+    faults: [{ route: SELECTION, without: ["eligibilityStatus"] }],
+  });
+  await expect
+    .poll(() => app.route())
+    .toMatchObject({
+      name: "ChooseNewDevice",
+      params: { selectedDeviceParams: { eligible: "TRADE_IN_ELIGIBLE" } },
+    });
+});
+
 it.each([
   { customer: "ravi", has: "no line", isAsked: false },
   { customer: "luis", has: "one that can't upgrade, as it is prepaid,", isAsked: true },

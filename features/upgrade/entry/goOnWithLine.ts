@@ -70,7 +70,7 @@ export const canGoOnAtOnce = (line: DeviceSelectionItem): boolean =>
 
 /** There is nothing to choose: the page that would list the lines gives its place to the next one. */
 export function goOnWithOnlyLine(line: DeviceSelectionItem, params: UpgradeParams): void {
-  if (isNativeByStanding(line)) openNewPhone(withStatus(line), params, true);
+  if (isNativeByStanding(line)) openNewPhone(line, params, true);
   else {
     upgradeDeviceDispatch(setOpenedFromNative(true));
     openNativeWebView(siteAddress(line.handOffURL ?? "", params), line);
