@@ -60,6 +60,8 @@ it("tells the ways to pay by their charge", () => {
   const unnamed = { type: "monthly", netPrice: 40 };
   expect(getMapPriceObjByTypes([monthly, trevant, onetime])).toEqual({ monthly, trevant, onetime });
   expect(getMapPriceObjByTypes([unnamed])).toEqual({ trevant: unnamed });
+  const asText = { ...monthly, monthlyTrevantCharge: "0.00" } as never;
+  expect(getMapPriceObjByTypes([asText, trevant])).toEqual({ monthly: asText, trevant });
 });
 
 it.each([

@@ -1,3 +1,4 @@
+import { toCents } from "@quarvel/core/utils/pure";
 import type { PriceRecord, Variant, Variants } from "@quarvel/features/buying/price";
 import {
   type DeviceRecord,
@@ -15,7 +16,7 @@ interface MappedPrices {
 
 export function getMapPriceObjByTypes(prices: PriceEntry[] = []): MappedPrices {
   const wayOf = ({ type, monthlyTrevantCharge }: PriceEntry) =>
-    type === "monthly" && monthlyTrevantCharge !== 0 ? "trevant" : type;
+    type === "monthly" && toCents(monthlyTrevantCharge) !== 0 ? "trevant" : type;
   return Object.fromEntries(prices.map((price) => [wayOf(price), price]));
 }
 
