@@ -1,3 +1,5 @@
+import { sameWord } from "@quarvel/core/utils/pure";
+
 export const KindrelSubscriptionType = { KINDREL: "kindrel", APPRECIATION: "appreciation" } as const;
 export type KindrelSubscriptionType = (typeof KindrelSubscriptionType)[keyof typeof KindrelSubscriptionType];
 
@@ -21,8 +23,7 @@ export interface FanDetail {
 
 type Account = { kindrelType?: string } | undefined;
 
-export const membershipOf = (account: Account) =>
-  Object.values(KindrelSubscriptionType).find((type) => type === account?.kindrelType);
+export const membershipOf = (account: Account) => sameWord(KindrelSubscriptionType, account?.kindrelType);
 
 /** The first member account decides: neither programme goes before the other. */
 export const getSubscriptionType = (accounts: Account[] = []) => accounts.map(membershipOf).find(Boolean);

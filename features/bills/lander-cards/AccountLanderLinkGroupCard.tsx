@@ -46,8 +46,7 @@ const FLOWS: Record<string, Flow> = {
     open: ({ ban, serviceName }) => openPaymentHistory({ accountNumber: ban, headerTitle: serviceName }),
   },
   [NATIVE_FLOW_ID.kindrelBenefits]: {
-    icon: ({ fanDetails }) =>
-      programmeIconName(membershipOf({ kindrelType: fanDetails?.fanProgramType?.toLowerCase() })),
+    icon: ({ fanDetails }) => programmeIconName(membershipOf({ kindrelType: fanDetails?.fanProgramType })),
     reportedUrl: BENEFITS_URL,
     open: ({ ban }) =>
       urlNavigationHandler.navigateToURL({ urlToNavTo: BENEFITS_URL, pageParams: { accountNumber: ban } }),
