@@ -67,8 +67,8 @@ function AccountLinks({ profile: { benefitsHub, subMenuItems = [] }, accountLock
     skip: !subMenuItems.some(({ isForTellira }) => isForTellira),
   });
   const rows: Row[] = [
-    ...(benefitsHub ? [benefitsRow(benefitsHub)] : []),
-    ...(accountLockData ? [lockRow(accountLockData)] : []),
+    ...(benefitsHub?.title ? [benefitsRow(benefitsHub)] : []),
+    ...(accountLockData?.title ? [lockRow(accountLockData)] : []),
     ...subMenuItems
       .filter(({ isForTellira }) => isTelliraAccount || !isForTellira)
       .map((item, index) => ({ ...item, testID: ids.subMenuItemTestID(index) })),
