@@ -270,8 +270,12 @@ it("begins anew when it is opened for another line", async () => {
     .toMatchObject([{ itemsList: [{ ctn: "5550100144", productSKU: "1098S" }] }]);
 });
 
-it("tells more about a phone, and shows its terms in full", async () => {
-  const app = await open();
+it.each([
+  { when: "with a short text for them", without: [] },
+  { when: "without one", without: ["shortLegal", "trevantShortLegal"] },
+])("tells more about a phone, and shows its terms in full, $when", async ({ without }) => {
+  const app = await open({ faults: [{ route: `${DETAILS}*`, without }] });
+  await expect.poll(() => app.getByRole("link", { name: "See offer details" }).elements()).toHaveLength(2);
   await app.getByRole("link", { name: "View device details" }).click();
   await expect.element(app.getByText("$1,263.60 in full")).toBeVisible();
   await press(app, "Features and specifications");

@@ -79,6 +79,7 @@ function CapacityOptions() {
       {!isWhole && <LoaderSkeletonElement fixedHeight={60} cornerRadius={BorderRadius._12} />}
       <LegalLine
         legal={legal?.shortLegal}
+        hasLongLegal={listedPriceOf(prices, selectedSku, { installment, trevant }) !== undefined}
         longLegal={{ skuId: selectedSku, ipIdentifier: legal?.ipIdentifier }}
       />
     </Section>

@@ -5,14 +5,16 @@ import { useUpgrade } from "./usePhone";
 
 interface LegalLineProps {
   legal?: string;
+  /** The full terms can be read without the short ones, too. */
+  hasLongLegal: boolean;
   longLegal: LongLegal;
 }
 
 /** Small print under the choice that it limits, and the way to all of it. */
-export function LegalLine({ legal, longLegal }: LegalLineProps) {
+export function LegalLine({ legal, hasLongLegal, longLegal }: LegalLineProps) {
   const { seeDetailsLabel, legalHeader } = useUpgrade().payload.labels;
   const { open, isLoading } = useLongLegal(legalHeader, seeDetailsLabel);
-  if (!legal) return null;
+  if (!legal && !hasLongLegal) return null;
   return (
     <LegalText
       legalText={legal}

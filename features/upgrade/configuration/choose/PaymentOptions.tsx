@@ -64,6 +64,8 @@ export function PaymentOptions() {
           />
           <LegalLine
             legal={labels.trevantShortLegal}
+            // Else the phone's own terms would be there twice.
+            hasLongLegal={!!labels.trevantRelativeUrl}
             longLegal={{
               ...(labels.trevantRelativeUrl
                 ? { relativeUrl: labels.trevantRelativeUrl }

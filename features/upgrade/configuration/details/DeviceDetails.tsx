@@ -78,6 +78,9 @@ function DealSummary({ payload, productKey, skuId, eligible, name }: DealSummary
   const device = devices?.[productKey];
   const variant = device?.variants?.[skuId];
   const { monthly: { netPrice, promoPrice } = {}, onetime } = entriesFor(variant ?? {}, eligible);
+  const monthlyPrice = promoPrice ?? netPrice;
+  const fullPrice = onetime?.promoPrice ?? onetime?.netPrice;
+  const hasPrice = monthlyPrice !== undefined || fullPrice !== undefined;
   const isReduced = promoPrice !== undefined && promoPrice !== netPrice;
   const terms = reference?.find((entry) => entry.productKey === productKey);
   const images = picturesOf(variant?.mediaTypes);
@@ -97,7 +100,7 @@ function DealSummary({ payload, productKey, skuId, eligible, name }: DealSummary
         <Words
           testID={isReduced ? ids.installmentAfterDiscountPrice : ids.installmentPrice}
           styleName="headingSmMedium"
-          text={price("installment", promoPrice ?? netPrice)}
+          text={price("installment", monthlyPrice)}
         />
         {isReduced && (
           <Words
@@ -111,13 +114,13 @@ function DealSummary({ payload, productKey, skuId, eligible, name }: DealSummary
           testID={ids.fullPrice}
           styleName="bodyBaseRegular"
           color="textBodySubtle"
-          text={price("fullPrice", onetime?.promoPrice ?? onetime?.netPrice)}
+          text={price("fullPrice", fullPrice)}
         />
-        {!!terms?.shortLegal && (
+        {(!!terms?.shortLegal || hasPrice) && (
           <LegalText
-            legalText={terms.shortLegal}
+            legalText={terms?.shortLegal}
             linkText={seeDetailsLabel}
-            onPressLink={() => legal.isLoading || legal.open({ skuId, ipIdentifier: terms.ipIdentifier })}
+            onPressLink={() => legal.isLoading || legal.open({ skuId, ipIdentifier: terms?.ipIdentifier })}
           />
         )}
       </View>
