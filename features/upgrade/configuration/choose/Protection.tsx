@@ -45,7 +45,11 @@ function Plans({ labels }: { labels: InsuranceLabels }) {
   const choiceOf = (plan: InsurancePlan) => ({ ...orderedInsurance(plan), chosenFor: productKey });
   const chosenPlan = planOf(known);
   const { currentInsurance } = payload.content.wireless;
-  const [isBasic, setIsBasic] = useState(!!mobileInsurance && planOf(currentInsurance) === mobileInsurance);
+  const [isBasicOpen, setIsBasicOpen] = useState(
+    !!mobileInsurance && planOf(currentInsurance) === mobileInsurance,
+  );
+  // It stays open through a look at a phone that has no such plan.
+  const isBasic = isBasicOpen && !!mobileInsurance;
   const isDeclined = known?.offerId === NO_THANKS_OPTION;
   // Which plans cover a phone is known with its details.
   useAsOffered(known, isWhole ? asOffered() : known, (selectedInsurance) => share({ selectedInsurance }));
@@ -76,7 +80,7 @@ function Plans({ labels }: { labels: InsuranceLabels }) {
           testID={ids.tabsSelectionsButton}
           items={tabs}
           activeIndex={isBasic ? 1 : 0}
-          onTabPressCallback={({ itemName }) => setIsBasic(itemName === "basic")}
+          onTabPressCallback={({ itemName }) => setIsBasicOpen(itemName === "basic")}
         />
       )}
       {plans
