@@ -49,6 +49,7 @@ it.each([
     without: ["viewBillCTA", "viewAndDownloadBills"],
     opens: "/acctmgmt/billing/mybillingcenter",
   },
+  { press: /^Bill history/, without: ["url"], opens: "/acctmgmt/billing/mybillingcenter" },
   // It is on: whoever wants to end it must get there.
   { press: /^AutoPay/, without: ["autoPayCTA"], opens: "/acctmgmt/billing/mybillingcenter" },
 ])("$press leads to the site where the card lacks $without", async ({ press, without, opens }) => {
