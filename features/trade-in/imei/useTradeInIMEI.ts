@@ -35,7 +35,8 @@ export function useTradeInIMEI({ routeParams }: TradeInStepProps) {
   const labels = tradeInLabels && imeiLabelsOver(tradeInLabels);
   const eventCode = analytics?.imeiTypingEventCode ?? "";
   const { showToastNetworkError } = useToastMessage();
-  const [error, setIsErrorMessage] = useState<Error>();
+  /** The phone for which the partner made no offer: that says nothing about the next one. */
+  const [missed, setMissed] = useState<{ device: TradeInImeiDetails; error: Error }>();
 
   const id = useDeviceId<TradeInImeiDetails>({
     kind: IMEI,
@@ -73,12 +74,12 @@ export function useTradeInIMEI({ routeParams }: TradeInStepProps) {
       flowCode,
       deviceDetails,
       goToNextStep,
-      setIsErrorMessage,
+      setIsErrorMessage: (error) => setMissed(error && { device, error }),
       isStillWanted: () => latest.current === device,
     });
     return [undefined, true];
   });
-  useOfferRetry(device && error, next.send);
+  useOfferRetry(missed?.device === device ? missed?.error : undefined, next.send);
 
   const scan: ScanSettings = {
     type: "deviceImei",

@@ -6,6 +6,7 @@ import { getTradeInDisplay } from "./tradeInOption";
 
 const LUMO_10 = { name: "Lumo 10", storageGb: 128 };
 const KESTREL_K7 = "004402110000068";
+const LUMO_11 = "004402110000019";
 const STOLEN = "004402110000043";
 const NOT_PRICED = "004402110000084";
 
@@ -175,6 +176,10 @@ describe.each([{ generation: "full screen" }, { generation: "classic" }] as cons
     await expect.element(missing).not.toBeInTheDocument();
     await button(app, "Back").click();
     await expect.element(missing).toBeVisible();
+    // Nobody has asked for this one yet.
+    await app.getByLabelText("IMEI", { exact: true }).fill(LUMO_11);
+    await expect.element(app.getByText(/^Lumo 11/)).toBeVisible();
+    await expect.element(missing).not.toBeInTheDocument();
   });
 
   it("knows a phone by the IMEI that stands in the field, and by no other", async () => {
