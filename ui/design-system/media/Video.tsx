@@ -1,3 +1,4 @@
+import { isIos } from "@quarvel/platform/device";
 import { type VideoHandle, VideoView } from "@quarvel/platform/video";
 import type { ComponentType, Ref } from "react";
 import { type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
@@ -61,7 +62,7 @@ export function Video({
             poster={{ uri: video.urls.videoFirstFrame }}
             isPaused={!video.isPlaying || !isInSight}
             // The player doesn't ask whether an iPhone is silent, and nobody can turn this sound off.
-            isMuted={process.env.EXPO_OS === "ios"}
+            isMuted={isIos}
             fit={resizeMode}
             onSize={onReady && (() => onReady())}
             onEnd={video.onVideoEnd}
