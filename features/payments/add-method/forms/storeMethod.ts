@@ -70,7 +70,7 @@ const isListedAs = (listed: PaymentProfile, method: PaymentProfile) =>
 /** Stored methods may have their number and whether they have expired only among their details. */
 function withMarks(method: PaymentProfile): PaymentProfile {
   const { ccInfo, bankInfo } = method.paymentMethodInfo ?? {};
-  const number = ccInfo?.cardNumber ?? bankInfo?.bankAccountNumber;
+  const number = ccInfo?.cardNumber || bankInfo?.bankAccountNumber;
   return {
     ...method,
     shortCardNumber: method.shortCardNumber || number?.slice(-4),
