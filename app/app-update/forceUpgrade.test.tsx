@@ -7,6 +7,7 @@ const CARDS = "GET */feed/cards";
 it.each<{ when: string; title?: string; faults: Situation["faults"] }>([
   { when: "doesn't load", faults: [{ route: CARDS, status: 503 }] },
   { when: "is refused", faults: [{ route: CARDS, status: 403 }] },
+  { when: "isn't sent", faults: [{ route: CARDS, body: { cards: [] } }] },
   {
     when: "is newer than the app",
     title: "Time for a new version",
