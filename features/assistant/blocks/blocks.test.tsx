@@ -259,6 +259,7 @@ it("shows cards and choices in whichever place and field their words stand", asy
       block("list", [{ displayName: "Only a row" }]),
       block("CardList", ["Only a text"]),
       block("list", JSON.stringify({ footerLinks: null, values: [{ serviceName: "Beside a null" }] })),
+      block("list", [{ serviceType: "Only", tn: "a line" }]),
       block("list", [{ note: { CardTitle: "No card", Value: ["but a message"] } }]),
       block("ChoiceList", [
         {
@@ -280,7 +281,7 @@ it("shows cards and choices in whichever place and field their words stand", asy
     ],
   });
   const shown = ["In values", "Under its name", "In the component", "Only a row", "Only a text"];
-  for (const words of [...shown, "Beside a null", "but a message", "$20.00", "Basic", "9"])
+  for (const words of [...shown, "Beside a null", "Only a line", "but a message", "$20.00", "Basic", "9"])
     await expect.element(app.getByText(words, { exact: true })).toBeVisible();
 });
 

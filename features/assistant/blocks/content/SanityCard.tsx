@@ -31,7 +31,7 @@ const OWN_MEMBERS = ["cardHeader", "mappings", "footerLinks", "input"];
 const hasOwnMembers = (record: object) => OWN_MEMBERS.some((member) => member in record);
 
 /** A message has none of these among its values. */
-const ROW_MEMBERS = ["displayName", "displayText", "serviceName"];
+const ROW_MEMBERS = ["displayName", "displayText", "serviceName", "serviceType", "tn"];
 const isRow = (value: unknown) =>
   typeof value === "string" || (isRecord(value) && ROW_MEMBERS.some((member) => member in value));
 

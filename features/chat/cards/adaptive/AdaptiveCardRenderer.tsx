@@ -8,7 +8,9 @@ import { RenderNode } from "./elements";
 import { RendererContext, type RendererContextValue } from "./rendererContext";
 
 export function AdaptiveCardRenderer({ content, place }: CardProps<"AdaptiveCard">) {
-  const { payload = content, dataContext = place.answer.processingRules } = content;
+  // The card keeps its nulls, so that its actions send back what they were given.
+  const payload = content.payload ?? content;
+  const dataContext = content.dataContext ?? place.answer.processingRules;
   const card = useMemo(() => readCard(payload), [payload]);
   const { onAction, dateSelector } = useAdaptiveCardActions();
   const [entered, setEntered] = useCardMemory<Entered>(place.memoryId, {});
