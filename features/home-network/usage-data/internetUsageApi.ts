@@ -1,9 +1,8 @@
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { baseQuery, createQueryApi, type QueryMeta } from "@quarvel/core/network";
 import { registerQueryService } from "@quarvel/core/store";
-import { Tempo } from "@quarvel/core/utils/pure";
 import type { BillingUsageData, ForAccount, HourlyInternetUsage, Last31DaysInternetUsage } from "./answers";
-import { readFigures } from "./last31Days";
+import { readFigures, timestampOf } from "./last31Days";
 
 /** Every view asks for as many, so that a home's hours are fetched once. */
 const DAYS_OF_HOURS = 7;
@@ -36,9 +35,7 @@ export const internetUsageApi = createQueryApi({
       query: ({ accountNumber }) => ({ url: API_ROUTES.USAGE.internetUsage, params: { ban: accountNumber } }),
       transformResponse: (answer: Last31DaysInternetUsage, meta, { accountNumber }) => {
         readFigures(answer);
-        // Some homes have a day here, such as "2027-03-10".
-        const { currentStartDate: start } = answer;
-        const currentStartDate = Number(start) || Tempo.timeOf(start) || undefined;
+        const currentStartDate = timestampOf(answer.currentStartDate) || undefined;
         return forAccount({ ...answer, currentStartDate }, accountNumber, meta);
       },
       extraOptions: { field: "graph" },
@@ -49,7 +46,7 @@ export const internetUsageApi = createQueryApi({
       transformResponse: (answer: BillingUsageData, meta, { ban }) => {
         const billingCycleData = answer.billingCycleData?.map((cycle) => ({
           ...cycle,
-          timestamp: Number(cycle.timestamp),
+          timestamp: timestampOf(cycle.timestamp),
         }));
         return forAccount({ ...answer, billingCycleData }, ban, meta);
       },

@@ -2,13 +2,19 @@ import { convertToBytes, Tempo } from "@quarvel/core/utils/pure";
 import type { InternetUsageDay, Last31DaysInternetUsage } from "./answers";
 import type { DeviceDayUsage, Last31Days } from "./state";
 
-const FIGURES = ["date", "dateTimeStamp", "adjustedValue", "download", "upload"] as const;
+const DATES = ["date", "dateTimeStamp"] as const;
+const AMOUNTS = ["adjustedValue", "download", "upload"] as const;
+
+/** Some homes have a text, of the milliseconds or of a day such as "2027-03-10". */
+export const timestampOf = (told: number | string | undefined) => Number(told) || Tempo.timeOf(told);
 
 /** Some homes' days have texts for numbers. They are changed in place: a crowded home has some thousand days. */
 export function readFigures({ graph }: Last31DaysInternetUsage): void {
   const days = [graph?.byHouse ?? [], Object.values(graph?.byDevice ?? {})].flat(2);
-  for (const day of days)
-    for (const name of FIGURES) if (typeof day[name] === "string") day[name] = Number(day[name]);
+  for (const day of days) {
+    for (const name of DATES) if (typeof day[name] === "string") day[name] = timestampOf(day[name]);
+    for (const name of AMOUNTS) if (typeof day[name] === "string") day[name] = Number(day[name]);
+  }
 }
 
 /** The answer in the form in which the home page's chart keeps its month. */

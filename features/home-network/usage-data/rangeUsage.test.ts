@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 import type { HourlyInternetUsage } from "./answers";
-import { last31DaysOf } from "./last31Days";
+import { last31DaysOf, readFigures } from "./last31Days";
 import { afterDayPress, getLast7DaysData, rangeFrom, rangeOfSpan, type UsageDayEntry } from "./ranges";
 import { usageInRange } from "./rangeUsage";
 
@@ -82,6 +82,16 @@ describe.each(["America/Los_Angeles", "Asia/Tokyo"])("in %s, on the evening of 3
     expect([points.length, points[2], points[30]]).toEqual([31, 1024, 200]);
   });
 });
+
+it.each([Date.UTC(2027, 2, 2), String(Date.UTC(2027, 2, 2)), "2027-03-02"])(
+  "a home's day may come as %s",
+  (date) => {
+    const answer = { graph: { byHouse: [{ date, adjustedValue: "5" }] } } as object;
+    readFigures(answer);
+    const day = { dateTimeStamp: new Date(2027, 2, 2).getTime(), adjustedValue: 5 };
+    expect(last31DaysOf(answer).home).toMatchObject([day]);
+  },
+);
 
 it("knows the devices by what the carrier is sure to tell: today's sums, the month's days, a record's own name", () => {
   const now = new Date(2027, 2, 3, 20).getTime();
