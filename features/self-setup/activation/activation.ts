@@ -183,8 +183,8 @@ export function createActivation(
     close,
     onActionSubmit,
     reportAnalyticsByKey: (key: string) => reporter.reportAnalyticsByKey(state.step, key),
-    /** The success card's network was edited. */
-    showStoredNetwork: () => show(successStep(ban, isOlder), false),
+    /** The success card's network was edited. What couldn't be read before can still be asked for again. */
+    showStoredNetwork: () => update({ step: successStep(ban, isOlder) }),
     /** The customer gives up. Nobody waits for the post. */
     handleHeaderClose() {
       const farewell = state.step.headerActionData ?? pending?.action;

@@ -16,7 +16,7 @@ export interface StepActions {
   handleTrayAction(data: ActionData, capture?: Capture): void;
   handleTrayCamera(data: ActionData): void;
   handleShowModal(card: CardNode, analyticsId: string): void;
-  /** The network's name or password was saved. */
+  /** The network's name or password may have changed. */
   handleNetworkChange(): void;
 }
 

@@ -372,20 +372,28 @@ it("ends on the network of its own home, with the password hidden", async () => 
   await sees("harbor-lantern-1157");
 });
 
-it("shows the password that the gateway took, though it refused the name beside it", async () => {
+it("shows the password that the gateway took, though it refused the name, and still offers to read the rest", async () => {
   const { app, press, sees } = await setup({
-    ...answering({ status: { complete: true } }),
+    ...showing([go({})], { status: { complete: true } }),
     params: { ...NOOR.params, ban: "318851157" },
   });
+  const { routerStatus, ssidUpdate } = API_ROUTES.DOMIVO;
+  await sees("Go");
+  await expect.poll(async () => (await app.journal(routerStatus)).length).toBeGreaterThan(0);
+  await app.haveFaults(
+    ...[routerStatus, ssidUpdate].map((route) => ({ route: `GET *${route}`, status: 400 })),
+  );
+  await press("Go");
+  await sees("We couldn't read your Wi-Fi details.");
   await press("Edit");
   await app.getByLabelText("Wi-Fi name").fill("Harbor");
   await app.getByLabelText("Wi-Fi password").fill("new-lantern-2027");
-  await app.haveFaults({ route: `GET *${API_ROUTES.DOMIVO.ssidUpdate}`, status: 400 });
   await press("Save");
   await sees(/Only the new password was saved/);
   await app.getByRole("button", { name: "Cancel" }).last().click();
   await press("Show password");
   await sees("new-lantern-2027");
+  await sees("Try again");
 });
 
 it("asks for its words again when they did not come at sign-in", async () => {
