@@ -10,8 +10,11 @@ interface WbbPayment {
 /** The bill's own price texts: no grouped thousands, whatever the phone's language. */
 export const getWbbPriceText = (dollars: number) => `$${dollars.toFixed(2)}`;
 
-export const dollarsOf = (price: PriceValue | undefined): number | undefined =>
-  price?.value === undefined ? undefined : Number(price.value);
+/** "N/A" is no price, either. */
+export function dollarsOf(price: PriceValue | undefined): number | undefined {
+  const dollars = Number(price?.value);
+  return Number.isNaN(dollars) ? undefined : dollars;
+}
 
 function amountOf(entry: WbbPriceEntry, kind: PriceKind): number {
   const amount = kind === PriceKind.FINAL ? entry.finalPrice : entry.price;
