@@ -11,6 +11,7 @@ import { NATIVE_SCHEME } from "@quarvel/frame/navigation/links";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { urlNavigationHandler } from "@quarvel/frame/navigation/url-handler";
 import { openOnSite, type WayToSite } from "@quarvel/frame/web/browser";
+import { goToCart } from "./toasts";
 
 /**
  * Opens what follows a page. Where its line can still be changed the page stays beneath; else it goes from the history,
@@ -58,12 +59,16 @@ export async function navigateToNextStep(
   else await openOnSite(step.url, { isBehindLoader: step.isWebLoader, pageLoad });
 }
 
-/** From a phone's page: the next one begins with what this one knows, over which the step's own parameters lie. */
+/**
+ * From a phone's page: the next one begins with what this one knows, over which the step's own parameters lie. A step
+ * without an address leads to the cart, where the phone is.
+ */
 export function goOnWithPhone(
   { url = "", params, ...step }: NextStep,
   known: { losgId?: unknown; deepLinkPpoParam?: string },
   priceData: unknown,
 ): Promise<void> {
+  if (!url) return goToCart();
   const context = { ...known, ...params };
   const pageParams = { context, priceData, ...context, losgID: context.losgId };
   const isNative = url.startsWith(NATIVE_SCHEME);

@@ -167,6 +167,13 @@ it("has in the cart what was ordered last, however often the customer comes back
   expect(cart).not.toMatch(/Trail Mini|Clear case|Device Protection Plus/);
 });
 
+it("leads to the cart after an order whose next step names no place", async () => {
+  const app = await open({ faults: [{ route: ORDER, without: ["handOffURL", "url"] }] });
+  await declineTradeIn(app);
+  await press(app, "Continue");
+  await expect.poll(() => app.route().name).toBe("InAppBrowser");
+});
+
 it("has words of its own for each choice", async () => {
   const app = await open({ faults: [{ route: DETAILS, without: ["labels"] }] });
   await choose(app, /^Add Trevant/);
