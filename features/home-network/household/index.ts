@@ -27,6 +27,7 @@ export { getProfileCellularDevices, getProfileNetworkDevices } from "./members";
 export { addressEndsOf, spokenName } from "./namesakes";
 export { dispatchProfileDeviceStateInfo, selectProfileDeviceState } from "./pauseStatus";
 export {
+  accountChosen,
   getActivityLanderBanSelector,
   getProfileDevicesSelector,
   pdCellularDevicesSelector,

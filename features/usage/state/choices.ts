@@ -1,4 +1,5 @@
 import { reducerManager } from "@quarvel/core/store";
+import { accountChosen } from "@quarvel/features/home-network/household";
 import { TimeRangeSelection } from "@quarvel/features/usage/calculations";
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
@@ -29,6 +30,11 @@ const slice = createSlice({
       state.timeRangeByBan[payload.accountBan] = payload.selectedTimeRange;
     },
   },
+  extraReducers: (builder) =>
+    // A home that the customer chooses elsewhere holds here, too.
+    builder.addCase(accountChosen, (state) => {
+      state.internetBan = undefined;
+    }),
 });
 
 reducerManager.registerReducer("dataUsageReducer", slice.reducer);

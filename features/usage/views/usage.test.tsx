@@ -114,7 +114,7 @@ it("tells a new customer that nothing was used yet", async () => {
   await expect.element(app.getByText("No data to show")).toBeVisible();
 });
 
-it("changes the home in the sheet, and forgets a choice that was not saved", async () => {
+it("changes the home in the sheet, forgets a choice that was not saved, and follows a later one made elsewhere", async () => {
   const app = await lander("internet", { customer: "noor" });
   await button(app, /^Time range/).click();
   await app.getByRole("radio", { name: "Today" }).click();
@@ -124,6 +124,9 @@ it("changes the home in the sheet, and forgets a choice that was not saved", asy
   await choose(app, /^23 Heron Point Road/);
   await expect.element(button(app, "23 Heron Point Road")).toBeVisible();
   await expect.element(button(app, "Time range: Last 7 days")).toBeVisible();
+
+  getAppDispatch()(setSelectedAccount({ ban: "318851140", address: "" }));
+  await expect.element(button(app, "907 Larkspur Avenue")).toBeVisible();
 });
 
 it("shows the home that the customer has chosen, and chooses none by itself", async () => {
