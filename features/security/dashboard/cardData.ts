@@ -9,9 +9,9 @@ export interface EntrypointDetails {
 
 export interface DayOfCalls {
   label: string;
-  calls: number;
+  calls?: number | string;
   /** On the same day a week before. */
-  comparedCalls: number;
+  comparedCalls?: number | string;
   /** For screen readers. */
   spokenText?: string;
 }

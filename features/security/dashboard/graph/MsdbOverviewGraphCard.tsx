@@ -71,13 +71,13 @@ export default function MsdbOverviewGraphCard({ days = [], ...texts }: OverviewG
 type Line = "calls" | "comparedCalls";
 
 /** A line of days without their figures would say that nobody called. */
-const isTold = (days: DayOfCalls[], line: Line) => days.some((day) => typeof day[line] === "number");
+const isTold = (days: DayOfCalls[], line: Line) => days.some((day) => day[line] !== undefined);
 
 function useDatasets(days: DayOfCalls[]) {
   const [white, quiet] = useColors("fixedGraysWhite", "fixedIconsInverseNeutralSubtle");
   return useMemo(() => {
     const points = (line: Line): GraphPoint[] =>
-      days.map((day) => ({ value: day[line], label: day.label, spokenText: day.spokenText }));
+      days.map((day) => ({ value: Number(day[line] ?? 0), label: day.label, spokenText: day.spokenText }));
     const compared = {
       data: points("comparedCalls"),
       color: quiet,
