@@ -1,6 +1,6 @@
 import { NotConfirmed, type RequestOptions, tell } from "@quarvel/core/network";
 import { keepConfirmed, sendOrLook } from "@quarvel/core/sending";
-import type { ServiceResult } from "@quarvel/core/utils/pure";
+import { type ServiceResult, sameWord } from "@quarvel/core/utils/pure";
 import {
   getHome,
   type HomeThing,
@@ -144,16 +144,17 @@ interface Pausable {
   pausedUntil?: number;
 }
 
-/** Whether something stands as a pause or a resume has wished. A pause with an end doesn't last until the customer resumes. */
-export const isPauseMade =
-  (isPause: boolean, duration?: number | "") =>
-  ({ status, pausedUntil }: Pausable) =>
-    (status === ConnectedDeviceStatus.PAUSED) === isPause && !(duration === UNTIL_RESUMED && pausedUntil);
+/** A home may write a status in other letters. */
+const stands = ({ status }: Pausable, wanted: ConnectedDeviceStatus) =>
+  sameWord(ConnectedDeviceStatus, status) === wanted;
 
-export const isBlocked =
-  (isBlock: boolean) =>
-  ({ status }: Pausable) =>
-    (status === ConnectedDeviceStatus.BLOCKED) === isBlock;
+/** Whether something stands as a pause or a resume has wished. A pause with an end doesn't last until the customer resumes. */
+export const isPauseMade = (isPause: boolean, duration?: number | "") => (thing: Pausable) =>
+  stands(thing, ConnectedDeviceStatus.PAUSED) === isPause &&
+  !(duration === UNTIL_RESUMED && thing.pausedUntil);
+
+export const isBlocked = (isBlock: boolean) => (thing: Pausable) =>
+  stands(thing, ConnectedDeviceStatus.BLOCKED) === isBlock;
 
 /** How the back end is told to switch something on or off. */
 export type Switch = "true" | "false";

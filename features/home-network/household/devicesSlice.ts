@@ -1,6 +1,7 @@
+import { sameWord } from "@quarvel/core/utils/pure";
 import {
   type CellularDevice,
-  type ConnectedDeviceStatus,
+  ConnectedDeviceStatus,
   DEVICE_GROUP_TYPE,
   type Device,
   type DeviceGroup,
@@ -113,7 +114,12 @@ export const devicesSlice = createSlice({
   initialState,
   reducers: {
     setHardwareDevices: setter("hardwareDevices"),
-    setProfiles: setter("profiles"),
+    setProfiles(state, { payload }: PayloadAction<Profile[]>) {
+      state.profiles = payload.map((profile) => ({
+        ...profile,
+        status: sameWord(ConnectedDeviceStatus, profile.status) ?? profile.status,
+      }));
+    },
     setTotalDailyUsage: setter("totalDailyUsage"),
     setConnectedDevicesStatus: setter("serviceStatus"),
     setLastUpdateTime: setter("lastUpdateTime"),

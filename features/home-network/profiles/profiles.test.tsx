@@ -253,6 +253,17 @@ describe("the details", () => {
     await sees(app, "1 device · In downtime");
   });
 
+  it('offer to resume a profile whose home writes "PAUSED", and say so when that is refused', async () => {
+    const profiles = [{ id: KIDS, name: "Kids", status: "PAUSED", devices: ["1"] }];
+    const faults = [
+      { route: LOAD, body: { profiles } },
+      { route: `GET *${pauseProfile}`, body: "" },
+    ];
+    const app = await openKids({ faults });
+    await button(app, "Resume").click();
+    await sees(app, /still off/);
+  });
+
   it("send no downtime without times, nor one that exists, and keep it after a press beside it", async () => {
     const app = await openKids();
     await button(app, "Add downtime").click();
