@@ -175,7 +175,7 @@ export function updateOf(group: Group): GroupRequest {
   const { name, imageName, downtimes, devices, mobilityDevices } = wished;
   // Whether it is paused may change between two tries, and is not asked for.
   const wish = { name, imageName, downtimes, devices, mobilityDevices };
-  return requestOf("updateDeviceGroup", group, (stored) => holds(stored, wished), wish, wish);
+  return requestOf("updateDeviceGroup", wished, (stored) => holds(stored, wished), wish, wish);
 }
 
 export const deletionOf = ({ id, ban }: Group): GroupRequest => ({

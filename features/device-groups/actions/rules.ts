@@ -7,9 +7,11 @@ import {
   MAX_DEVICE_GROUPS_TO_SHOW,
   MAX_DEVICES_IN_GROUP,
 } from "@quarvel/features/device-groups/names";
+import { normalizeAmPmString } from "@quarvel/features/home-network/downtimes";
 import {
   type CellularDevice,
   ConnectionTypes,
+  type Downtime,
   MobileDeviceConnectionType,
 } from "@quarvel/features/home-network/names";
 
@@ -27,12 +29,20 @@ export const PROBLEM_TEXTS = {
   noDeviceToAddTitle: "noDeviceToAddDesc",
 } as const satisfies Partial<Record<GroupLabelKey, GroupLabelKey>>;
 
+/** Of a group, "9:00pm" may be read as nine in the morning: its "PM" has to stand apart. */
+const wholeDowntime = ({ name, startTime, endTime, ...downtime }: Downtime): Downtime => ({
+  ...downtime,
+  name: name ?? "",
+  startTime: startTime && normalizeAmPmString(startTime),
+  endTime: endTime && normalizeAmPmString(endTime),
+});
+
 /** What a group lacks comes as null, or not at all. */
 export const wholeGroup = (group: Group): Group => ({
   ...group,
   name: group.name ?? "",
   imageName: group.imageName ?? DEFAULT_GROUP_IMAGE,
-  downtimes: (group.downtimes ?? []).map((downtime) => ({ ...downtime, name: downtime.name ?? "" })),
+  downtimes: (group.downtimes ?? []).map(wholeDowntime),
 });
 
 export const isCellular = (device: GroupDevice): device is GroupDevice & CellularDevice =>

@@ -68,14 +68,8 @@ export function ScheduleDowntime({
   function save() {
     setWasTried(true);
     if (problem || !isNameValid) return;
-    if (isDuplicate(downtime)) return setDuplicate({ downtime });
-    onSave({
-      ...downtime,
-      name: downtime.name.trim(),
-      // Of a group, "9:00pm" may be read as nine in the morning: its "PM" has to stand apart.
-      startTime: normalizeAmPmString(downtime.startTime),
-      endTime: normalizeAmPmString(downtime.endTime),
-    });
+    if (isDuplicate(downtime)) setDuplicate({ downtime });
+    else onSave({ ...downtime, name: downtime.name.trim() });
   }
 
   const timeRow = (key: "startTime" | "endTime", label = "") => (

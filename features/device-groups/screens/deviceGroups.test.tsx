@@ -541,17 +541,17 @@ describe("downtimes", () => {
     await expect.element(downtimeName(app)).toHaveValue("Bedtime");
   });
 
-  it("that were saved are known after a lost answer, though the home lists their days otherwise", async () => {
-    const listed = (days: string[], enabled: boolean) => {
-      const downtime = { id: 7, name: "Nap", days, startTime: "1:00pm", endTime: "3:00pm", enabled };
+  it("that were saved are known after a lost answer, though the home writes their days and hours otherwise", async () => {
+    const listed = (days: string[], startTime: string, enabled: boolean) => {
+      const downtime = { id: 7, name: "Nap", days, startTime, endTime: "3:00pm", enabled };
       const group = { id: "1", name: "Van", mobilityDevices: ["1"], downtimes: [downtime] };
       const body = { ban: "318820417", manageDeviceGroups: { deviceGroups: [group] } };
       return { route: LOAD, body };
     };
-    const app = await manage({ faults: [listed(["Mon", "Sun"], false)] });
+    const app = await manage({ faults: [listed(["Mon", "Sun"], "1:00pm", false)] });
     const nap = app.getByRole("switch", { name: "Nap" });
     await expect.element(nap).not.toBeChecked();
-    await app.haveFaults({ route: SAVE, status: 503 }, listed(["Sun", "Mon"], true));
+    await app.haveFaults({ route: SAVE, status: 503 }, listed(["Sun", "Mon"], "1:00 p.m.", true));
     await nap.click();
     await sees(app, "Nap was updated");
   });
