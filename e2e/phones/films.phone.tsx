@@ -22,14 +22,14 @@ it("a film rests while another page lies over it, and is silent where it can't a
   await render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
-        <Stack.Screen name="Offer" component={FilmPage} />
-        <Stack.Screen name="Cart" component={() => null} />
+        <Stack.Screen name="DeviceTrevantOffersPage" component={FilmPage} />
+        <Stack.Screen name="wirelessPlanDetailsPage" component={() => null} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
   expect(player.muted).toBe(Platform.OS === "ios");
   expect(pause).not.toHaveBeenCalled();
-  await act(() => navigation.dispatch(StackActions.push("Cart")));
+  await act(() => navigation.dispatch(StackActions.push("wirelessPlanDetailsPage")));
   expect(pause).toHaveBeenCalledTimes(1);
   await act(() => navigation.dispatch(StackActions.pop()));
   expect(play).toHaveBeenCalledTimes(2);

@@ -256,7 +256,11 @@ it("asks which line an upgrade is for, and keeps the phone, where the answer lea
 });
 
 it("goes on to an upgrade's extras after an order whose next step names no place", async () => {
-  const body = { losgIds: "line-1", handOffURL: "/buy/cart?line=1", nextStep: { isWebLoader: true, url: "" } };
+  const body = {
+    losgIds: "line-1",
+    handOffURL: "/buy/cart?line=1",
+    nextStep: { isWebLoader: true, url: "" },
+  };
   const faults = [{ route: "POST */device-upgrade/order*", body }];
   const app = await open(theosUpgrade, { faults });
   await choose(app, "No thanks");
@@ -278,7 +282,9 @@ it("tells what is in the box and what a phone can do, however the catalogue writ
     inTheBox: [{ subtitle: "USB-C cable" }],
     specifications: [{ title: "Camera", accordionData: [{ key: "Cameras", value: 3 }] }],
   };
-  const app = await open(newLine, { faults: [{ route: "GET *get-device-details-info*", body: { content } }] });
+  const app = await open(newLine, {
+    faults: [{ route: "GET *get-device-details-info*", body: { content } }],
+  });
   await app.getByText("In the box").click();
   await expect.element(app.getByText("USB-C cable")).toBeVisible();
   await app.getByText("Specifications", { exact: true }).click();

@@ -6,12 +6,13 @@ import { isOnOriginOf, leadsToService } from "@quarvel/core/utils/urls";
 const ODD_SIGNS = /^\s|[\\"]|[^ -\uffff]/;
 const NAMES_A_HOST = /^([a-z][a-z\d+.-]*:|\/\/)/i;
 
-const isOnOurHosts = (address: string) =>
-  isOwnHost(address) || isOnOriginOf(address, appConfig.assetHostUrl);
+const isOnOurHosts = (address: string) => isOwnHost(address) || isOnOriginOf(address, appConfig.assetHostUrl);
 
 /**
  * For pictures and videos in what others write: layouts, messages, HTML. Their addresses could carry the customer's
  * data to another host, or change something at a service of ours.
  */
 export const isOwnAddress = (address: string): boolean =>
-  !ODD_SIGNS.test(address) && (!NAMES_A_HOST.test(address) || isOnOurHosts(address)) && !leadsToService(address);
+  !ODD_SIGNS.test(address) &&
+  (!NAMES_A_HOST.test(address) || isOnOurHosts(address)) &&
+  !leadsToService(address);
