@@ -5,6 +5,7 @@ import { useSend } from "@quarvel/core/sending";
 import { useAppSelector } from "@quarvel/core/store";
 import { LinkName, sendAnalyticsLinkClick } from "@quarvel/features/payments/analytics";
 import {
+  type OneClickPaymentData,
   PaymentEventTypes,
   type PaymentProfile,
   type Terms,
@@ -49,7 +50,7 @@ const IMPRESSION = {
 
 /** After a payment by card, offers to keep that card on file where the account has none. */
 export function CardOnFile(props: CardOnFileProps) {
-  const data = useAppSelector(billAndPaymentOneClickPaymentDataSelector);
+  const data = useDataOf(props.accountNumber);
   const isAsked = useAsksForCardOnFile({
     isDravielBan: props.isDravielBan,
     methodType: props.balanceSummaryPaymentMethod?.methodType,
@@ -60,6 +61,15 @@ export function CardOnFile(props: CardOnFileProps) {
     PaymentEventTypes.PAYMENT_UPON_CANCELLATION_AGREEMENT_AUTHORIZATION,
   );
   return isAsked ? <Notice {...props} terms={terms} /> : null;
+}
+
+/** A payment page that lies over this one puts its own data into the store, and takes them along when it closes. */
+function useDataOf(accountNumber: string) {
+  const stored = useAppSelector(billAndPaymentOneClickPaymentDataSelector);
+  const [data, setData] = useState<OneClickPaymentData>();
+  const isOther = stored?.service && stored.service.accountNumber !== accountNumber;
+  if (stored && !isOther && stored !== data) setData(stored);
+  return data;
 }
 
 function Notice({ terms, ...props }: CardOnFileProps & { terms?: Terms }) {

@@ -396,7 +396,7 @@ it("leaves no old figures behind, also when a card was put on file meanwhile", a
   await expect.poll(stored).toBeUndefined();
 });
 
-it("offers to keep the typed card that has paid on file, though the receipt of another payment lay beneath", async () => {
+it("offers to keep the typed card that has paid on file, though other payments lay beneath and over its receipt", async () => {
   const app = await openPayment();
   await typeAmount(app, "100.00");
   await swipe(app);
@@ -415,6 +415,9 @@ it("offers to keep the typed card that has paid on file, though the receipt of a
   await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $84.37");
   await swipe(app);
   await see(app, "You're all paid up.");
+  await openOneClickPayment("318820417");
+  await expect.element(knobOf(app)).toHaveAccessibleName("Swipe to pay $80.00");
+  rootNavigation.goBack();
   await press(app, "Keep this card on file");
   await see(app, "Your card is on file.");
   expect(await app.journal(API_ROUTES.PAYMENTS.addUpdateSecurityCardOnFile)).toMatchObject([
