@@ -50,6 +50,13 @@ it("shows the trial's number without the words for sharing it, and no card that 
   await expect.element(app.getByText("Keep this phone")).not.toBeInTheDocument();
 });
 
+it("offers no sharing of the number without the text for it", async () => {
+  const faults = [{ route: "*", without: ["shareMyNumberText"] }];
+  const app = await renderScreen("TryQuarvelDashboard", { prepare: tryNetwork, faults });
+  await expect.element(app.getByText("(555) 010-0377")).toBeVisible();
+  await expect.element(app.getByRole("button", { name: "Share my number" })).not.toBeInTheDocument();
+});
+
 it("shares the number once, answers questions and shows the terms", async () => {
   const app = await renderScreen("TryQuarvelDashboard", { flagSet: "legacy", prepare: tryNetwork });
   const shared = vi.spyOn(host.general, "shareMyInfo").mockReturnValue();

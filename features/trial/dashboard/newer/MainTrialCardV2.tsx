@@ -45,7 +45,7 @@ export default function MainTrialCardV2({ content = {} }: MainTrialCardData) {
 
 interface NumberRowProps {
   number: string;
-  /** Without it the number only shows. */
+  /** Without a text to share the number only shows. */
   data?: TrialNumberData;
 }
 
@@ -60,7 +60,7 @@ const NumberRow = ({ number, data }: NumberRowProps) => (
       />
       <Words styleName="headingMdMedium" text={number} />
     </View>
-    {data && (
+    {!!data?.shareMyNumberText && (
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={data.shareMyNumber}
