@@ -2,6 +2,7 @@ import {
   type DeviceDetailsInfoData,
   getUpdatedDeviceSpecification,
   Icon,
+  inTheBoxItem,
   isCompatibleSimIncludeESim,
 } from "@quarvel/features/wireless/device-info";
 import { useSkeletonSelector } from "@quarvel/frame/pages/skeleton-page/context";
@@ -98,10 +99,6 @@ function Details({ content }: DeviceDetailsInfoData) {
     </Rows>
   );
 }
-
-/** The catalogue writes it either way. */
-const inTheBoxItem = (item: string | { subtitle: string }) =>
-  typeof item === "string" ? { subtitle: item } : item;
 
 type Specifications = NonNullable<DeviceDetailsInfoData["content"]["specifications"]>;
 

@@ -1,7 +1,7 @@
 export { Icon } from "./Icon";
 export { openDeviceDetailsInfo } from "./openDeviceDetailsInfo";
 export { SpecificationList } from "./Specs";
-export { FeatureLabelInfo, Features, InTheBox, Overview } from "./sections";
+export { FeatureLabelInfo, Features, InTheBox, inTheBoxItem, Overview } from "./sections";
 export {
   getUpdatedDeviceSpecification,
   isCompatibleSimIncludeESim,

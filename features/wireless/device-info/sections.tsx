@@ -3,7 +3,7 @@ import { TextWithStyle } from "@quarvel/ui/library/text";
 import { Spacing, useColors } from "@quarvel/ui/theme";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "./Icon";
-import type { KeyFeature } from "./state";
+import type { BoxItem, KeyFeature } from "./state";
 
 const ICON_SIZE = 24;
 
@@ -52,12 +52,14 @@ export function Features({ title, features }: { title: string; features: KeyFeat
   );
 }
 
-export const InTheBox = ({ items }: { items: string[] }) => (
+export const inTheBoxItem = (item: BoxItem) => (typeof item === "string" ? { subtitle: item } : item);
+
+export const InTheBox = ({ items }: { items: BoxItem[] }) => (
   <View style={styles.items}>
-    {items.map((item, index) => (
+    {items.map(inTheBoxItem).map(({ subtitle }, index) => (
       <View key={index} style={styles.row}>
         <TextWithStyle aria-hidden styleName="bodyRegular" text="•" />
-        <TextWithStyle styleName="bodyRegular" text={item} customStyle={styles.shrinking} />
+        <TextWithStyle styleName="bodyRegular" text={subtitle} customStyle={styles.shrinking} />
       </View>
     ))}
   </View>

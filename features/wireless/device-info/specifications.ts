@@ -1,6 +1,6 @@
 export interface SpecificationSection {
   title?: string;
-  accordionData?: { key: string; value: string }[];
+  accordionData?: { key: string; value: string | number }[];
 }
 
 const PLACEHOLDERS = ["id:putUpcHere", "id:putBillCodeHere"];
@@ -13,15 +13,15 @@ export function getUpdatedDeviceSpecification<Section extends SpecificationSecti
   upc: string,
 ): Section[] {
   const identifiers = specifications.find(({ accordionData }) =>
-    PLACEHOLDERS.includes(accordionData?.[0]?.value ?? ""),
+    PLACEHOLDERS.includes(String(accordionData?.[0]?.value)),
   );
   if (!identifiers?.accordionData) return specifications;
 
   const entries = identifiers.accordionData.map((entry) => ({ ...entry }));
   for (const [key, code] of Object.entries({ UPC: upc, SKU: sku })) {
     const entry = entries.find((each) => each.key === key);
-    const parts = entry?.value?.split(":");
-    if (entry && parts?.length === 2) entry.value = `${parts[0]}:${code}`;
+    const parts = String(entry?.value).split(":");
+    if (entry && parts.length === 2) entry.value = `${parts[0]}:${code}`;
   }
   return specifications.map((section) =>
     section === identifiers ? { ...section, accordionData: entries } : section,

@@ -14,6 +14,9 @@ export interface KeyFeature {
   iconUrl?: string;
 }
 
+/** The catalogue writes it either way. */
+export type BoxItem = string | { subtitle: string };
+
 export interface DeviceDetailsInfoData {
   content: {
     name?: string;
@@ -21,7 +24,7 @@ export interface DeviceDetailsInfoData {
     overviewDescription?: string;
     keyFeatures?: KeyFeature[];
     specifications?: SpecificationSection[];
-    inTheBox?: string[];
+    inTheBox?: BoxItem[];
     prop65Warning?: Prop65Warning;
     compatibleSimTypes?: string[];
   };
