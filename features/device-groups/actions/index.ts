@@ -31,6 +31,7 @@ export {
   hasSameMembers,
   isCellular,
   isMember,
+  wholeGroup,
   withMemberToggled,
 } from "./rules";
 export {

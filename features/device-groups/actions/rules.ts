@@ -1,3 +1,4 @@
+import { sameWord } from "@quarvel/core/utils/pure";
 import {
   DEFAULT_GROUP_IMAGE,
   type Group,
@@ -10,6 +11,7 @@ import {
 import { normalizeAmPmString } from "@quarvel/features/home-network/downtimes";
 import {
   type CellularDevice,
+  ConnectedDeviceStatus,
   ConnectionTypes,
   type Downtime,
   MobileDeviceConnectionType,
@@ -37,10 +39,11 @@ const wholeDowntime = ({ name, startTime, endTime, ...downtime }: Downtime): Dow
   endTime: endTime && normalizeAmPmString(endTime),
 });
 
-/** What a group lacks comes as null, or not at all. */
+/** What a group lacks comes as null, or not at all, and its status may come in other letters. */
 export const wholeGroup = (group: Group): Group => ({
   ...group,
   name: group.name ?? "",
+  status: sameWord(ConnectedDeviceStatus, group.status) ?? group.status,
   imageName: group.imageName ?? DEFAULT_GROUP_IMAGE,
   downtimes: (group.downtimes ?? []).map(wholeDowntime),
 });

@@ -8,6 +8,7 @@ import {
   selectHomeDevicesBan,
   setAnalyticsData,
   useBanOf,
+  wholeGroup,
   withGroupChanges,
 } from "@quarvel/features/device-groups/actions";
 import {
@@ -105,7 +106,7 @@ export function HomeScreenDevicesAndGroups(card: HomeDevicesCardData) {
 function latestEntries(ban: string, delivered?: ToldHomeDevice[]): HomeDevice[] | undefined {
   const entries = delivered?.map(wholeHomeDevice);
   if (!entries) return undefined;
-  const groups = withGroupChanges("cards", ban, entries.filter(isGroupEntry));
+  const groups = withGroupChanges("cards", ban, entries.filter(isGroupEntry).map(wholeGroup));
   const devices = entries.filter((entry) => !isGroupEntry(entry));
   return [
     ...groups.map((group) => ({ ...group, type: DEVICE_GROUP_TYPE }) as const),

@@ -406,11 +406,12 @@ it("has the home's usage loaded again after a change of members, but not after a
   usage.unsubscribe();
 });
 
-it("manages a group whose answer says null for what it lacks", async () => {
+it("manages a group whose answer says null for what it lacks, and PAUSED of its state", async () => {
   const downtime = { name: null, days: ["Mon"], startTime: "9:00pm", endTime: "7:00am", enabled: true };
   const group = {
     id: "1",
     name: "Van",
+    status: "PAUSED",
     devices: null,
     mobilityDevices: ["1"],
     imageName: null,
@@ -424,6 +425,7 @@ it("manages a group whose answer says null for what it lacks", async () => {
   };
   const app = await manage({ faults: [{ route: LOAD, body }] });
   await sees(app, "1 device");
+  await expect.element(button(app, "Resume group")).toBeVisible();
   await button(app, /^Downtime/).click();
   await expect.element(button(app, "Save downtime")).toBeVisible();
 });
