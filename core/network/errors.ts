@@ -43,7 +43,8 @@ export class NotConfirmed extends Error {
   /** It is told like a bad gateway: no refusal, and another try may help. */
   readonly status = 502;
 
-  constructor() {
+  /** `isError` if the answer calls itself one: then the back end has spoken, and no page in its place. */
+  constructor(readonly isError = false) {
     super("The answer does not confirm the change");
   }
 }

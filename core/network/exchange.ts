@@ -2,7 +2,7 @@ import { duringSession } from "@quarvel/core/session";
 import { isOffline } from "@quarvel/platform/connection";
 import { isWeb } from "@quarvel/platform/device";
 import { HttpFailure, http } from "@quarvel/platform/http";
-import { type Answer, readAnswer } from "./answer";
+import { type Answer, isError, readAnswer } from "./answer";
 import { client } from "./client";
 import { cookieService } from "./cookies/cookieService";
 import { isSuccessStatusCode, NotConfirmed, NotSent, namedFailure } from "./errors";
@@ -96,7 +96,8 @@ async function send(request: Exchange): Promise<Answer> {
   if (!isSuccessStatusCode(answer.status)) return answer;
   if (!answer.isReadable && JSON_BEGINS.test(answer.text)) throw new HttpFailure("no-connection");
   if (!isChange) return answer;
-  if (answer.isForeign || (request.needsPayload && answer.isSilent)) throw new NotConfirmed();
+  if (answer.isForeign || (request.needsPayload && answer.isSilent))
+    throw new NotConfirmed(isError(answer.value));
   // Whoever reads nothing of the answer takes a bare "OK" like silence: the change is made.
   answer.isReadable ||= !request.needsPayload;
   return answer;

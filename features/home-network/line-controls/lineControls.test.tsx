@@ -48,7 +48,8 @@ it.each([
   { fault: { body: { status: "Success" } }, says: "Your connection is refreshed", successFlag: "1" },
   { fault: { body: { status: "Failure" } }, says: "The refresh didn't work", successFlag: "0" },
   { fault: { status: 403 }, says: "We couldn't refresh your line", successFlag: "0" },
-  { fault: { body: { status: "Error" } }, says: "We couldn't refresh your line", successFlag: "0" },
+  { fault: { body: { status: "Error" } }, says: "The refresh didn't work", successFlag: "0" },
+  { fault: { body: "<html>" }, says: "We couldn't refresh your line", successFlag: "0" },
   { fault: { status: 504, arrives: true }, says: "Your line is probably refreshed", successFlag: "0" },
 ])("a refresh answered with $fault says so, once", async ({ fault, says, successFlag }) => {
   const submits = vi.spyOn(AnalyticsManager, "sendRNFormResponse");

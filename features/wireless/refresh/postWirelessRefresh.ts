@@ -43,6 +43,7 @@ export const postWirelessRefresh = oneAtATime(
 );
 
 export function refreshStatusOf([error, answer]: ServiceResult<RefreshAnswer>): RefreshStatus {
+  if (error instanceof NotConfirmed && error.isError) return RefreshStatus.REFRESH_FAILURE;
   if (error) return RefreshStatus.REFRESH_ERROR;
   return answer.status === "Success" ? RefreshStatus.REFRESH_SUCCESS : RefreshStatus.REFRESH_FAILURE;
 }
