@@ -26,6 +26,7 @@ export function ForceUpgradePage() {
       redirectToMainPage={() => rootNavigation.navigate(MainStackScreenName.MAIN_PAGE)}
       errorPage={ownCard}
       emptyPage={ownCard}
+      hidesNoCard
       ListFooterComponent={<InPlaceOfEmptyCard>{ownCard}</InPlaceOfEmptyCard>}
     />
   );

@@ -35,6 +35,8 @@ export interface InnerPageProps extends ListProps {
   reloadedAfter?: readonly UpdateTriggers[];
   /** Drawn when the page has no cards. */
   emptyPage?: ReactElement;
+  /** A card that fails has its error card also where the server would have it hide. */
+  hidesNoCard?: boolean;
   /** Stands in the page's place while it loads. */
   CustomSkeletonPage?: ComponentType;
   /** Follows the cards once they are in their places. */

@@ -89,7 +89,11 @@ function usePage(props: InnerPageProps) {
   const isInitialized = useSkeletonSelector(selectIsInitialized);
   const skeleton = useSkeletonSelector(selectSkeletonData);
 
-  const items = useMemo(() => toListItems(skeleton ?? {}), [skeleton]);
+  const { hidesNoCard } = props;
+  const items = useMemo(() => {
+    const listed = toListItems(skeleton ?? {});
+    return hidesNoCard ? listed.map((item) => ({ ...item, hideOnError: false })) : listed;
+  }, [skeleton, hidesNoCard]);
   const { shouldUseGetCardsV2, cardsHeaders, selectCardsParams } = props;
   const params = useSkeletonMultiSelector((shared) => selectCardsParams?.(shared) ?? {});
   const cardsParams = selectCardsParams && params;
