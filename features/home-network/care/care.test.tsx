@@ -13,7 +13,7 @@ import {
   takeOverTimers,
 } from "@quarvel/testing/screens";
 import { useState } from "react";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { SupportInternetNavigator } from ".";
 
 const { routerReboot } = API_ROUTES.DOMIVO;
@@ -110,7 +110,11 @@ it("says of a priority that got no answer that nobody knows yet, and gives it on
   await press(app, "Give it");
   await expect.element(app.getByText(/We don't know if that worked/)).toBeVisible();
   await app.haveFaults();
+  // Time stands while the app looks: a busy machine may need longer for the answer than the app waits.
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
   await press(app, "Try again");
+  await hurryUntil(() => app.getByRole("button", { name: "Done" }).query());
   await press(app, "Done");
   await expect.element(app.getByRole("button", { name: "Take it" })).toBeVisible();
   expect(await app.journal("/prioritize-device")).toHaveLength(1);
