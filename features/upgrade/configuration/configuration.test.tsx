@@ -125,14 +125,16 @@ it("ends the line's protection for nobody who only looks at another phone, cover
   expect(order).not.toHaveProperty("insuranceIntentIndicator");
 });
 
-it("has plans to choose for a phone that has no basic one, after a look at one that has", async () => {
+it("has plans to choose for a phone that has no basic one, and shows the choice with the next phone, too", async () => {
   const app = await open(jane);
   await expect.element(app.getByRole("radio", { name: /^Device Protection \+\$14/ })).toBeChecked();
   const answer = await fetch(`${DETAILS_PATH}?mode=upgradeDevice&ctn=5550100142&productKey=lumo-11`);
   const withoutBasic = (await answer.text()).replaceAll('["device-protection",', "[");
   await app.haveFaults({ route: `${DETAILS}*`, body: JSON.parse(withoutBasic) });
   await choose(app, /Lumo 11/);
-  await expect.element(app.getByRole("radio", { name: /^Device Protection Plus \+\$18/ })).toBeVisible();
+  await choose(app, /^Device Protection Plus \+\$18/);
+  await choose(app, /Lumo 12 From/);
+  await expect.element(app.getByRole("radio", { name: /^Device Protection Plus \+\$18/ })).toBeChecked();
 });
 
 it("has in the cart what was ordered last, however often the customer comes back for something else", async () => {

@@ -93,7 +93,11 @@ function Plans({ labels }: { labels: InsuranceLabels }) {
             price={`+${formatMoney(getInsurancePrice(plan))}`}
             priceNote={labels.pricingLabel}
             isChosen={plan === chosenPlan}
-            onPress={() => choose(choiceOf(plan!))}
+            onPress={() => {
+              // The next phone may have tabs again, and opens the one with the choice.
+              setIsBasicOpen(isBasic);
+              choose(choiceOf(plan!));
+            }}
           />
         ))}
       <OptionRow
