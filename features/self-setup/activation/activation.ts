@@ -183,8 +183,17 @@ export function createActivation(
     close,
     onActionSubmit,
     reportAnalyticsByKey: (key: string) => reporter.reportAnalyticsByKey(state.step, key),
-    /** The success card's network was edited. What couldn't be read before can still be asked for again. */
-    showStoredNetwork: () => update({ step: successStep(ban, isOlder) }),
+    /**
+     * The success card's network was edited. What couldn't be read before can still be asked for again. Where nobody knows
+     * what the gateway took, it is asked first.
+     */
+    async showStoredNetwork(isUnsure = false) {
+      if (isUnsure) {
+        const isFresh = await fetchRouterNetworks(ban);
+        update({ failure: isFresh ? undefined : { of: "networks", retry: exitCSIFlowWithSuccess } });
+      }
+      update({ step: successStep(ban, isOlder) });
+    },
     /** The customer gives up. Nobody waits for the post. */
     handleHeaderClose() {
       const farewell = state.step.headerActionData ?? pending?.action;

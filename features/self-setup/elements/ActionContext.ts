@@ -16,8 +16,8 @@ export interface StepActions {
   handleTrayAction(data: ActionData, capture?: Capture): void;
   handleTrayCamera(data: ActionData): void;
   handleShowModal(card: CardNode, analyticsId: string): void;
-  /** The network's name or password may have changed. */
-  handleNetworkChange(): void;
+  /** The network's name or password may have changed; `isUnsure` where nobody knows what the gateway took. */
+  handleNetworkChange(isUnsure?: boolean): void;
 }
 
 /** How elements reach their step. Outside of one, presses and typing lead nowhere. */

@@ -3,7 +3,14 @@ import { API_ROUTES } from "@quarvel/core/config/routes";
 import { rootNavigation } from "@quarvel/frame/navigation/root";
 import { open } from "@quarvel/platform/links";
 import { permission } from "@quarvel/platform/permissions";
-import { type Bench, hurry, renderScreen, type Situation, takeOverTimers } from "@quarvel/testing/screens";
+import {
+  type Bench,
+  hurry,
+  hurryUntil,
+  renderScreen,
+  type Situation,
+  takeOverTimers,
+} from "@quarvel/testing/screens";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 
 vi.mock("@quarvel/platform/links", { spy: true });
@@ -394,6 +401,27 @@ it("shows the password that the gateway took, though it refused the name, and st
   await press("Show password");
   await sees("new-lantern-2027");
   await sees("Try again");
+});
+
+it("reads the Wi-Fi again where nobody knew whether the gateway took its new password", async () => {
+  takeOverTimers();
+  const { app, press, sees } = await setup({
+    ...answering({ status: { complete: true } }),
+    params: { ...NOOR.params, ban: "318851157" },
+  });
+  const { routerStatus, passphraseUpdate } = API_ROUTES.DOMIVO;
+  await press("Edit");
+  await app.getByLabelText("Wi-Fi password").fill("new-lantern-2027");
+  await app.haveFaults(
+    { route: `GET *${passphraseUpdate}`, status: 504, arrives: true },
+    { route: `GET *${routerStatus}`, status: 504 },
+  );
+  await press("Save");
+  await hurryUntil(() => app.getByText(/can't tell yet/).query());
+  await app.haveFaults();
+  await app.getByRole("button", { name: "Cancel" }).last().click();
+  await press("Show password");
+  await sees("new-lantern-2027");
 });
 
 it("asks for its words again when they did not come at sign-in", async () => {

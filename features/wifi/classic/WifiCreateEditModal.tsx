@@ -1,3 +1,4 @@
+import { mayHaveArrived } from "@quarvel/core/network";
 import { useAppSelector } from "@quarvel/core/store";
 import { transformNetworks } from "@quarvel/features/home-network/gateway";
 import { CombinedNetwork } from "@quarvel/features/home-network/names";
@@ -35,8 +36,11 @@ interface WifiCreateEditModalProps {
   isEdit: boolean;
   /** After Cancel, and after a save. */
   onCloseModal: () => void;
-  /** Tells the guided set-up that name or password may have changed: a failed save may have changed one of them. */
-  csiUpdateData?: () => void;
+  /**
+   * Tells the guided set-up that name or password may have changed: a failed save may have changed one of them. With
+   * `isUnsure`, the form is left while nobody knows.
+   */
+  csiUpdateData?: (isUnsure?: boolean) => void;
 }
 
 /** Shows for as long as it is mounted. The network comes from the home's status record. */
@@ -74,6 +78,7 @@ export function WifiCreateEditModal({
 
   function cancelAction() {
     if (isSaving) return;
+    if (form.error && mayHaveArrived(form.error)) csiUpdateData?.(true);
     onCloseModal();
     reportCancel(cancelButtonLabel);
   }
