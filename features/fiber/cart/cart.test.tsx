@@ -137,12 +137,12 @@ it("keeps an address that is being typed when a change of the cart is told of ag
 
 it("leads to the payment where a technician brings the equipment, and nothing is delivered", async () => {
   const app = await openCart();
-  const faults = [{ route: "GET *cards*BROADBAND_CHECKOUT_DELIVERY_ADDRESS_CARD*", body: { cards: [] } }];
-  await app.haveFaults(...faults);
+  const serviceAddress = { name: "BROADBAND_CHECKOUT_SERVICE_ADDRESS_CARD", address: "88 Maple Row" };
+  await app.haveFaults({ route: "GET */cards-v2", body: { cards: [serviceAddress] } });
   await press("Check out");
   await press("Go to payment");
   await vi.waitFor(() => expect(app.route().name).toBe("InAppBrowser"));
-  expect(page.getByText("Delivery address").elements()).toHaveLength(0);
+  expect(page.getByText("We send your equipment to").elements()).toHaveLength(0);
 });
 
 it("leads from the plans to the payment with what the carrier has agreed to send alone", async () => {
