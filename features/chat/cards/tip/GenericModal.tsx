@@ -65,8 +65,10 @@ function Entries({ content, generation, onRequestClose }: GenericModalProps) {
     );
   const { values, secondList, message, mappings } = content;
   if (!values && !secondList && !message) {
-    // The content is the entry, and its title that of the window.
-    return <EntryRow entry={{ ...content, title: "" }} mappings={mappings} clickHandler={clickHandler} />;
+    const entry: ModalEntry = { ...content };
+    // The window has its title already. Only a link needs it here, too.
+    if (!entry.clickable) entry.title = "";
+    return <EntryRow entry={entry} mappings={mappings} clickHandler={clickHandler} />;
   }
   return (
     <View>
