@@ -65,6 +65,7 @@ it("judges an empty field only once errors are to be shown", () => {
 it.each([
   [{ type: "securityCode", maxLength: 9 }, 4],
   [{ maxLength: 7, regexp: "\\d{9}" }, 7],
+  [{ maxLength: "0" as never }, 12],
   [{ regexp: "^\\d{3,5}-\\d{9}$" }, 5],
   [{ regexp: "^\\d{3,}$" }, undefined],
   [{ type: "amount", regexp: "^\\d+(\\.\\d{1,2})?$" }, 12],

@@ -86,7 +86,8 @@ const TAKEN_BY_TYPE = new Map(Object.entries({ zipCode: 5, orderNumber: 17 }));
 export function getMaxLength(field: FormField, fields: FormField[]): number | undefined {
   const { type, key, maxLength, regexp } = field;
   if (type === "securityCode") return securityCodeLength(cardNumberIn(fields));
-  if (maxLength) return maxLength;
+  // It may come as a text: with "0" nobody could type.
+  if (Number(maxLength)) return Number(maxLength);
   if (!regexp || isAmount(field)) return TAKEN_BY_TYPE.get(type) ?? TAKEN_BY_KEY.get(key) ?? DEFAULT_LENGTH;
   return Number(/\{([\d,]+)\}/.exec(regexp)?.[1]?.split(",").at(-1)) || undefined;
 }
