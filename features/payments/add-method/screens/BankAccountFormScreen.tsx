@@ -42,7 +42,7 @@ export function BankAccountFormScreen() {
     value: bankAccount[name],
     // Cut after the blanks of a pasted number have gone.
     onChangeText: (entry: string) =>
-      change({ [name]: digitsOf(entry).slice(0, page?.[name]?.maxLength || undefined) }),
+      change({ [name]: digitsOf(entry).slice(0, Number(page?.[name]?.maxLength) || undefined) }),
     testID: getGeneratedTestID(name, "AddBankAccountForm"),
   });
 

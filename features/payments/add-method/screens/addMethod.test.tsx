@@ -323,7 +323,10 @@ it("adds on the web site while adding in the app is off", async () => {
 
 it("lists no way that it does not know, and takes a form without limits", async () => {
   const body = {
-    addBankAccountFormPage: { routingNumber: { fieldTitle: null, maxLength: null } },
+    addBankAccountFormPage: {
+      routingNumber: { fieldTitle: null, maxLength: null },
+      bankAccountNumber: { maxLength: "0" },
+    },
     paymentMethodPageList: [
       { methodId: "giftCard", methodName: "Gift card" },
       { methodId: "enterBankInfo", methodName: "Enter bank info" },
@@ -334,13 +337,14 @@ it("lists no way that it does not know, and takes a form without limits", async 
   });
   await press("Enter bank info");
   expect(document.body.textContent).not.toContain("Gift card");
-  await type({ "Routing number": "021000021" });
+  await type({ "Routing number": "021000021", "Account number": "12345678" });
   await press("Where is my routing number?");
   await expect.element(app.getByText("It is the first 9 digits", { exact: false })).toBeVisible();
   await press("Close");
   await expect
     .element(app.getByLabelText("Routing number", { exact: true }).first())
     .toHaveValue("021000021");
+  await expect.element(app.getByLabelText("Account number", { exact: true }).first()).toHaveValue("12345678");
 });
 
 it("says what is missing and sends nothing; autopay needs the method stored", async () => {
