@@ -53,6 +53,7 @@ it.each([
   ["2027-03-10T18:00:00-08:00", "2027-03-11"],
   ["2027-03-10", "2027-03-10"],
   ["03/10/2027", "2027-03-10"],
+  [String(Date.UTC(2027, 2, 10)), "2027-03-10"],
   ["soon", undefined],
   [undefined, undefined],
 ])("takes the server's date %s for %s", (date, day) => {

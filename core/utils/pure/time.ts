@@ -27,7 +27,13 @@ export type CalendarDay = string;
 
 const DAY_FORMAT = "YYYY-MM-DD";
 
-const readable = <Value>(value: Value) => (typeof value === "string" ? isoText(value) : value);
+/** Milliseconds that come as a text: engines take them for a day in the year 1798, or for none. */
+const MILLISECONDS = /^\d{12,13}$/;
+
+function readable<Value>(value: Value) {
+  if (typeof value !== "string") return value;
+  return MILLISECONDS.test(value) ? Number(value) : isoText(value);
+}
 
 const read = (value?: TempoInput, inputFormat?: string): TempoDate =>
   inputFormat ? dayjs(value, inputFormat) : dayjs(readable(value));

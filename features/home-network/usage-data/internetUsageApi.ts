@@ -1,8 +1,9 @@
 import { API_EXPERIENCE, API_ROUTES } from "@quarvel/core/config/routes";
 import { baseQuery, createQueryApi, type QueryMeta } from "@quarvel/core/network";
 import { registerQueryService } from "@quarvel/core/store";
+import { Tempo } from "@quarvel/core/utils/pure";
 import type { BillingUsageData, ForAccount, HourlyInternetUsage, Last31DaysInternetUsage } from "./answers";
-import { readFigures, timestampOf } from "./last31Days";
+import { readFigures } from "./last31Days";
 
 /** Every view asks for as many, so that a home's hours are fetched once. */
 const DAYS_OF_HOURS = 7;
@@ -35,7 +36,7 @@ export const internetUsageApi = createQueryApi({
       query: ({ accountNumber }) => ({ url: API_ROUTES.USAGE.internetUsage, params: { ban: accountNumber } }),
       transformResponse: (answer: Last31DaysInternetUsage, meta, { accountNumber }) => {
         readFigures(answer);
-        const currentStartDate = timestampOf(answer.currentStartDate) || undefined;
+        const currentStartDate = Tempo.timeOf(answer.currentStartDate) || undefined;
         return forAccount({ ...answer, currentStartDate }, accountNumber, meta);
       },
       extraOptions: { field: "graph" },
@@ -46,7 +47,7 @@ export const internetUsageApi = createQueryApi({
       transformResponse: (answer: BillingUsageData, meta, { ban }) => {
         const billingCycleData = answer.billingCycleData?.map((cycle) => ({
           ...cycle,
-          timestamp: timestampOf(cycle.timestamp),
+          timestamp: Tempo.timeOf(cycle.timestamp),
         }));
         return forAccount({ ...answer, billingCycleData }, ban, meta);
       },

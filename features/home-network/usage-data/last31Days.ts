@@ -5,14 +5,11 @@ import type { DeviceDayUsage, Last31Days } from "./state";
 const DATES = ["date", "dateTimeStamp"] as const;
 const AMOUNTS = ["adjustedValue", "download", "upload"] as const;
 
-/** Some homes have a text, of the milliseconds or of a day such as "2027-03-10". */
-export const timestampOf = (told: number | string | undefined) => Number(told) || Tempo.timeOf(told);
-
 /** Some homes' days have texts for numbers. They are changed in place: a crowded home has some thousand days. */
 export function readFigures({ graph }: Last31DaysInternetUsage): void {
   const days = [graph?.byHouse ?? [], Object.values(graph?.byDevice ?? {})].flat(2);
   for (const day of days) {
-    for (const name of DATES) if (typeof day[name] === "string") day[name] = timestampOf(day[name]);
+    for (const name of DATES) if (typeof day[name] === "string") day[name] = Tempo.timeOf(day[name]);
     for (const name of AMOUNTS) if (typeof day[name] === "string") day[name] = Number(day[name]);
   }
 }
