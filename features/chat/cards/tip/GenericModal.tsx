@@ -64,7 +64,7 @@ function Entries({ content, generation, onRequestClose }: GenericModalProps) {
       ))
     );
   const { values, secondList, message, mappings } = content;
-  if (!values && !secondList && !message) {
+  if (!values?.length && !secondList && !message) {
     const entry: ModalEntry = { ...content };
     // The window has its title already. Only a link needs it here, too.
     if (!entry.clickable) entry.title = "";
