@@ -12,6 +12,7 @@ import {
   isContinueButtonEnabled,
   isDeviceAvailableBySaleStatus,
   isFree,
+  paymentFor,
 } from ".";
 
 afterEach(() => vi.restoreAllMocks());
@@ -56,6 +57,12 @@ it.each([
 ])("adds up prices that come as texts, paid $installment", ({ installment, prices }) => {
   const asTexts = { blue: { monthly: { base: { price: "23.06" } }, onetime: { price: "830" } } };
   expect(getPhonePrices(asTexts as never, { skuId: "blue", installment })).toEqual(prices);
+});
+
+it("sells no phone by the month whose monthly price is an empty text", () => {
+  const unpriced = { blue: { monthly: { base: { price: "" } }, onetime: { price: 830 } } } as never;
+  const wanted = { installment: "monthly", trevant: SelectedTrevant.BASEPRICE };
+  expect(paymentFor(unpriced, "blue", wanted)).toMatchObject({ installment: "onetime" });
 });
 
 it("has Trevant paid over the months of the base price, which alone names them", () => {

@@ -38,7 +38,16 @@ export function getVariantPriceDetails(
   installment: string | undefined,
   trevant?: string,
 ): PriceRecord | undefined {
-  const variant = variants?.[skuId ?? ""];
+  const record = recordOf(variants?.[skuId ?? ""], installment, trevant);
+  // An empty text is no price, either.
+  return record && toDollars(record.price) === undefined ? { ...record, price: undefined } : record;
+}
+
+function recordOf(
+  variant: Variant | undefined,
+  installment: string | undefined,
+  trevant: string | undefined,
+): PriceRecord | undefined {
   if (installment === SelectedInstallment.ONETIME) return variant?.onetime;
   if (installment !== SelectedInstallment.MONTHLY) return undefined;
   const { base, trevant: withTrevant } = variant?.monthly ?? {};

@@ -1,8 +1,13 @@
 import { labelsOver } from "@quarvel/core/i18n";
 import { formatMoney, parseHtmlEntities } from "@quarvel/core/utils/pure";
-import { PaymentOptionType, SelectedTrevant } from "@quarvel/features/buying/names";
+import { PaymentOptionType, SelectedInstallment, SelectedTrevant } from "@quarvel/features/buying/names";
 import { OptionRow } from "@quarvel/features/buying/pieces";
-import { termPricesOf, usePagePrices, type Variants } from "@quarvel/features/buying/price";
+import {
+  getVariantPriceDetails,
+  termPricesOf,
+  usePagePrices,
+  type Variants,
+} from "@quarvel/features/buying/price";
 import {
   useSkeletonMultiSelector,
   useSkeletonSelector,
@@ -42,7 +47,6 @@ export function PaymentOptionsCard({ data = {} }: { data?: PaymentOptionsCardDat
   const label = labelsOver(text, "newDevice.payment", data.labels);
   const prices = usePagePrices(data.prices);
   const skuId = useActiveVariantKey();
-  const { monthly, onetime } = prices?.[skuId ?? ""] ?? {};
   const isInstallment = useSkeletonSelector(isInstallmentPlan);
   const { selectedTrevant, selectedTradeIn } = useSkeletonMultiSelector((page: DevicePageState) => ({
     selectedTrevant: page.selectedTrevant,
@@ -51,10 +55,12 @@ export function PaymentOptionsCard({ data = {} }: { data?: PaymentOptionsCardDat
   const share = useUpdateSkeletonState();
   const perMonth = text("newDevice.perMonth");
   const isTrevant = selectedTrevant === SelectedTrevant.TREVANT;
-  const trevantCharge = trevantChargeOf(monthly);
+  const trevantCharge = trevantChargeOf(prices?.[skuId ?? ""]?.monthly);
 
-  const monthlyPrice = monthly?.base?.price;
-  if (monthlyPrice === undefined && onetime?.price === undefined) return null;
+  const priceOf = (way: SelectedInstallment) => getVariantPriceDetails(prices, skuId, way)?.price;
+  const monthlyPrice = priceOf(SelectedInstallment.MONTHLY);
+  const fullPrice = priceOf(SelectedInstallment.ONETIME);
+  if (monthlyPrice === undefined && fullPrice === undefined) return null;
 
   const chooseTrevant = (choice: SelectedTrevant) => () => share({ selectedTrevant: choice });
   const pay = (selectedInstallment: PaymentOptionType) => () => share({ selectedInstallment });
@@ -72,10 +78,10 @@ export function PaymentOptionsCard({ data = {} }: { data?: PaymentOptionsCardDat
             onPress={pay(PaymentOptionType.INSTALLMENT)}
           />
         )}
-        {onetime?.price !== undefined && (
+        {fullPrice !== undefined && (
           <OptionRow
             title={label("payInFull")}
-            price={formatMoney(onetime.price)}
+            price={formatMoney(fullPrice)}
             isChosen={!isInstallment}
             onPress={pay(PaymentOptionType.PAY_IN_FULL)}
           />

@@ -79,6 +79,12 @@ it.each([
   expect(pricesFor(phone, eligible).H1?.monthly?.base?.price).toBe(price);
 });
 
+it("takes an empty promotion for none", () => {
+  const unpromoted = { ...monthly, promoPrice: "" } as never;
+  const phone = { ...device, variants: { H1: variant("Harbor", "128gb", true, [unpromoted]) } };
+  expect(pricesFor(phone, "FULLY_ELIGIBLE").H1?.monthly?.base?.price).toBe(monthly.netPrice);
+});
+
 it("reports an early upgrade at its promotion's price, and with a trade-in at what the credit leaves of it", () => {
   const report = vi.spyOn(analyticsHandler, "trackSubmitEvent").mockImplementation(() => {});
   const promotion = {

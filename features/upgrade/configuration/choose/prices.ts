@@ -1,5 +1,5 @@
 import { toCents } from "@quarvel/core/utils/pure";
-import type { PriceRecord, Variant, Variants } from "@quarvel/features/buying/price";
+import { type PriceRecord, toDollars, type Variant, type Variants } from "@quarvel/features/buying/price";
 import {
   type DeviceRecord,
   type DeviceVariant,
@@ -40,7 +40,7 @@ export const findPriceForTrevantCustomers = (prices: MappedPrices): MappedPrices
 
 const recordOf = (price: PriceEntry | undefined): PriceRecord | undefined =>
   price && {
-    price: price.promoPrice ?? price.netPrice,
+    price: toDollars(price.promoPrice) ?? toDollars(price.netPrice),
     commitmentTerm: price.commitmentTerm,
     commitmentTermId: price.commitmentTermId,
     contractLength: price.termLength,

@@ -2,6 +2,7 @@ import { PageName } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
 import { formatMoney, until } from "@quarvel/core/utils/pure";
 import { DeviceImagesCarouselWrapper } from "@quarvel/features/buying/pieces";
+import { toDollars } from "@quarvel/features/buying/price";
 import { pageLoad } from "@quarvel/features/upgrade/order/items";
 import {
   type DeviceUpgradePayload,
@@ -25,7 +26,7 @@ import { LegalText } from "@quarvel/ui/library/legal";
 import { Words } from "@quarvel/ui/page-pieces";
 import { type ReactNode, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { entriesFor } from "../choose/prices";
+import { entriesFor, priceFor } from "../choose/prices";
 import { useLongLegal } from "../legal/useLongLegal";
 import { newDeviceDealSummaryIds as ids } from "../names";
 import { text, upgradeLabelsOver } from "../texts";
@@ -77,11 +78,12 @@ function DealSummary({ payload, productKey, skuId, eligible, name }: DealSummary
   const { devices, reference } = payload?.content.wireless ?? {};
   const device = devices?.[productKey];
   const variant = device?.variants?.[skuId];
-  const { monthly: { netPrice, promoPrice } = {}, onetime } = entriesFor(variant ?? {}, eligible);
-  const monthlyPrice = promoPrice ?? netPrice;
-  const fullPrice = onetime?.promoPrice ?? onetime?.netPrice;
+  const { monthly, onetime } = priceFor(variant ?? {}, eligible);
+  const monthlyPrice = monthly?.base?.price;
+  const fullPrice = onetime?.price;
   const hasPrice = monthlyPrice !== undefined || fullPrice !== undefined;
-  const isReduced = promoPrice !== undefined && promoPrice !== netPrice;
+  const netPrice = toDollars(entriesFor(variant ?? {}, eligible).monthly?.netPrice);
+  const isReduced = monthlyPrice !== netPrice;
   const terms = reference?.find((entry) => entry.productKey === productKey);
   const images = picturesOf(variant?.mediaTypes);
   const price = (key: "installment" | "withoutOffer" | "fullPrice", amount: number | undefined) =>
