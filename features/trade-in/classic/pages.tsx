@@ -53,6 +53,7 @@ const Title = ({ text }: { text?: string }) => (
 const nameOfDevice = ({ modelDetails, capacityName }: TradeInStepProps["routeParams"]) =>
   [modelDetails?.name, capacityName].filter(Boolean).join(", ");
 
+/** Stands in the footer where the partner didn't answer: the message about that would lie over it on a small phone. */
 function GoOnWithout() {
   const { onDecline } = useContext(TradeInContext);
   return onDecline && <LinkText text={tradeInText("tradeInSteps.goOnWithout")} onPress={onDecline} />;
@@ -182,10 +183,10 @@ interface PartnersOfferProps extends Pick<TradeInStepProps, "routeParams"> {
   isAsking: boolean;
 }
 
-/** What the partner pays for the phone, and how. Without an answer, the way on. */
+/** What the partner pays for the phone, and how. */
 function PartnersOffer({ offer, lastOffer, error, isAsking, routeParams }: PartnersOfferProps) {
   const { labels } = useContext(TradeInContext);
-  if (error) return <GoOnWithout />;
+  if (error) return null;
   const promoType = offer?.promoType ?? routeParams.promoType;
   const isWorthNothing = lastOffer && !lastOffer.discount;
   return (
@@ -218,6 +219,7 @@ export function DeviceConditionsPage({ routeParams }: TradeInStepProps) {
             buttonText={labels?.deviceConditionNoBtnText}
             onPress={page.onPressCheckYourDevice}
           />
+          {page.error && <GoOnWithout />}
         </>
       }
     >
@@ -243,7 +245,10 @@ export function HylaCheckYourDevicePage({ routeParams }: TradeInStepProps) {
   return (
     <Page
       footer={
-        <FullWidthButton buttonText={labels?.doneBtnText} isEnable={!!page.offer} onPress={page.finish} />
+        <>
+          <FullWidthButton buttonText={labels?.doneBtnText} isEnable={!!page.offer} onPress={page.finish} />
+          {page.error && <GoOnWithout />}
+        </>
       }
     >
       <Title text={tradeInText("tradeInSteps.checkTitle")} />

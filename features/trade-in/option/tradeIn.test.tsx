@@ -1,6 +1,7 @@
 import { analyticsHandler } from "@quarvel/core/analytics";
 import { type Bench, comeBackAfter, holdRequests, untilQuiet } from "@quarvel/testing/screens";
-import { describe, expect, it, vi } from "vitest";
+import { describe, expect, it, onTestFinished, vi } from "vitest";
+import { page } from "vitest/browser";
 import { openPage } from "./bench";
 import { getTradeInDisplay } from "./tradeInOption";
 
@@ -159,6 +160,10 @@ describe.each([{ generation: "full screen" }, { generation: "classic" }] as cons
 
     await app.control("trade-in", { answers: "never" });
     await question(app, /turn on/).click();
+    await expect.element(app.getByText("No price yet")).toBeVisible();
+    // The message lies over the end of a small phone's page.
+    await page.viewport(375, 667);
+    onTestFinished(() => page.viewport(390, 844));
     await app.getByText("Go on without a trade-in").click();
     await expect.element(app.getByRole("radio", { name: "No thanks" })).toBeChecked();
     expect(told(app)).toEqual({ isAnyTradeInOptionSelected: true });
