@@ -65,18 +65,19 @@ it("tells the ways to pay by their charge", () => {
 });
 
 it.each([
-  { eligible: "TRADE_IN_ELIGIBLE", priority: "1", price: 20 },
-  { eligible: "TRADE_IN_ELIGIBLE", priority: "2", price: 30 },
-  { eligible: "FULLY_ELIGIBLE", priority: "1", price: 30 },
-])("$eligible with a promotion of priority $priority pays $price", ({ eligible, priority, price }) => {
+  { eligible: "TRADE_IN_ELIGIBLE", priority: "1", amount: 20, price: 20 },
+  { eligible: "TRADE_IN_ELIGIBLE", priority: "1", amount: "", price: 30 },
+  { eligible: "TRADE_IN_ELIGIBLE", priority: "2", amount: 20, price: 30 },
+  { eligible: "FULLY_ELIGIBLE", priority: "1", amount: 20, price: 30 },
+])("$eligible with a promotion of '$amount' and priority $priority pays $price", ({ price, ...given }) => {
   const promotion = {
     tradeInEligibilityReason: "nextTradeIn",
-    marketingPriority: priority,
-    monthlyPromoPrice: 20,
+    marketingPriority: given.priority,
+    monthlyPromoPrice: given.amount as number,
   };
   const promoted = { ...monthly, promoPrice: 30, promoPricing: [promotion] };
   const phone = { ...device, variants: { H1: variant("Harbor", "128gb", true, [promoted]) } };
-  expect(pricesFor(phone, eligible).H1?.monthly?.base?.price).toBe(price);
+  expect(pricesFor(phone, given.eligible).H1?.monthly?.base?.price).toBe(price);
 });
 
 it("takes an empty promotion for none", () => {

@@ -29,7 +29,8 @@ function withTradeInPromotion(price: PriceEntry | undefined): PriceEntry | undef
     ({ tradeInEligibilityReason, marketingPriority }) =>
       tradeInEligibilityReason === NEXT_TRADE_IN && marketingPriority === FIRST_PRIORITY,
   );
-  return promotion ? { ...price, promoPrice: promotion.monthlyPromoPrice } : price;
+  const promoPrice = toDollars(promotion?.monthlyPromoPrice);
+  return promoPrice === undefined ? price : { ...price, promoPrice };
 }
 
 export const findPriceForTrevantCustomers = (prices: MappedPrices): MappedPrices => ({
