@@ -43,7 +43,8 @@ const wholeDowntime = ({ name, startTime, endTime, ...downtime }: Downtime): Dow
 export const wholeGroup = (group: Group): Group => ({
   ...group,
   name: group.name ?? "",
-  status: sameWord(ConnectedDeviceStatus, group.status) ?? group.status,
+  // Laid over an older record, an empty one would take its pause away.
+  ...(group.status && { status: sameWord(ConnectedDeviceStatus, group.status) ?? group.status }),
   imageName: group.imageName ?? DEFAULT_GROUP_IMAGE,
   downtimes: (group.downtimes ?? []).map(wholeDowntime),
 });
