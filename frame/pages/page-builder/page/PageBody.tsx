@@ -1,4 +1,5 @@
 import type { PageTreeSection } from "@quarvel/core/types";
+import { useReadAtFocus } from "@quarvel/core/utils/hooks";
 import { DrawBoundary } from "@quarvel/frame/pages/draw-boundary";
 import { ErrorScreen, FullPageSpinner, usePageAnalytics } from "@quarvel/frame/pages/page-builder/chrome";
 import { useRealtimeEventBridge } from "@quarvel/frame/pages/page-builder/events";
@@ -28,6 +29,10 @@ export function PageBody(props: SkeletonPageProps) {
 
   const { onFailure } = props;
   useEffect(() => onFailure?.(page.hasFailed), [onFailure, page.hasFailed]);
+  // The spinner is a window over everything, and a page that the customer has left may ask again, too.
+  const isRetrySeen = useReadAtFocus(
+    (navigation) => page.hasFailed && page.isFetching && (navigation?.isFocused() ?? true),
+  );
 
   useRealtimeEventBridge();
   const { pageLoadOverride, originator } = useSkeletonPageSelectMany({
@@ -47,7 +52,7 @@ export function PageBody(props: SkeletonPageProps) {
       <View style={[styles.page, { backgroundColor }]}>
         <ErrorScreen title={props.errorTitle} error={page.error} onRetry={page.refetch} />
         {props.errorFooter && <props.errorFooter />}
-        <FullPageSpinner show={page.isFetching} />
+        <FullPageSpinner show={isRetrySeen} />
       </View>
     );
   }
