@@ -11,12 +11,15 @@ import { realTimeUpdateService, UpdateTriggers } from "@quarvel/frame/pages/real
 export const storedNetworks = (ban: string): WifiNetwork[] =>
   Object.values(gatewayRecord(ban)?.networks ?? {});
 
-/** Reads the account and its gateway anew and stores both. Answers whether the networks could be read. */
+/**
+ * Reads the account and its gateway anew and stores both. Answers whether the networks could be read: a gateway that is
+ * away tells none, and those that are stored may have changed.
+ */
 export const fetchRouterNetworks = oneAtATime(
   async (ban: string) => {
-    const [error] = await refreshUserServiceInfoAndAccountStatuses(ban);
+    const [error, status] = await refreshUserServiceInfoAndAccountStatuses(ban);
     if (error) logger.error(`CSIPage ~ Error occurred while fetching router networks: ${error.message}`);
-    return !error;
+    return !!status?.networks;
   },
   (ban) => ban,
 );
