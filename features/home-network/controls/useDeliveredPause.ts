@@ -1,10 +1,11 @@
+import { sameWord } from "@quarvel/core/utils/pure";
 import {
   getAccountInfo,
   type HomeThing,
   refreshWhenPausesEnd,
   withConfirmedThings,
 } from "@quarvel/features/home-network/household";
-import { PauseType } from "@quarvel/features/home-network/names";
+import { ConnectedDeviceStatus, PauseType } from "@quarvel/features/home-network/names";
 import { useEffect, useMemo, useState } from "react";
 import { type PauseOptions, usePause } from "./usePause";
 
@@ -26,7 +27,8 @@ export function useDeliveredPause(delivered: Delivered, options: Omit<PauseOptio
   const [changes, setChanges] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change lies over the card from then on
   const { status, pausedUntil } = useMemo(() => {
-    const thing: HomeThing & Delivered = { ...delivered, ...IDENTITIES[pauseType](id) };
+    const status = sameWord(ConnectedDeviceStatus, delivered.status) ?? delivered.status;
+    const thing: HomeThing & Delivered = { ...delivered, status, ...IDENTITIES[pauseType](id) };
     return withConfirmedThings("cards", ban, [thing])[0] ?? delivered;
   }, [delivered, pauseType, id, ban, changes]);
   useEffect(() => refreshWhenPausesEnd([{ pausedUntil }]), [pausedUntil]);

@@ -1,4 +1,5 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { PauseType } from "@quarvel/features/home-network/names";
 import type { CmsCard } from "@quarvel/frame/pages/card-factory/names";
 import { Text } from "@quarvel/ui/design-system/text";
 import { BorderRadius, BorderWidth, IconSize, Space, useColors } from "@quarvel/ui/design-system/tokens";
@@ -15,6 +16,8 @@ import {
   type ZeroState,
 } from "./widget";
 
+const KNOWN_TYPES = Object.values(PauseType);
+
 /** Pauses and resumes profiles, devices and lines from the home page. */
 export default function ProfileDevicePauseWidget(card: CmsCard<PauseWidgetData> & PauseWidgetData) {
   const isEnabled = useFeatureFlagEnabled("SVC_PROFILE_OR_DEVICE_WIDGET_ENABLED");
@@ -22,7 +25,7 @@ export default function ProfileDevicePauseWidget(card: CmsCard<PauseWidgetData> 
   if (!isEnabled) return null;
   const widget: PauseWidgetData = card.data ?? card;
   const { title, zeroState } = widget;
-  const items = widget.items ?? [];
+  const items = (widget.items ?? []).filter(({ pauseType }) => KNOWN_TYPES.includes(pauseType));
   if (items.length === 0 && !zeroState) return null;
   const action = items.length > 0 ? widget.manageDevices : zeroState?.action;
 
