@@ -1,6 +1,7 @@
 import { appConfig } from "@quarvel/core/config";
 import { API_ROUTES } from "@quarvel/core/config/routes";
 import {
+  NotConfirmed,
   network,
   type Refusal,
   RefusedInside,
@@ -48,6 +49,8 @@ export async function paymentRequest<Payload>(
   const payload = saysNothing(told.error) ? omitProperties(told, "error") : told;
   const isChange = options.isChange ?? options.requestMethod === RequestMethod.POST;
   if (isEmpty(payload) && !isChange) return [new Error("The answer is empty"), undefined];
+  // It may be a refusal: whoever has sent a change looks whether it was made. A mere check of a card leaves nothing to see.
+  if (isEmpty(payload) && told.error && route !== "addPaymentMethod") return [new NotConfirmed(), undefined];
   const refusal = refusalIn(payload);
   return refusal ? [new PaymentRefusal(refusal), undefined] : [undefined, payload as Payload];
 }

@@ -13,6 +13,7 @@ import { startAs } from "@quarvel/testing/services";
 import { expect, it } from "vitest";
 import { getPaymentMethods } from "./getPaymentMethods";
 import {
+  addPaymentMethod,
   fetchPaymentHistoryData,
   getOneClickPaymentData,
   getTrustlyRequestSignature,
@@ -22,6 +23,7 @@ import { deletePaymentMethodData } from "./storedMethodsService";
 
 const JANE = "004417285";
 const WES = "541210031";
+const CARD = { cardNumber: "4111111111111111", expires: "12/30", securityCode: "123", zipCode: "78701" };
 
 it.each([
   { what: "a refusal inside a 200", body: { error: { errorId: "MSPMT_E300101" } }, message: "MSPMT_E300101" },
@@ -34,20 +36,27 @@ it.each([
   expect([error?.message, answer]).toEqual([message, undefined]);
 });
 
-it.each(["", {}, { error: { errorId: "", causes: [] } }])(
-  "takes %o for a change that was made, but for no answer to a question",
-  async (body) => {
-    const { deleteMethod, manageAutoPayData, paymentHistory, trustlyRequestSignature } = API_ROUTES.PAYMENTS;
-    const routes = [deleteMethod, manageAutoPayData, paymentHistory, trustlyRequestSignature];
-    await startAs("jane", { faults: routes.map((route) => ({ route, body })) });
+it.each([
+  { body: "", change: "made" },
+  { body: {}, change: "made" },
+  { body: { error: { errorId: "", causes: [] } }, change: "open" },
+])(
+  "after $body a change is $change, a checked card good and a question unanswered",
+  async ({ body, change }) => {
+    const { PAYMENTS } = API_ROUTES;
+    const changes = [PAYMENTS.addPaymentMethod, PAYMENTS.deleteMethod, PAYMENTS.manageAutoPayData];
+    const questions = [PAYMENTS.paymentHistory, PAYMENTS.trustlyRequestSignature];
+    await startAs("jane", { faults: [...changes, ...questions].map((route) => ({ route, body })) });
     const failures = await Promise.all([
+      addPaymentMethod({ creditOrDebitCard: CARD, accountNumber: JANE, flowType: 1, storePayment: false }),
       deletePaymentMethodData({ selectedAcct: JANE, paymentMethodId: `${JANE}-3` }),
       setAutoPayValue(JANE, false, undefined, undefined),
       fetchPaymentHistoryData(JANE),
       getTrustlyRequestSignature(JANE),
     ]);
+    const open = change === "open" ? "The answer does not confirm the change" : undefined;
     const empty = "The answer is empty";
-    expect(failures.map(([error]) => error?.message)).toEqual([undefined, undefined, empty, empty]);
+    expect(failures.map(([error]) => error?.message)).toEqual([undefined, open, open, empty, empty]);
   },
 );
 
