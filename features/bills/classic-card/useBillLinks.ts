@@ -2,6 +2,7 @@ import type { PageModel } from "@quarvel/core/analytics";
 import { handleBillDetailsNavigation } from "@quarvel/features/bills/history";
 import {
   autoPayCtaOf,
+  BILLING_CENTER,
   getCTAButton,
   openAutopayOf,
   useOpener,
@@ -22,7 +23,7 @@ export type BillLinks = ReturnType<typeof useBillLinks>;
 /** The buttons of one service, for its footer and its action list alike. */
 export function useBillLinks(card: BillCardData, service: BillService, options: BillLinksOptions = {}) {
   const { pageVisit, isBillingDetailsFlow = false } = options;
-  const { accountNumber, serviceName, paymentCTA } = service;
+  const { accountNumber, serviceName, paymentCTA, viewBillCTA, viewAndDownloadBills } = service;
   const labels = billLabels(card.labels, card.redesignLabels);
   const button = (ownTitle: string, cta: Cta | undefined, openNativeScreen?: () => void) =>
     getCTAButton({
@@ -35,7 +36,12 @@ export function useBillLinks(card: BillCardData, service: BillService, options: 
       isImpressionLinkClick: !isBillingDetailsFlow,
     });
 
-  const viewBillLink = button(labels.seeBillDetailsCTA, viewBillCtaOf(service));
+  // It opens the app's own history, too, which needs no address.
+  const viewBill = viewBillCTA ?? viewAndDownloadBills;
+  const viewBillLink = button(
+    labels.seeBillDetailsCTA,
+    viewBillCtaOf(service) ?? (viewBill && { ...viewBill, url: BILLING_CENTER }),
+  );
   const payment = useOpener(() =>
     openOneClickPayment(accountNumber, undefined, undefined, serviceName, paymentCTA),
   );
