@@ -1,6 +1,6 @@
 import { AnalyticsManager, LinkPosition, PageName, PageUrl } from "@quarvel/core/analytics";
 import { NativeUrl } from "@quarvel/core/types";
-import { openWebLink, useOpener } from "@quarvel/features/bills/links";
+import { BILLING_SUPPORT, openWebLink, useOpener } from "@quarvel/features/bills/links";
 import type { ActionLists, BillAction, BillService } from "@quarvel/features/bills/model";
 import {
   type BillLabels,
@@ -117,7 +117,7 @@ function sharedWithFooter(action: BillAction, service: BillService, links: BillL
 }
 
 function follow({ type, url, icon }: BillAction, service: BillService): unknown {
-  const { accountNumber, serviceName, autoPayCTA } = service;
+  const { accountNumber, serviceName, autoPayCTA, billingSupport } = service;
   if (url === PaymentHistoryScreenName.PAYMENT_HISTORY) {
     return openPaymentHistory({ accountNumber, headerTitle: serviceName, isClassic: true });
   }
@@ -137,8 +137,9 @@ function follow({ type, url, icon }: BillAction, service: BillService): unknown 
   }
   if (url === BillAndPayCustomUrls.ZELVO_VA) return urlNavigationHandler.navigateToURL(NativeUrl.ZELVO_CHAT);
   if (type === NavigationTypes.CUSTOM) return undefined;
+  if (icon !== BillAndPayActionIcon.BILLING_SUPPORT_ICON) return openWebLink({ url }, accountNumber);
   return openWebLink(
-    (icon === BillAndPayActionIcon.BILLING_SUPPORT_ICON && service.billingSupport) || { url },
+    { ...billingSupport, url: billingSupport?.url || url || BILLING_SUPPORT },
     accountNumber,
   );
 }

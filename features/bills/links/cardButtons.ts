@@ -13,6 +13,9 @@ import { nativeFlowNavigationHandler } from "@quarvel/frame/navigation/native-fl
 /** Where the site shows bills and changes AutoPay. */
 export const BILLING_CENTER = "/acctmgmt/billing/mybillingcenter";
 
+/** Where it helps with them. */
+export const BILLING_SUPPORT = "/support/topic/my-account/";
+
 export interface CardButton {
   title: string;
   onPress: () => void;

@@ -1,5 +1,6 @@
 export {
   BILLING_CENTER,
+  BILLING_SUPPORT,
   type CardButton,
   type CtaOptions,
   cardImpression,

@@ -1,5 +1,5 @@
 import { featureFlagsManager } from "@quarvel/core/flags";
-import { openWebLink, sendLinkClick, useOpener } from "@quarvel/features/bills/links";
+import { BILLING_SUPPORT, openWebLink, sendLinkClick, useOpener } from "@quarvel/features/bills/links";
 import { PaymentPageDestinationUrl } from "@quarvel/features/payments/analytics";
 import type { WebLink } from "@quarvel/features/payments/model";
 import { openPaymentHistory } from "@quarvel/features/payments/openers";
@@ -13,7 +13,7 @@ import { text } from "../texts";
 /** For an account that brings no links of its own. */
 const BillHistoryCustomUrls = {
   BILL_DETAILS: "/acctmgmt/passthrough/history?selectedAcct=",
-  BILLING_SUPPORT: "/support/topic/my-account/",
+  BILLING_SUPPORT,
 } as const;
 
 const onTheWeb = (title: string, link: WebLink, accountNumber: string) => ({
@@ -30,8 +30,11 @@ export function BillHistoryLinks({
   viewAndDownloadBillsHandoff,
   billingSupportUrl,
 }: BillHistoryParams) {
-  const bills = { url: BillHistoryCustomUrls.BILL_DETAILS + accountNumber, ...viewAndDownloadBillsHandoff };
-  const support = { url: billingSupportUrl ?? BillHistoryCustomUrls.BILLING_SUPPORT };
+  const bills = {
+    ...viewAndDownloadBillsHandoff,
+    url: viewAndDownloadBillsHandoff?.url || BillHistoryCustomUrls.BILL_DETAILS + accountNumber,
+  };
+  const support = { url: billingSupportUrl || BillHistoryCustomUrls.BILLING_SUPPORT };
   const payments = useOpener(() => {
     sendLinkClick(PaymentPageDestinationUrl.PAYMENT_HISTORY_PAGE, text("billHistory.paymentHistory"), true);
     const isClassic = !featureFlagsManager.getFeatureFlag("SVC_ENABLE_ACCOUNT_LANDER");
