@@ -57,13 +57,13 @@ it("tells homes whose services share a name apart by their address", async () =>
 });
 
 it.each([
-  { row: "Bill history", opens: "billHistoryPage" },
-  { row: "Manage AutoPay", opens: "manageAutoPay" },
-  { row: "Manage AutoPay", without: ["autoPayCTA"], opens: "manageAutoPay" },
-  { row: "Manage payment methods", opens: "managePaymentMethods" },
-  { row: "Payment history", opens: "PaymentHistoryPage" },
-])("the row '$row' opens $opens without $without", async ({ row, without = [], opens }) => {
-  const app = await cardOf("jane", { faults: [{ route: "GET */cards", without }] });
+  { row: "Bill history", lacks: "nothing", opens: "billHistoryPage" },
+  { row: "Manage AutoPay", lacks: "nothing", opens: "manageAutoPay" },
+  { row: "Manage AutoPay", lacks: "autoPayCTA", opens: "manageAutoPay" },
+  { row: "Manage payment methods", lacks: "nothing", opens: "managePaymentMethods" },
+  { row: "Payment history", lacks: "nothing", opens: "PaymentHistoryPage" },
+])("the row '$row' opens $opens where the card lacks $lacks", async ({ row, lacks, opens }) => {
+  const app = await cardOf("jane", { faults: [{ route: "GET */cards", without: [lacks] }] });
   await app.getByRole("button", { name: row, exact: true }).click();
   await expect.poll(() => app.route()?.name).toBe(opens);
 });
