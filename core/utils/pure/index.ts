@@ -36,7 +36,7 @@ export {
   raiseNotes,
   replaceSupTagHtmlToSuperscript,
 } from "./html";
-export { centsToDecimal, type Dollars, formatCents, formatMoney, toCents } from "./money";
+export { centsToDecimal, type Dollars, formatCents, formatMoney, toCents, toDollars } from "./money";
 export { getAtPath, getFilteredDataByKeys, getFilteredDataByPaths, setAtPath } from "./paths";
 export {
   asPhoneDigits,

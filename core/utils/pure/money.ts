@@ -13,6 +13,12 @@ export function toCents(dollars: Dollars): number | undefined {
   return cents > 0 && (sign === "-" || signAfterDollar) ? -cents : cents;
 }
 
+/** An amount to add up, however the back end writes it. */
+export function toDollars(amount: Dollars): number | undefined {
+  const cents = toCents(amount);
+  return cents === undefined ? undefined : cents / 100;
+}
+
 /** An amount for a request or an input field: 108450 → "1084.50". */
 export const centsToDecimal = (cents: number): string => (Math.round(cents) / 100).toFixed(2);
 

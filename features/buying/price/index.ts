@@ -11,7 +11,6 @@ export {
   type PriceLabels,
 } from "./addOnPrices";
 export { contractOf } from "./contract";
-export { toDollars } from "./dollars";
 export { usePagePrices, usePaymentAsOffered, useSharePrices } from "./pagePrices";
 export { creditedPriceOf, listedPriceOf, type Payment, paymentFor } from "./payment";
 export { isContinueButtonEnabled, isDeviceAvailableBySaleStatus } from "./saleStatus";

@@ -1,11 +1,10 @@
-import { toCents } from "@quarvel/core/utils/pure";
+import { toCents, toDollars } from "@quarvel/core/utils/pure";
 import {
   PortInOfferDiscountType,
   SelectedInstallment,
   SelectedTrevant,
 } from "@quarvel/features/buying/names";
 import { contractOf, type PriceTerms } from "./contract";
-import { toDollars } from "./dollars";
 
 /** A price and the terms under which it holds. */
 export interface PriceRecord extends PriceTerms {

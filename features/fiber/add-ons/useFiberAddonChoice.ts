@@ -1,4 +1,5 @@
 import { getAppDispatch, getAppSelector } from "@quarvel/core/store";
+import { toDollars } from "@quarvel/core/utils/pure";
 import { selectWantedFiberExtras, setFiberExtraWanted } from "@quarvel/features/fiber/flow";
 import type { SelectedFiberItems } from "@quarvel/features/fiber/names";
 import {
@@ -26,7 +27,7 @@ export function useFiberAddonChoice(record: FiberAddonRecord) {
 
   function show(isSelected: boolean) {
     const { plan, addons } = selectedItemsOf(getSkeletonState());
-    const monthlyPrice = Number(button.monthlyPrice ?? amountIn(button.formattedPrice)) || 0;
+    const monthlyPrice = toDollars(button.monthlyPrice) ?? (amountIn(button.formattedPrice) || 0);
     const chosen = isSelected ? { id, monthlyPrice, includedWith } : undefined;
     share({ selectedItems: { plan, addons: { ...addons, [id]: chosen } } satisfies SelectedFiberItems });
   }

@@ -16,6 +16,7 @@ it.each([
   { price: { value: 10 }, isDeduction: true, written: "−$10.00" },
   { price: { value: "50.00" }, written: "$50.00" },
   { price: { value: "N/A" }, written: "" },
+  { price: { value: "" }, written: "" },
   { price: {}, written: "" },
   { price: undefined, isDeduction: true, written: "" },
 ])("$price.value is written $written", ({ price, isDeduction, written }) => {

@@ -1,3 +1,4 @@
+import { toDollars } from "@quarvel/core/utils/pure";
 import { CartItemType, PriceKind, PriceType, ReoccurringChargePeriod } from "@quarvel/features/wbb/names";
 import { useCachedWbbFeed } from "./useWbbFeed";
 import type { PriceValue, ProductOffering, WbbOffer, WbbPriceEntry } from "./wbbFeed";
@@ -10,10 +11,10 @@ interface WbbPayment {
 /** The bill's own price texts: no grouped thousands, whatever the phone's language. */
 export const getWbbPriceText = (dollars: number) => `$${dollars.toFixed(2)}`;
 
-/** "N/A" is no price, either. */
+/** Numbers stay exact: they are rounded only when they are written. An empty text or "N/A" is no price. */
 export function dollarsOf(price: PriceValue | undefined): number | undefined {
-  const dollars = Number(price?.value);
-  return Number.isNaN(dollars) ? undefined : dollars;
+  const value = price?.value;
+  return typeof value === "number" ? value : toDollars(value);
 }
 
 function amountOf(entry: WbbPriceEntry, kind: PriceKind): number {

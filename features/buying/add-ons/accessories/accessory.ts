@@ -1,6 +1,6 @@
 import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
+import { toDollars } from "@quarvel/core/utils/pure";
 import type { Accessory } from "@quarvel/features/buying/choice";
-import { toDollars } from "@quarvel/features/buying/price";
 
 export const DiscountType = { GLOBAL_DISCOUNT: "globalDiscount", IRU_DISCOUNT: "iruDiscount" } as const;
 

@@ -1,7 +1,6 @@
 import type { LinkClick, PageLoad } from "@quarvel/core/analytics";
-import { createIdsMap, getGeneratedTestID } from "@quarvel/core/utils/pure";
+import { createIdsMap, getGeneratedTestID, toDollars } from "@quarvel/core/utils/pure";
 import { NO_THANKS_OPTION } from "@quarvel/features/buying/names";
-import { toDollars } from "@quarvel/features/buying/price";
 
 /** A way to protect the phone, or to decline it: that one has no price. */
 export interface ProtectionOption {

@@ -1,5 +1,4 @@
-import { createIdsMap, type Dollars } from "@quarvel/core/utils/pure";
-import { toDollars } from "@quarvel/features/buying/price";
+import { createIdsMap, type Dollars, toDollars } from "@quarvel/core/utils/pure";
 import { formatPrice } from "@quarvel/ui/library/price-summary";
 import type { Plan } from "../plans";
 import { text } from "../texts";

@@ -1,4 +1,5 @@
 import { useFeatureFlagEnabled } from "@quarvel/core/flags";
+import { toDollars } from "@quarvel/core/utils/pure";
 import { BroadbandCostSummary } from "@quarvel/features/broadband/add-ons";
 import { AtLowerEdge } from "@quarvel/features/buying/pieces";
 import { reportClick } from "@quarvel/frame/pages/plain-page";
@@ -9,13 +10,15 @@ import { text } from "../texts";
 import { FiberAddonsCostSummaryFs } from "./FiberAddonsCostSummaryFs";
 import { useAddItemsAndMoveToCart } from "./useAddItemsAndMoveToCart";
 
-/** "$12.50" */
-const priceText = ({ currencySign = "$", price = 0 }: FiberPriceRecord) =>
-  currencySign + Number(price).toFixed(2);
+/** "$12.50". Where the price is left out, nothing is due; one that can't be read gives an empty text. */
+function priceText({ currencySign = "$", price = 0 }: FiberPriceRecord): string {
+  const dollars = toDollars(price);
+  return dollars === undefined ? "" : currencySign + dollars.toFixed(2);
+}
 
 export function useFiberAddonsCostSummaryCardLogic(record: FiberAddonsCostRecord) {
   const { monthlyPrice = {}, todayPrice, button, taxesAndFeesLabel, analytics } = record;
-  const planPrice = monthlyPrice.price;
+  const planPrice = toDollars(monthlyPrice.price);
   const addonsPrice = useSkeletonSelector((shared) => priceOfAddons(selectedItemsOf(shared).addons));
   const { addItemsAndMoveToCart, isSending } = useAddItemsAndMoveToCart();
   return {
@@ -25,7 +28,7 @@ export function useFiberAddonsCostSummaryCardLogic(record: FiberAddonsCostRecord
       monthlyPrice: planPrice !== undefined && {
         ...monthlyPrice,
         title: monthlyPrice.title || text("fiberAddOns.monthlyTotal"),
-        price: Number(planPrice) + addonsPrice,
+        price: planPrice + addonsPrice,
       },
       todayPrice,
       taxesAndFeesLabel,

@@ -14,7 +14,7 @@ interface FiberAddonButtonProps {
 }
 
 /** The number in a price, whatever its currency and its suffix. */
-export const amountIn = (formattedPrice: string) => Number.parseFloat(formattedPrice.replace(/[^\d.]/g, ""));
+export const amountIn = (formattedPrice = "") => Number.parseFloat(formattedPrice.replace(/[^\d.]/g, ""));
 
 const priceOf = (formattedPrice: string): ListItemTrailingElement => {
   const price = amountIn(formattedPrice);

@@ -1,5 +1,5 @@
-import { toCents } from "@quarvel/core/utils/pure";
-import { type PriceRecord, toDollars, type Variant, type Variants } from "@quarvel/features/buying/price";
+import { toCents, toDollars } from "@quarvel/core/utils/pure";
+import type { PriceRecord, Variant, Variants } from "@quarvel/features/buying/price";
 import {
   type DeviceRecord,
   type DeviceVariant,

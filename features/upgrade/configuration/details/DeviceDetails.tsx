@@ -1,8 +1,7 @@
 import { PageName } from "@quarvel/core/analytics";
 import { useAppSelector } from "@quarvel/core/store";
-import { formatMoney, until } from "@quarvel/core/utils/pure";
+import { formatMoney, toDollars, until } from "@quarvel/core/utils/pure";
 import { DeviceImagesCarouselWrapper } from "@quarvel/features/buying/pieces";
-import { toDollars } from "@quarvel/features/buying/price";
 import { pageLoad } from "@quarvel/features/upgrade/order/items";
 import {
   type DeviceUpgradePayload,

@@ -1,4 +1,4 @@
-import { createIdsMap, type Dollars, getGeneratedTestID, toCents } from "@quarvel/core/utils/pure";
+import { createIdsMap, type Dollars, getGeneratedTestID, toDollars } from "@quarvel/core/utils/pure";
 import { FloatingCard, HubText, LinkRow } from "@quarvel/features/wireless/hub-parts";
 import { type AddonLink, getAddonItemStyle, navigateToLink } from "@quarvel/features/wireless/line";
 import { usePageSubject } from "@quarvel/frame/pages/skeleton-page/context";
@@ -71,7 +71,7 @@ export default function AddonsCard({ title, items = [], emptyText, exploreMore }
 function AddonItem({ addon, index, style }: { addon: Addon; index: number; style: StyleProp<ViewStyle> }) {
   const line = usePageSubject();
   const id = (name: string) => getItemByIndexTestIds(name, index);
-  const cents = toCents(addon.amount);
+  const amount = toDollars(addon.amount);
   return (
     <Touchable
       testID={id("itemTouchable")}
@@ -84,10 +84,10 @@ function AddonItem({ addon, index, style }: { addon: Addon; index: number; style
       <View testID={id("itemContainer")} style={styles.words}>
         <View style={styles.nameAndPrice}>
           <HubText testID={id("itemPrimaryText")} text={addon.primaryText} styleName="bodyMedium" />
-          {cents !== undefined && (
+          {amount !== undefined && (
             <HubText
               testID={id("itemPricingText")}
-              text={getAddonPricing(cents / 100, addon.unitOfMeasure)}
+              text={getAddonPricing(amount, addon.unitOfMeasure)}
               styleName="bodySmMedium"
             />
           )}
