@@ -51,12 +51,25 @@ it.each([
   expect(getMonthlyPrice(variants, "blue", tradeIn, trevant, offer)).toBe(price);
 });
 
+const paidAtOnce = { monthlyPrice: 0, formerMonthlyPrice: 0, todayPrice: 830 };
+
 it.each([
-  { installment: "onetime", prices: { monthlyPrice: 0, formerMonthlyPrice: 0, todayPrice: 830 } },
-  { installment: "monthly", prices: { monthlyPrice: 23.06, formerMonthlyPrice: 23.06, todayPrice: 0 } },
-])("adds up prices that come as texts, paid $installment", ({ installment, prices }) => {
-  const asTexts = { blue: { monthly: { base: { price: "23.06" } }, onetime: { price: "830" } } };
-  expect(getPhonePrices(asTexts as never, { skuId: "blue", installment })).toEqual(prices);
+  { what: "paid at once", installment: "onetime", prices: paidAtOnce },
+  {
+    what: "paid by the month",
+    installment: "monthly",
+    prices: { monthlyPrice: 23.06, formerMonthlyPrice: 23.06, todayPrice: 0 },
+  },
+  {
+    what: "with a trade-in for a phone without a monthly price",
+    installment: "onetime",
+    monthly: "",
+    tradeIn: { totalDiscount: 300 },
+    prices: paidAtOnce,
+  },
+])("adds up prices that come as texts, $what", ({ installment, monthly = "23.06", tradeIn, prices }) => {
+  const asTexts = { blue: { monthly: { base: { price: monthly } }, onetime: { price: "830" } } };
+  expect(getPhonePrices(asTexts as never, { skuId: "blue", installment, tradeIn })).toEqual(prices);
 });
 
 it("sells no phone by the month whose monthly price is an empty text", () => {

@@ -120,7 +120,8 @@ export function getPhonePrices(variants: Variants | undefined, choice: PhoneChoi
   const credit = { tradeInPrice: tradeIn?.totalDiscount };
   if (installment !== SelectedInstallment.MONTHLY) {
     // A phone that is sold outright only has no months over which they could come.
-    const isSoldMonthly = !!variants?.[skuId ?? ""]?.monthly?.base;
+    const isSoldMonthly =
+      getVariantPriceDetails(variants, skuId, SelectedInstallment.MONTHLY)?.price !== undefined;
     const creditCents = isSoldMonthly
       ? centsOf(getMonthlyTradeInDiscount(credit, monthsOf(variants, skuId)))
       : 0;
