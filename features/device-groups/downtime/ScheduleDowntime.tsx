@@ -29,6 +29,8 @@ const EVERY_NIGHT: Downtime = {
 
 function scheduleProblem({ days, startTime, endTime }: Downtime) {
   if (days.length === 0) return "noDaysError";
+  // The back end may have lost one.
+  if (!startTime || !endTime) return "sameTimesError";
   return normalizeAmPmString(startTime) === normalizeAmPmString(endTime) ? "sameTimesError" : undefined;
 }
 

@@ -23,9 +23,9 @@ function valueOver(stored: unknown, drawn: unknown, wished: unknown): unknown {
 
 const asList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
-/** Downtimes have no id: those of one record differ in their days and hours. */
+/** Downtimes have no id: those of one record differ in their days and hours. One that lacks a time equals only itself. */
 const isSame = (one: unknown, other: unknown) =>
-  isRecord(one) && isRecord(other) ? isDuplicateDowntime([one], other) : one === other;
+  isEqual(one, other) || (isRecord(one) && isRecord(other) && isDuplicateDowntime([one], other));
 
 /** What has changed keeps its place, what is new stands last. */
 function listOver(stored: unknown[], drawn: unknown[], wished: unknown[]): unknown[] {
