@@ -14,7 +14,7 @@ import { type PermissionStatus, permission } from "@quarvel/platform/permissions
 import { showToast, ToastIconType, useToastMessageInsideModal } from "@quarvel/ui/library/toast";
 import { useEffect, useMemo, useState } from "react";
 import { ContactsSelector } from "./ContactsSelector";
-import { formatContactListNumber, rowsOf, sortByFirstName } from "./contactRules";
+import { keptNumber, rowsOf, sortByFirstName } from "./contactRules";
 import type { ContactRow, ContactsLabels } from "./records";
 import { ownLabels, text } from "./texts";
 import { useContactsListAnalytics } from "./useContactsListAnalytics";
@@ -63,7 +63,7 @@ export function ContactsEntryPoint({ onDone }: { onDone: () => void }) {
     isContactsListSelectorModalVisible: !!book,
   });
   const known = useMemo(
-    () => new Set(contacts?.map(({ phoneNumber }) => formatContactListNumber(phoneNumber))),
+    () => new Set(contacts?.map(({ phoneNumber }) => keptNumber(phoneNumber))),
     [contacts],
   );
 

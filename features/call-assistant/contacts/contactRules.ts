@@ -8,6 +8,9 @@ export function formatContactListNumber(raw: string | undefined = ""): string {
   return digits.length === 10 ? `+1${digits}` : digits;
 }
 
+/** Of a contact that was handed over: the back end may write the country's 1 without its "+". */
+export const keptNumber = (raw: string) => formatContactListNumber(raw).replace(/^(?=1\d{10}$)/, "+");
+
 /** The first number that can be called from anywhere, as it was written. */
 export function findFirstAvailableNumber(phoneNumbers: readonly { number: string }[] = []): string {
   const usable = phoneNumbers.find(({ number }) => {

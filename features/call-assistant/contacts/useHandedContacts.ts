@@ -1,7 +1,7 @@
 import { type SendOptions, sendOrLook, useSend } from "@quarvel/core/sending";
 import { type ServiceResult, until } from "@quarvel/core/utils/pure";
 import { useCallback, useEffect, useRef, useState } from "react";
-import { formatContactListNumber, inPortions, uploadOf } from "./contactRules";
+import { inPortions, keptNumber, uploadOf } from "./contactRules";
 import type { BlockedCallers, ContactRow, HandedContact, UploadedContact } from "./records";
 import {
   HANDED,
@@ -99,6 +99,6 @@ const keptAs = (lay: (contacts: HandedContact[]) => HandedContact[]) => ({
 });
 
 function areKept(wanted: UploadedContact[], { contacts }: BlockedCallers): boolean {
-  const kept = new Set(contacts.map(({ phoneNumber }) => formatContactListNumber(phoneNumber)));
+  const kept = new Set(contacts.map(({ phoneNumber }) => keptNumber(phoneNumber)));
   return wanted.every(({ phoneNumber }) => kept.has(phoneNumber));
 }
