@@ -33,7 +33,7 @@ interface FiberPlanLegals {
   legalPlanText: string;
   legalPlanOfferingLinkLabel?: string;
   /** HTML. */
-  htmlDetails: string;
+  htmlDetails?: string;
   legalModalHeader?: string;
 }
 

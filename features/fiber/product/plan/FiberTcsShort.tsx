@@ -23,13 +23,14 @@ interface FiberTcsShortProps {
   analytics?: PlanSelectionAnalytics;
 }
 
-/** The plan's terms in a sentence, and a link to all of them. */
+/** The plan's terms in a sentence, and a link to all of them if they came. */
 export function FiberTcsShort({ plan, analytics = {} }: FiberTcsShortProps) {
   const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
   const { legals, legalAccessibilityLabel } = plan;
   if (!legals) return null;
-  const linkLabel = legals.legalPlanOfferingLinkLabel || text("fiberProduct.offerDetails");
+  const { htmlDetails = "" } = legals;
+  const linkLabel = htmlDetails && (legals.legalPlanOfferingLinkLabel || text("fiberProduct.offerDetails"));
   // Phones read the words of the whole text alone, and offer a link within it by its role.
   const spoken = legalAccessibilityLabel && `${legalAccessibilityLabel} ${linkLabel}`;
 
@@ -52,7 +53,7 @@ export function FiberTcsShort({ plan, analytics = {} }: FiberTcsShortProps) {
       <HtmlModal
         isVisible={isOpen}
         title={legals.legalModalHeader || text("fiberProduct.terms")}
-        html={legals.htmlDetails}
+        html={htmlDetails}
         onClose={() => setIsOpen(false)}
         reports={analytics.offerDetailsPage}
         testIds={modalTestIds}
