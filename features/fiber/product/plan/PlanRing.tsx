@@ -54,7 +54,8 @@ export function PlanRing(props: PlanRingProps) {
     () =>
       plans.map(({ stationLabel: label = "", speed, accessibilityLabel }) => ({
         label,
-        accessibilityLabel: accessibilityLabel || speed || label,
+        // The speed may come as a number, and Android takes texts alone here.
+        accessibilityLabel: String(accessibilityLabel || speed || label),
       })),
     [plans],
   );
