@@ -138,10 +138,11 @@ it("keeps an address that is being typed when a change of the cart is told of ag
 it("leads to the payment where a technician brings the equipment, and nothing is delivered", async () => {
   const app = await openCart();
   const serviceAddress = { name: "BROADBAND_CHECKOUT_SERVICE_ADDRESS_CARD", address: "88 Maple Row" };
-  await app.haveFaults({ route: "GET */cards-v2", body: { cards: [serviceAddress] } });
+  const price = { name: "FIBER_CHECKOUT_PRICE_CARD", checkoutUrl: "/buy/checkout" };
+  await app.haveFaults({ route: "GET */cards-v2", body: { cards: [serviceAddress, price] } });
   await press("Check out");
   await press("Go to payment");
-  await vi.waitFor(() => expect(app.route().name).toBe("InAppBrowser"));
+  await vi.waitFor(() => expect(app.links().at(-1)?.url).toMatch(/\/buy\/checkout$/));
   expect(page.getByText("We send your equipment to").elements()).toHaveLength(0);
 });
 
