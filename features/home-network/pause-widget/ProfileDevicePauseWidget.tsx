@@ -24,7 +24,9 @@ export default function ProfileDevicePauseWidget(card: CmsCard<PauseWidgetData> 
   const { backgroundColor, textOrIconColor: color } = useProfileWidgetColor();
   if (!isEnabled) return null;
   const widget: PauseWidgetData = card.data ?? card;
-  const { title, zeroState } = widget;
+  const { title } = widget;
+  // Who has only what the app doesn't know is not asked to begin.
+  const zeroState = widget.items?.length ? undefined : widget.zeroState;
   const items = (widget.items ?? []).filter(({ pauseType }) => KNOWN_TYPES.includes(pauseType));
   if (items.length === 0 && !zeroState) return null;
   const action = items.length > 0 ? widget.manageDevices : zeroState?.action;
