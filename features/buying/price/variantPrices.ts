@@ -120,11 +120,8 @@ export function getPhonePrices(variants: Variants | undefined, choice: PhoneChoi
   const credit = { tradeInPrice: tradeIn?.totalDiscount };
   if (installment !== SelectedInstallment.MONTHLY) {
     // A phone that is sold outright only has no months over which they could come.
-    const isSoldMonthly =
-      getVariantPriceDetails(variants, skuId, SelectedInstallment.MONTHLY)?.price !== undefined;
-    const creditCents = isSoldMonthly
-      ? centsOf(getMonthlyTradeInDiscount(credit, monthsOf(variants, skuId)))
-      : 0;
+    const months = contractOf(variants?.[skuId ?? ""]?.monthly?.base).contractLength;
+    const creditCents = months ? centsOf(getMonthlyTradeInDiscount(credit, months)) : 0;
     return { monthlyPrice: (0 - creditCents) / 100, formerMonthlyPrice: 0, todayPrice: price };
   }
   return {
