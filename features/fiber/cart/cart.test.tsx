@@ -143,7 +143,7 @@ it("leads to the payment where a technician brings the equipment, and nothing is
   await press("Check out");
   await press("Go to payment");
   await vi.waitFor(() => expect(app.links().at(-1)?.url).toMatch(/\/buy\/checkout$/));
-  expect(page.getByText("We send your equipment to").elements()).toHaveLength(0);
+  expect(page.getByText("Delivery address").elements()).toHaveLength(0);
 });
 
 it("leads from the plans to the payment with what the carrier has agreed to send alone", async () => {
